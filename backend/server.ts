@@ -1,0 +1,39 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { getRequestListener } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { createBackend, isBackendAddress } from './app';
+import type { World } from './world';
+
+const DIST = process.env.DIST || join(__dirname, '../dist');
+
+/** The built app and its back end on one origin, as the login cookie needs it. */
+function createSite(world?: World) {
+  const site = new Hono();
+  const backend = createBackend(world);
+  site.use('*', async (c, next) => {
+    const { pathname, search } = new URL(c.req.url);
+    return isBackendAddress(pathname + search) ? backend.fetch(c.req.raw) : next();
+  });
+  site.use('*', serveStatic({ root: DIST }));
+  // Every other path is a screen of the app.
+  site.get('*', serveStatic({ root: DIST, path: 'index.html' }));
+  return site;
+}
+
+/** Starts the site. Port 0 takes any free one. */
+export function serve(port: number, world?: World): Promise<{ port: number; server: Server }> {
+  return new Promise((resolve, reject) => {
+    const server = createServer(getRequestListener(createSite(world).fetch));
+    server.once('error', reject);
+    server.listen(port, () => resolve({ port: (server.address() as AddressInfo).port, server }));
+  });
+}
+
+if (require.main === module) {
+  serve(Number(process.env.PORT || 4173))
+    .catch(() => serve(0))
+    .then(({ port }) => console.log(`Korvana runs at http://localhost:${port}`));
+}

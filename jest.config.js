@@ -1,0 +1,16 @@
+const preset = require('jest-expo/android/jest-preset.js');
+
+/** Packages that ship modern modules only, beside those that the preset knows. */
+const MODERN = ['@noble', '@formatjs', 'intl-messageformat', 'hono', '@hono', 'date-fns'];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/{src,backend,test}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@backend/(.*)$': '<rootDir>/backend/$1' },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', `(?!(${MODERN.join('|')}|`),
+  ),
+  setupFiles: ['<rootDir>/test/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup-after-env.ts'],
+  cacheDirectory: '<rootDir>/node_modules/.cache/jest',
+};

@@ -1,0 +1,80 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+const at = (...path) => join(root, ...path);
+
+/** Expo asks nobody outside this machine. */
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
+
+/** Runs a command of the project. Resolves with its exit code and what it printed. */
+export function run(command, args, { show = false, env = {} } = {}) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...environment, PATH: `${at('node_modules/.bin')}:${process.env.PATH}`, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', data => {
+        output += data;
+        if (show) process.stdout.write(data);
+      });
+    }
+    child.on('error', error => resolve({ code: 1, output: `${output}\n${error.message}` }));
+    child.on('close', code => resolve({ code: code ?? 1, output }));
+  });
+}
+
+function hashOf(paths) {
+  const hash = createHash('sha1');
+  const add = path => {
+    if (!existsSync(path)) return;
+    if (statSync(path).isDirectory()) for (const name of readdirSync(path).sort()) add(join(path, name));
+    else hash.update(path.slice(root.length)).update(readFileSync(path));
+  };
+  for (const path of paths) add(at(path));
+  return hash.digest('hex');
+}
+
+/** Does the work unless its inputs are those of the last time. */
+async function unlessUnchanged(marker, inputs, work) {
+  const hash = hashOf(inputs);
+  if (existsSync(at(marker)) && readFileSync(at(marker), 'utf8') === hash) return;
+  await work();
+  writeFileSync(at(marker), hash);
+}
+
+export function installPackages() {
+  return unlessUnchanged('node_modules/.installed', ['package-lock.json'], () => {
+    console.log('Installing packages …');
+    execFileSync('npm', ['install', '--no-audit', '--no-fund'], {
+      cwd: root,
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+  });
+}
+
+const WEB_INPUTS = [
+  'index.ts',
+  'src',
+  'public',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+];
+
+/** Builds the app for browsers into `dist`. */
+export function buildWeb() {
+  return unlessUnchanged('dist/.built', WEB_INPUTS, async () => {
+    console.log('Building the app …');
+    const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']);
+    if (code) throw new Error(`The browser build failed:\n${output}`);
+  });
+}

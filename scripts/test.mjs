@@ -1,0 +1,65 @@
+// Checks everything: types, style, tests, the phone's and the browser's build, and the journeys in a browser.
+import { execFileSync } from 'node:child_process';
+import { buildWeb, installPackages, run } from './lib.mjs';
+
+const started = Date.now();
+let passed = 0;
+let failed = 0;
+
+function count(output) {
+  const [, tests = ''] = /^Tests:\s+(.*)$/m.exec(output) ?? [];
+  const number = kind => Number(new RegExp(`(\\d+) ${kind}`).exec(tests)?.[1] ?? 0);
+  const [, walked, stuck] = /^(\d+) passed, (\d+) failed$/m.exec(output) ?? [];
+  return { passed: number('passed') + Number(walked ?? 0), failed: number('failed') + Number(stuck ?? 0) };
+}
+
+/** Runs one step. It counts as its tests do, or as one when it has none. */
+async function step(name, work) {
+  const start = Date.now();
+  const { code, output } = await work().catch(error => ({ code: 1, output: error.message }));
+  const tests = count(output);
+  passed += tests.passed || (code ? 0 : 1);
+  failed += tests.failed || (code ? 1 : 0);
+  if (code) console.log(output);
+  console.log(`${code ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(0)} s)`);
+}
+
+function installChromium() {
+  try {
+    execFileSync('which', [process.env.CHROMIUM || 'chromium']);
+  } catch {
+    console.log('Installing Chromium …');
+    const quiet = { stdio: 'ignore' };
+    execFileSync('apt-get', ['update'], quiet);
+    execFileSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], quiet);
+  }
+}
+
+const android = ['export', '--platform', 'android', '--output-dir', 'node_modules/.cache/android'];
+
+try {
+  await installPackages();
+  installChromium();
+  await Promise.all([
+    step('types', () => run('tsc', ['--noEmit'])),
+    step('style', () => run('biome', ['check', '--diagnostic-level=error'])),
+    step('tests', () => run('jest', ['--maxWorkers=4'])),
+    // The two builds share a cache that only one may write at a time.
+    (async () => {
+      await step('browser build', async () => {
+        await buildWeb();
+        return { code: 0, output: '' };
+      });
+      await Promise.all([
+        step('journeys', () => run('tsx', ['e2e/run.ts'])),
+        step('Android bundle', () => run('expo', android)),
+      ]);
+    })(),
+  ]);
+} catch (error) {
+  console.error(error.message);
+  failed++;
+}
+console.log(`${((Date.now() - started) / 1000).toFixed(0)} s`);
+console.log(`${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

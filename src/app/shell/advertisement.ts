@@ -1,0 +1,40 @@
+import { isNative, platformName } from '@/platform/flags';
+import { appStorage, readRecord } from '@/platform/storage';
+import { request } from '@/services/request';
+import type { StartUpAdvertisement } from '@/services/types/app';
+import { FileManager } from './file-manager';
+
+/** The launch advertisement, fetched at one start and shown at a later one. */
+export interface Advertisement {
+  startUpURL?: string;
+  startUpImage: string;
+  /** The back end offers it no more: it shows once more and goes. */
+  delete?: boolean;
+}
+export const ADVERTISEMENT_KEY = 'advertisement';
+
+async function fetchAdvertisement() {
+  const { image, url } =
+    (await request<StartUpAdvertisement>('/api/basic/mobile-app/startup', {
+      data: { type: platformName },
+      quiet: true,
+    })) ?? {};
+  if (image) {
+    const startUpImage = image.startsWith('http') ? image : `https:${image}`;
+    FileManager.prefetch(startUpImage).catch(error =>
+      console.warn('The launch picture was not loaded', error),
+    );
+    await appStorage.set(
+      ADVERTISEMENT_KEY,
+      JSON.stringify({ startUpURL: url, startUpImage } satisfies Advertisement),
+    );
+  } else {
+    const stored = await readRecord<Advertisement>(ADVERTISEMENT_KEY);
+    if (stored) await appStorage.set(ADVERTISEMENT_KEY, JSON.stringify({ ...stored, delete: true }));
+  }
+}
+
+/** Starts the fetch and returns at once. A failure leaves what was stored. */
+export function getAdvertisement() {
+  if (isNative) fetchAdvertisement().catch(() => {});
+}

@@ -1,0 +1,90 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { initRequestConfig } from '@/services/request';
+import { startBackend } from '../../../../test/backend';
+import { getEnvAsync } from '../../env/get-env';
+import { beforeSend, requestCommonConfig } from '../../start/request-config';
+import { Container, useCommonData } from './common-data';
+import { commonDataItems } from './items';
+import { getInitialData, initCommonDataConfig, matchRouterName } from './requests';
+
+beforeAll(async () => {
+  const env = await getEnvAsync();
+  initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) });
+  initCommonDataConfig({ items: commonDataItems });
+});
+
+type Common = ReturnType<typeof useCommonData>;
+let common: Common;
+const drawn: Record<string, number> = {};
+
+function Reader({ name }: { name: 'user' | 'cartCount' }) {
+  common = useCommonData();
+  drawn[name] = (drawn[name] ?? 0) + 1;
+  return <Text>{`${name}: ${JSON.stringify(common[name])}`}</Text>;
+}
+
+async function mount() {
+  const initialState = await getInitialData();
+  render(
+    <Container initialState={initialState}>
+      <Reader name="user" />
+      <Reader name="cartCount" />
+    </Container>,
+  );
+}
+
+test.each([
+  ['an exclusion list', { excludeRoute: ['Auth'] }, 'Auth', false],
+  ['an exclusion list', { excludeRoute: ['Auth'] }, 'Home', true],
+  ['an exclusion list, at start', { excludeRoute: ['Auth'] }, undefined, true],
+  ['both lists: the exclusion counts', { excludeRoute: ['Auth'], includeRoute: ['Home'] }, 'Trip', true],
+  ['an inclusion list', { includeRoute: ['Home'] }, 'Home', true],
+  ['an inclusion list, at start', { includeRoute: ['Home'] }, undefined, false],
+  ['no list', {}, 'Home', false],
+])('route rule with %s %o on %s', (_, rule, screenName, admitted) => {
+  expect(matchRouterName({ name: 'user', ...rule }, screenName)).toBe(admitted);
+});
+
+test('a component is drawn again only for items that it has read', async () => {
+  startBackend();
+  await mount();
+  const before = { ...drawn };
+  await act(() => common.refresh('user', { id: 7 }));
+  expect(screen.getByText('user: {"id":7}')).toBeTruthy();
+  expect([drawn.user, drawn.cartCount]).toEqual([(before.user ?? 0) + 1, before.cartCount]);
+});
+
+test('an item holds whatever was set, also false and nothing', async () => {
+  startBackend();
+  await mount();
+  await act(() => common.refresh('needRefresh', true));
+  await act(() => common.refresh('needRefresh', false));
+  await act(() => common.refresh('cityData', current => current && { ...current, org: current.dst }));
+  expect([common.needRefresh, common.cityData?.org.cityCode]).toEqual([false, 'SHA']);
+});
+
+test('an item that is being requested is not requested again, but can be asked for anew after a login', async () => {
+  startBackend();
+  await mount();
+  await act(async () => {
+    const first = common.refresh(['user', 'memberInfo']);
+    expect(await common.refresh(['memberInfo', 'distributorInfo'])).toEqual([{ distributorInfo: {} }]);
+    await first;
+    const beforeLogin = common.refresh('user');
+    await fetch('https://app.korvana.test/stand-in/login', { method: 'POST' });
+    expect((await common.refreshAnew(['user', 'memberInfo'])).user?.id).toBe(1001);
+    await beforeLogin;
+  });
+  expect(common.memberInfo?.currentLevel?.levelName).toBe('银卡会员');
+});
+
+test('after a failure an item holds what it makes of it, or what it held', async () => {
+  const world = startBackend();
+  await mount();
+  await act(() => common.refresh('searchCommonWords'));
+  world.mood.failing = '.';
+  await act(() => common.refresh(['user', 'cartCount', 'searchCommonWords']));
+  expect([common.user, common.cartCount]).toEqual([{}, undefined]);
+  expect(common.searchCommonWords?.defaultWord).toBe('特价机票');
+});

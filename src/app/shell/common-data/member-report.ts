@@ -1,0 +1,24 @@
+import { analytics } from '@/platform/analytics';
+import type { MemberProfile } from '@/services/types/account';
+
+/** Tells the analytics SDK who the member is. A failure stays between us and the console. */
+export function reportMember(member: MemberProfile) {
+  if (!member.id) return;
+  try {
+    const plus = member.plusMemberRecordList?.[0];
+    const birthYear = member.memberBirthdayDate && new Date(member.memberBirthdayDate).getFullYear();
+    analytics.alias(String(member.id));
+    analytics.profileSet({
+      gender: member.memberGenderDict,
+      username: member.memberName,
+      member_id: member.id,
+      user_id: member.userId,
+      is_plus: !!plus,
+      ...(plus && { plus_level: plus.cardType }),
+      ...(member.levelList?.[0] && { level: member.levelList[0].levelName }),
+      ...(birthYear && { age: new Date().getFullYear() - birthYear }),
+    });
+  } catch (error) {
+    console.warn('The member could not be reported', error);
+  }
+}

@@ -1,0 +1,80 @@
+import { request } from '@/services/request';
+import type { CommonData, CommonDataItem } from './items';
+
+export type Name = keyof CommonData;
+export type ItemRecord = Partial<CommonData>;
+
+type CacheMode = 'auto' | 'remote' | 'off';
+
+interface CommonDataConfig {
+  items: CommonDataItem[];
+  cache?: CacheMode;
+  /** Keeps a value of a cached item beyond the run. */
+  cacheItem(name: Name, value: unknown): Promise<void>;
+  getCacheItem(name: Name): Promise<unknown>;
+}
+
+export const commonDataConfig: CommonDataConfig = {
+  items: [],
+  cache: 'off',
+  cacheItem: async () => {},
+  getCacheItem: async () => undefined,
+};
+
+export function initCommonDataConfig({
+  items,
+  cache,
+  cacheItem,
+  getCacheItem,
+}: Partial<Omit<CommonDataConfig, 'items'>> & { items: object[] }) {
+  commonDataConfig.items = (items as CommonDataItem[]).map(item => ({
+    ...item,
+    cache: item.cache ?? (item.url ? cache === 'remote' : cache === 'auto'),
+  }));
+  commonDataConfig.cache = cache;
+  if (cacheItem) commonDataConfig.cacheItem = cacheItem;
+  if (getCacheItem) commonDataConfig.getCacheItem = getCacheItem;
+}
+
+export const getConfig = (name: Name) => commonDataConfig.items.find(item => item.name === name);
+
+/** Whether the item is to be there on this screen; without a screen, whether it is to be there at start. */
+export function matchRouterName({ excludeRoute, includeRoute }: CommonDataItem, screen?: string): boolean {
+  if (excludeRoute) return !screen || !excludeRoute.includes(screen);
+  return !!screen && !!includeRoute?.includes(screen);
+}
+
+/** Requests one item. A failure yields what the item makes of it, or an empty record. */
+export async function handleConfigRequest(item?: CommonDataItem): Promise<ItemRecord> {
+  if (!item?.url) return {};
+  try {
+    const answer = await request(item.url, { quiet: true, ...item.options });
+    return { [item.name]: item.handleData ? await item.handleData(answer) : answer };
+  } catch (error) {
+    return item.onError ? { [item.name]: item.onError(error) } : {};
+  }
+}
+
+/** Requests items together and merges their records. */
+export async function requestInitCommonData(names: Name | Name[]): Promise<ItemRecord> {
+  const records = await Promise.all([names].flat().map(name => handleConfigRequest(getConfig(name))));
+  return Object.assign({}, ...records);
+}
+
+/** The items' values at start. A name whose value is empty is there without a value. */
+export async function getInitialData(): Promise<ItemRecord> {
+  const entries = await Promise.all(
+    commonDataConfig.items.map(async ({ name, cache, initialData }) => {
+      const kept = cache ? await commonDataConfig.getCacheItem(name) : undefined;
+      if (kept) return [name, kept];
+      if (initialData === undefined) return undefined;
+      return [name, typeof initialData === 'function' ? await initialData() : initialData || undefined];
+    }),
+  );
+  return Object.fromEntries(entries.filter(entry => entry !== undefined));
+}
+
+export function getAsyncInitialData(screen?: string): Promise<ItemRecord> {
+  const wanted = commonDataConfig.items.filter(item => item.url && matchRouterName(item, screen));
+  return requestInitCommonData(wanted.map(item => item.name));
+}

@@ -1,0 +1,45 @@
+import type { CommonData } from './items';
+
+export interface CommonDataState extends Partial<CommonData> {
+  loading?: boolean;
+  targetLoadings?: Partial<Record<keyof CommonData, boolean>>;
+}
+type Key = keyof CommonDataState;
+type Listener = (changed: Key[]) => void;
+
+/** One record of shared items and those who listen to its changes. */
+export class Store {
+  private listeners = new Map<string, Set<Listener>>();
+  private versions: Partial<Record<Key, number>> = {};
+
+  constructor(private state: CommonDataState) {}
+
+  getState = () => this.state;
+
+  setState(
+    partial: CommonDataState | ((state: CommonDataState) => CommonDataState),
+    callback?: (state: CommonDataState) => void,
+  ) {
+    const entries = typeof partial === 'function' ? partial(this.state) : partial;
+    const changed = Object.keys(entries) as Key[];
+    this.state = { ...this.state, ...entries };
+    for (const name of changed) this.versions[name] = this.versionOf(name) + 1;
+    this.publish('commonDataChange', changed);
+    callback?.(this.state);
+  }
+
+  /** Counts how often the item was set. */
+  versionOf = (name: Key) => this.versions[name] ?? 0;
+
+  publish(event: string, changed: Key[]) {
+    for (const listener of [...(this.listeners.get(event) ?? [])]) listener(changed);
+  }
+  subscribe(event: string, listener: Listener) {
+    this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
+    return this;
+  }
+  unSubscribe(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+    return this;
+  }
+}

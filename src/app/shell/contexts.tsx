@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Portal } from '@/kit/portal/portal';
+import { request } from '@/services/request';
+import type { AppConfig } from '@/services/types/app';
+import type { EnvRecord } from '../env/environments';
+import { type PluginRecord, plugin } from './wendle';
+
+const EnvContext = createContext<Partial<EnvRecord>>({});
+const AppConfigContext = createContext<AppConfig>({});
+
+/** Offers the environment to the tree. The source is the record or a function that gives it. */
+export async function envPlugin(
+  source: EnvRecord | (() => EnvRecord | Promise<EnvRecord>),
+): Promise<PluginRecord> {
+  const value = typeof source === 'function' ? await source() : source;
+  return plugin(EnvContext.Provider, { value });
+}
+
+/** The environment record: hosts, article ids. Empty outside the app's tree. */
+export const useEnv = () => useContext(EnvContext);
+
+/** Fetches the remote settings. Without them every reader falls back, so a failure is no news to the user. */
+export async function appConfigPlugin(onStart?: () => void): Promise<PluginRecord> {
+  onStart?.();
+  const value = await request<AppConfig>('/api/drovel/app/config', {
+    method: 'GET',
+    quiet: true,
+    timeout: 5_000,
+  }).catch(() => ({}));
+  return plugin(AppConfigContext.Provider, { value: value ?? {} });
+}
+
+/** The remote settings of the app. Empty when they could not be fetched. */
+export const useAppConfig = () => useContext(AppConfigContext);
+
+/** Holds what floats above all screens: toasts, dialogs, sheets. */
+export function PortalPlugin({ children }: { children?: ReactNode }) {
+  return <Portal.Host>{children}</Portal.Host>;
+}

@@ -1,0 +1,73 @@
+import { useLinkBuilder, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { pickHarmless } from '@/utils/harmless-params';
+import { useEnv } from './contexts';
+
+type Reader<Value> = (value: unknown) => Value | undefined;
+type Shape = Record<string, Reader<unknown>>;
+type Checked<S extends Shape> = { [Name in keyof S]: ReturnType<S[Name]> };
+
+/** Readers of one parameter each. A link brings every value as a text; what doesn't fit reads as nothing. */
+export const text: Reader<string> = value =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+export const number: Reader<number> = value => {
+  const parsed = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
+};
+export const flag: Reader<boolean> = value =>
+  value === true || value === 'true' || value === '1' || value === 1
+    ? true
+    : value === false || value === 'false' || value === '0' || value === 0
+      ? false
+      : undefined;
+export const oneOf =
+  <const Option extends string>(...options: Option[]): Reader<Option> =>
+  value =>
+    options.find(option => option === value);
+/** A record or a list that another screen hands over. A link can't bring one. */
+export const handedOver =
+  <Value extends object>(): Reader<Value> =>
+  value =>
+    typeof value === 'object' && value !== null ? (value as Value) : undefined;
+
+const NONE = {};
+
+/**
+ * The parameters with which the screen was opened:
+ * `const { orderId, tab } = useRouteParams({ orderId: text, tab: oneOf('all', 'paid') })`.
+ * Without a shape they come as they are.
+ */
+export function useRouteParams(): RouteParams;
+export function useRouteParams<S extends Shape>(shape: S): Checked<S>;
+export function useRouteParams(shape?: Shape): RouteParams {
+  const params = (useRoute().params ?? NONE) as RouteParams;
+  if (!shape) return params;
+  return Object.fromEntries(Object.entries(shape).map(([name, read]) => [name, read(params[name])]));
+}
+
+export interface PageUrl {
+  routeName?: string;
+  /** URL path of the screen, with the parameters that anybody may read. */
+  path?: string;
+  /** The same as a full web address. */
+  url?: string;
+  params?: RouteParams;
+}
+
+/** The address of the current page. Empty until it has been drawn once. */
+export function usePageUrl(): PageUrl {
+  const { url: base = '' } = useEnv();
+  const { name } = useRoute();
+  const params = useRouteParams();
+  const { buildHref } = useLinkBuilder();
+  const [page, setPage] = useState<PageUrl>({});
+
+  // A screen that changes its own parameters keeps the address with which it was opened.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    const path = buildHref(name, pickHarmless(params)) ?? '';
+    setPage({ routeName: name ?? NavigationService.getCurrentNav()?.name, path, url: base + path, params });
+  }, [base, name]);
+  return page;
+}

@@ -1,0 +1,49 @@
+import { type ReactNode, useCallback, useEffect, useReducer, useState } from 'react';
+import { isWeb } from '@/platform/flags';
+import { launchScreen } from '@/platform/launch-screen';
+import { forceShowGuide } from '@/utils/constants/flags';
+import { initPushNotifications } from '@/utils/push-routing';
+import { SessionManage } from '@/utils/tracking/session';
+import { initialRouteName } from './initial-route-name';
+import { navigationContainer } from './navigation-container';
+import { getWendle } from './plugins';
+import { PrivacyConsent } from './privacy-consent';
+import { StartFailed } from './start-failed';
+
+/** The root component: composes the plug-ins around the first screen and shows the result. */
+export function App() {
+  const [agreed, setAgreed] = useState(false);
+  const [tree, setTree] = useState<ReactNode>(null);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const [host] = useState(() => {
+    SessionManage.updateSessionId();
+    return getWendle();
+  });
+  const agree = useCallback(() => setAgreed(true), []);
+
+  useEffect(() => {
+    async function compose() {
+      // What failed to prepare is prepared anew.
+      if (attempt > 0) getWendle();
+      const route = await initialRouteName();
+      const isFull = agreed || route !== 'Privacy' || isWeb;
+      const afterAgreement = forceShowGuide ? 'Guide' : 'Main';
+      const firstScreen = isFull ? (
+        await navigationContainer(host, agreed ? afterAgreement : route)
+      ) : (
+        <PrivacyConsent agreeCallback={agree} />
+      );
+      // biome-ignore lint/correctness/useHookAtTopLevel: no hook, the host's element
+      host.useApp(firstScreen);
+      // The consent screen starts the push channel itself.
+      if (isFull && !agreed) await initPushNotifications();
+      return host.render(isFull ? 'all' : 'origin');
+    }
+    compose()
+      .catch(error => console.error('The app could not be put together', error))
+      .then(composed => setTree(composed ?? <StartFailed onRetry={retry} />))
+      .then(launchScreen.hide);
+  }, [agreed, agree, attempt, host]);
+
+  return tree;
+}

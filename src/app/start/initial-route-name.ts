@@ -1,0 +1,30 @@
+import { isWeb } from '@/platform/flags';
+import { appStorage, readRecord } from '@/platform/storage';
+import { forceShowGuide, forceShowPrivacy } from '@/utils/constants/flags';
+import type { Advertisement } from '../shell/advertisement';
+import { FileManager } from '../shell/file-manager';
+import { versionEntryKey } from '../shell/version-entry';
+
+/** What can't be read counts as not set: the app starts all the same. */
+async function isSet(key: string): Promise<boolean> {
+  return !!Number(await appStorage.get(key).catch(() => null));
+}
+
+async function hasAdvertisement(): Promise<boolean> {
+  const advertisement = await readRecord<Advertisement>('advertisement');
+  return !!(await FileManager.queryCache(advertisement?.startUpImage ?? '').catch(() => null));
+}
+
+/** Where the app starts; nothing means the main tabs. */
+export async function initialRouteName(): Promise<'Privacy' | 'Guide' | 'Advertisement' | undefined> {
+  if (isWeb) return undefined;
+  const [hasAgreed, hasGuide, hasEntered, isAdvertised] = await Promise.all([
+    isSet('agreePrivacy'),
+    isSet('finishGuide'),
+    isSet(versionEntryKey()),
+    hasAdvertisement(),
+  ]);
+  if (!hasAgreed || (forceShowPrivacy && !hasEntered)) return 'Privacy';
+  if (!hasGuide || (forceShowGuide && !hasEntered)) return 'Guide';
+  return hasEntered && isAdvertised ? 'Advertisement' : undefined;
+}

@@ -1,0 +1,44 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { Navigator } from '@/router/navigator';
+import { getPathFromState, getStateFromLink, supportPathRouter } from '@/router/path-router';
+import { linkConfig } from '@/router/route-table';
+import { getEnvAsync } from '../env/get-env';
+import type { Wendle } from '../shell/wendle';
+
+/** The app's screens. A link that started the app opens its own screen, else the start route shows. */
+export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
+  await appStorage.remove('previousRouteName').catch(() => {});
+  const env = await getEnvAsync();
+  // A browser always has an address. The bare one is no link: the start decision holds there.
+  let isStart = Platform.OS === 'web' && ['/', '/index'].includes(window.location.pathname);
+
+  return (
+    <NavigationContainer<ParamListBase>
+      ref={container => {
+        if (!container) return;
+        host.trigger('useNavigator', () => container);
+        NavigationService.setTopLevelNavigator(container);
+        supportPathRouter(env.host, container);
+      }}
+      documentTitle={{ enabled: false }}
+      // A route name that no navigator knows opens nothing.
+      onUnhandledAction={action => console.log('Nothing to open for', action.type)}
+      linking={{
+        prefixes: env.prefixes,
+        config: linkConfig,
+        getPathFromState,
+        getStateFromPath(path) {
+          if (!isStart) return getStateFromLink(path);
+          isStart = false;
+          return undefined;
+        },
+      }}
+    >
+      <Navigator startRoute={startRoute} />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,91 @@
+import { getCurrentLocale } from '@/i18n/language';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { getMessage, type RequestConfig, type RequestResponse } from '@/services/request';
+import { REQUEST_FAILED, REQUEST_UNAUTHORIZED, RequestError } from '@/services/request-error';
+import { setCookiesNative } from '@/utils/cookies';
+import { SessionManage } from '@/utils/tracking/session';
+import { formatUrl } from '@/utils/url';
+import type { EnvRecord } from '../env/environments';
+import { unauthorized } from '../shell/login-intercept';
+
+/** The bodies of both back ends: the commerce services say `success`, the ticketing one `resultCode`. */
+interface Reply {
+  success?: boolean;
+  code?: unknown;
+  errorCode?: string;
+  resultCode?: unknown;
+  data?: unknown;
+  result?: unknown;
+  res?: unknown;
+}
+
+const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});
+
+const isAccepted = ({ success, code, resultCode }: Reply) =>
+  !!success || code === 0 || [200, 401, 100200].includes(resultCode as number);
+
+function failureOf(body: unknown, fallback: string) {
+  const { code, errorCode } = asReply(body);
+  return new RequestError(
+    code ? String(code) : REQUEST_FAILED,
+    errorCode || REQUEST_FAILED,
+    getMessage(body, fallback),
+  );
+}
+
+/** What every answer passes: success test, login cookies, unwrapping, and the words for a failure. */
+export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'beforeSend'> => {
+  const isOwnHost = ({ url }: RequestResponse) => formatUrl(url).hostname === env.host;
+
+  return {
+    onReceive(body, response, { ignoreJudgeSuccess }) {
+      SessionManage.updateSessionId();
+      if (response.status < 200 || response.status >= 300) throw failureOf(body, '请求响应异常');
+      const cookies = response.headers.get('set-cookie');
+      if (cookies && isOwnHost(response)) setCookiesNative(cookies);
+      if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body))) throw failureOf(body, '响应异常');
+    },
+
+    convertData(body, _response, { ignoreConvertData }) {
+      if (ignoreConvertData || Array.isArray(body) || typeof body !== 'object') return body;
+      const { data, result, res } = asReply(body);
+      return data ?? result ?? res ?? body;
+    },
+
+    onError(failure, response, { quiet, method = 'GET' }) {
+      // Requests carry passwords, SMS codes and identity numbers: the log gets none of their contents.
+      if (__DEV__)
+        console.log(
+          'request failed',
+          method,
+          formatUrl(response?.url).pathname,
+          response?.status,
+          failure.code,
+        );
+      if (quiet || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
+      if (failure.code === 'system.upgrading' && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
+        NavigationService.navigate('Upgrade', { tips: failure.message });
+      } else if (response?.status === 405) Toast.info('当前网络访问频率较高，建议稍等片刻或切换网络后重试');
+      else Toast.info(failure.message);
+    },
+
+    isUnauthorized: (response, _request, body) => response.status === 401 || asReply(body).resultCode === 401,
+    onUnauthorized: unauthorized,
+  };
+};
+
+/** Puts the language and the sales channel into every request, and the environment's host before its path. */
+export const beforeSend =
+  ({ url }: EnvRecord): RequestConfig['beforeSend'] =>
+  async (address, options) => {
+    const locale = await getCurrentLocale();
+    const headers = {
+      ...options.headers,
+      'design-site-locale': locale,
+      'Accept-Language': locale,
+      'Sale-Channel': 'APP',
+      'uc-origin-key': 'default',
+    };
+    return { url: /^https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
+  };

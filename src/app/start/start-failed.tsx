@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/i18n/intl';
+import { themes } from '@/utils/theme';
+
+/** Shown when the app can't be put together. It stands outside all plug-ins, so it draws with nothing but itself. */
+export function StartFailed({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.page}>
+      <Text style={styles.text}>{translate('app.startFailed', '暂时无法打开，请稍后重试')}</Text>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onRetry}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>{translate('app.retry', '重试')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    backgroundColor: themes.$colorBackground,
+  },
+  text: { color: themes.$gray, fontSize: 15 },
+  button: {
+    paddingHorizontal: 32,
+    paddingVertical: 10,
+    borderRadius: 20,
+    backgroundColor: themes.$primaryColor,
+  },
+  pressed: { opacity: 0.8 },
+  label: { color: themes.$white, fontSize: 15 },
+});

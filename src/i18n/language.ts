@@ -1,0 +1,43 @@
+import { getLocales } from 'expo-localization';
+import { appStorage } from '@/platform/storage';
+
+export type LanguageCode = 'zh-CN' | 'en-US';
+
+export interface LanguagePackage {
+  messages: Record<string, string>;
+  /** The kit's name of the language. */
+  pelsa: 'zh-cn' | 'en-us';
+  language: LanguageCode;
+  locale: string;
+  /** The currency in which prices are signed. */
+  currency: string;
+}
+
+const LANGUAGE_STORAGE_KEY = 'language';
+export const DEFAULT_LANGUAGE: LanguageCode = 'zh-CN';
+
+export const LANGUAGE_PACKAGES_MAP: Record<LanguageCode, () => Promise<{ default: LanguagePackage }>> = {
+  'zh-CN': () => import('./packages/zh-CN'),
+  'en-US': () => import('./packages/en-US'),
+};
+
+export const isUsefulLocale = (code?: string | null): code is LanguageCode =>
+  !!code && Object.hasOwn(LANGUAGE_PACKAGES_MAP, code);
+
+/** The language in force: the given one, else the user's choice, else the device's first, else Chinese. */
+export async function getCurrentLocale(code?: string): Promise<LanguageCode> {
+  if (isUsefulLocale(code)) return code;
+  const chosen = await appStorage.get(LANGUAGE_STORAGE_KEY).catch(() => null);
+  if (isUsefulLocale(chosen)) return chosen;
+  const preferred = getLocales()[0]?.languageTag;
+  return isUsefulLocale(preferred) ? preferred : DEFAULT_LANGUAGE;
+}
+
+export async function getLangPackage(code: LanguageCode): Promise<LanguagePackage> {
+  return (await LANGUAGE_PACKAGES_MAP[code]()).default;
+}
+
+/** Remembers the user's choice; the empty text follows the device. */
+export function saveLocale(code?: string): Promise<void> {
+  return code ? appStorage.set(LANGUAGE_STORAGE_KEY, code) : appStorage.remove(LANGUAGE_STORAGE_KEY);
+}

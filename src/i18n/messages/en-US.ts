@@ -1,0 +1,43 @@
+import address from './en-US/address';
+import app from './en-US/app';
+import article from './en-US/article';
+import common from './en-US/common';
+import content from './en-US/content';
+import contentArea from './en-US/content-area';
+import design from './en-US/design';
+import distribution from './en-US/distribution';
+import home from './en-US/home';
+import item from './en-US/item';
+import itemDetail from './en-US/item-detail';
+import live from './en-US/live';
+import member from './en-US/member';
+import merchant from './en-US/merchant';
+import order from './en-US/order';
+import shop from './en-US/shop';
+import trade from './en-US/trade';
+import ugc from './en-US/ugc';
+import user from './en-US/user';
+
+const messages: Record<string, string> = {
+  ...address,
+  ...app,
+  ...article,
+  ...common,
+  ...content,
+  ...contentArea,
+  ...design,
+  ...distribution,
+  ...home,
+  ...item,
+  ...itemDetail,
+  ...live,
+  ...member,
+  ...merchant,
+  ...order,
+  ...shop,
+  ...trade,
+  ...ugc,
+  ...user,
+};
+
+export default messages;

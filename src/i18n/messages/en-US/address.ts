@@ -1,0 +1,10 @@
+export default {
+  'address.poiPicker.RetryPosition': 'Locate again',
+  'address.poiPicker.SearchPlaceholder': 'Enter a delivery address',
+  'address.poiPicker.address.defaultTag': 'Default',
+  'address.poiPicker.createAddress': 'New address',
+  'address.poiPicker.myDeliveryAddress': 'My delivery addresses',
+  'address.poiPicker.nearByAddress': 'Nearby addresses',
+  'address.poiPicker.nearestLocation': '[Nearest]',
+  'address.poiPicker.title': 'Choose a delivery address',
+};

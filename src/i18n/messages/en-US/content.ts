@@ -1,0 +1,4 @@
+export default {
+  'content.article.noArticle': 'No posts yet',
+  'content.article.release': 'Post',
+};

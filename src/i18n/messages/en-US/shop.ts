@@ -1,0 +1,7 @@
+export default {
+  'shop.basic.classification': 'Categories',
+  'shop.basic.emptyShop': 'This shop is closed',
+  'shop.basic.homePage': 'Home',
+  'shop.basic.item': 'Items',
+  'shop.common.distanceTip': '{distance}KM away from me',
+};

@@ -1,0 +1,4 @@
+export default {
+  'content.article.noArticle': '暂无文章',
+  'content.article.release': '发布',
+};

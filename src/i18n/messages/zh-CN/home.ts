@@ -1,0 +1,3 @@
+export default {
+  'home.common.title': '首页',
+};

@@ -1,0 +1,37 @@
+export interface PriceRequest {
+  price: number | string;
+  /** Divisor: 100 turns cents into yuan. */
+  percent?: number;
+  decimal?: number;
+  /** Drops the zeros at the end of the fraction. */
+  isSimple?: boolean;
+  needComma?: boolean;
+}
+
+const NUMERIC = /^[+-]?(0|([1-9]\d*))(\.\d+)?$/;
+
+export const isNumericText = (value: unknown) => NUMERIC.test(String(value));
+
+/** Puts "," between the groups of three digits of the whole part; sign and fraction stay. */
+export function groupThousands(amount: string): string {
+  const [whole = '', fraction] = amount.split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction ? `${grouped}.${fraction}` : grouped;
+}
+
+/** 1234.5 reads "1,234.50". What is no number comes back unchanged. */
+export function formatPrice({
+  price,
+  percent = 1,
+  decimal = 2,
+  isSimple = false,
+  needComma = true,
+}: PriceRequest) {
+  if (!isNumericText(price)) return price;
+  if (percent === 0) return 0;
+  const scale = 10 ** decimal;
+  const rounded = Math.floor((Number(price) / percent) * scale + 0.5) / scale;
+  let amount = rounded.toFixed(decimal);
+  if (isSimple && decimal > 0) amount = amount.replace(/\.?0+$/, '');
+  return needComma ? groupThousands(amount) : amount;
+}

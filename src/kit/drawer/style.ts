@@ -1,0 +1,10 @@
+import { StyleSheetService } from '../style-sheet';
+
+export const styleSheet = StyleSheetService.create({
+  sidebar: {
+    width: '$drawer_sidebar_default_width',
+    height: '$drawer_sidebar_default_height',
+    backgroundColor: '$drawer_sidebar_background_color',
+  },
+  right: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import {
+  type FlexStyle,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+const SHORT_NAMES: Record<string, string> = {
+  start: 'flex-start',
+  end: 'flex-end',
+  between: 'space-between',
+  around: 'space-around',
+};
+type Short = 'start' | 'end' | 'between' | 'around';
+
+type PressHandlers = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'>;
+
+interface BoxProps extends ViewProps, PressHandlers {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+interface FlexProps extends BoxProps {
+  direction?: FlexStyle['flexDirection'];
+  wrap?: FlexStyle['flexWrap'];
+  justify?: Short | FlexStyle['justifyContent'];
+  align?: Short | FlexStyle['alignItems'];
+}
+
+/** A box that becomes a press target when it gets a press handler. */
+function Box({ onPress, onLongPress, onPressIn, onPressOut, ...props }: BoxProps) {
+  if (!onPress && !onLongPress && !onPressIn && !onPressOut) return <View {...props} />;
+  return (
+    <Pressable
+      testID="flex-touchable"
+      accessibilityRole="button"
+      {...props}
+      {...{ onPress, onLongPress, onPressIn, onPressOut }}
+    />
+  );
+}
+
+/** Lays its children out along a row or a column: `<Flex justify="between">…</Flex>`. */
+export function Flex({
+  direction = 'row',
+  wrap = 'nowrap',
+  justify = 'start',
+  align = 'center',
+  style,
+  ...props
+}: FlexProps) {
+  const layout = {
+    flexDirection: direction,
+    flexWrap: wrap,
+    justifyContent: SHORT_NAMES[justify] ?? justify,
+    alignItems: SHORT_NAMES[align] ?? align,
+  } as ViewStyle;
+  return <Box {...props} style={[layout, style]} />;
+}
+
+/** A child that takes a share of the free space. */
+export function FlexItem({ flex, style, ...props }: BoxProps & { flex?: number }) {
+  return <Box {...props} style={[{ flex: flex || 1 }, style]} />;
+}
+
+Flex.Item = FlexItem;

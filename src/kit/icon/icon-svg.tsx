@@ -1,0 +1,59 @@
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { isNative } from '../platform';
+import { getIcons } from './registry';
+
+export const IconSize = { xxs: 15, xs: 18, sm: 21, md: 22, lg: 36 };
+
+export type IconSvgProps = {
+  type: string;
+  size?: keyof typeof IconSize | number;
+  /** Win over `size`; a width alone makes a square. */
+  width?: number;
+  height?: number;
+  /** One colour for the whole icon, or one for each of its paths; without it the icon keeps its own. */
+  color?: ColorValue | ColorValue[];
+  /** A width or height in it wins over every other size. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** An icon is decoration, which screen readers pass over, unless it has a label. */
+  accessibilityLabel?: string;
+};
+
+export function IconSvg({
+  type,
+  size,
+  width,
+  height,
+  color,
+  style,
+  testID,
+  accessibilityLabel,
+}: IconSvgProps) {
+  const icons = getIcons('svg');
+  const paths = icons?.[type];
+  const layout = StyleSheet.flatten(style) ?? {};
+  const side = (typeof size === 'string' ? IconSize[size] : size) || 22;
+  const drawnWidth = layout.width || width;
+
+  return (
+    <Svg
+      viewBox={icons?.viewBox?.[type] ?? '0 0 1024 1024'}
+      // Browsers shrink a drawing beside a long text, phones don't.
+      style={{
+        flexShrink: 0,
+        ...layout,
+        width: drawnWidth || side,
+        height: layout.height || height || drawnWidth || side,
+      }}
+      testID={testID}
+      {...(accessibilityLabel && { accessibilityRole: 'image', accessibilityLabel })}
+      {...(accessibilityLabel && isNative && { accessible: true })}
+    >
+      {Array.isArray(paths) &&
+        paths.map(({ d, fill }, index) => (
+          <Path key={index} d={d} fill={Array.isArray(color) ? color[index] : color || fill} />
+        ))}
+    </Svg>
+  );
+}

@@ -1,0 +1,21 @@
+import { IconSvg, type IconSvgProps } from './icon-svg';
+import { getIcons, loadIcons } from './registry';
+
+type IconProps = Omit<IconSvgProps, 'type'> & {
+  /** Key of a registered icon; wins over `type`, which means the same. */
+  name?: string;
+  type?: string;
+};
+
+const defaults: Pick<IconSvgProps, 'type' | 'size'> = { type: '', size: 20 };
+
+export function Icon({ name, type, size = defaults.size, ...rest }: IconProps) {
+  return <IconSvg {...rest} type={name || type || defaults.type} size={size} />;
+}
+
+Icon.get = getIcons;
+Icon.load = loadIcons;
+/** Changes what icons without a name or size of their own are drawn with from now on. */
+Icon.configs = (changes: Partial<typeof defaults>) => {
+  Object.assign(defaults, changes);
+};

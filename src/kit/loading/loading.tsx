@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Flex } from '../flex/flex';
+import { Icon } from '../icon/icon';
+import { Overlay, type OverlayProps } from '../overlay/overlay';
+import { ThemeManager } from '../theme/theme-manager';
+import { angle, keepTurning } from './rotation';
+
+const SIZES = { large: { box: 36, text: 12 }, normal: { box: 20, text: 10 } };
+const DIRECTIONS = { bottom: 'column', top: 'column-reverse', left: 'row-reverse', right: 'row' } as const;
+const TEXT_COLORS = { default: '#9E9E9E', reverse: '#FFFFFF' };
+
+interface LoadingProps {
+  size?: keyof typeof SIZES | number;
+  text?: ReactNode;
+  /** Where the text stands, seen from the glyph. */
+  textDirection?: keyof typeof DIRECTIONS;
+  /** "reverse" for a dark background, as a toast has it. */
+  theme?: keyof typeof TEXT_COLORS;
+  /** A dark box in the middle of the window; the page beneath takes no taps. */
+  toast?: boolean;
+  /** Toast only. */
+  visible?: boolean;
+  /** Toast only. */
+  animation?: OverlayProps['animation'];
+  /** Toast only: false holds the phone's back key. */
+  allowGoBack?: boolean;
+  /** What turns. */
+  icon?: ReactNode;
+  /** Of the text. */
+  style?: StyleProp<TextStyle>;
+  /** Of the row that holds glyph and text. */
+  styles?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A turning glyph, in place or as a toast: `<Loading toast visible={loading} text="加载中" />`. */
+export function Loading({
+  size = 'large',
+  text,
+  textDirection = 'bottom',
+  toast = false,
+  theme = toast ? 'reverse' : 'default',
+  visible = false,
+  animation,
+  allowGoBack,
+  icon = (
+    <Icon
+      name="loading"
+      size={36}
+      color={
+        theme === 'reverse'
+          ? ['rgba(255, 255, 255, .3)', '#FFFFFF']
+          : ['#E5E5E5', String(ThemeManager.get('color_primary'))]
+      }
+    />
+  ),
+  style,
+  styles,
+  testID,
+}: LoadingProps) {
+  const turning = !toast || visible;
+  useEffect(() => (turning ? keepTurning() : undefined), [turning]);
+
+  const { box, text: fontSize } = typeof size === 'number' ? { box: size, text: size / 2.5 } : SIZES[size];
+  const row = (
+    <View
+      testID={testID}
+      accessible
+      role="progressbar"
+      aria-busy
+      style={[{ alignItems: 'center', flexDirection: DIRECTIONS[textDirection] }, toast && TOAST, styles]}
+    >
+      <Animated.View
+        testID="loading-icon"
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          width: box,
+          height: box,
+          transform: [{ rotate: angle }],
+        }}
+      >
+        {icon}
+      </Animated.View>
+      {text ? (
+        <Text
+          testID="loading-text"
+          style={[{ margin: 4, fontSize, lineHeight: fontSize * 1.4, color: TEXT_COLORS[theme] }, style]}
+        >
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+  if (!toast) return row;
+  return (
+    <Overlay
+      testID="loading-overlay"
+      visible={visible}
+      animation={animation}
+      allowGoBack={allowGoBack}
+      style={{ backgroundColor: 'transparent' }}
+    >
+      <Flex justify="center" style={{ flex: 1 }}>
+        {row}
+      </Flex>
+    </Overlay>
+  );
+}
+
+const TOAST = {
+  width: 90,
+  height: 90,
+  justifyContent: 'center',
+  borderRadius: 4,
+  backgroundColor: 'rgba(0, 0, 0, .7)',
+} as const;

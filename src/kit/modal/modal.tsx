@@ -1,0 +1,100 @@
+import { Pressable } from 'react-native';
+import { Icon } from '../icon/icon';
+import { useComponentLocale } from '../locale/use-component-locale';
+import { DialogBox } from '../overlay/dialog-box';
+import { Overlay } from '../overlay/overlay';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { Alert, type AlertProps } from './alert';
+import { Open } from './open';
+import { Prompt } from './prompt';
+import { alert, open, prompt } from './show';
+import { modalStyleSheet } from './style';
+
+interface ModalProps extends Omit<AlertProps, 'onMaskPress' | 'ref'> {
+  /** Called by a press on the mask and by the close mark; the modal stays until `visible` is false. */
+  onClose?: () => void;
+  maskClosable?: boolean;
+  /** A close mark above the content of a centred dialog. */
+  closable?: boolean;
+  /** A sheet at the edge that `placement` names. */
+  popup?: boolean;
+  placement?: 'bottom' | 'top' | 'left' | 'right';
+  /** A dialog with title, remark and buttons. */
+  alert?: boolean;
+  /** No dark mask. */
+  transparent?: boolean;
+  styles?: StyleOverrides<typeof modalStyleSheet>;
+}
+
+/**
+ * What a page shows over itself while `visible`: a sheet (`popup`), an alert (`alert`) or else a dialog in the
+ * middle. Its members open dialogs from any code.
+ */
+export function Modal({ popup, alert: isAlert, ...props }: ModalProps) {
+  if (popup) return <Sheet {...props} />;
+  return isAlert ? <AlertModal {...props} /> : <CentredModal {...props} />;
+}
+
+Modal.Alert = Alert;
+Modal.Prompt = Prompt;
+Modal.Open = Open;
+Modal.alert = alert;
+Modal.prompt = prompt;
+Modal.open = open;
+
+type FormProps = Omit<ModalProps, 'popup' | 'alert'>;
+
+const maskPress = ({ maskClosable = true, onClose }: FormProps) => (maskClosable ? onClose : undefined);
+
+const overlayProps = (props: FormProps) => ({
+  visible: props.visible,
+  height: props.height,
+  allowGoBack: props.allowGoBack,
+  opacity: props.transparent ? 0 : 0.7,
+  onPress: maskPress(props),
+});
+
+function Sheet({ placement = 'bottom', animation = 'slideInUp', ...props }: FormProps) {
+  const styles = useStyles(modalStyleSheet, props.styles);
+  return (
+    <Overlay {...overlayProps(props)} animation={animation} style={props.maskStyle}>
+      <DialogBox testID={props.testID} style={[styles.popup, styles[placement], props.style]}>
+        {props.children}
+      </DialogBox>
+    </Overlay>
+  );
+}
+
+function AlertModal(props: FormProps) {
+  const texts = useComponentLocale('Modal', props.locale);
+  const { title = texts.title, remark = texts.remark, maskStyle, height, ...alert } = props;
+  return <Alert {...alert} title={title} remark={remark} onMaskPress={maskPress(props)} />;
+}
+
+function CentredModal(props: FormProps) {
+  const texts = useComponentLocale('Modal', props.locale);
+  const styles = useStyles(modalStyleSheet, props.styles);
+  return (
+    <Overlay
+      {...overlayProps(props)}
+      testID="modal-overlay"
+      animation={props.animation}
+      style={[styles.normalWrap, props.maskStyle]}
+    >
+      <DialogBox testID={props.testID} style={props.style}>
+        {props.closable ? (
+          <Pressable
+            testID="modal-close"
+            role="button"
+            aria-label={texts.cancel}
+            onPress={() => props.onClose?.()}
+            style={styles.close}
+          >
+            <Icon name="close" size={20} />
+          </Pressable>
+        ) : null}
+        {props.children}
+      </DialogBox>
+    </Overlay>
+  );
+}

@@ -1,0 +1,34 @@
+import { type StyleProp, TextInput, type TextStyle, View } from 'react-native';
+import { useStyles } from '../theme/use-styles';
+import { Alert, type AlertProps } from './alert';
+import { dialogStyleSheet } from './style';
+
+export interface PromptProps extends AlertProps {
+  /** Names of the fields, one text input each. */
+  input: string[];
+  /** Placeholders by position. */
+  placeholder: string[];
+  inputStyle?: StyleProp<TextStyle>;
+  onChangeValue?: (name: string, text: string) => void;
+}
+
+/** An alert with text inputs. */
+export function Prompt({ input, placeholder, inputStyle, onChangeValue, ...alert }: PromptProps) {
+  const styles = useStyles(dialogStyleSheet);
+  return (
+    <Alert visible {...alert}>
+      <View style={styles.inputs}>
+        {input.map((name, index) => (
+          <TextInput
+            key={name}
+            aria-label={placeholder[index]}
+            placeholder={placeholder[index]}
+            placeholderTextColor="#bbbbbb"
+            onChangeText={text => onChangeValue?.(name, text)}
+            style={[styles.input, inputStyle]}
+          />
+        ))}
+      </View>
+    </Alert>
+  );
+}

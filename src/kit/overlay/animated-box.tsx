@@ -1,0 +1,93 @@
+import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { isNative } from '../platform';
+
+/**
+ * How a box comes in: by fading, or from beyond the edge that the name tells. It leaves the same way, in half
+ * the time.
+ */
+export type Entrance = 'fadeIn' | 'fadeInUp' | 'fadeInLeft' | 'fadeInRight' | 'slideInUp';
+
+let lessMotion = false;
+const setLessMotion = (on: boolean) => {
+  lessMotion = on;
+};
+AccessibilityInfo.isReduceMotionEnabled().then(setLessMotion);
+AccessibilityInfo.addEventListener('reduceMotionChanged', setLessMotion);
+
+const EASING = Easing.out(Easing.poly(4));
+
+/** The way from beyond the edge of the box to where its content stands. */
+function wayIn(entrance: Exclude<Entrance, 'fadeIn'>, box: View | null) {
+  const area = box?.getBoundingClientRect?.();
+  const content = box?.firstElementChild?.getBoundingClientRect();
+  if (!area || !content) return { x: 0, y: 0 };
+  switch (entrance) {
+    case 'fadeInLeft':
+      return { x: area.left - content.right, y: 0 };
+    case 'fadeInRight':
+      return { x: area.right - content.left, y: 0 };
+    default:
+      return { x: 0, y: area.bottom - content.top };
+  }
+}
+
+interface AnimatedBoxProps {
+  /** False: there at once. */
+  entrance: Entrance | false;
+  /** Time of the entrance in milliseconds. */
+  duration: number;
+  leaving: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  boxRef?: RefObject<View | null>;
+  children?: ReactNode;
+}
+
+export function AnimatedBox({
+  entrance,
+  duration,
+  leaving,
+  style,
+  testID,
+  boxRef,
+  children,
+}: AnimatedBoxProps) {
+  const ownRef = useRef<View>(null);
+  const ref = boxRef ?? ownRef;
+  const [progress] = useState(() => new Animated.Value(entrance ? 0 : 1));
+  const [way, setWay] = useState({ x: 0, y: 0 });
+
+  // Before the first frame is drawn, so that nothing flashes at its final place.
+  useLayoutEffect(() => {
+    if (entrance && entrance !== 'fadeIn' && !lessMotion) setWay(wayIn(entrance, ref.current));
+  }, [entrance, ref]);
+
+  useEffect(() => {
+    if (!entrance) return;
+    const animation = Animated.timing(progress, {
+      toValue: leaving ? 0 : 1,
+      duration: leaving ? duration / 2 : duration,
+      easing: EASING,
+      useNativeDriver: isNative,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, entrance, duration, leaving]);
+
+  const towards = (distance: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  return (
+    <Animated.View
+      ref={ref}
+      testID={testID}
+      style={[
+        style,
+        { transform: [{ translateX: towards(way.x) }, { translateY: towards(way.y) }] },
+        (entrance === 'fadeIn' || lessMotion) && { opacity: progress },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

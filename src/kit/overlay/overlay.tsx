@@ -1,0 +1,143 @@
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  BackHandler,
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { isWeb } from '../platform';
+import { Portal } from '../portal/portal';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { AnimatedBox, type Entrance } from './animated-box';
+import { styleSheet } from './style';
+
+/** What all overlays share. A value set here goes before an overlay's own, but for the animation. */
+interface OverlayConfig {
+  /** Without a mask and without `onPress` the whole layer lets touches through to the page. */
+  mask?: boolean;
+  opacity?: number;
+  offset?: ViewStyle;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  /** Time of the entrance in milliseconds. The exit takes half of it. */
+  duration?: number;
+  /** Anything but a name: there and gone at once. */
+  animation?: Entrance | false | null;
+}
+let config: OverlayConfig = { duration: 500, animation: 'fadeIn' };
+
+export interface OverlayHandle {
+  /** Plays the exit, whatever `visible` says. */
+  close(): void;
+}
+
+export interface OverlayProps extends OverlayConfig {
+  visible?: boolean;
+  /** Of the content. Its background colour is the mask's. */
+  style?: StyleProp<ViewStyle>;
+  /** False draws the overlay where it stands, for an owner that is in the host already. */
+  portal?: boolean;
+  /** False holds the phone's back key while the overlay shows. */
+  allowGoBack?: boolean;
+  /** A press on the mask, or on content that doesn't keep its presses to itself as a `DialogBox` does. */
+  onPress?: () => void;
+  animateRef?: RefObject<View | null>;
+  testID?: string;
+  styles?: StyleOverrides<typeof styleSheet>;
+  ref?: Ref<OverlayHandle>;
+  children?: ReactNode;
+}
+
+/** The layer that everything draws in which floats above a screen: a mask and, over it, the content. */
+export function Overlay({
+  visible = false,
+  portal = true,
+  allowGoBack = true,
+  onPress,
+  ref,
+  ...props
+}: OverlayProps) {
+  const styles = useStyles(styleSheet, props.styles);
+  const windowWidth = useWindowDimensions().width;
+  const { mask = true, opacity = 0.8, offset, height = '100%', duration = 500 } = { ...props, ...config };
+  // On a desktop the content keeps the width of a phone.
+  const width = config.width ?? props.width ?? (isWeb && windowWidth > 480 ? 400 : '100%');
+  const animation = props.animation === undefined ? config.animation : props.animation;
+  const entrance = animation || false;
+
+  const [state, setState] = useState<'hidden' | 'shown' | 'leaving'>(visible ? 'shown' : 'hidden');
+  const leave = () => setState(old => (old === 'hidden' || !entrance ? 'hidden' : 'leaving'));
+  useImperativeHandle(ref, () => ({ close: leave }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` overrules `close()`
+  useLayoutEffect(() => (visible ? setState('shown') : leave()), [visible]);
+  useEffect(() => {
+    if (state !== 'leaving') return;
+    const timer = setTimeout(() => setState('hidden'), duration / 2);
+    return () => clearTimeout(timer);
+  }, [state, duration]);
+
+  useEffect(() => {
+    if (!visible || allowGoBack || isWeb) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  }, [visible, allowGoBack]);
+
+  // Owners often clear the content together with `visible`; what leaves is what was shown.
+  const shownChildren = useRef(props.children);
+  if (visible) shownChildren.current = props.children;
+
+  if (state === 'hidden') return null;
+
+  const { backgroundColor = mask ? `rgba(0, 0, 0, ${opacity})` : undefined, ...style } =
+    StyleSheet.flatten(props.style) ?? {};
+  const leaving = state === 'leaving';
+  const pointerEvents = !leaving && (mask || onPress) ? 'auto' : 'none';
+  const layer = (
+    <Pressable
+      testID={props.testID}
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress && (() => onPress())}
+      {...(isWeb && { onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && onPress?.() })}
+      style={[styles.wrapper, { height, cursor: 'auto', pointerEvents }, offset]}
+    >
+      {backgroundColor ? (
+        <AnimatedBox
+          testID="overlay-mask"
+          entrance={entrance && 'fadeIn'}
+          duration={duration}
+          leaving={leaving}
+          style={[StyleSheet.absoluteFill, { backgroundColor }]}
+        />
+      ) : null}
+      <AnimatedBox
+        testID="overlay"
+        boxRef={props.animateRef}
+        entrance={entrance}
+        duration={duration}
+        leaving={leaving}
+        style={[{ width, height }, style]}
+      >
+        {shownChildren.current}
+      </AnimatedBox>
+    </Pressable>
+  );
+  return portal ? <Portal>{layer}</Portal> : layer;
+}
+
+Overlay.configs = (record: OverlayConfig) => {
+  config = { ...config, ...record };
+};

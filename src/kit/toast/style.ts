@@ -1,0 +1,26 @@
+import { StyleSheetService } from '../style-sheet';
+
+export const styleSheet = StyleSheetService.create({
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: '$toast_min_width',
+    maxWidth: '$toast_max_width',
+    minHeight: '$toast_min_height',
+    paddingHorizontal: 16,
+    borderRadius: '$toast_border_radius',
+    backgroundColor: 'rgba(0, 0, 0, .7)',
+  },
+  withText: { width: '100%', paddingVertical: 12 },
+  withIcon: { paddingVertical: 16 },
+  icon: { width: '$toast_icon_size', height: '$toast_icon_size' },
+  message: {
+    width: '100%',
+    color: '#ffffff',
+    fontSize: '$toast_text_font_size',
+    lineHeight: '$toast_text_line_height',
+    textAlign: 'center',
+  },
+  belowIcon: { marginTop: '$toast_icon_gap' },
+});

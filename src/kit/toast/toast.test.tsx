@@ -1,0 +1,51 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Portal } from '../portal/portal';
+import { Toast } from './toast';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const shown = () => screen.queryAllByRole('alert').length;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Portal.Host />);
+});
+afterEach(() => act(() => jest.runOnlyPendingTimers()));
+
+test('a toast comes, tells when its time is up and goes', () => {
+  const onClose = jest.fn();
+  act(() => void Toast.info('保存失败', 1.4, onClose));
+  expect(screen.getByText('保存失败')).toBeTruthy();
+  wait(1399);
+  expect(onClose).not.toHaveBeenCalled();
+  wait(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  wait(150);
+  expect(shown()).toBe(0);
+});
+
+test('with no duration a toast stays until it is closed; a second call closes no other', () => {
+  let close = () => {};
+  act(() => {
+    close = Toast.loading('请稍候', 0);
+    Toast.info('别的', 0);
+  });
+  wait(60_000);
+  expect(shown()).toBe(2);
+  act(close);
+  act(close);
+  wait(150);
+  expect(screen.getByText('别的')).toBeTruthy();
+  expect(shown()).toBe(1);
+  act(Toast.hide);
+});
+
+test('hide() spares a toast that opens right after it', () => {
+  act(() => {
+    Toast.loading('提交中', 0);
+    Toast.hide();
+    Toast.success('提交成功', 2);
+  });
+  wait(1000);
+  expect(screen.queryByText('提交中')).toBeNull();
+  expect(screen.getByText('提交成功')).toBeTruthy();
+});

@@ -1,0 +1,44 @@
+import { uuidV4 } from './random';
+import { appStorage } from './storage';
+
+/** What the native part knows about the installed app and the device, fixed when the app starts. */
+export interface AppInfoModule {
+  DefaultChannelCode: string;
+  DefaultChannelValue: string;
+  DevId: string;
+  AppVersion: string;
+  /** The version that users see. */
+  AppVersionName: string;
+  SN: string;
+  getConnectionQuality(): unknown;
+  getNetSpeed(): unknown;
+  getDeviceId(): Promise<string>;
+  getSerialNumber(): Promise<string>;
+  isAccessibilityEnabled(): Promise<boolean>;
+  openSettings(): void;
+}
+
+const DEVICE_ID_KEY = 'deviceId';
+
+async function readDeviceId(): Promise<string> {
+  const kept = await appStorage.get(DEVICE_ID_KEY).catch(() => null);
+  if (kept) return kept;
+  const made = uuidV4();
+  await appStorage.set(DEVICE_ID_KEY, made).catch(() => {});
+  return made;
+}
+
+let deviceId: Promise<string> | undefined;
+
+/** In a browser and in Expo Go, where the app has no native part of its own. */
+export const deviceStandIn: Partial<AppInfoModule> = {
+  DefaultChannelCode: '0000',
+  DefaultChannelValue: 'web',
+  AppVersion: '1',
+  // Part of the keys under which consent and guide are remembered: another text asks every user again.
+  AppVersionName: '1.0.0',
+  getDeviceId() {
+    deviceId ??= readDeviceId();
+    return deviceId;
+  },
+};

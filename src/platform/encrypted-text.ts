@@ -1,0 +1,42 @@
+import { gcm } from '@noble/ciphers/aes.js';
+import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { keyStore } from './key-store';
+import { randomBytes } from './random';
+
+const KEY_NAME = 'korvana.storage-key';
+const NONCE_BYTES = 12;
+const MARK = 'enc1:';
+
+let key: Promise<Uint8Array> | undefined;
+
+async function readKey(): Promise<Uint8Array> {
+  const known = await keyStore.get(KEY_NAME);
+  if (known) return hexToBytes(known);
+  const created = randomBytes(32);
+  await keyStore.set(KEY_NAME, bytesToHex(created));
+  return created;
+}
+
+function getKey() {
+  key ??= readKey().catch(error => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+/** Encrypts a text for the app's storage, with a key that the phone's key store keeps. */
+export async function encryptText(text: string): Promise<string> {
+  const nonce = randomBytes(NONCE_BYTES);
+  const sealed = gcm(await getKey(), nonce).encrypt(utf8ToBytes(text));
+  return MARK + bytesToHex(nonce) + bytesToHex(sealed);
+}
+
+/** Reads an encrypted text back. A text that was stored without encryption comes back as it is. */
+export async function decryptText(stored: string): Promise<string> {
+  if (!stored.startsWith(MARK)) return stored;
+  const bytes = hexToBytes(stored.slice(MARK.length));
+  return bytesToUtf8(
+    gcm(await getKey(), bytes.subarray(0, NONCE_BYTES)).decrypt(bytes.subarray(NONCE_BYTES)),
+  );
+}

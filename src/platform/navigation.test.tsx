@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react-native';
+import { renderApp } from '../../test/render-app';
+import { NavigationService } from './navigation';
+
+const move = (go: () => void) => act(async () => go());
+const { navigate, push, replace } = NavigationService;
+const current = () => {
+  const { name, params } = NavigationService.getCurrentNav() ?? {};
+  return [name, params];
+};
+
+test('moves between screens as the app asks for them', async () => {
+  await renderApp();
+  expect(current()[0]).toBe('Home');
+
+  await move(() => navigate('Search', { keyword: 'a' }));
+  await move(() => push('ShopHome', { shopId: 1 }));
+  await move(() => push('ShopHome', { shopId: 2 }));
+  expect(current()).toEqual(['ShopHome', { shopId: 2 }]);
+
+  // Returns to the open screen, with new parameters.
+  await move(() => navigate('Search', { keyword: 'b' }));
+  expect(current()).toEqual(['Search', { keyword: 'b' }]);
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('Home');
+
+  await move(() => navigate('Trip'));
+  expect(current()[0]).toBe('Trip');
+  await move(() => navigate('no such screen'));
+  expect(current()[0]).toBe('Trip');
+
+  await move(() => replace('Login'));
+  expect(current()[0]).toBe('Login');
+  // The only screen of the stack gives way to the tabs.
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('Home');
+});
+
+test('drops the screens of a finished flow, but not the tabs beneath', async () => {
+  await renderApp();
+  for (const name of ['FlightSearch', 'FlightList', 'FlightDetail', 'FillinOrder'])
+    await move(() => push(name));
+  await move(() => NavigationService.resetAndNavigate('ConfirmOrder', { orderNo: '1' }, 4));
+  expect(current()).toEqual(['ConfirmOrder', { orderNo: '1' }]);
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('Home');
+
+  // A link had made the stack shorter.
+  await move(() => push('FillinOrder'));
+  await move(() => NavigationService.resetAndNavigate('ConfirmOrder', {}, 6));
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('Home');
+
+  await move(() => push('AppSetting'));
+  await move(() => NavigationService.resetAndNavigate('UserCenter', {}, 20));
+  expect(current()[0]).toBe('UserCenter');
+});

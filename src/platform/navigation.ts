@@ -1,0 +1,161 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  type Route,
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+export type RouteParams = Record<string, unknown>;
+export type Operation = 'navigate' | 'push' | 'replace';
+
+/** A route name, or a path that the path router turns into a screen. */
+export type Target = string | { path: string };
+export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
+
+/** What the service needs to know of the route table. */
+export interface RouteLookup {
+  /** The navigator ("Main", "Auth") that holds the screen of this name, if it isn't in the root stack. */
+  parentOf(routeName: string): string | undefined;
+  stateFromPath(path: string): PartialState<NavigationState>;
+}
+
+export interface CurrentNav {
+  name: string;
+  params?: RouteParams;
+}
+
+type Container = NavigationContainerRef<ParamListBase>;
+type RootRoute = { name: string; params?: object };
+
+/** From this depth on, "drop the last screens" means the whole stack, main tabs included. */
+const WHOLE_STACK = 20;
+
+let container: Container | null = null;
+let intercept: Intercept | undefined;
+let lookup: RouteLookup = { parentOf: () => undefined, stateFromPath: () => ({ routes: [] }) };
+
+const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
+
+/** A screen that lives in the tabs or the login stack is opened through that navigator. */
+function rootRoute(name: string, params?: RouteParams): RootRoute {
+  const parent = lookup.parentOf(name);
+  return parent ? { name: parent, params: { screen: name, params } } : { name, params };
+}
+
+function move(operation: Operation, target: Target, params?: RouteParams) {
+  if (intercept?.(target, params, operation)) return;
+  const state = rootState();
+  if (!state || typeof target !== 'string') return;
+  const action = {
+    navigate: () => CommonActions.navigate(target, params, { pop: true }),
+    push: () => StackActions.push(target, params),
+    replace: () => ({ ...StackActions.replace(target, params), source: state.routes[state.index]?.key }),
+  }[operation]();
+  container?.dispatch({ ...action, target: state.key });
+}
+
+function reset(routes: (RootRoute | Route<string>)[]) {
+  container?.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+/** Moves between screens from any code, over the app's one navigation container. */
+export const NavigationService = {
+  setTopLevelNavigator(next: Container | null) {
+    container = next;
+  },
+  /** Installs the one function that may make a move itself (and then returns true). */
+  setNavIntercept(next: Intercept) {
+    intercept = next;
+  },
+  setRouteLookup(next: RouteLookup) {
+    lookup = next;
+  },
+
+  /** Opens the route, or returns to it with these parameters when it is already open. */
+  navigate: (target: Target, params?: RouteParams) => move('navigate', target, params),
+  /** Always opens a new screen. */
+  push: (target: Target, params?: RouteParams) => move('push', target, params),
+  /** Puts the route in place of the current screen. */
+  replace: (target: Target, params?: RouteParams) => move('replace', target, params),
+
+  /** Closes the last screens. The only screen of a stack, which a link opened, gives way to the main tabs. */
+  pop(count = 1) {
+    if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
+    else this.resetHome('Home', {});
+  },
+  goBack() {
+    this.pop();
+  },
+
+  /** Leaves nothing but the main tabs, open on this one. */
+  resetHome(tab: string, params?: RouteParams) {
+    if (rootState()) reset([rootRoute(tab, params)]);
+  },
+  /** Opens the route in place of the last `depth` screens. The main tabs stay unless the whole stack goes. */
+  resetAndNavigate(name: string, params?: RouteParams, depth = 1) {
+    const state = rootState();
+    if (!state) return;
+    const kept: (RootRoute | Route<string>)[] = state.routes.slice(
+      0,
+      Math.max(0, state.routes.length - depth),
+    );
+    if (!kept.length && depth < WHOLE_STACK) {
+      kept.push(state.routes.find(route => route.name === 'Main') ?? { name: 'Main' });
+    }
+    reset([...kept, rootRoute(name, params)]);
+  },
+  /** Leaves the main tabs and, over them, the screen of this path. */
+  resetToPath(path: string) {
+    if (rootState()) reset([rootRoute('Home'), ...(lookup.stateFromPath(path).routes as RootRoute[])]);
+  },
+  /** Closes every screen but the first of this name. */
+  keepOnly(name: string) {
+    const route = rootState()?.routes.find(entry => entry.name === name);
+    if (route) reset([route]);
+  },
+
+  /** The innermost screen in front, or nothing before the container exists. */
+  getCurrentNav(): CurrentNav | undefined {
+    const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;
+    // A navigator that was opened on a screen but hasn't drawn yet names that screen in its parameters.
+    const nested = route?.params as { screen?: string; params?: RouteParams } | undefined;
+    return nested?.screen ? { name: nested.screen, params: nested.params } : route;
+  },
+  getParams(): RouteParams {
+    return this.getCurrentNav()?.params ?? {};
+  },
+};
+
+/** Runs the callback each time the screen gains focus; what it returns runs when the focus is lost. */
+export function useFocus(callback: () => unknown) {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const onBlur = latest.current();
+      return typeof onBlur === 'function' ? () => onBlur() : undefined;
+    }, []),
+  );
+}
+
+/**
+ * Leaves this screen, but only while it is the one in front: answers arrive after people have gone back.
+ * By default it closes; any other move can be given.
+ */
+export function useLeave() {
+  const navigation = useNavigation();
+  return useCallback(
+    (leave: () => void = () => NavigationService.pop()) => {
+      if (navigation.isFocused()) leave();
+    },
+    [navigation],
+  );
+}

@@ -1,0 +1,20 @@
+/**
+ * Where the phone or another firm's SDK is missing, a stand-in takes its place. Each one registers here what
+ * a person can do with it from outside the app (deliver a notification, let a payment fail), so that the
+ * panel beside the browser's phone, a console and a journey all steer it in the same way:
+ * `standIns.push.deliver({ redirect: { url: '/flight-search' } })`.
+ */
+export interface StandIns {
+  push?: { deliver(payload: unknown): void };
+  analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
+}
+
+const standIns: StandIns = {};
+Object.assign(globalThis, { standIns });
+
+export function registerStandIn<Name extends keyof StandIns>(
+  name: Name,
+  standIn: NonNullable<StandIns[Name]>,
+) {
+  standIns[name] = standIn;
+}

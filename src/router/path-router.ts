@@ -1,0 +1,97 @@
+import {
+  getActionFromState,
+  getPathFromState as getPathFromStateDefault,
+  type NavigationState,
+  type PartialState,
+  getStateFromPath as parsePath,
+} from '@react-navigation/native';
+import { WITHOUT_LOGIN_ROUTES, WITHOUT_REPLACE_ROUTES, wechatAuthorize } from '@/app/shell/login-intercept';
+import { isWeb, isWechat } from '@/platform/flags';
+import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { pickHarmless } from '@/utils/harmless-params';
+import { formatUrl } from '@/utils/url';
+import { authLinkConfig, linkConfig, mainLinkConfig } from './route-table';
+
+type State = PartialState<NavigationState>;
+type ScreenConfig = { path?: string; screens?: Record<string, ScreenConfig> };
+
+function isAvailable(state: State, screens: Record<string, ScreenConfig>): boolean {
+  return state.routes.some(route => {
+    const config = screens[route.name];
+    if (!config) return false;
+    const nested = route.state as State | undefined;
+    return nested?.routes.length ? !!config.screens && isAvailable(nested, config.screens) : !!config.path;
+  });
+}
+
+/** The screen of a path and query. A path that no route matches is a page of the "Activity" screen. */
+export function getStateFromPath(path: string): State {
+  const state = parsePath(path, linkConfig);
+  return state && isAvailable(state, linkConfig.screens)
+    ? state
+    : { routes: [{ name: 'Activity', params: { path } }] };
+}
+
+/** The same for links from outside, which may lack the first "/" and mean the home tab when they are bare. */
+export function getStateFromLink(link: string): State {
+  const { pathname, search } = formatUrl(link.startsWith('/') ? link : `/${link}`);
+  return getStateFromPath((pathname === '/' ? '/index' : pathname) + search);
+}
+
+function withHarmlessParams(state: State): State {
+  return {
+    ...state,
+    routes: state.routes.map(route => ({
+      ...route,
+      params: pickHarmless(route.params),
+      state: route.state && withHarmlessParams(route.state as State),
+    })),
+  } as State;
+}
+
+/** The browser's address of a screen. It holds only parameters that anybody may read. */
+export const getPathFromState: typeof getPathFromStateDefault = state =>
+  getPathFromStateDefault(withHarmlessParams(state as State), linkConfig);
+
+NavigationService.setRouteLookup({
+  parentOf: name => (name in mainLinkConfig ? 'Main' : name in authLinkConfig ? 'Auth' : undefined),
+  stateFromPath: getStateFromPath,
+});
+
+/**
+ * Installs the step that every move passes: names of tabs and login screens go to the navigator that holds
+ * them, paths to their screen, and what the app has no screen for to "Activity".
+ */
+export function supportPathRouter(host: string, _container: unknown, userId?: number) {
+  NavigationService.setNavIntercept((target, params, operation) => {
+    const name = typeof target === 'string' ? target : undefined;
+    if (name && name in mainLinkConfig) {
+      NavigationService[isWeb ? 'push' : 'navigate']('Main', { screen: name, params });
+      return true;
+    }
+    if (name && name in authLinkConfig) {
+      NavigationService[operation]('Auth', { screen: name, params });
+      return true;
+    }
+    if (typeof target === 'string' || !target.path) return false;
+
+    const { path } = target;
+    const { hostname, pathname, search } = formatUrl(path);
+    const openActivity = () => {
+      NavigationService.push('Activity', { ...params, path });
+      return true;
+    };
+    if (hostname && hostname !== host) return openActivity();
+
+    const action = getActionFromState(getStateFromPath(pathname + search), linkConfig);
+    const { name: route, params: routeParams } = action?.type === 'NAVIGATE' ? action.payload : {};
+    if (!route) return openActivity();
+    if (isWechat && !userId && ![...WITHOUT_LOGIN_ROUTES, ...WITHOUT_REPLACE_ROUTES].includes(route)) {
+      wechatAuthorize('push');
+      return true;
+    }
+    if (route === 'Activity') return openActivity();
+    NavigationService[operation === 'replace' ? 'replace' : 'push'](route, routeParams as RouteParams);
+    return true;
+  });
+}

@@ -1,0 +1,232 @@
+import { translate } from '@/i18n/intl';
+import {
+  REQUEST_FAILED,
+  REQUEST_TIMEOUT,
+  REQUEST_UNAUTHORIZED,
+  REQUEST_UNREACHABLE,
+  RequestError,
+} from './request-error';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+type Fields = Record<string, unknown>;
+
+export interface RequestOptions {
+  /** "GET" when absent. */
+  method?: Method;
+  /** Goes into the query of a GET, else into the JSON body. */
+  data?: unknown;
+  /** Goes where `payloadIn` says; without it nowhere for GET and DELETE, else into the JSON body. */
+  payload?: unknown;
+  payloadIn?:
+    | 'body'
+    | 'query'
+    | 'header'
+    | 'formData'
+    | { body?: string[]; query?: string[]; header?: string[] };
+  /** Further query fields. */
+  params?: Fields;
+  headers?: Record<string, string>;
+  /** A multipart form, sent as it is. */
+  body?: FormData;
+  /** No toast when it fails. */
+  quiet?: boolean;
+  /** Not logged in: the user stays where they are. */
+  preventToLogin?: boolean;
+  /** The answer counts as a success whatever its body says. */
+  ignoreJudgeSuccess?: boolean;
+  /** The caller gets the whole body, not its payload. */
+  ignoreConvertData?: boolean;
+  /** Milliseconds until the request fails. */
+  timeout?: number;
+}
+
+export interface RequestResponse {
+  status: number;
+  headers: { get(name: string): string | null };
+  /** Where the answer came from. */
+  url: string;
+}
+
+export interface RequestConfig {
+  beforeSend(
+    address: string,
+    options: RequestOptions,
+  ): Promise<{ url: string; options: RequestOptions }> | { url: string; options: RequestOptions };
+  onReceive(body: unknown, response: RequestResponse, options: RequestOptions): void;
+  convertData(body: unknown, response: RequestResponse, options: RequestOptions): unknown;
+  onError(failure: RequestError, response: RequestResponse | undefined, options: RequestOptions): void;
+  isUnauthorized(response: RequestResponse, request: undefined, body: unknown): boolean;
+  onUnauthorized(bodyOrFailure: unknown, request: undefined, options: RequestOptions): Promise<void>;
+}
+
+const ANSWER_WITHIN = 15_000;
+const UPLOAD_WITHIN = 60_000;
+
+/** Requests wait for the configuration: the first screens may ask before the environment is known. */
+let install: (config: RequestConfig) => void;
+const installed = new Promise<RequestConfig>(resolve => {
+  install = resolve;
+});
+
+export function initRequestConfig(config: RequestConfig) {
+  install(config);
+}
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The text for the user that an answer or a failure carries, else the fallback. */
+export function getMessage(bodyOrFailure: unknown, fallback: string): string {
+  const { message, msg } = isRecord(bodyOrFailure) ? bodyOrFailure : {};
+  return [message, msg].find((text): text is string => typeof text === 'string' && text !== '') ?? fallback;
+}
+
+function pick(payload: unknown, names: string[] = []): Fields {
+  if (!isRecord(payload)) return {};
+  return Object.fromEntries(names.filter(name => name in payload).map(name => [name, payload[name]]));
+}
+
+/** Sorts what the caller sends into query, headers and body. */
+function place(options: RequestOptions) {
+  const { method = 'GET', data, payload, payloadIn, params } = options;
+  const query: Fields = { ...params };
+  const headers: Fields = { ...options.headers };
+  let json: unknown;
+  let form = options.body;
+
+  if (data !== undefined) {
+    if (method === 'GET') Object.assign(query, data);
+    else json = data;
+  }
+  if (payload !== undefined) {
+    if (typeof payloadIn === 'object') {
+      Object.assign(query, pick(payload, payloadIn.query));
+      Object.assign(headers, pick(payload, payloadIn.header));
+      if (payloadIn.body) json = pick(payload, payloadIn.body);
+    } else if (payloadIn === 'query') Object.assign(query, payload);
+    else if (payloadIn === 'header') Object.assign(headers, payload);
+    else if (payloadIn === 'formData') {
+      form = new FormData();
+      for (const [name, value] of Object.entries(payload ?? {})) form.append(name, value);
+    } else if (payloadIn === 'body' || !['GET', 'DELETE'].includes(method)) json = payload;
+  }
+  return { method, query, headers, json, form };
+}
+
+function withQuery(url: string, query: Fields): string {
+  const fields = new URLSearchParams();
+  for (const [name, value] of Object.entries(query)) {
+    if (value === undefined || value === null) continue;
+    for (const item of Array.isArray(value) ? value : [value]) {
+      fields.append(name, typeof item === 'object' ? JSON.stringify(item) : String(item));
+    }
+  }
+  const text = fields.toString();
+  return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url;
+}
+
+async function send(
+  url: string,
+  options: RequestOptions,
+): Promise<{ response: RequestResponse; body: unknown }> {
+  const { method, query, headers, json, form } = place(options);
+  const abort = new AbortController();
+  const limit = options.timeout ?? (form ? UPLOAD_WITHIN : ANSWER_WITHIN);
+  const timer = setTimeout(() => abort.abort(), limit);
+  try {
+    const answer = await fetch(withQuery(url, query), {
+      method,
+      headers: Object.fromEntries([
+        ...(json === undefined ? [] : [['Content-Type', 'application/json']]),
+        ...Object.entries(headers).map(([name, value]) => [name, String(value)]),
+      ]),
+      body: form ?? (json === undefined ? undefined : JSON.stringify(json)),
+      signal: abort.signal,
+    });
+    const text = await answer.text();
+    const response: RequestResponse = {
+      status: answer.status,
+      url: answer.url || url,
+      headers: {
+        // A browser hides this header from scripts; the back end repeats it under a readable name.
+        get: name =>
+          answer.headers.get(name) ??
+          (name.toLowerCase() === 'set-cookie' ? answer.headers.get('x-set-cookie') : null),
+      },
+    };
+    return { response, body: readBody(text, answer.ok) };
+  } catch (error) {
+    if (error instanceof RequestError) throw error;
+    throw abort.signal.aborted
+      ? new RequestError(
+          REQUEST_TIMEOUT,
+          REQUEST_TIMEOUT,
+          translate('app.request.timeout', '网络连接超时，请稍后重试'),
+        )
+      : new RequestError(
+          REQUEST_UNREACHABLE,
+          REQUEST_UNREACHABLE,
+          translate('app.request.unreachable', '网络连接失败，请检查网络后重试'),
+        );
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function readBody(text: string, succeeded: boolean): unknown {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The page of a gateway that is down says less than its status does.
+    if (!succeeded) return undefined;
+    throw new RequestError(
+      REQUEST_FAILED,
+      REQUEST_FAILED,
+      translate('app.request.unreadable', '服务暂时不可用，请稍后重试'),
+    );
+  }
+}
+
+const asRequestError = (failure: unknown) =>
+  failure instanceof RequestError
+    ? failure
+    : new RequestError(REQUEST_FAILED, REQUEST_FAILED, getMessage(failure, '请求异常，请稍后重试'));
+
+/** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
+export async function request<Answer = unknown>(
+  address: string,
+  callOptions: RequestOptions = {},
+): Promise<Answer> {
+  const config = await installed;
+  let options = callOptions;
+  let response: RequestResponse | undefined;
+  try {
+    const prepared = await config.beforeSend(address, callOptions);
+    options = prepared.options;
+    const received = await send(prepared.url, options);
+    response = received.response;
+
+    let failure: RequestError | undefined;
+    try {
+      config.onReceive(received.body, response, options);
+    } catch (error) {
+      failure = asRequestError(error);
+    }
+    if (config.isUnauthorized(response, undefined, received.body)) {
+      await config.onUnauthorized(received.body ?? failure, undefined, options);
+      // An answer that asks for a login is no success, whatever status it came with.
+      failure = new RequestError(
+        failure?.code ?? REQUEST_UNAUTHORIZED,
+        REQUEST_UNAUTHORIZED,
+        getMessage(received.body, '未登录'),
+      );
+    }
+    if (failure) throw failure;
+    return config.convertData(received.body, response, options) as Answer;
+  } catch (error) {
+    const failure = asRequestError(error);
+    config.onError(failure, response, options);
+    throw failure;
+  }
+}

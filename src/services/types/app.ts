@@ -1,0 +1,33 @@
+/** The remote settings of the app. Every reader copes without its field. */
+export interface AppConfig {
+  /** Picture set of the tab bar and of page backgrounds. */
+  theme?: string;
+  openGrayMode?: boolean | string;
+  showFloatingBalloon?: boolean;
+  floatingBalloonUrl?: string;
+  /** "on": the settings offer the choice of the language. */
+  openEnglish?: string;
+  oldSystemFeedbackUrl?: string;
+  oldSystemDomain?: string;
+  [field: string]: unknown;
+}
+
+/** A newer version of the app that the back end offers. */
+export interface AppVersionInfo {
+  id?: number;
+  num?: string;
+  desc?: string;
+  isForced?: boolean;
+  officialUrl?: string;
+  unofficialUrl?: string;
+}
+
+export interface StartUpAdvertisement {
+  image?: string;
+  url?: string;
+}
+
+export interface HotWord {
+  type: string;
+  key: string;
+}

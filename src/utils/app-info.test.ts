@@ -1,0 +1,40 @@
+import { NativeModules } from 'react-native';
+import { appStorage } from '@/platform/storage';
+import {
+  getAppVersionName,
+  getDefaultChannelValue,
+  getDeviceId,
+  getNetWorkQuality,
+  getPcode,
+  getSerialNumber,
+  setAppType,
+} from './app-info';
+
+afterEach(() => {
+  delete NativeModules.PXRBAppInfoNoPromissModule;
+});
+
+it('copes without a native part: one device id for good, a fixed version', async () => {
+  const id = await getDeviceId();
+  expect(id).toMatch(/^[\da-f-]{36}$/);
+  expect(await getDeviceId()).toBe(id);
+  expect(await appStorage.get('deviceId')).toBe(id);
+  expect([getAppVersionName(), getPcode(), getNetWorkQuality()]).toEqual(['1.0.0', '01020000', undefined]);
+  await expect(getSerialNumber()).rejects.toThrow('getSerialNumber not found');
+});
+
+it('reads the native part and fills its gaps', async () => {
+  NativeModules.PXRBAppInfoNoPromissModule = {
+    DefaultChannelCode: '',
+    DevId: 'abc',
+    getConnectionQuality: () => 'GOOD',
+  };
+  expect([getDefaultChannelValue(), getAppVersionName(), getNetWorkQuality()]).toEqual([
+    'unknow',
+    '',
+    'GOOD',
+  ]);
+  expect(await getDeviceId()).toBe('abc');
+  setAppType('05', '商城app');
+  expect(getPcode()).toBe('05020000');
+});

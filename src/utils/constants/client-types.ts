@@ -1,0 +1,9 @@
+export const DEVICE_TYPE = { h5: 'H5', ios: 'IOS', android: 'ANDROID', wechat: 'WECHAT' } as const;
+
+export const TOUCH_POINT_TYPE = {
+  pc: 'PC',
+  h5: 'H5',
+  wxmp: 'WX-APP',
+  android: 'Android',
+  ios: 'IOS',
+} as const;

@@ -1,0 +1,14 @@
+export const DISTRIBUTION_REWARD = { cash: 'CASH', coupon: 'COUPON', integral: 'POINTS' } as const;
+
+export const DISTRIBUTOR_APPLY_STATUS = {
+  audit: 'AUDITING',
+  auditFail: 'DISAPPROVE',
+  hasAudited: 'ENABLED',
+  frozen: 'DISABLED',
+} as const;
+
+/** Whether users can apply to become distributors. */
+export const DISTRIBUTOR_APPLY_CONFIG = { ON: 'ENABLED', OFF: 'DISABLED' } as const;
+
+/** The fields that the programme's settings can ask an applicant for. */
+export const DISTRIBUTOR_INFO = { name: 'REAL_NAME', sex: 'GENDER', identity: 'ID_NUMBER' } as const;

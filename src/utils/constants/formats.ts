@@ -1,0 +1,20 @@
+/** Date patterns, and the time zone of the back end's dates. */
+export const FORMAT = {
+  sDateMD: 'MM/dd',
+  sDate: 'yyyy/MM/dd',
+  dDate: 'yyyy-MM-dd',
+  tDate: 'yyyy.MM.dd',
+  hDate: 'yyyy-MM-dd HH',
+  mDate: 'yyyy-MM-dd HH:mm',
+  cnDate: 'yyyy年MM月dd日',
+  cnTime: 'yyyy年MM月dd日 HH:mm:ss',
+  timezone: 'Asia/Shanghai',
+  time: 'yyyy/MM/dd HH:mm:ss',
+  tTime: 'yyyy.MM.dd HH:mm:ss',
+  dTime: 'yyyy-MM-dd HH:mm:ss',
+} as const;
+
+export const PRICE_DECIMAL_PLACES = 2;
+/** Of weights and of quantities sold by weight. */
+export const WEIGHT_DECIMAL_PLACES = 3;
+export const virtualCoinUnit = '新豆';

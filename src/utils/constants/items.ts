@@ -1,0 +1,44 @@
+export const ITEM_BUSINESS_TYPE_DICT = {
+  normal: 'NORMAL',
+  weight: 'WEIGH',
+  actualGiftCard: 'ACTUAL_GIFT_CARD',
+  electronicGiftCard: 'ELECTRONIC_GIFT_CARD',
+  payingMember: 'PAYING_MEMBER',
+  service: 'SERVICE',
+  random: 'RANDOM_PRODUCT',
+  luckyBag: 'LUCKY_BAG',
+  flyFreely: 'FLY_FREELY',
+  newRandom: 'NEW_RANDOM_PRODUCT',
+} as const;
+
+/** Items that are bought for named passengers and exchanged for flight tickets later. */
+export const ExchangeProductType: readonly string[] = [
+  ITEM_BUSINESS_TYPE_DICT.random,
+  ITEM_BUSINESS_TYPE_DICT.newRandom,
+  ITEM_BUSINESS_TYPE_DICT.luckyBag,
+  ITEM_BUSINESS_TYPE_DICT.flyFreely,
+];
+
+export const ITEM_COMMERCE_TYPE_DICT = {
+  normal: 'GENERAL_COMMERCE',
+  crossBonded: 'CROSS_BORDER_COMMERCE_BONDED',
+  crossPost: 'CROSS_BORDER_COMMERCE_POST',
+} as const;
+
+export const SHOP_TYPE = { o2o: 'O2O', b2c: 'B2C', bbc: 'BBC', pos: 'POS' } as const;
+
+/** Service filters of the search. One shows only when the result's list `showNumber` holds its key. */
+export const SERVE_ITEM_LIST = [
+  { fieldName: 'shopType', showNumber: 'shopTypes', key: SHOP_TYPE.o2o, message: '当日达' },
+  {
+    fieldName: 'commerceType',
+    showNumber: 'commerceTypes',
+    key: ITEM_COMMERCE_TYPE_DICT.crossBonded,
+    message: '跨境购',
+  },
+] as const;
+
+export const SEARCH_SERVE_ITEM_LIST = [
+  { fieldName: 'inStock', key: true, message: '仅看有货' },
+  ...SERVE_ITEM_LIST,
+] as const;

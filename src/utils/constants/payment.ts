@@ -1,0 +1,136 @@
+import { type CodeTable, codes } from './code-table';
+
+export const PAY_CHANNEL_ENUM = {
+  ...codes(
+    'MOCKPAY',
+    'ALIPAY_APP',
+    'WECHATPAY_APP',
+    'UNIONPAY_APP',
+    'ALIPAY_WAP',
+    'WECHATPAY_H5',
+    'X_PAY_WECHATPAY_H5',
+    'X_PAY_WECHATPAY_APP',
+    'X_PAY_ALIPAY_APP',
+    'X_PAY_ALIPAY_WAP',
+    'X_PAY_ALIPAY_HB_APP',
+    'X_PAY_ALIPAY_HB_WAP',
+    'X_PAY_WECHATPAY_JSAPI',
+    'X_PAY',
+    'WECHATPAY_JSAPI',
+    'UNIONPAY_WAP',
+    'WX_LITE',
+    'WX_H5',
+    'WX_JSAPI',
+    'ALI_APP',
+    'WX_APP',
+    'ALI_WAP',
+    'ALI_HB_APP',
+    'ALI_HB_WAP',
+    'YEE_EBANK',
+    'YEE_NCPAY',
+    'CHN_NMPAY',
+    'CHN_APPPAY',
+    'BT_H5',
+    'MOCK_PAY',
+  ),
+  WECHATPAY_WXAPP: 'X_PAY_WECHATPAY_WXAPP',
+} as const;
+
+/** Names of the channels that a cashier offers. */
+export const PAY_CHANNEL_NAME: CodeTable = {
+  MOCKPAY: '模拟支付',
+  MOCK_PAY: '模拟支付',
+  ALIPAY_APP: '支付宝',
+  ALIPAY_WAP: '支付宝',
+  ALI_APP: '支付宝',
+  ALI_WAP: '支付宝',
+  X_PAY_ALIPAY_APP: '支付宝',
+  X_PAY_ALIPAY_WAP: '支付宝',
+  ALI_HB_APP: '花呗支付',
+  ALI_HB_WAP: '花呗支付',
+  X_PAY_ALIPAY_HB_APP: '花呗支付',
+  X_PAY_ALIPAY_HB_WAP: '花呗支付',
+  WECHATPAY_APP: '微信支付',
+  WECHATPAY_H5: '微信支付',
+  WECHATPAY_JSAPI: '微信支付',
+  WX_APP: '微信支付',
+  WX_H5: '微信支付',
+  WX_JSAPI: '微信支付',
+  WX_LITE: '微信支付',
+  X_PAY_WECHATPAY_APP: '微信支付',
+  X_PAY_WECHATPAY_H5: '微信支付',
+  X_PAY_WECHATPAY_JSAPI: '微信支付',
+  X_PAY_WECHATPAY_WXAPP: '微信支付',
+  UNIONPAY_APP: '云闪付',
+  UNIONPAY_WAP: '云闪付',
+  CHN_NMPAY: '银联支付',
+  CHN_APPPAY: '银联支付',
+  YEE_EBANK: '易宝网银支付',
+  YEE_NCPAY: '易宝无卡支付',
+  JD_CODE: '京东卡密支付',
+  BT_H5: '翼支付',
+};
+
+/** Names of the channels by which an order was paid. */
+export const PAY_CHANNEL: CodeTable = {
+  UNKNOWN: '未知',
+  STRIPE: 'stripe',
+  STRIPE_PAY_QUICK: 'stripe',
+  STRIPE_PRE_AUTH_QUICK: 'stripe',
+  STRIPE_PAY_APP: 'stripe',
+  STRIPE_PRE_AUTH_APP: 'stripe',
+  STRIPE_PAY_WAP: 'stripe',
+  STRIPE_PRE_AUTH_WAP: 'stripe',
+  STRIPE_PAY_PC: 'stripe',
+  STRIPE_PRE_AUTH_PC: 'stripe',
+  ALIPAY_PC: '支付宝',
+  ALIPAY_APP: '支付宝',
+  ALIPAY_WAP: '支付宝',
+  ALIPAY_SCANNER: '支付宝',
+  X_PAY_ALIPAY_APP: '支付宝',
+  X_PAY_ALIPAY_WAP: '支付宝',
+  X_PAY_ALIPAY_HB_APP: '花呗支付',
+  X_PAY_ALIPAY_HB_WAP: '花呗支付',
+  WECHATPAY_QR: '微信支付',
+  WECHATPAY_APP: '微信支付',
+  WECHATPAY_JSAPI: '微信支付',
+  WECHATPAY_H5: '微信支付',
+  WECHATPAY_SCANNER: '微信支付',
+  X_PAY_WECHATPAY_H5: '微信支付',
+  X_PAY_WECHATPAY_APP: '微信支付',
+  X_PAY_WECHATPAY_JSAPI: '微信支付',
+  X_PAY_WECHATPAY_WXAPP: '微信支付',
+  UNIONPAY_PC: '银联支付',
+  UNIONPAY_NR: '银联支付',
+  UNIONPAY_B2B: '银联支付',
+  UNIONPAY_APP: '银联支付',
+  UNIONPAY_WAP: '银联支付',
+  UNIONPAY_BUSINESS: '银联支付',
+  MOCKPAY: '模拟支付',
+  NONE: '零元购',
+  VIRTUALPAY: '虚拟币支付',
+  CASHPAY: '现金支付',
+};
+
+export const TKT_PAY_CHANNEL_NAME: CodeTable = { alipay: '支付宝' };
+
+/** The lines into which the payment of a ticket or an extra service is broken down. */
+export const PAY_DETAIL_TYPE: CodeTable = {
+  coupon: '优惠券',
+  alipay: '支付宝',
+  point: '积分抵扣',
+  wxpay: '微信',
+};
+
+/** The state of a payment on the back end. */
+export const PAYMENT_STATUS = {
+  UN_PAID: 'PAY_UNPAID',
+  PENDING: 'PAY_PENDING',
+  SUCCESS: 'PAY_SUCCESS',
+  FAILED: 'PAY_FAILED',
+  CLOSE: 'PAY_CLOSED',
+  AUTH_SUCCESS: 'PRE_AUTH_SUCCESS',
+} as const;
+
+/** The outcome that a payment result screen is opened with. */
+export const PAYMENT_RESULT_STATUS = { FAILED: 'failed', SUCCESS: 'success', PENDING: 'pending' } as const;

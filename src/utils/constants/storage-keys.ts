@@ -1,0 +1,4 @@
+/** The delivery region that the user chose last. */
+export const ADDRESS_STORAGE_KEY = 'addressObj';
+/** The dialling area that the user chose last for mobile numbers. */
+export const AREA_STORAGE_KEY = 'countryCode';

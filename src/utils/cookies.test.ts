@@ -1,0 +1,40 @@
+import { appStorage } from '@/platform/storage';
+import { clearCookies, formatCookie, getCookies, setCookiesNative } from './cookies';
+
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+
+it('reads several cookies from one header, dates with their comma included', () => {
+  jest.useFakeTimers({ now: 1_000 });
+  expect(
+    formatCookie(
+      'tokenId=a=b==; Path=/; Max-Age=3600, sid=1; Expires=Wed, 21 Oct 2026 07:28:00 GMT, odd=2; Max-Age=x',
+    ),
+  ).toEqual({
+    tokenId: { value: 'tokenId=a=b==', expire: 3_601_000 },
+    sid: { value: 'sid=1', expire: Date.UTC(2026, 9, 21, 7, 28) },
+    odd: { value: 'odd=2', expire: null },
+  });
+  jest.useRealTimers();
+});
+
+it('keeps login cookies encrypted, finds them by their exact name and forgets them', async () => {
+  setCookiesNative('korvana_identify=x-tokenId-y, tokenId=abc=1==; Max-Age=60');
+  await settled();
+  expect(await appStorage.get('native_cookies')).not.toContain('abc');
+  expect((await getCookies('tokenId')).value).toBe('abc=1==');
+  expect(await getCookies('token')).toEqual({});
+
+  setCookiesNative('other=1');
+  await settled();
+  expect((await getCookies('tokenId')).value).toBe('abc=1==');
+
+  await clearCookies();
+  expect(await getCookies('tokenId')).toEqual({});
+});
+
+it('still reads a map that an earlier version stored in the clear', async () => {
+  await appStorage.set('native_cookies', JSON.stringify({ tokenId: { value: 'tokenId=old' } }));
+  expect((await getCookies('tokenId')).value).toBe('old');
+  await appStorage.set('native_cookies', 'no json');
+  expect(await getCookies('tokenId')).toEqual({});
+});

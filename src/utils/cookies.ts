@@ -1,0 +1,71 @@
+import { decryptText, encryptText } from '@/platform/encrypted-text';
+import { isNative } from '@/platform/flags';
+import { appStorage } from '@/platform/storage';
+
+/** One kept cookie: its name, "=" and value, and the moment it ends. */
+export interface CookieEntry {
+  value: string;
+  expire?: number | null;
+}
+type CookieMap = Record<string, CookieEntry>;
+
+const COOKIES_KEY = 'native_cookies';
+/** The cookie that holds the login token. */
+export const LOGIN_TOKEN_COOKIE = 'tokenId';
+
+/** Commas part the cookies of one header, but not the weekday of an Expires date. */
+const BETWEEN_COOKIES = /(?<!expires=[a-z]{3}),/i;
+
+const cutAtFirstEquals = (text: string): [string, string] => {
+  const at = text.indexOf('=');
+  return at < 0 ? [text.trim(), ''] : [text.slice(0, at).trim(), text.slice(at + 1).trim()];
+};
+
+const asTime = (time: number) => (Number.isFinite(time) ? time : null);
+
+/** Reads a Set-Cookie header, or a list of cookies, into a map by name. */
+export function formatCookie(header: unknown): CookieMap {
+  const cookies =
+    typeof header === 'string' ? header.split(BETWEEN_COOKIES) : Array.isArray(header) ? header : [];
+  const map: CookieMap = {};
+  for (const cookie of cookies) {
+    const [pair = '', ...attributes] = String(cookie).split(';');
+    const entry: CookieEntry = { value: pair.trim() };
+    for (const attribute of attributes) {
+      const [name, value] = cutAtFirstEquals(attribute);
+      if (name.toLowerCase() === 'max-age') entry.expire = asTime(Date.now() + Number(value) * 1000);
+      if (name.toLowerCase() === 'expires') entry.expire = asTime(Date.parse(value));
+    }
+    map[cutAtFirstEquals(pair)[0]] = entry;
+  }
+  return map;
+}
+
+/** Keeps the cookies of an answer that logs the user in; those of other answers are not kept. */
+export function setCookiesNative(header: unknown) {
+  if (!isNative) return;
+  const map = formatCookie(header);
+  if (!Object.hasOwn(map, LOGIN_TOKEN_COOKIE)) return;
+  encryptText(JSON.stringify(map))
+    .then(text => appStorage.set(COOKIES_KEY, text))
+    .catch(() => console.warn('The login cookies could not be kept'));
+}
+
+async function readCookies(): Promise<CookieMap> {
+  try {
+    const stored = await appStorage.get(COOKIES_KEY);
+    return stored ? (JSON.parse(await decryptText(stored)) ?? {}) : {};
+  } catch {
+    return {};
+  }
+}
+
+/** The kept cookie of exactly this name, or an empty record. */
+export async function getCookies(name: string): Promise<Partial<CookieEntry>> {
+  const map = await readCookies();
+  const entry = Object.hasOwn(map, name) ? map[name] : undefined;
+  return entry ? { value: cutAtFirstEquals(entry.value)[1], expire: entry.expire } : {};
+}
+
+/** Forgets the login token: after a logout nobody opens a page as the last user. */
+export const clearCookies = () => appStorage.remove(COOKIES_KEY);

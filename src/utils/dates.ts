@@ -1,0 +1,62 @@
+import { format } from 'date-fns/format';
+import { FORMAT } from './constants/formats';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const WEEK = 7 * DAY;
+const MONTH = 30 * DAY;
+
+/**
+ * A moment in local time. Only a mode other than "time" and "day" (callers pass "custom" or null) reads the
+ * pattern. What is no moment gives the empty text.
+ */
+export function formatDate(
+  value?: number | string | null,
+  mode: string | null = 'time',
+  pattern?: string | null,
+) {
+  const text = String(value ?? '').trim();
+  const date = new Date(text ? Number(text) : Number.NaN);
+  if (Number.isNaN(date.getTime())) return '';
+  if (mode === 'day') return format(date, FORMAT.dDate);
+  return format(date, (mode !== 'time' && pattern) || FORMAT.dTime);
+}
+
+/** How long ago something happened; after three months its date. */
+export function getTimeInfo(timestamp: number): string {
+  const age = Date.now() - timestamp;
+  if (age < HOUR) return '刚刚';
+  if (age < DAY) return `${Math.floor(age / HOUR)}小时前`;
+  if (age < WEEK) return `${Math.floor(age / DAY)}天前`;
+  if (age < MONTH) return `${Math.floor(age / WEEK)}周前`;
+  if (age < 3 * MONTH) return `${Math.floor(age / MONTH)}月前`;
+  return formatDate(timestamp);
+}
+
+/** The time that is left until the target, nothing once it has passed. */
+export function calculateTimeDiff(target: number | string) {
+  const left = Math.max(0, new Date(target).getTime() - Date.now());
+  return {
+    days: Math.floor(left / DAY),
+    hours: Math.floor((left % DAY) / HOUR),
+    minutes: Math.floor((left % HOUR) / MINUTE),
+    seconds: Math.floor((left % MINUTE) / SECOND),
+  };
+}
+
+/** 135 minutes are "2h15m". */
+export function convertMinutesToDHM(minutes: number): string {
+  const parts = { d: Math.floor(minutes / 1440), h: Math.floor((minutes % 1440) / 60), m: minutes % 60 };
+  return Object.entries(parts)
+    .map(([unit, count]) => (count > 0 ? `${count}${unit}` : ''))
+    .join('');
+}
+
+/** The moment of a text like "20261021073000", in local time. A number is one already. */
+export function getTimestamp(value: number | string): number {
+  if (typeof value === 'number') return value;
+  const part = (from: number, to: number) => Number(value.slice(from, to));
+  return new Date(part(0, 4), part(4, 6) - 1, part(6, 8), part(8, 10), part(10, 12), part(12, 14)).getTime();
+}

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import type { TextStyle } from 'react-native';
+import { Modal } from '@/kit/modal/modal';
+import { UPLOAD_LIMIT_SIZE } from './constants/uploads';
+import { themes } from './theme';
+
+interface DialogOptions {
+  okText?: string;
+  /** Emphasises the confirming button. */
+  activeOk?: boolean;
+}
+
+interface ConfirmOptions extends DialogOptions {
+  cancelText?: string;
+  onCancel?: () => void;
+  remarkAlign?: TextStyle['textAlign'];
+}
+
+const filled: TextStyle = { color: '#fff', backgroundColor: themes.$primaryColor };
+const plain: TextStyle = { color: themes.$primaryColor, backgroundColor: 'transparent' };
+
+const button = (text: string, style: TextStyle | undefined, onPress?: () => void) => ({
+  text,
+  style,
+  onPress(close: () => void) {
+    close();
+    onPress?.();
+  },
+});
+
+/** Asks before something is done. */
+export function showConfirmDialog(
+  title: ReactNode = '',
+  remark = '',
+  onOk?: () => void,
+  { okText = '确定', cancelText = '取消', onCancel, activeOk, remarkAlign }: ConfirmOptions = {},
+) {
+  Modal.alert({
+    title,
+    remark,
+    remarkAlign,
+    actions: [
+      {
+        ...button(cancelText, activeOk ? undefined : { color: themes.$colorTextNote }, onCancel),
+        cancel: true,
+      },
+      button(okText, activeOk ? filled : plain, onOk),
+    ],
+  });
+}
+
+/** Tells that something failed. Returns the function that closes the dialog. */
+export function errorModal(
+  title: ReactNode = '',
+  remark = '',
+  onOk?: () => void,
+  { okText = '确定', activeOk }: DialogOptions = {},
+): () => void {
+  return Modal.alert({ title, remark, actions: [button(okText, activeOk ? filled : plain, onOk)] });
+}
+
+/** Tells that something succeeded. */
+export function successModal(
+  title: ReactNode = '',
+  remark = '',
+  onOk?: () => void,
+  { okText = '确定', activeOk }: DialogOptions = {},
+) {
+  const style = activeOk ? { color: themes.$primaryColor, backgroundColor: '#fff' } : { color: '#333' };
+  Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
+}
+
+/** Tells why an upload failed. `limit` in megabytes. */
+export function onUploadError(error: { message?: string } | undefined, limit = 0) {
+  const texts: Record<string, string> = {
+    'file type does not match': '上传图片类型错误',
+    'file size exceeds limit': `图片应小于${limit || UPLOAD_LIMIT_SIZE}M,请重新上传`,
+    'upload failed': '上传失败',
+  };
+  const message = error?.message;
+  if (!message) return;
+  // The picture chooser is still closing.
+  setTimeout(() => errorModal('提示', texts[message] ?? message, undefined, { activeOk: true }), 100);
+}

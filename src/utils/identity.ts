@@ -1,0 +1,135 @@
+import { format } from 'date-fns/format';
+import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
+import type { CodeTable } from './constants/code-table';
+
+type Text = string | null | undefined;
+
+const RESIDENT_ID = /^[1-9]\d{5}(19|20)\d{2}(0[1-9]|1[0-2])(0[1-9]|[1-2]\d|3[0-1])\d{3}(\d|X)$/;
+const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
+const CHECK_CHARACTERS = '10X98765432';
+
+/** Whether a resident identity number is well formed and its check character right (GB 11643). */
+export function validateIDCard(number: string): boolean {
+  if (!RESIDENT_ID.test(number)) return false;
+  const sum = WEIGHTS.reduce((total, weight, index) => total + weight * Number(number[index]), 0);
+  return number[17] === CHECK_CHARACTERS[sum % 11];
+}
+
+/** Whole years of the holder of a resident identity number; the birthday completes one. */
+export function getAgeFromIdCard(number: string): number {
+  const today = Number(format(new Date(), 'yyyyMMdd'));
+  return Math.floor((today - Number(number.slice(6, 14))) / 10000);
+}
+
+const CERTIFICATE_NAMES: CodeTable = { NI: '身份证', P: '护照', IP: '电子护照' };
+
+export const formatCertificateType = (type?: Text) => CERTIFICATE_NAMES[type ?? ''] ?? '其他证件';
+
+/** Masks a document's number. The types "NI" and "01" are the resident identity card. */
+export function hideCertificate(number: Text, type?: Text): Text {
+  if (!number) return number;
+  if (type === 'NI' || type === '01') return `${number.slice(0, 6)}**********${number.slice(-2)}`;
+  const shown = number.length > 4 ? 2 : 1;
+  const end = number.length > 2 ? number.slice(-shown) : '';
+  const start = number.length > 1 ? number.slice(0, shown) : '';
+  return start + '*'.repeat(number.length - start.length - end.length) + end;
+}
+
+export function hideNameKeyword(name: Text): Text {
+  if (!name) return name;
+  // By characters: rare ones of names take two places in a text.
+  const [first, , third, ...rest] = name;
+  const length = [...name].length;
+  if (length < 2) return '';
+  if (length === 2) return `${first}*`;
+  return length === 3 ? `${first}*${third}` : `${first}**${rest.join('')}`;
+}
+
+export const hidePhone = (phone: Text): Text => phone && `${phone.slice(0, 3)}****${phone.slice(7)}`;
+
+/** Masks the first phone number within a text. */
+export const mobileWithSecret = (phone: Text): Text => phone?.replace(/(\d{3})\d*(\d{4})/, '$1****$2');
+
+/** Shows only the last four digits, and not how many there are. */
+export const encodePhone = (phone: unknown) =>
+  typeof phone === 'string' ? phone.replace(/^\d*(\d{4})/, '*******$1') : '';
+
+/** "北京首都国际机场" is "北京首都" where there is little room. */
+export const formatAirportName = (name: Text): Text => name?.replace(/(国际)?机场$/, '');
+
+const GENDERS: CodeTable = { MALE: 'M', FEMALE: 'F', OTHER: 'O' };
+
+/** What a booking adds to a saved passenger. */
+interface BookingChoices {
+  goPriceInfo?: unknown;
+  backPriceInfo?: unknown;
+  anclProducts?: unknown;
+}
+
+/** A saved passenger as the booking request expects it. */
+export const passengerInfoTransform = <Choices extends BookingChoices>(
+  passenger: MemberPassenger & Choices,
+) => ({
+  passengerId: passenger.id,
+  type: passenger.passengerType,
+  phoneNumber: passenger.mobile,
+  surname: passenger.lastName,
+  givenName: passenger.firstName,
+  documentInfo: {
+    docID: passenger.certificateNo,
+    docType: passenger.hxCertificateType,
+    issueCountry: passenger.country?.countryCode,
+    issueLocation: passenger.country?.countryNameCn,
+    expireDate: passenger.certificateValidDate,
+    nationality: passenger.nationality?.countryCode,
+  },
+  gender: GENDERS[passenger.gender ?? ''],
+  birthDate: passenger.birthday,
+  self: passenger.isBeneficiary === 'ONESELF',
+  goPriceInfo: passenger.goPriceInfo,
+  backPriceInfo: passenger.backPriceInfo,
+  anclProducts: passenger.anclProducts,
+});
+
+export const contactInfoTransform = ({ contactName, contactMobile, email }: MemberContact) => ({
+  name: contactName,
+  mobile: contactMobile,
+  email,
+});
+
+/** A passenger as the insurer expects it. */
+export const passengerToInsuredInfo = (passenger: MemberPassenger) => ({
+  name: passenger.name,
+  certificateType: passenger.hxCertificateType,
+  certificateNo: passenger.certificateNo,
+  birthday: passenger.birthday,
+  mobile: passenger.mobile,
+});
+
+interface Airport {
+  airportCode?: string;
+  airportName?: string;
+}
+
+interface Journey {
+  flightNo?: string;
+  orgAirport?: Airport | null;
+  dstAirport?: Airport | null;
+  departDate?: string;
+  departTime?: string;
+  arrivalDate?: string;
+  arrivalTime?: string;
+}
+
+/** A flight as the insurer expects it. */
+export const flightInfoTransform = (journey: Journey) => ({
+  flightNo: journey.flightNo,
+  depCode: journey.orgAirport?.airportCode,
+  depName: journey.orgAirport?.airportName,
+  depDate: journey.departDate,
+  depTime: journey.departTime,
+  dstCode: journey.dstAirport?.airportCode,
+  dstName: journey.dstAirport?.airportName,
+  dstDate: journey.arrivalDate,
+  dstTime: journey.arrivalTime,
+});

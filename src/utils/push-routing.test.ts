@@ -1,0 +1,61 @@
+import { analytics } from '@/platform/analytics';
+import { emitAppEvent } from '@/platform/events';
+import { NavigationService } from '@/platform/navigation';
+import { push } from '@/platform/push';
+import type { StandIns } from '@/platform/stand-ins';
+import { ADVERTISEMENT_EVENT_KEY, initPushNotifications } from './push-routing';
+
+const { standIns } = globalThis as unknown as { standIns: StandIns };
+const deliver = (payload: unknown) => standIns.push?.deliver(payload);
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const front = jest.spyOn(NavigationService, 'getCurrentNav');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  navigate.mockClear();
+  front.mockReturnValue({ name: 'Home' });
+});
+
+it('sets the channel up once, whatever fails on the way', async () => {
+  const start = jest.spyOn(push, 'initPush').mockRejectedValueOnce(new Error('no service'));
+  jest.spyOn(push, 'lazyInit').mockRejectedValueOnce(new Error('no channel'));
+  const profile = jest.spyOn(analytics, 'profileSet');
+  await initPushNotifications();
+  await initPushNotifications();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(start).toHaveBeenCalledTimes(2);
+  expect(profile.mock.calls).toEqual([[{ getui_cid: expect.any(String) }]]);
+
+  deliver({ redirect: {} });
+  await jest.advanceTimersByTimeAsync(1200);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [{ redirect: '{}' }, ['MessageCenter']],
+  [{ redirect: { url: '/flight-search' } }, [{ path: '/flight-search' }]],
+  [{ redirect: '{"url":"/buyer/orders"}' }, [{ path: '/buyer/orders' }]],
+  [{ redirect: { campaign: 7 } }, undefined],
+  [{ redirect: 'no json' }, undefined],
+  [{ text: 'no redirect' }, undefined],
+  [undefined, undefined],
+])('%j opens %j', async (payload, opened) => {
+  deliver(payload);
+  await jest.advanceTimersByTimeAsync(1100);
+  expect(navigate).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(navigate.mock.calls).toEqual(opened ? [opened] : []);
+});
+
+it('waits for the end of the launch advertisement, and opens a notification once', async () => {
+  front.mockReturnValue({ name: 'Advertisement' });
+  deliver({ redirect: {} });
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(navigate).not.toHaveBeenCalled();
+  emitAppEvent(ADVERTISEMENT_EVENT_KEY);
+  emitAppEvent(ADVERTISEMENT_EVENT_KEY);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,61 @@
+import { getEnvAsync } from '@/app/env/get-env';
+import { analytics } from '@/platform/analytics';
+import { onAppEvent } from '@/platform/events';
+import { NavigationService } from '@/platform/navigation';
+import { push } from '@/platform/push';
+import { jumpTo } from './link-navigation';
+
+/** Emitted when the launch advertisement is over. */
+export const ADVERTISEMENT_EVENT_KEY = '_SKIP_ADVERTISEMENT_EVENT';
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+const advertisementOver = () =>
+  new Promise<void>(resolve => {
+    const stop = onAppEvent(ADVERTISEMENT_EVENT_KEY, () => {
+      stop();
+      resolve();
+    });
+  });
+
+async function openNotification({ redirect }: { redirect?: unknown }) {
+  const target: unknown = typeof redirect === 'string' ? JSON.parse(redirect) : redirect;
+  if (target === undefined) return;
+  const { host } = await getEnvAsync();
+  await wait(200);
+  const { url } = (target ?? {}) as { url?: unknown };
+  if (Object.keys(target ?? {}).length === 0) NavigationService.navigate('MessageCenter');
+  else if (typeof url === 'string' && url) jumpTo({ path: url, host });
+}
+
+async function onNotification(payload: unknown) {
+  if (!payload) return;
+  // A notification may have started the app, whose first screen is still opening.
+  await wait(1000);
+  if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
+  await openNotification(payload);
+}
+
+async function reportClientId() {
+  const id = await push.clientId();
+  analytics.profileSet({ getui_cid: id });
+  if (__DEV__) console.log('获取cid成功:', id);
+}
+
+let isSubscribed = false;
+
+/** Opens the push channel and from then on what tapped notifications point to. Only with the user's consent. */
+export async function initPushNotifications() {
+  const failed = (step: string) => (error: unknown) =>
+    console.warn(`Push notifications: ${step} failed`, error);
+
+  await push.lazyInit().catch(failed('the preparation'));
+  if (!isSubscribed) {
+    isSubscribed = true;
+    push.onNotification(payload => {
+      onNotification(payload).catch(failed('opening one'));
+    });
+    setTimeout(() => reportClientId().catch(failed('the client id')), 5000);
+  }
+  await push.initPush().catch(failed('the start'));
+}

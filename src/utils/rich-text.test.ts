@@ -1,0 +1,48 @@
+import { deviceWidth } from './constants/screen';
+import { cdnPath } from './image-address';
+import { formatContet, formatHtmlString } from './rich-text';
+
+const SRC = 'https://img.example.com/a.png';
+const image = (width = deviceWidth - 24) =>
+  `<img style="max-width: 100%;" src="${cdnPath({ src: SRC, width })}">`;
+
+it.each([
+  ['a<br>b<br/>c<br />', 'ab<br/>c<br />'],
+  [`<p><IMG alt="a>b" width='900' src='//img.example.com/a.png' /></p>`, `<p>${image()}</p>`],
+  [`<img src="/wait.gif" data-src="${SRC}">`, image()],
+  ['<img alt="no address">', '<img alt="no address">'],
+  [undefined, ''],
+])('formats %p', (html, formatted) => {
+  expect(formatHtmlString(html)).toBe(formatted);
+});
+
+it('takes another width for pictures', () => {
+  expect(formatHtmlString(`<img src="${SRC}">`, { imgWidth: 224 })).toBe(image(200));
+});
+
+it('draws lines around cells, and twice is as good as once', () => {
+  const once = formatContet(
+    '<table border="9" width="10"><thead><tr><th class="x">A</th></tr></thead><td>B</td></table>',
+  );
+  expect(once).toMatch(
+    /^<table border="1"[^>]* width="100%"[^>]*\/><thead><tr><th style="[^"]+" colspan="2"\/>A<\/th><\/tr><\/thead><td style="[^"]+"\/>B<\/td><\/table>$/,
+  );
+  expect(formatContet(once)).toBe(once);
+});
+
+it.each([
+  '<p title="<td><script>alert(1)</script>">text</p>',
+  `<a title='<img src="x"><script>'>text</a>`,
+  '<scr<br>ipt>alert(1)',
+  '<<br>script>alert(1)',
+  '<!-- <td> -->',
+])('makes no markup of the harmless text in %p', html => {
+  expect(formatContet(html)).toBe(html);
+});
+
+it.each([`<p ${'a="b" '.repeat(20_000)}`, `<${'p'.repeat(100_000)}`])(
+  'ends soon on a tag that never does',
+  html => {
+    expect(formatHtmlString(html)).toBe(html);
+  },
+);

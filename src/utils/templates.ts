@@ -1,0 +1,44 @@
+import { isArgumentElement, isLiteralElement, parse } from '@formatjs/icu-messageformat-parser';
+
+interface LetterContent {
+  noticeTemplate?: { noticeTemplateMapping?: { occupyName?: string; value?: string }[] | null } | null;
+  [field: string]: unknown;
+}
+
+function readContent(content?: string | null): LetterContent {
+  try {
+    const read: unknown = JSON.parse(content || '{}');
+    return read && typeof read === 'object' ? { ...read } : {};
+  } catch {
+    return {};
+  }
+}
+
+/** A station letter with the fields of its JSON content laid over its own, and its template's values by name. */
+export function formatMessageData<Letter extends { content?: string | null }>(letter: Letter) {
+  const content = readContent(letter.content);
+  const mapping = content.noticeTemplate?.noticeTemplateMapping ?? [];
+  return {
+    message: { ...letter, ...content },
+    getFieldFromTempMapping: (name: string) => mapping.find(({ occupyName }) => occupyName === name)?.value,
+  };
+}
+
+/** Fills the "{name}" places of a configured text. A place without a value stays as it is written. */
+export function formatTemplateMessage<Template extends string | null | undefined>(
+  template: Template,
+  values: Record<string, string | number | null | undefined>,
+): Template | string {
+  if (!template) return template;
+  try {
+    return parse(template, { ignoreTag: true })
+      .map(element => {
+        if (isLiteralElement(element)) return element.value;
+        if (!isArgumentElement(element)) return 'value' in element ? element.value : '';
+        return Object.hasOwn(values, element.value) ? (values[element.value] ?? '') : `{${element.value}}`;
+      })
+      .join('');
+  } catch {
+    return template;
+  }
+}

@@ -1,0 +1,137 @@
+import { StyleSheet } from 'react-native';
+import { StyleSheetService, type ThemedStyle } from '@/kit/style-sheet';
+import type { defaultThemeVariables } from '@/kit/theme/default-variables';
+import { ThemeManager } from '@/kit/theme/theme-manager';
+
+/** The app's look. Names with "$" are variables of the app, the others set the kit's variable of that name. */
+export const themes = {
+  $white: '#fff',
+  $darkGray: '#333',
+  $gray: '#666',
+  $red: '#c62f2e',
+  $yellow: '#f9a800',
+  $lightGray: '#A1A1A1',
+  $lightGrayBg: '#F5F5F5',
+  $pointYellow: '#fe8800',
+  $starRed: '#f00',
+
+  $primaryColor: '#0F2063',
+  $primaryColorRed: '#EC008C',
+  $primaryColorBlue: '#0F2063',
+  $color_primary: '#0F2063',
+  $warningColor: '#f9bd10',
+  $successColor: '#20a162',
+  $vipColor: '#F4E097',
+  $activeColor: '#333',
+
+  $textColor: '#1E1E1E',
+  $colorTextDark: '#1e1e1e',
+  $colorText: '#222',
+  $colorTitle: '#363433',
+  $colorTextBase: '#222',
+  $colorTextBaseInverse: '#fff',
+  $colorTextAssist: '#a1a1a1',
+  $colorTextNote: '#999',
+  $colorTextPlaceholder: '#c2c2c2',
+  $colorTextDisabled: '#ddd',
+  $colorLink: '#cc342c',
+  $colorBtnText: '#6e6e6e',
+
+  $statusBasic: '#feab00',
+  $statusFinish: '#34B37E',
+  $statusCancel: '#A1A1A1',
+
+  $colorBorder: '#e5e5e5',
+  $rateColorBorder: '#bbb',
+  $colorBtnBorder: '#c2c2c2',
+  $colorBackground: '#f5f5f5',
+  $colorBackgroundActive: '#f6f2e4',
+  $grayBackground: '#E5E5E5',
+  $btnBackground: '#efefef',
+  $tabBarBackground: '#f0f0f0',
+
+  $badgeBackgroundBase: '#df3500',
+  $badgeBackgroundLighter: '#ffeceb',
+  $badgeBackgroundGray: '#c2c2c2',
+  $badgeBackgroundInverse: '#fff',
+  $badgeYellowBackground: '#fffaf0',
+  $badgeColorBase: '#fff',
+  $badgeColorInverse: '#cc342c',
+  $badgeYellowColor: '#feab00',
+
+  $colorIconBase: '#6e6e6e',
+  $colorIconAssist: '#999',
+  $searchBarFillBase: '#fff',
+  $searchBarFillAssist: '#f7f7f7',
+  $searchBarTextColor: '#222',
+  $searchBarIconColor: '#c2c2c2',
+
+  $tagYellowBg: '#FFF2D9',
+  $tagYellowColor: '#FEAB00',
+  $tagRedBg: '#ffebea',
+  $tagRedColor: '#CC342C',
+  $tagInvalidBg: '#f0f0f0',
+  $tagInvalidColor: '#b2b2b2',
+  $tagInvalidBorder: '#ccc',
+  $tagStraightDownBg: '#53CA6B',
+  $tagSeckillBg: '#7E4DBF',
+
+  $modal_radius: 6,
+  $radius_sm: 4,
+  $radius_common: 8,
+  $radius_large: 16,
+
+  button_primary_disabled_fill: '#9FA6C1',
+  color_primary_dark: '#0F2063',
+  button_secondary_fill_tap: '#FFFFFF',
+  button_secondary_tap_border_color: '#0F2063',
+  button_secondary_tap_text_color: '#0F2063',
+  form_builder_require_font_color: '#EC008C',
+  input_item_label_font_size: 14,
+  input_item_input_font_size: 14,
+  index_list_letter_font_size: 10,
+  stepper_padding_horizontal: 0,
+  stepper_padding_vertical_m: 0,
+  stepper_padding_vertical_s: 0,
+  $stepper_sub_icon_color: '#666666',
+  $stepper_sub_icon_disabled_color: '#E5E5E5',
+  $stepper_add_icon_color: '#666666',
+  $stepper_add_icon_disabled_color: '#E5E5E5',
+  $modal_alert_header_margin_top: 12,
+  modal_alert_header_margin_top: 12,
+} as const;
+
+ThemeManager.inject(themes);
+
+type Variable = Extract<keyof typeof themes, `$${string}`> | `$${keyof typeof defaultThemeVariables}`;
+type Themed = ThemedStyle<Variable | `${Variable} ${'+' | '-' | '*' | '/'} ${number}`>;
+
+/** A style sheet whose values may name the theme's variables: `createStyle({ title: { color: '$colorText' } })`. */
+export function createStyle<Styles extends Record<string, Themed | string | number>>(styles: Styles) {
+  return StyleSheetService.create(styles);
+}
+
+/** One plain record of a style, a list of styles or a registered one. */
+export function getStyle<Style extends object>(style: Style | Style[] | undefined): Partial<Style> {
+  return StyleSheet.flatten(style as never) ?? {};
+}
+
+interface SizeProps {
+  width?: number;
+  height?: number;
+  size?: number;
+  style?: object | object[];
+}
+
+/** The size of a component: its own property, else `size`, else its style, else the default. */
+export function getLayoutStyle(
+  { width, height, size, style }: SizeProps,
+  defaultWidth?: number,
+  defaultHeight?: number,
+) {
+  const flat: { width?: number; height?: number } = getStyle(style);
+  return {
+    width: width || size || flat.width || defaultWidth,
+    height: height || size || flat.height || defaultHeight,
+  };
+}

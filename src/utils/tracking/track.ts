@@ -1,0 +1,22 @@
+import { getEnvAsync } from '@/app/env/get-env';
+import { analytics } from '@/platform/analytics';
+import type { TrackEvent } from './events';
+import { SessionManage } from './session';
+
+/** Reports what a user saw or did. It never fails, and no flow waits for it. */
+export async function trackEvent({ eventId, args }: TrackEvent) {
+  try {
+    const { enableTrack } = await getEnvAsync();
+    if (enableTrack) {
+      analytics.trackWithArgs(eventId, {
+        scene_id: SessionManage.sceneId,
+        event_timestamp: String(Date.now()),
+        session_id: SessionManage.sessionId,
+        ...args,
+      });
+    }
+  } catch (error) {
+    console.warn('track event error', error);
+  }
+  SessionManage.updateSessionId();
+}

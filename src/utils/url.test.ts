@@ -1,0 +1,20 @@
+import { compressQuery, getQueryData } from './url';
+
+it.each([
+  ['?a=1&a=2&b', { a: ['1', '2'], b: '' }],
+  [
+    '?url=https%3A%2F%2Fexample.com%2F%3Fa%3D1&q=a+b&token=x==',
+    { url: 'https://example.com/?a=1', q: 'a b', token: 'x==' },
+  ],
+  ['?discount=100%&&', { discount: '100%' }],
+  ['?', {}],
+  [undefined, {}],
+])('reads the query %p', (search, data) => {
+  expect(getQueryData(search)).toEqual(data);
+});
+
+it('empties a query in place', () => {
+  const query = { pageNo: 1, name: '', type: 0, sort: null, isAll: false };
+  expect(compressQuery(query)).toBe(query);
+  expect(query).toEqual({ pageNo: 1 });
+});

@@ -1,0 +1,52 @@
+export interface SplitUrl {
+  /** "http", "https" or the empty text. */
+  protocol: string;
+  hostname: string;
+  /** "/" when the address has no path. */
+  pathname: string;
+  /** With its "?", or the empty text. */
+  search: string;
+  querystring: string;
+  /** With its "#", or the empty text. */
+  hash: string;
+  /** Path and search. */
+  url: string;
+}
+
+const ADDRESS = /^(?:(?:(https?):)?\/\/([\w\-_.]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*?)?(#.*)?$/;
+
+/** Splits a web address or an in-app path. A text of another form, such as a path without "/", has no parts. */
+export function formatUrl(address = ''): SplitUrl {
+  const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] =
+    ADDRESS.exec(address) ?? [];
+  return { protocol, hostname, pathname, search, querystring: search.slice(1), hash, url: pathname + search };
+}
+
+function decode(text: string): string {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+}
+
+/** The parameters of a search text, its "?" included. A name that occurs several times has a list of values. */
+export function getQueryData(search = ''): Partial<Record<string, string | string[]>> {
+  const data = new Map<string, string | string[]>();
+  for (const pair of search.slice(1).split('&').filter(Boolean)) {
+    const [name = '', ...value] = pair.split('=');
+    const key = decode(name);
+    const text = decode(value.join('='));
+    const known = data.get(key);
+    data.set(key, known === undefined ? text : [known, text].flat());
+  }
+  return Object.fromEntries(data);
+}
+
+/** Removes the fields that are empty, zero, false or absent from the record itself. */
+export function compressQuery<Query extends object>(query: Query): Partial<Query> {
+  const fields: Partial<Query> = query;
+  for (const name of Object.keys(fields) as (keyof Query)[]) if (!fields[name]) delete fields[name];
+  return fields;
+}

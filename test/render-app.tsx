@@ -1,0 +1,42 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/start/app';
+import { start } from '@/app/start/entry';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { getAppVersionName } from '@/utils/app-info';
+import { logIn, startBackend } from './backend';
+
+let started = false;
+
+interface Options {
+  loggedIn?: boolean;
+  /** What the phone remembers beside the consent and the finished guide. */
+  stored?: Record<string, string>;
+}
+
+/**
+ * The whole app on a phone that has been set up, against a fresh back end in this process. Gives back the
+ * back end's world; the app is found on `screen`.
+ */
+export async function renderApp({ loggedIn, stored }: Options = {}) {
+  const world = startBackend();
+  if (loggedIn) await logIn();
+  const remembered = {
+    agreePrivacy: '1',
+    finishGuide: '1',
+    [`version${getAppVersionName()}isEnter`]: '1',
+    ...stored,
+  };
+  await appStorage.setMultiple(Object.entries(remembered));
+  if (!started) start();
+  started = true;
+  render(<App />);
+  await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
+  return world;
+}
+
+/** Opens a screen as the app's own code does and waits until it shows. */
+export async function open(...target: Parameters<typeof NavigationService.navigate>) {
+  await act(async () => NavigationService.navigate(...target));
+  return screen;
+}
