@@ -1,7 +1,7 @@
 const preset = require('jest-expo/android/jest-preset.js');
 
 /** Packages that ship modern modules only, beside those that the preset knows. */
-const MODERN = ['@noble', '@formatjs', 'intl-messageformat', 'hono', '@hono', 'date-fns'];
+const MODERN = ['@noble', '@formatjs', 'hono', '@hono', 'date-fns'];
 
 module.exports = {
   preset: 'jest-expo/android',
@@ -12,5 +12,7 @@ module.exports = {
   ),
   setupFiles: ['<rootDir>/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setup-after-env.ts'],
+  // Navigators and the push channel leave timers behind.
+  forceExit: true,
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
 };

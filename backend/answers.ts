@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
-import { getCookie, setCookie } from 'hono/cookie';
+import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
+import { createMiddleware } from 'hono/factory';
 import type { Account, World } from './world';
 
 /** An answer of the commerce services. Nothing found is 0, [] or {}: with `data` null the app gets the whole body. */
@@ -9,11 +10,33 @@ export const ok = (c: Context, data: unknown) => c.json({ success: true, data })
 export const refuse = (c: Context, code: string, message: string) =>
   c.json({ success: false, code, message });
 
+/** One page of the rows, from 1. */
+export const okPage = (c: Context, rows: unknown[], no: unknown, size: unknown) => {
+  const pageSize = Number(size) || 10;
+  const start = ((Number(no) || 1) - 1) * pageSize;
+  return ok(c, { data: rows.slice(start, start + pageSize), total: rows.length });
+};
+
+/** The whole address of a picture or page that the back end serves. */
+export const addressOf = (c: Context, path: string) => new URL(path, c.req.url).href;
+
 /** The account that is logged in, if any. */
 export function accountOf(c: Context, world: World): Account | undefined {
   const userId = world.sessions.get(getCookie(c, 'tokenId') ?? '');
   return world.accounts.find(({ user }) => user.id === userId);
 }
+
+/**
+ * Sends a visitor to the login and hands the account to the addresses behind it. Only for what somebody asks for:
+ * what screens load unasked answers a visitor with nothing.
+ */
+export const loginOnly = (world: World) =>
+  createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
+    const account = accountOf(c, world);
+    if (!account) return c.json({ success: false, code: 'user.not.login', message: '请先登录' }, 401);
+    c.set('account', account);
+    return next();
+  });
 
 /** Logs the account in. Scripts in a browser can't read the cookie header, so it is repeated under another name. */
 export function logIn(c: Context, world: World, { user }: Account) {
@@ -23,4 +46,9 @@ export function logIn(c: Context, world: World, { user }: Account) {
   setCookie(c, 'tokenId', token, { path: '/', maxAge: month });
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, { path: '/', maxAge: month });
   c.header('x-set-cookie', c.res.headers.getSetCookie().join(', '));
+}
+
+export function logOut(c: Context, world: World) {
+  world.sessions.delete(getCookie(c, 'tokenId') ?? '');
+  deleteCookie(c, 'tokenId', { path: '/' });
 }

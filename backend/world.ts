@@ -1,13 +1,57 @@
 import type { CurrentUser, DistributorInfo, MemberProfile } from '@/services/types/account';
 import type { AppConfig, AppVersionInfo, HotWord, StartUpAdvertisement } from '@/services/types/app';
+import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
+import type { UserOperation } from '@/services/types/item';
+import type { PointRecord } from '@/services/types/member';
+import { createItems, type MallItem } from './seed/items';
+import type { Letter } from './seed/letters';
+import { createPeople } from './seed/people';
 
 export interface Account {
-  user: CurrentUser & { id: number };
-  member: MemberProfile;
+  user: Omit<CurrentUser, 'id' | 'userDetail'> & {
+    id: number;
+    /** The gender is 0 for a secret, 1 for a man and 2 for a woman. */
+    userDetail?: { birthday?: string; gender?: number };
+  };
+  member: Omit<MemberProfile, 'memberBirthdayDate'> & {
+    id: number;
+    /** Milliseconds. */
+    memberBirthdayDate?: number;
+  };
   distributor: DistributorInfo;
+  /** MD5 digest. An account that was made by a login with an SMS code has none. */
+  password?: string;
+  /** When a wrong password was tried. */
+  wrongPasswords: number[];
+  /** Kinds of the social accounts that log in as this one. */
+  socialAccounts: string[];
+  /** What the member's level depends on. */
+  experience: number;
+  pointRecords: PointRecord[];
+  addresses: SavedAddress[];
+  invoices: InvoiceTitle[];
+  letters: Letter[];
+  /** Items viewed and saved, posts liked. The newest is the first. */
+  operations: Operation[];
   cartCount: number;
   orderStats: { displayOrderStatus: string; quantity: number }[];
 }
+
+export interface Operation extends UserOperation {
+  id: number;
+  targetId: number;
+  updatedAt: number;
+}
+
+export interface SmsMessage {
+  mobile: string;
+  code: string;
+  /** A code is good for one answer. */
+  isUsed: boolean;
+}
+
+/** What solves a captcha: the letters to type, or how far to slide the piece. */
+export type CaptchaSolution = { text: string } | { locationX: number };
 
 /** How the back end behaves, for looking at slow, failing and empty answers. */
 export interface Mood {
@@ -28,54 +72,50 @@ export interface World {
   accounts: Account[];
   /** Login token to the user's id. */
   sessions: Map<string, number>;
+  /** The newest is the last. */
+  sms: SmsMessage[];
+  /** By the token of the captcha. The newest is the last. */
+  captchas: Map<string, CaptchaSolution>;
+  /** Token to what it proves: a solved puzzle, or the mobile number that was verified. */
+  proofs: Map<string, string>;
+  items: MallItem[];
+  /** Pictures by their name in the image store. */
+  uploads: Map<string, File>;
+  /** The last id that was given away. */
+  lastId: number;
 }
 
-const lin: Account = {
-  user: {
-    id: 1001,
-    username: 'korvana_1001',
-    nickname: '林晓航',
-    mobile: '13900001001',
-    prefix: '86',
-    userDetail: { birthday: '1992-05-18', gender: 'FEMALE' },
-  },
-  member: {
-    id: 88001001,
-    userId: 1001,
-    memberName: '林晓航',
-    memberMobile: '13900001001',
-    memberCode: 'KV88001001',
-    memberGenderDict: 'FEMALE',
-    memberBirthdayDate: '1992-05-18',
-    verifyStatus: 'SUCCESS',
-    levelList: [{ id: 3, levelName: '银卡会员', levelStatusDict: 'ENABLED', levelTemplate: { id: 3 } }],
-    pointAccount: { pointTypeId: 1 },
-    plusMemberRecordList: [],
-    isPaid: false,
-    retailFormatId: 1,
-  },
-  distributor: {},
-  cartCount: 3,
-  orderStats: [{ displayOrderStatus: 'PENDING_PAY', quantity: 1 }],
-};
+export const nextId = (world: World) => ++world.lastId;
 
 /** A fresh world: the same for every start and every test. */
-export const createWorld = (): World => ({
-  mood: { delay: 0, failing: '' },
-  appConfig: {
-    theme: 'default',
-    openGrayMode: false,
-    showFloatingBalloon: false,
-    floatingBalloonUrl: 'ONLINECHAT',
-    openEnglish: 'on',
-    oldSystemFeedbackUrl: '/pages/feedback',
-  },
-  appVersion: {},
-  advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },
-  hotWords: [
-    { type: 'PREPOSITION', key: '特价机票' },
-    ...['三亚', '丽江', '行李额', '盲盒飞行家', '机上餐食', '贵宾室'].map(key => ({ type: 'HOT_WORD', key })),
-  ],
-  accounts: [structuredClone(lin)],
-  sessions: new Map(),
-});
+export function createWorld(): World {
+  return {
+    mood: { delay: 0, failing: '' },
+    appConfig: {
+      theme: 'default',
+      openGrayMode: false,
+      showFloatingBalloon: false,
+      floatingBalloonUrl: 'ONLINECHAT',
+      openEnglish: 'on',
+      oldSystemFeedbackUrl: '/pages/feedback',
+      privacyId: 4009,
+      cookiesId: 6010,
+      registrationId: 6011,
+      destroyAccountId: 6012,
+    },
+    appVersion: {},
+    advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },
+    hotWords: [
+      { type: 'PREPOSITION', key: '特价机票' },
+      ...['三亚', '丽江', '行李额', '盲盒飞行家', '机上餐食', '贵宾室'].map(key => ({ type: 'HOT_WORD', key })),
+    ],
+    accounts: createPeople(),
+    sessions: new Map(),
+    sms: [],
+    captchas: new Map(),
+    proofs: new Map(),
+    items: createItems(),
+    uploads: new Map(),
+    lastId: 100_000,
+  };
+}

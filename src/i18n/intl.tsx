@@ -1,4 +1,3 @@
-import { IntlMessageFormat } from 'intl-messageformat';
 import {
   cloneElement,
   createContext,
@@ -31,7 +30,7 @@ interface SignedPriceRequest extends PriceRequest {
   isPrefix?: boolean | null;
 }
 
-export interface Intl {
+export interface IntlShape {
   locale: string;
   formatMessage(descriptor: MessageDescriptor, values?: Record<string, string | number | undefined>): string;
   /** A message with elements among its values: pieces of text and elements in order. */
@@ -42,34 +41,22 @@ export interface Intl {
   formatPriceNumber(options: SignedPriceRequest, isPoint?: boolean): string;
 }
 
-const parsed = new Map<string, IntlMessageFormat>();
+const PLACEHOLDER = /\{(\w+)\}/;
 
-function parse(message: string, locale: string) {
-  const key = `${locale} ${message}`;
-  const known = parsed.get(key) ?? new IntlMessageFormat(message, locale, undefined, { ignoreTag: true });
-  parsed.set(key, known);
-  return known;
+/**
+ * Puts the values into the text. Our messages hold simple placeholders only; a formatter for the whole ICU
+ * syntax would make up a tenth of what the app loads to start.
+ */
+function format(message: string, values: MessageValues = {}): ReactNode {
+  // Every second piece is a placeholder's name.
+  const pieces = message
+    .split(PLACEHOLDER)
+    .map((piece, index) => (index % 2 ? (values[piece] ?? '') : piece));
+  if (!pieces.some(isValidElement)) return pieces.join('');
+  return pieces.map((piece, index) => (isValidElement(piece) ? cloneElement(piece, { key: index }) : piece));
 }
 
-function format(message: string, locale: string, values: MessageValues = {}): ReactNode {
-  if (!message.includes('{')) return message;
-  try {
-    // Numbers stand in a message as they are, without separators.
-    const texts = Object.entries(values).map(([name, value]) => [
-      name,
-      typeof value === 'number' ? String(value) : (value ?? ''),
-    ]);
-    const pieces = parse(message, locale).format<ReactNode>(Object.fromEntries(texts));
-    return Array.isArray(pieces)
-      ? pieces.map((piece, index) => (isValidElement(piece) ? cloneElement(piece, { key: index }) : piece))
-      : pieces;
-  } catch (error) {
-    console.warn('A message lacks a value', message, error);
-    return message;
-  }
-}
-
-function createIntl({ locale, messages, currency }: IntlConfig): Intl {
+function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
   const numberFormat = (name?: 'formatPrice') =>
     new Intl.NumberFormat(locale, name && { style: 'currency', currency, currencyDisplay: 'narrowSymbol' });
   const sign = () => numberFormat('formatPrice').formatToParts(0)[0]?.value ?? '￥';
@@ -78,7 +65,7 @@ function createIntl({ locale, messages, currency }: IntlConfig): Intl {
     locale,
     formatMessage: ({ id, defaultMessage = id }: MessageDescriptor, values?: MessageValues) =>
       // Only a message with elements among its values gives anything but a text.
-      format(messages[id] ?? defaultMessage, locale, values) as string,
+      format(messages[id] ?? defaultMessage, values) as string,
     formatNumber: (value, name) => numberFormat(name).format(value),
     formatNumberToParts: (value, name) => numberFormat(name).formatToParts(value),
     getCurrency: isPoint => (isPoint ? '积分' : sign()),

@@ -1,10 +1,18 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-type AnyStyle = ViewStyle & TextStyle & ImageStyle;
+export type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 
 /** A style whose values may name theme variables: "$color_primary", "$list_item_h_spacing + 1". */
 export type ThemedStyle<Variable extends string = `$${string}`> = {
   [Property in keyof AnyStyle]?: AnyStyle[Property] | Variable;
+};
+/** Beside a sheet's own type, this makes a `never` of each value that names an unknown variable. */
+export type OnlyKnown<Styles, Variable extends string> = {
+  [Name in keyof Styles]: {
+    [Property in keyof Styles[Name]]: Styles[Name][Property] extends `$${string}`
+      ? Styles[Name][Property] & (Variable | `${Variable} ${string}`)
+      : unknown;
+  };
 };
 type Resolved<Style> = {
   [Property in keyof Style]: Property extends keyof AnyStyle ? AnyStyle[Property] : never;
@@ -70,9 +78,6 @@ export const StyleSheetService = {
   value: (name: string) => resolve(name, {}) as Value,
   build(table: Variables) {
     variables = { ...table };
-    build++;
-  },
-  clearCache() {
     build++;
   },
 };

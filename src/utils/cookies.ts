@@ -1,4 +1,3 @@
-import { decryptText, encryptText } from '@/platform/encrypted-text';
 import { isNative } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
 
@@ -8,6 +7,9 @@ export interface CookieEntry {
   expire?: number | null;
 }
 type CookieMap = Record<string, CookieEntry>;
+
+/** The cipher is loaded when it is needed, not with the app's first screen. */
+const loadCipher = () => import('@/platform/encrypted-text');
 
 const COOKIES_KEY = 'native_cookies';
 /** The cookie that holds the login token. */
@@ -46,7 +48,8 @@ export function setCookiesNative(header: unknown) {
   if (!isNative) return;
   const map = formatCookie(header);
   if (!Object.hasOwn(map, LOGIN_TOKEN_COOKIE)) return;
-  encryptText(JSON.stringify(map))
+  loadCipher()
+    .then(({ encryptText }) => encryptText(JSON.stringify(map)))
     .then(text => appStorage.set(COOKIES_KEY, text))
     .catch(() => console.warn('The login cookies could not be kept'));
 }
@@ -54,7 +57,9 @@ export function setCookiesNative(header: unknown) {
 async function readCookies(): Promise<CookieMap> {
   try {
     const stored = await appStorage.get(COOKIES_KEY);
-    return stored ? (JSON.parse(await decryptText(stored)) ?? {}) : {};
+    if (!stored) return {};
+    const { decryptText } = await loadCipher();
+    return JSON.parse(await decryptText(stored)) ?? {};
   } catch {
     return {};
   }

@@ -1,25 +1,145 @@
-import { Text, View } from 'react-native';
-import { Button } from '@/kit/button/button';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, Image, ScrollView, Text, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { DialogBox } from '@/kit/overlay/dialog-box';
+import { Overlay } from '@/kit/overlay/overlay';
+import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
-import { createStyle } from '@/utils/theme';
+import { exitApp, openAddress } from '@/platform/system';
+import { initPushNotifications } from '@/utils/push-routing';
+import { createStyle, themes } from '@/utils/theme';
+import { useEnv } from '../shell/contexts';
+import { DialogActions } from '../shell/dialog-actions';
+import { versionEntryKey } from '../shell/version-entry';
 
+/** The very first thing a user sees. The app asks nobody for anything before the policies are accepted. */
 export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: boolean) => void }) {
+  const { formatMessage } = useIntl();
+  const { url, privacyId, cookiesId } = useEnv();
+  const [state, setState] = useState<'waiting' | 'notice' | 'refusal' | 'agreed'>('waiting');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setState('notice'), 200);
+    return () => clearTimeout(timer);
+  }, []);
+
+  async function agree() {
+    try {
+      await appStorage.set(versionEntryKey(), '1');
+      await appStorage.set('agreePrivacy', '1');
+    } catch {
+      Toast.info(formatMessage({ id: 'app.startFailed', defaultMessage: '暂时无法打开，请稍后重试' }));
+      return;
+    }
+    // The app opens without notifications too.
+    initPushNotifications().catch(error => console.warn('Push notifications could not be started', error));
+    agreeCallback(true);
+    setState('agreed');
+  }
+
+  const policy = (articleId: number | undefined, title: string) => (
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => openAddress(`${url}/article?articleId=${articleId}&title=${title}`)}
+    >
+      {`《${title}》`}
+    </Text>
+  );
+
   return (
     <View style={styles.backdrop}>
-      <Text>隐私政策和Cookie政策提示</Text>
-      <Button
-        type="primary"
-        onPress={async () => {
-          await appStorage.set('agreePrivacy', '1');
-          agreeCallback(true);
-        }}
-      >
-        同意并继续
-      </Button>
+      <Image source={require('@/images/splash.png')} style={styles.logo} />
+      {state === 'agreed' ? <ActivityIndicator color={themes.$primaryColor} style={styles.spinner} /> : null}
+      <Overlay visible={state === 'notice' || state === 'refusal'} style={styles.layer}>
+        {state === 'refusal' ? (
+          <Dialog
+            title="您需要同意本隐私政策和Cookie政策才能继续使用商城"
+            actions={
+              <DialogActions
+                height={45}
+                color={themes.$primaryColor}
+                cancel={{
+                  label: formatMessage({ id: 'common.privacy.quit', defaultMessage: '残忍退出' }),
+                  onPress: exitApp,
+                }}
+                confirm={{
+                  label: formatMessage({ id: 'common.privacy.lookAgreement', defaultMessage: '查看协议' }),
+                  onPress: () => setState('notice'),
+                }}
+              />
+            }
+          >
+            <Text style={styles.text}>您不同意本隐私政策和用户协议，我们将无法为您提供服务</Text>
+          </Dialog>
+        ) : (
+          <Dialog
+            title="隐私政策和Cookie政策提示"
+            actions={
+              <DialogActions
+                height={45}
+                color={themes.$primaryColor}
+                cancel={{
+                  label: formatMessage({ id: 'common.privacy.notInUse', defaultMessage: '暂不使用' }),
+                  onPress: () => setState('refusal'),
+                }}
+                confirm={{ label: '同意并继续', onPress: agree }}
+              />
+            }
+          >
+            <Text style={styles.text}>
+              请仔细阅读并了解我们的{policy(privacyId, '隐私政策')}和{policy(cookiesId, 'Cookie政策')}
+              。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”。以便您使用我们的客户端。我们将严格按照经你接受的隐私政策和Cookie政策使用您的相关个人信息。
+            </Text>
+          </Dialog>
+        )}
+      </Overlay>
     </View>
+  );
+}
+
+function Dialog({ title, actions, children }: { title: string; actions: ReactNode; children: ReactNode }) {
+  return (
+    <DialogBox aria-label={title} style={styles.dialog}>
+      <Image source={require('@/images/privacy.png')} style={styles.picture} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+        {children}
+      </ScrollView>
+      {actions}
+    </DialogBox>
   );
 }
 
 const styles = createStyle({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorBackground' },
+  logo: { width: 96, height: 96 },
+  spinner: { position: 'absolute', bottom: '20%' },
+  // The backdrop is all that dims the screen.
+  layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
+  dialog: {
+    width: 289,
+    height: 455,
+    maxHeight: '92%',
+    overflow: 'hidden',
+    borderRadius: '$radius_large',
+    backgroundColor: '$white',
+    boxShadow: '0 12px 40px rgba(15, 32, 99, 0.16)',
+  },
+  picture: { width: 289, height: 120 },
+  title: {
+    marginTop: 8,
+    marginHorizontal: 16,
+    color: '$colorTextBase',
+    fontSize: 20,
+    fontWeight: 'bold',
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+  scroll: { flex: 1, marginTop: 8 },
+  body: { paddingHorizontal: 20, paddingBottom: 12 },
+  text: { color: '$gray', fontSize: 14, lineHeight: 22 },
+  link: { color: '$primaryColor' },
 });

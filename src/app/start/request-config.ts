@@ -87,5 +87,5 @@ export const beforeSend =
       'Sale-Channel': 'APP',
       'uc-origin-key': 'default',
     };
-    return { url: /^https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
+    return { url: /https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
   };

@@ -1,7 +1,6 @@
-import { cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import { cloneElement, isValidElement, type ReactNode, useState } from 'react';
 import {
   ActivityIndicator,
-  type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
   Text,
@@ -69,9 +68,9 @@ export function Button({
   const styles = useStyles(styleSheet, overrides);
   const [pressed, setPressed] = useState(false);
 
-  const pressedLook = [styles[`${type}Pressed`], activeStyle];
+  const pressedLook = [styles[`${type}Pressed`], styles.pressed, activeStyle];
   const look = suspension
-    ? [styles.base, styles.suspension, styles[type], offset, style]
+    ? [styles.base, styles.suspension, styles[type], pressed && styles.pressed, offset, style]
     : [
         styles.base,
         styles[size],
@@ -83,6 +82,10 @@ export function Button({
         transparent && styles.transparent,
         style,
       ];
+
+  // The theme may give web pages a text size of their own; "auto" keeps that of the button's size.
+  const webLabel = Object.entries(styles.webLabel).filter(([, value]) => typeof value === 'number');
+  const typeLabel = [styles[`${type}Label`], pressed && styles[`${type}LabelPressed`]];
   const labelLook = transparent
     ? [
         styles.transparentLabel,
@@ -92,34 +95,28 @@ export function Button({
       ]
     : [
         styles[`${size}Label`],
-        styles[`${type}Label`],
-        isWeb && styles.webLabel,
-        pressed && styles[`${type}LabelPressed`],
+        isWeb && Object.fromEntries(webLabel),
+        typeLabel,
         disabled && styles[`${type}LabelDisabled`],
       ];
-  const spinnerColor = StyleSheet.flatten([
-    styles[`${type}Label`],
-    pressed && styles[`${type}LabelPressed`],
-  ]).color;
-
-  const change =
-    (next: boolean, report?: (event: GestureResponderEvent) => void) => (event: GestureResponderEvent) => {
-      setPressed(next);
-      report?.(event);
-    };
+  const colorOf = (label: StyleProp<TextStyle>) => StyleSheet.flatten(label).color as string;
 
   const button = (
     <TouchableHighlight
       accessibilityRole="button"
-      accessibilityState={{ disabled, busy: !!loading }}
+      accessibilityState={{ busy: loading }}
       activeOpacity={1}
       {...props}
       disabled={disabled}
-      underlayColor={
-        transparent || disabled ? 'transparent' : StyleSheet.flatten(pressedLook).backgroundColor
-      }
-      onPressIn={change(true, onPressIn ?? undefined)}
-      onPressOut={change(false, onPressOut ?? undefined)}
+      underlayColor={transparent ? 'transparent' : StyleSheet.flatten<ViewStyle>(pressedLook).backgroundColor}
+      onPressIn={event => {
+        setPressed(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={event => {
+        setPressed(false);
+        onPressOut?.(event);
+      }}
       style={look}
     >
       <View style={styles.content}>
@@ -127,22 +124,17 @@ export function Button({
           <ActivityIndicator
             testID="button-activity-indicator"
             size="small"
-            color={spinnerColor}
+            color={colorOf(transparent ? labelLook : typeLabel)}
             style={styles.spinner}
           />
         ) : null}
         {icon ? (
-          <Icon
-            name={icon}
-            size={20}
-            color={StyleSheet.flatten<TextStyle>(labelLook as TextStyle[]).color as string}
-            style={styles.icon}
-          />
+          <Icon name={icon} size={20} color={colorOf(labelLook)} style={children ? styles.icon : undefined} />
         ) : null}
-        {isValidElement(children) ? (
-          styled(children as ReactElement<{ style?: StyleProp<TextStyle> }>, [labelLook, textStyle])
+        {isValidElement<{ style?: StyleProp<TextStyle> }>(children) ? (
+          cloneElement(children, { style: [labelLook, textStyle, children.props.style] })
         ) : (
-          <Text testID="button-text" numberOfLines={1} style={[labelLook, textStyle]}>
+          <Text testID="button-text" numberOfLines={1} style={[styles.label, labelLook, textStyle]}>
             {children}
           </Text>
         )}
@@ -151,6 +143,3 @@ export function Button({
   );
   return suspension ? <Portal.Host>{button}</Portal.Host> : button;
 }
-
-const styled = (element: ReactElement<{ style?: StyleProp<TextStyle> }>, style: StyleProp<TextStyle>) =>
-  cloneElement(element, { style: [style, element.props.style] });

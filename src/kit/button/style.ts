@@ -1,11 +1,14 @@
-import { StyleSheetService } from '../style-sheet';
+import { createKitStyle } from '../theme/create-kit-style';
 
 /** Entries are named by the button's properties: type, size and state. */
-export const styleSheet = StyleSheetService.create({
+export const styleSheet = createKitStyle({
   base: { alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_md' },
-  content: { flexDirection: 'row', alignItems: 'center' },
+  // A theme's pressed colours may equal the others.
+  pressed: { opacity: 0.8 },
+  content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  label: { flexShrink: 1 },
   spinner: { marginRight: '$h_spacing_md' },
-  icon: { width: 20, height: 20, marginRight: 4 },
+  icon: { marginRight: 4 },
   full: { height: '$full_height', borderWidth: '$full_border_width', borderRadius: '$full_border_radius' },
   transparent: { borderColor: 'transparent', backgroundColor: 'transparent' },
   suspension: { position: 'absolute', width: 44, height: 44, borderRadius: 22, borderWidth: 0 },

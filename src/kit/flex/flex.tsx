@@ -8,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { isWeb } from '../platform';
 
 const SHORT_NAMES: Record<string, string> = {
   start: 'flex-start',
@@ -31,15 +32,22 @@ interface FlexProps extends BoxProps {
   align?: Short | FlexStyle['alignItems'];
 }
 
+// The space keeps a browser from making a <button> of it, which can't hold inputs or other buttons.
+const ROLE = (isWeb ? 'button ' : 'button') as 'button';
+
+// A long press must not mark the text in a browser.
+const UNSELECTABLE = { userSelect: 'none' } as ViewStyle;
+
 /** A box that becomes a press target when it gets a press handler. */
 function Box({ onPress, onLongPress, onPressIn, onPressOut, ...props }: BoxProps) {
   if (!onPress && !onLongPress && !onPressIn && !onPressOut) return <View {...props} />;
   return (
     <Pressable
       testID="flex-touchable"
-      accessibilityRole="button"
+      accessibilityRole={ROLE}
       {...props}
       {...{ onPress, onLongPress, onPressIn, onPressOut }}
+      style={[UNSELECTABLE, props.style]}
     />
   );
 }

@@ -1,6 +1,8 @@
-const texts = { title: '标题', remark: '辅助文本', cancel: '取消', confirm: '确定' };
+import { useContext } from 'react';
+import { type ComponentLocale, type ComponentName, getComponentLocale } from './component-locale';
+import { LocaleContext } from './locale-provider';
 
-export const useComponentLocale = (_component: string, locale?: Partial<typeof texts>) => ({
-  ...texts,
-  ...locale,
-});
+/** The texts that the component of this name shows: `const { cancel } = useComponentLocale('Picker', locale)`. */
+export function useComponentLocale<Name extends ComponentName>(name: Name, locale?: ComponentLocale<Name>) {
+  return getComponentLocale({ locale }, name, useContext(LocaleContext));
+}

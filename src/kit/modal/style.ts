@@ -17,7 +17,7 @@ export const dialogStyleSheet = StyleSheetService.create({
   outer: { alignItems: 'center', justifyContent: 'center' },
   container: {
     width: '$modal_alert_container_width',
-    maxHeight: '90%',
+    maxHeight: '80%',
     borderRadius: '$modal_alert_container_border_radius',
     backgroundColor: '$modal_alert_container_fill',
     overflow: 'hidden',

@@ -72,7 +72,7 @@ export function Overlay({
 }: OverlayProps) {
   const styles = useStyles(styleSheet, props.styles);
   const windowWidth = useWindowDimensions().width;
-  const { mask = true, opacity = 0.8, offset, height = '100%', duration = 500 } = { ...props, ...config };
+  const { mask = true, opacity = 0.8, offset, height, duration = 500 } = { ...props, ...config };
   // On a desktop the content keeps the width of a phone.
   const width = config.width ?? props.width ?? (isWeb && windowWidth > 480 ? 400 : '100%');
   const animation = props.animation === undefined ? config.animation : props.animation;
@@ -129,7 +129,7 @@ export function Overlay({
         entrance={entrance}
         duration={duration}
         leaving={leaving}
-        style={[{ width, height }, style]}
+        style={[{ width, height: '100%' }, style]}
       >
         {shownChildren.current}
       </AnimatedBox>

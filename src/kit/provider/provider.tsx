@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useMemo } from 'react';
+import { LocaleProvider } from '../locale/locale-provider';
 import type { Variables } from '../style-sheet';
 import { defaultThemeVariables } from '../theme/default-variables';
 import { ThemeManager } from '../theme/theme-manager';
@@ -26,6 +27,10 @@ interface ProviderProps extends ThemeProviderProps {
 }
 
 /** The kit's root: its language and its theme for everything inside. */
-export function Provider({ theme, children }: ProviderProps) {
-  return <ThemeProvider theme={theme}>{children}</ThemeProvider>;
+export function Provider({ locale, theme, children }: ProviderProps) {
+  return (
+    <LocaleProvider locale={locale}>
+      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+    </LocaleProvider>
+  );
 }

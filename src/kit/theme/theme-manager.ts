@@ -3,34 +3,27 @@ import { defaultThemeVariables } from './default-variables';
 
 const nameOf = (key: string) => `$${key.replace(/^\$/, '')}`;
 
+const table: Variables = {};
+
 /** Owns the one table of theme variables that all style sheets of kit and app are resolved against. */
-export class ThemeManager {
-  static variables: Variables = {};
+export const ThemeManager = {
+  variables: table,
 
-  static get(name: string) {
-    return StyleSheetService.value(name.startsWith('$') ? name : `$${name}`);
-  }
+  get: (name: string) => StyleSheetService.value(name.startsWith('$') ? name : `$${name}`),
 
-  static all() {
-    return ThemeManager.variables;
-  }
+  all: () => table,
 
   /** Lays the variables over the kit's defaults and puts the result into the table; absent values are skipped. */
-  static inject(variables?: Variables, rebuild = true) {
+  inject(variables?: Variables, build = true) {
     for (const [key, value] of Object.entries({ ...defaultThemeVariables, ...variables })) {
-      if (value !== undefined && value !== null) ThemeManager.variables[nameOf(key)] = value;
+      if (value !== undefined && value !== null) table[nameOf(key)] = value;
     }
-    if (rebuild === true) ThemeManager.rebuild();
-  }
+    if (build) StyleSheetService.build(table);
+  },
 
   /** Writes the variables over the table as they are. */
-  static replace(variables?: Variables) {
-    for (const [key, value] of Object.entries({ ...variables })) ThemeManager.variables[nameOf(key)] = value;
-    ThemeManager.rebuild();
-  }
-
-  private static rebuild() {
-    StyleSheetService.clearCache();
-    StyleSheetService.build(ThemeManager.variables);
-  }
-}
+  replace(variables?: Variables) {
+    for (const [key, value] of Object.entries({ ...variables })) table[nameOf(key)] = value;
+    StyleSheetService.build(table);
+  },
+};

@@ -1,17 +1,22 @@
-import { useContext, useMemo } from 'react';
-import type { StyleProp } from 'react-native';
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet } from 'react-native';
 import { ThemeContext } from '../provider/provider';
+import type { AnyStyle } from '../style-sheet';
 
 /** What a component's `styles` property takes: a further style for single entries of its sheet. */
-export type StyleOverrides<Sheet> = { [Name in keyof Sheet]?: StyleProp<Sheet[Name]> };
+export type StyleOverrides<Sheet> = { [Name in keyof Sheet]?: StyleProp<AnyStyle> };
 
 /** The component's sheet under the theme in force, with its caller's entries laid over it. */
-export function useStyles<Sheet extends object>(sheet: Sheet, overrides?: StyleOverrides<Sheet>): Sheet {
-  const theme = useContext(ThemeContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new theme resolves the sheet anew
-  return useMemo(() => {
-    if (!overrides) return sheet;
-    const names = Object.keys(sheet) as (keyof Sheet)[];
-    return Object.fromEntries(names.map(name => [name, [sheet[name], overrides[name]]])) as Sheet;
-  }, [sheet, overrides, theme]);
+export function useStyles<Sheet extends { [Name in keyof Sheet]: AnyStyle }>(
+  sheet: Sheet,
+  overrides?: StyleOverrides<Sheet>,
+): Sheet {
+  // A new theme draws the component again.
+  useContext(ThemeContext);
+  if (!overrides) return sheet;
+  const styles = { ...sheet };
+  for (const name of Object.keys(overrides) as (keyof Sheet)[]) {
+    styles[name] = StyleSheet.flatten<AnyStyle>([sheet[name], overrides[name]]) as Sheet[typeof name];
+  }
+  return styles;
 }

@@ -14,7 +14,6 @@ export const styleSheet = StyleSheetService.create({
   },
   withText: { width: '100%', paddingVertical: 12 },
   withIcon: { paddingVertical: 16 },
-  icon: { width: '$toast_icon_size', height: '$toast_icon_size' },
   message: {
     width: '100%',
     color: '#ffffff',

@@ -1,15 +1,45 @@
-import { Text, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
+const picture = { img: require('@/images/empty/preparing.png'), width: 240, height: 240 };
+
+/** Stands in for every screen that the app doesn't have yet. */
 export default function InPreparation() {
+  const isTab = useNavigation().getState()?.type === 'tab';
   return (
-    <View style={styles.page}>
-      <Text style={styles.text}>页面正在准备中</Text>
-    </View>
+    <PageContainer
+      title="Korvana"
+      leftContent={isTab ? null : undefined}
+      isHideHome={isTab}
+      forceInset={isTab ? { bottom: 'never' } : undefined}
+    >
+      <Empty
+        imgOpt={picture}
+        emptyLabel={<FormattedMessage id="app.preparing" defaultMessage="页面正在准备中" />}
+        textStyle={styles.title}
+        render={() => (
+          <FormattedMessage
+            id="app.preparing.desc"
+            defaultMessage="我们正在完善这项服务，很快与您见面"
+            style={styles.text}
+          />
+        )}
+      />
+    </PageContainer>
   );
 }
 
 const styles = createStyle({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorBackground' },
-  text: { color: '$colorTextNote', fontSize: 14 },
+  title: { marginTop: 8, color: '$colorTextBase', fontSize: 17, fontWeight: 'bold', lineHeight: 24 },
+  text: {
+    marginTop: 8,
+    paddingHorizontal: 32,
+    color: '$colorTextNote',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
 });

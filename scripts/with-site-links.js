@@ -1,0 +1,22 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
+/** Lets links to the airline's own site open in the app. Without a configured site there is nothing to add. */
+module.exports = config => {
+  const site = process.env.EXPO_PUBLIC_PROD_URL;
+  if (!site) return config;
+  const { protocol, hostname } = new URL(site);
+  return withAndroidManifest(config, mod => {
+    const activity = mod.modResults.manifest.application[0].activity.find(
+      ({ $ }) => $['android:name'] === '.MainActivity',
+    );
+    activity['intent-filter'].push({
+      $: { 'android:autoVerify': 'true' },
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      category: ['DEFAULT', 'BROWSABLE'].map(name => ({
+        $: { 'android:name': `android.intent.category.${name}` },
+      })),
+      data: [{ $: { 'android:scheme': protocol.slice(0, -1), 'android:host': hostname } }],
+    });
+    return mod;
+  });
+};

@@ -1,0 +1,128 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { Button, type ButtonProps } from '@/kit/button/button';
+import { Modal } from '@/kit/modal/modal';
+import { createStyle } from '@/utils/theme';
+
+interface FooterProps extends Omit<ButtonProps, 'children'> {
+  /** "确定" when absent. */
+  btnText?: ReactNode;
+  /** Draws the whole footer. */
+  renderFooter?: () => ReactNode;
+}
+
+interface CommonModalProps extends Omit<ComponentProps<typeof Modal>, 'title'> {
+  title?: ReactNode;
+  /** Shows the cross, which calls `onClose` as a press beside the sheet does. */
+  closable?: boolean;
+  /** False for content that scrolls by itself or not at all. */
+  useScrollView?: boolean;
+  /** With any field there is a button at the foot of the sheet. */
+  footerProps?: FooterProps;
+  needSafeBottom?: boolean;
+  needSafeTop?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  bodyStyle?: StyleProp<ViewStyle>;
+  footerStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A sheet that comes up from the bottom over three quarters of the screen; `style` gives it another height:
+ * `<CommonModal visible={open} title="选择乘机人" onClose={close} footerProps={{ onPress: save }}>`.
+ */
+export function CommonModal({
+  title,
+  closable = true,
+  onClose,
+  useScrollView = true,
+  footerProps = {},
+  needSafeBottom = true,
+  needSafeTop = false,
+  style,
+  containerStyle,
+  headerStyle,
+  bodyStyle,
+  footerStyle,
+  children,
+  ...modal
+}: CommonModalProps) {
+  const { formatMessage } = useIntl();
+  const insets = useSafeAreaInsets();
+  const safe = {
+    paddingTop: needSafeTop ? insets.top : 0,
+    paddingBottom: needSafeBottom ? insets.bottom : 0,
+  };
+
+  return (
+    <Modal popup onClose={onClose} {...modal} style={[styles.sheet, style]}>
+      <View style={[styles.container, safe, containerStyle]}>
+        {title || closable ? (
+          <View style={[styles.header, headerStyle]}>
+            <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
+              {title}
+            </Text>
+            {closable ? (
+              <IconButton
+                icon="cross"
+                size={16}
+                label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+                onPress={() => onClose?.()}
+                style={styles.close}
+                iconStyle={styles.cross}
+              />
+            ) : null}
+          </View>
+        ) : null}
+        {useScrollView ? (
+          <ScrollView style={bodyStyle} keyboardShouldPersistTaps="handled">
+            {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
+            <View onStartShouldSetResponder={() => true}>{children}</View>
+          </ScrollView>
+        ) : (
+          <View style={[styles.body, bodyStyle]}>{children}</View>
+        )}
+        {Object.keys(footerProps).length > 0 ? <Footer {...footerProps} footerStyle={footerStyle} /> : null}
+      </View>
+    </Modal>
+  );
+}
+
+function Footer({
+  btnText,
+  renderFooter,
+  footerStyle,
+  ...button
+}: FooterProps & { footerStyle?: StyleProp<ViewStyle> }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.footer, footerStyle]}>
+      {renderFooter?.() ?? (
+        <Button type="primary" size="large" {...button}>
+          {btnText ?? formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const fill = { flexGrow: 1, flexShrink: 1 } as const;
+
+const styles = createStyle({
+  sheet: {
+    height: '75%',
+    borderTopLeftRadius: '$radius_common',
+    borderTopRightRadius: '$radius_common',
+    overflow: 'hidden',
+  },
+  container: fill,
+  header: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 52 },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: '500', textAlign: 'center' },
+  close: { position: 'absolute', top: 4, right: 4, width: 44, height: 44 },
+  cross: { color: '$colorIconBase' },
+  body: fill,
+  footer: { paddingHorizontal: 16, paddingVertical: 12 },
+});

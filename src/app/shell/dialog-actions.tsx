@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { createStyle } from '@/utils/theme';
+
+interface Action {
+  label: string;
+  onPress: () => void;
+}
+
+interface DialogActionsProps {
+  /** The way out; none where there is nothing to refuse. */
+  cancel?: Action;
+  confirm: Action;
+  height: number;
+  /** Of the confirming half. */
+  color: string;
+}
+
+/** The foot of a dialog: two buttons that share its whole width. */
+export function DialogActions({ cancel, confirm, height, color }: DialogActionsProps) {
+  return (
+    <View style={[styles.bar, { height }]}>
+      {cancel ? (
+        <Pressable
+          role="button"
+          onPress={cancel.onPress}
+          style={({ pressed }) => [styles.action, pressed && styles.cancelPressed]}
+        >
+          <Text style={[styles.label, styles.cancel]}>{cancel.label}</Text>
+        </Pressable>
+      ) : null}
+      <Pressable
+        role="button"
+        onPress={confirm.onPress}
+        style={({ pressed }) => [styles.action, { backgroundColor: color }, pressed && styles.confirmPressed]}
+      >
+        <Text style={[styles.label, styles.confirm]}>{confirm.label}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  cancelPressed: { backgroundColor: '$colorBackground' },
+  confirmPressed: { opacity: 0.85 },
+  label: { fontSize: 16, textAlign: 'center' },
+  cancel: { color: '$gray' },
+  confirm: { color: '$white' },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import type { PictureSource } from '@/components/image/pure-image';
+import { FormattedMessage } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+interface EmptyProps {
+  /** The picture `img`, 60 by 60 unless told otherwise, or else a ready element. */
+  imgOpt?: {
+    img?: PictureSource;
+    width?: number;
+    height?: number;
+    style?: StyleProp<ImageStyle>;
+    imgEle?: ReactNode;
+  };
+  emptyLabel?: ReactNode;
+  /** Offers the way back to shopping. */
+  hasLink?: boolean;
+  /** The caller's own button, under the text. */
+  buttonText?: ReactNode;
+  /** What it gives stands last. */
+  render?: () => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** What a list or a page shows when it has nothing to show. */
+export function Empty({
+  imgOpt: { img, width, height, style: imgStyle, imgEle } = {},
+  emptyLabel,
+  hasLink,
+  buttonText,
+  render,
+  style,
+  textStyle,
+}: EmptyProps) {
+  return (
+    <View style={[styles.page, style]}>
+      {img ? (
+        <CommonImage
+          source={img}
+          style={[styles.picture, imgStyle, width ? { width } : null, height ? { height } : null]}
+        />
+      ) : (
+        imgEle
+      )}
+      {emptyLabel ? <Text style={[styles.text, textStyle]}>{emptyLabel}</Text> : null}
+      {hasLink ? (
+        <Pressable
+          role="link"
+          onPress={() => NavigationService.navigate('Home')}
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        >
+          <FormattedMessage id="common.empty.text" defaultMessage="去购物" style={styles.linkText} />
+          <Icon type="right" size="xxs" style={styles.linkText} />
+        </Pressable>
+      ) : null}
+      {buttonText}
+      {render?.()}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 60, height: 60 },
+  text: {
+    marginTop: 24,
+    paddingHorizontal: 32,
+    color: '$colorTextNote',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: 4, paddingHorizontal: 12 },
+  linkText: { color: '$primaryColor', fontSize: 14 },
+  pressed: { opacity: 0.4 },
+});

@@ -1,0 +1,97 @@
+import { useMemo, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  type PanResponderGestureState,
+  Pressable,
+  useWindowDimensions,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CommonImage } from '@/components/image/common-image';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
+import { createStyle } from '@/utils/theme';
+import { BALLOON_SIZE, dragged, released } from './balloon-position';
+import { useCommonData } from './common-data/common-data';
+import { useAppConfig, useEnv } from './contexts';
+import { useOnlineChat } from './online-chat';
+
+/** A finger is never quite still: shorter ways are a press. */
+const SHORTEST_DRAG = 3;
+const MEMBER_PAGE = 'login:';
+
+/** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
+function useBalloonTarget() {
+  const { floatingBalloonUrl: target } = useAppConfig();
+  const { user } = useCommonData();
+  const { url: host } = useEnv();
+  const openChat = useOnlineChat();
+
+  return async () => {
+    if (!user?.id) return NavigationService.navigate('Login');
+    if (!target) return;
+    if (target === 'ONLINECHAT') return openChat();
+    if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
+    if (!target.startsWith(MEMBER_PAGE)) return NavigationService.navigate({ path: target });
+
+    const page = encodeURIComponent(target.slice(MEMBER_PAGE.length));
+    const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
+    const url = `${host}/api/member/web/chat/h5?url=${page}&token=${encodeURIComponent(value)}`;
+    NavigationService.navigate('WebPage', { url });
+  };
+}
+
+interface FloatingBalloonProps {
+  /** The room to keep free at the bottom of the screen. */
+  tabBarHeight?: number;
+}
+
+/** The customer service's picture, which floats over the page and can be dragged out of the way. */
+export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const open = useBalloonTarget();
+  const [position] = useState(() => new Animated.ValueXY({ x: width - BALLOON_SIZE, y: 350 }));
+
+  const { panHandlers } = useMemo(() => {
+    const area = { width, height, top, bottom: tabBarHeight };
+    const rest = (_: unknown, { moveX: x, moveY: y }: PanResponderGestureState) =>
+      Animated.spring(position, {
+        toValue: released({ x, y }, area),
+        speed: 150,
+        bounciness: 0,
+        useNativeDriver: false,
+      }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SHORTEST_DRAG,
+      onPanResponderMove: (_, { moveX: x, moveY: y }) => position.setValue(dragged({ x, y }, area)),
+      onPanResponderRelease: rest,
+      onPanResponderTerminate: rest,
+    });
+  }, [position, width, height, top, tabBarHeight]);
+
+  return (
+    <Animated.View {...panHandlers} style={[styles.balloon, { left: position.x, top: position.y }]}>
+      <Pressable
+        role="button"
+        aria-label={formatMessage({ id: 'app.service.label', defaultMessage: '联系客服' })}
+        onPress={open}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <CommonImage
+          source={require('@/images/CustomerService.png')}
+          draggable={false}
+          style={styles.picture}
+        />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = createStyle({
+  balloon: { position: 'absolute', zIndex: 9999 },
+  picture: { width: BALLOON_SIZE, height: BALLOON_SIZE },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,117 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconName } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { OnlineChat } from './online-chat';
+
+export interface HeaderProps {
+  title?: ReactNode;
+  /** Any text places a title that isn't a text as it is, instead of as one line of text. */
+  titleType?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  headerLeftStyle?: StyleProp<ViewStyle>;
+  leftIconName?: IconName;
+  leftIconStyle?: StyleProp<TextStyle>;
+  /** Takes the place of going back. */
+  onLeftClick?: () => void;
+  /** Takes the place of the back button; null leaves its place empty. */
+  leftContent?: ReactNode;
+  /** Stands behind the header's own buttons. */
+  rightContent?: ReactNode;
+  isHideChat?: boolean;
+  isHideHome?: boolean;
+}
+
+const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
+
+/** The bar at the top of a page: the way back, the title, the ways home and to the customer service. */
+export function Header({
+  title,
+  titleType,
+  titleStyle,
+  headerStyle,
+  headerLeftStyle,
+  leftIconName = 'left',
+  leftIconStyle,
+  onLeftClick = () => NavigationService.pop(),
+  leftContent,
+  rightContent,
+  isHideChat,
+  isHideHome,
+}: HeaderProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const [left, setLeft] = useState(0);
+  const [right, setRight] = useState(0);
+  // The same room on both sides keeps the title in the middle.
+  const marginHorizontal = Math.max(70, left, right);
+
+  return (
+    <View style={[styles.bar, { paddingTop: top }, headerStyle]}>
+      <View style={styles.row}>
+        <View style={[styles.left, headerLeftStyle]} onLayout={event => setLeft(widthOf(event))}>
+          {leftContent === undefined ? (
+            <IconButton
+              icon={leftIconName}
+              label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+              onPress={onLeftClick}
+              iconStyle={[styles.icon, leftIconStyle]}
+            />
+          ) : (
+            leftContent
+          )}
+        </View>
+        <View style={[styles.middle, { marginHorizontal }]}>
+          {titleType && typeof title !== 'string' ? (
+            title
+          ) : (
+            <Text
+              role="heading"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.6}
+              style={[styles.title, titleStyle]}
+            >
+              {title}
+            </Text>
+          )}
+        </View>
+        <View style={styles.right} onLayout={event => setRight(widthOf(event))}>
+          {isHideHome ? null : (
+            <IconButton
+              icon="home1"
+              label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
+              onPress={() => NavigationService.navigate('Home')}
+              iconStyle={styles.icon}
+            />
+          )}
+          {isHideChat ? null : <OnlineChat iconStyle={styles.icon} />}
+          {rightContent}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const side = { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' } as const;
+
+const styles = createStyle({
+  bar: { backgroundColor: '$colorBackground' },
+  row: { height: 44 },
+  left: { ...side, left: 0 },
+  right: { ...side, right: 0 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold' },
+  icon: { color: '$colorIconBase' },
+});

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { DialogBox } from '@/kit/overlay/dialog-box';
+import { Overlay } from '@/kit/overlay/overlay';
+import { NavigationService } from '@/platform/navigation';
+import { openAddress } from '@/platform/system';
+import { getCookies } from '@/utils/cookies';
+import { createStyle } from '@/utils/theme';
+import { useCommonData } from './common-data/common-data';
+import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
+import { useAppConfig, useEnv } from './contexts';
+
+/**
+ * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
+ * the login screen instead.
+ */
+export function useOnlineChat() {
+  const { user } = useCommonData();
+  const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
+  return async (pageParams?: { showTopInset: boolean }) => {
+    if (!user?.id) return NavigationService.navigate('Login');
+    const { value = '' } = await getCookies(loginCookieKey);
+    NavigationService.navigate('WebPage', {
+      url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,
+      title: '在线客服',
+      hideHeader: true,
+      ...pageParams,
+    });
+  };
+}
+
+interface OnlineChatProps {
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+  /** Shows the button's name under its icon; a press opens the chat at once, without the menu. */
+  isShow?: boolean;
+}
+
+/** The customer service's button, with its menu of ways to reach the airline. */
+export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { oldSystemFeedbackUrl } = useAppConfig();
+  const openChat = useOnlineChat();
+  const [open, setOpen] = useState<'menu' | 'contact'>();
+  const close = () => setOpen(undefined);
+
+  const label = formatMessage({ id: 'app.service.label', defaultMessage: '联系客服' });
+  if (isShow) {
+    return (
+      <Pressable
+        role="button"
+        onPress={() => openChat({ showTopInset: true })}
+        style={({ pressed }) => [styles.labelled, style, pressed && styles.pressed]}
+      >
+        <Icon type="customer-service" size={20} style={[styles.icon, iconStyle]} />
+        <Text style={styles.label}>{label}</Text>
+      </Pressable>
+    );
+  }
+
+  const entries: [IconName, MessageDescriptor, () => unknown][] = [
+    [
+      'customer-service',
+      { id: 'app.service.chat', defaultMessage: '在线客服' },
+      () => openChat({ showTopInset: true }),
+    ],
+    [
+      'telephone',
+      { id: 'app.service.hotline', defaultMessage: '客服热线' },
+      // What can't dial can still show the number.
+      () => openAddress(`tel:${SERVICE_PHONE}`).catch(() => setOpen('contact')),
+    ],
+    [
+      'edit',
+      { id: 'app.service.feedback', defaultMessage: '旅客反馈' },
+      () => NavigationService.navigate('WebPage', { url: oldSystemFeedbackUrl }),
+    ],
+    ['information', { id: 'app.service.contact', defaultMessage: '联系我们' }, () => setOpen('contact')],
+  ];
+  return (
+    <>
+      <IconButton
+        icon="customer-service"
+        label={label}
+        onPress={() => setOpen('menu')}
+        style={style}
+        iconStyle={[styles.icon, iconStyle]}
+      />
+      <Overlay visible={open === 'menu'} opacity={0.2} onPress={close}>
+        <DialogBox role="menu" style={[styles.menu, { top: top + 42 }]}>
+          {entries.map(([icon, text, onPress]) => (
+            <Pressable
+              key={text.id}
+              role="menuitem"
+              onPress={() => {
+                close();
+                onPress();
+              }}
+              style={({ pressed }) => [styles.entry, pressed && styles.entryPressed]}
+            >
+              <Icon type={icon} size={18} style={styles.entryIcon} />
+              <Text style={styles.entryText}>{formatMessage(text)}</Text>
+            </Pressable>
+          ))}
+        </DialogBox>
+      </Overlay>
+      <ContactSheet visible={open === 'contact'} onClose={close} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  icon: { color: '$darkGray' },
+  labelled: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  pressed: { opacity: 0.4 },
+  label: { color: '$darkGray', fontSize: 10 },
+  menu: {
+    position: 'absolute',
+    right: 20,
+    paddingVertical: 6,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: 16 },
+  entryPressed: { backgroundColor: '$lightGrayBg' },
+  entryIcon: { color: '$primaryColor' },
+  entryText: { color: '$colorTextBase', fontSize: 14 },
+});

@@ -1,0 +1,54 @@
+import { View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createStyle } from '@/utils/theme';
+
+export interface SafeAreaViewProps extends ViewProps {
+  /** The edges that keep clear of status bar and gesture bar: only the bottom unless told otherwise. */
+  forceInset?: { top?: 'never' | 'always'; bottom?: 'never' | 'always' };
+  /** False paints the bottom edge in `bottomColor`, so that a page's bar reaches down to the end. */
+  noBottom?: boolean;
+  bottomColor?: string;
+}
+
+/** Fills its parent and keeps what it holds inside the part of the screen that can be seen and touched. */
+export function SafeAreaView({
+  forceInset,
+  noBottom = true,
+  bottomColor,
+  style,
+  children,
+  ...props
+}: SafeAreaViewProps) {
+  const insets = useSafeAreaInsets();
+  const { top, bottom } = { top: 'never', bottom: 'always', ...forceInset };
+  return (
+    <View
+      {...props}
+      style={[
+        styles.page,
+        {
+          paddingTop: top === 'never' ? 0 : insets.top,
+          paddingBottom: bottom === 'never' ? 0 : insets.bottom,
+        },
+        style,
+      ]}
+    >
+      {noBottom ? null : (
+        <View style={[styles.bottom, bottomColor ? { backgroundColor: bottomColor } : undefined]} />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, backgroundColor: '$colorBackground' },
+  bottom: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 100,
+    backgroundColor: '$colorBackground',
+  },
+});

@@ -1,0 +1,32 @@
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { createStyle } from '@/utils/theme';
+import { Icon, type IconName } from './icon';
+
+interface IconButtonProps {
+  icon: IconName;
+  /** What screen readers say. */
+  label: string;
+  size?: number;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** An icon to press, with room for a finger around it. */
+export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }: IconButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
+    >
+      <Icon type={icon} size={size} style={iconStyle} />
+    </Pressable>
+  );
+}
+
+const styles = createStyle({
+  area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.4 },
+});

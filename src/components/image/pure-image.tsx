@@ -1,0 +1,40 @@
+import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+
+/** A picture that ships with the app (`require`), or an address. */
+export type PictureSource = number | { uri?: string; width?: number; height?: number };
+
+export interface PureImageProps
+  extends Omit<ImageProps, 'source' | 'defaultSource' | 'placeholder' | 'contentFit' | 'resizeMode'> {
+  source?: PictureSource;
+  /** "contain" when absent, "cover" when it is none of these. */
+  resizeMode?: 'contain' | 'cover' | 'stretch' | 'center' | (string & {});
+  /** Shown until the picture has loaded, and in its place when it can't be. */
+  defaultSource?: PictureSource;
+}
+
+const fits: Record<string, ImageContentFit> = {
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+/** The back end sends addresses without a scheme too ("//host/path"). */
+export const withScheme = (source?: PictureSource) =>
+  typeof source === 'object' && source.uri?.startsWith('//')
+    ? { ...source, uri: `https:${source.uri}` }
+    : source;
+
+/** A picture without a placeholder, kept by the phone once it has loaded. */
+export function PureImage({ source, resizeMode = 'contain', defaultSource, ...props }: PureImageProps) {
+  return (
+    <Image
+      // Screen readers pass over a picture that nobody described.
+      accessibilityLabel=""
+      {...props}
+      source={withScheme(source)}
+      contentFit={fits[resizeMode] ?? 'cover'}
+      placeholder={defaultSource}
+      placeholderContentFit="cover"
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { LocaleCombineProvider } from '@/app/shell/languages';
+import { appStorage } from '@/platform/storage';
+import { themes } from '@/utils/theme';
+import { FormattedMessage, type IntlShape, useIntl } from './intl';
+import { getCurrentLocale, getLangPackage, type LanguageCode, saveLocale } from './language';
+
+let intl: IntlShape;
+function Probe() {
+  intl = useIntl();
+  return (
+    <>
+      <FormattedMessage id="common.days" values={{ day: <Text>三</Text> }} hasColon />
+      <FormattedMessage id="no.such.id" defaultMessage="剩 {n} 件" values={{ n: 12345 }} />
+    </>
+  );
+}
+
+async function speak(language: LanguageCode) {
+  const languagePackage = await getLangPackage(language);
+  render(
+    <LocaleCombineProvider {...languagePackage} theme={themes} defaultLocale="zh-CN">
+      <Probe />
+    </LocaleCombineProvider>,
+  );
+}
+
+test.each([
+  ['zh-CN', '三天: ', '首页'],
+  ['en-US', '三 day(s): ', 'Home'],
+] as const)('texts and prices in %s', async (language, days, home) => {
+  await speak(language);
+  expect(screen.getByText(days)).toBeTruthy();
+  expect(screen.getByText('剩 12345 件')).toBeTruthy();
+  expect(intl.formatMessage({ id: 'member.basic.homePage' })).toBe(home);
+  expect(intl.formatPriceNumber({ price: 1234.5 })).toBe('¥1,234.50');
+  expect(intl.formatPriceNumber({ price: 1234, decimal: 0 }, true)).toBe('1,234积分');
+  expect(intl.formatPriceNumber({ price: 5, isPrefix: false })).toBe('5.00');
+  expect(intl.getCurrency()).toBe('¥');
+});
+
+test('the language is the chosen one, else the device’s, else Chinese', async () => {
+  expect(await getCurrentLocale()).toBe('zh-CN');
+  await saveLocale('en-US');
+  expect(await getCurrentLocale()).toBe('en-US');
+  expect(await getCurrentLocale('zh-CN')).toBe('zh-CN');
+  await saveLocale('zh-TW');
+  expect(await getCurrentLocale('en-us')).toBe('zh-CN');
+  await saveLocale('');
+  expect(await appStorage.get('language')).toBeNull();
+});

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+
+/** Address cards, the choice of a region, and the pictures that a person adds. */
+
+const addressCard = {
+  address_container_padding_left: 12,
+  address_container_padding_right: 12,
+  address_container_padding_top: 12,
+  address_container_padding_bottom: 8,
+  address_container_border_radius: 8,
+  address_container_background_color: '#fff',
+  address_header_margin_bottom: 8,
+  address_default_border_radius: 2,
+  address_default_padding_left: 4,
+  address_default_padding_right: 4,
+  address_default_border_width: 1,
+  address_default_font_size: 12,
+  address_default_height: 16,
+  address_default_line_height: 16,
+  address_name_text_color: '#222',
+  address_name_text_height: 20,
+  address_name_text_line_height: 20,
+  address_name_text_font_size: 14,
+  address_name_text_max_width: '65%',
+  address_mobile_color: '#222',
+  address_mobile_font_size: 14,
+  address_mobile_line_height: 20,
+  address_mobile_height: 20,
+  address_mobile_margin_left: 8,
+  address_detail_color: '#9E9E9E',
+  address_detail_font_size: 12,
+  address_detail_line_height: 16,
+  address_detail_letter_spacing: 0,
+  address_line_width: '100%',
+  address_line_border_color: '#EEE',
+  address_line_margin_top: 7,
+  address_line_margin_bottom: 8,
+  address_text_padding_left: 4,
+  address_text_line_height: 16,
+  address_text_font_size: 14,
+  address_text_color: '#222',
+  address_radio_margin_right: 10,
+};
+
+const addressPicker = {
+  address_picker_title_color: '#222222',
+  address_picker_tips_color: '#999999',
+  address_picker_dots_border_color: '#CC342C',
+  address_picker_active_dot_bg_color: '#CC342C',
+  address_picker_line_color: '#CC342C',
+  address_picker_step_container_border_bottom_width: StyleSheet.hairlineWidth,
+  address_picker_step_container_border_bottom_color: '#E5E5E5',
+  address_picker_step_title_color: '#222222',
+  address_picker_step_active_title_color: '#CC342C',
+  address_picker_step_place_title_color: '#999999',
+  address_picker_item_text_color: '#222222',
+  address_picker_item_text_active_color: '#CC342C',
+  address_picker_item_selected_icon_color: '#CC342C',
+  address_picker_item_letter_color: '#999999',
+};
+
+const imagePicker = {
+  image_picker_container_padding: 8,
+  image_picker_image_wrap_padding: 4,
+  image_picker_image_size: 72,
+  image_picker_image_border_radius: 4,
+  image_picker_close_icon_wrap_top: 2,
+  image_picker_close_icon_wrap_top_mp: 10,
+  image_picker_close_icon_wrap_right: 4,
+  image_picker_close_icon_wrap_right_mp: 8,
+  image_picker_upload_icon_wrap_bg_color: '#F2F2F2',
+  image_picker_upload_icon_wrap_border_radius: 4,
+};
+
+export const address = { ...addressCard, ...addressPicker, ...imagePicker };

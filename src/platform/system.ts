@@ -1,0 +1,9 @@
+import { BackHandler, Linking } from 'react-native';
+
+/** Opens an address outside the app: in the browser, the phone's dialler or the app that it belongs to. */
+export const openAddress = async (address: string): Promise<void> => {
+  await Linking.openURL(address);
+};
+
+/** Ends the app. */
+export const exitApp = () => BackHandler.exitApp();

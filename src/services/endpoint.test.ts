@@ -1,0 +1,103 @@
+import { recordRequests } from '../../test/record-requests';
+import * as acl from './acl';
+import * as basic from './basic';
+import * as brontal from './brontal';
+import * as coupon from './coupon';
+import * as distribution from './distribution';
+import * as item from './item';
+import * as member from './member';
+import * as promotion from './promotion';
+import * as trade from './trade';
+import * as user from './user';
+
+const { sent } = recordRequests();
+beforeEach(() => {
+  sent.length = 0;
+});
+
+const tables = { acl, basic, brontal, coupon, distribution, item, member, promotion, trade, user };
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+test('every function is named after its method and path, but for those whose address moved', async () => {
+  // In a path these values read as the name says it: "/detail/ById".
+  const fields = ['id', 'itemId', 'shopItemId', 'shopSkuId', 'clientId', 'uid', 'thirdPartType'];
+  const payload = Object.fromEntries(fields.map(field => [field, `By${capital(field)}`]));
+  const others: Record<string, string> = {};
+
+  for (const [name, call] of Object.values(tables).flatMap(table => Object.entries(table))) {
+    if (name === 'BrontalCall') continue;
+    await (call as (payload: object) => Promise<unknown>)(payload);
+    const { method, path } = sent.pop() ?? { method: '', path: '' };
+    const words = path.split(/[/-]/).map(capital);
+    if (name !== method.toLowerCase() + words.join('')) others[name] = `${method} ${path}`;
+  }
+
+  expect(others).toEqual({
+    getApiBasicGetSunCode: 'POST /api/basic/wechat/getUnLimitQECode',
+    getApiItemGetItemIdBySkuId: 'POST /api/item/shopSku/query',
+    postApiCouponWebCouponPagingDyCoupon: 'POST /api/coupon/web/coupon/queryEffectScopes',
+    postApiCouponWebCouponReceiveCouponBatch: 'POST /api/coupon/web/coupon/batchReceiveCoupon',
+    postApiMemberWebProfileGetAllBenefitCode: 'POST /api/member/web/profile/queryMemberIdentity',
+    postApiRandomItem: 'POST /api/random/item/detail',
+    postApiTradeCartSnapshot: 'POST /api/trade/order/tradeSnapshot',
+  });
+});
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'a GET never carries a body',
+    () => user.getApiUserWebCheckPwdExpired({ id: 7 }),
+    { path: '/api/user/web/check-pwd-expired', query: { id: '7' }, body: undefined },
+  ],
+  [
+    'a POST can send a query',
+    () => trade.postApiTradeOrderCancel({ tradeContractId: 7 }),
+    { query: { tradeContractId: '7' }, body: undefined },
+  ],
+  [
+    'a list is a body, too',
+    () =>
+      promotion.postApiPromotionWebCouponBatchReceiveCampaignCoupon([
+        { couponID: 1, promotionCampaignID: 2 },
+      ]),
+    { body: [{ couponID: 1, promotionCampaignID: 2 }] },
+  ],
+  [
+    'the identities are asked for with an empty record',
+    () => member.postApiMemberWebProfileGetAllBenefitCode(),
+    { body: {} },
+  ],
+  [
+    'a field travels in two places',
+    () => user.postApiUserAdminCreate({ operatorId: 3, username: 'lin', unknown: 1 }),
+    { headers: expect.objectContaining({ operatorId: '3' }), body: { operatorId: 3, username: 'lin' } },
+  ],
+  [
+    'a payload is parted into query and body',
+    () => brontal.postApiBrontalContainerTreeLoad({ parentId: 5, search: 'a' }),
+    { query: { parentId: '5' }, body: { search: 'a' } },
+  ],
+  [
+    'a function of the low-code back end gets a list of one record',
+    () => brontal.BrontalCall('/api/brontal/func/item', { id: 1 }),
+    { method: 'POST', path: '/api/brontal/func/item', body: [{ id: 1 }] },
+  ],
+  [
+    'a field inside the path',
+    () => user.getApiClientAdminByClientIdInfo({ clientId: 'a/b' }),
+    { path: '/api/client/admin/a%2Fb/info' },
+  ],
+  [
+    'a way out of the path',
+    () => basic.deleteApiBasicAddressDeleteById({ id: '../x?y' }),
+    { method: 'DELETE', path: '/api/basic/address/delete/..%2Fx%3Fy' },
+  ],
+])('%s', async (_, call, request) => {
+  await call();
+  expect(sent).toEqual([expect.objectContaining(request)]);
+});
+
+test.each(['.', '..', '', undefined])('a path is not filled with %j', async id => {
+  await expect(distribution.getApiDistributeLevelDetailById({ id })).rejects.toThrow('请求异常');
+  expect(sent).toEqual([]);
+});

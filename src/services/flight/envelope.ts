@@ -1,0 +1,61 @@
+import { isNative } from '@/platform/flags';
+import { uuidV4 } from '@/platform/random';
+import { type RequestOptions, request } from '../request';
+import type { FlightReply } from '../types/flight';
+import type { PageQuery } from '../types/query';
+
+/** The flight back end's name for the app as a sales channel. */
+export const channelCode = isNative ? 'DARIV' : 'VUZ5';
+
+export interface FlightRequestEnvelope<Query = unknown> {
+  traceId: string;
+  /** Of the interface, not of the app. */
+  version: '10.10.10';
+  source: string;
+  reqData: Query;
+  pageQuery?: PageQuery;
+}
+
+interface Options extends Pick<RequestOptions, 'quiet'> {
+  pageQuery?: PageQuery;
+  source?: string;
+}
+
+function ask<Query, Data>(path: string, reqData: Query, { quiet, source = channelCode, pageQuery }: Options) {
+  const data: FlightRequestEnvelope<Query> = {
+    traceId: uuidV4(),
+    version: '10.10.10',
+    source,
+    reqData,
+    pageQuery,
+  };
+  return request<FlightReply<Data>>(path, { method: 'POST', data, quiet });
+}
+
+type Fields = Record<string, unknown>;
+
+/**
+ * The flight requests are tables, too:
+ *
+ *     export const getPoint = flight<OrderNumber, PointOffer>('/api/tkt/xbe/user/queryPoint');
+ *
+ * The function takes the request's own record and hands over the whole reply.
+ */
+export const flight =
+  <Query = Fields, Data = unknown>(path: string, options: Options = {}) =>
+  (query: Query) =>
+    ask<Query, Data>(path, query, options);
+
+/** Hands over the reply's payload alone. */
+export const flightData =
+  <Query = Fields, Data = unknown>(path: string, options: Options = {}) =>
+  async (query: Query) =>
+    (await ask<Query, Data>(path, query, options)).resultData;
+
+/** Takes the page beside the request's own record and hands over its rows. */
+export const flightList =
+  <Query = Fields, Row = unknown>(path: string) =>
+  async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
+    const reply = await ask<Query | undefined, Row[]>(path, reqData, { pageQuery: { pageNo, pageSize } });
+    return { data: reply.resultData || [], total: reply.pageInfo?.totalCount ?? 0 };
+  };

@@ -1,0 +1,62 @@
+import { recordRequests } from '../../../test/record-requests';
+import * as flight from './flight';
+
+const { sent, answers } = recordRequests();
+beforeEach(() => {
+  sent.length = 0;
+});
+
+test('every request travels in an envelope with a trace of its own', async () => {
+  answers.push({ resultCode: 200, msg: '无航班' });
+  expect(await flight.getSaleRule('FLEX')).toEqual({ resultCode: 200, msg: '无航班' });
+  await flight.getRefundDetail(9);
+
+  const uuid = expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  const envelope = { traceId: uuid, version: '10.10.10', source: 'DARIV' };
+  expect(sent.map(({ body }) => body)).toEqual([
+    { ...envelope, reqData: 'FLEX', pageQuery: { pageNo: 1, pageSize: 20 } },
+    { ...envelope, reqData: { refundId: 9 } },
+  ]);
+  const [first, second] = sent.map(({ body }) => (body as { traceId: string }).traceId);
+  expect(first).not.toBe(second);
+});
+
+test('a list hands over its rows and their number', async () => {
+  const trips = [{ ticketNo: '876-1' }];
+  answers.push({ resultCode: 200, resultData: trips, pageInfo: { totalCount: 31 } });
+  expect(await flight.getTripList({ pageNo: 2, pageSize: 10, reqData: { ticketNo: '876-1' } })).toEqual({
+    data: trips,
+    total: 31,
+  });
+  expect(sent[0]?.body).toMatchObject({
+    reqData: { ticketNo: '876-1' },
+    pageQuery: { pageNo: 2, pageSize: 10 },
+  });
+
+  answers.push({ resultCode: 200, resultData: null });
+  expect(await flight.getTripListDiv()).toEqual({ data: [], total: 0 });
+});
+
+test('a log of the caller wins over the fixed fields', async () => {
+  await flight.recordLog({ code: 'OTHER', bizId: 'USERID:7' });
+  expect(sent[0]?.body).toEqual({
+    systemCode: 'ClientLog',
+    systemName: 'C端日志',
+    appCode: 'DARIV',
+    appName: 'DARIV',
+    code: 'OTHER',
+    bizId: 'USERID:7',
+  });
+});
+
+test('pictures are uploaded in one form, and a refusal is no list of addresses', async () => {
+  answers.push({ 0: 'https://img.korvana.test/1.png' });
+  expect(await flight.refundImgUpload([new Blob(['a']), new Blob(['b'])])).toEqual({
+    0: 'https://img.korvana.test/1.png',
+  });
+  const form = sent[0]?.body as FormData | undefined;
+  expect(form?.getAll('file')).toHaveLength(2);
+
+  answers.push({ success: false, message: '图片过大' });
+  await expect(flight.refundImgUpload([new Blob(['c'])])).rejects.toThrow('图片过大');
+});

@@ -1,0 +1,131 @@
+import { act } from '@testing-library/react-native';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { getCookies } from '@/utils/cookies';
+import { HOST } from '../../test/backend';
+import { renderApp } from '../../test/render-app';
+import { type RequestOptions, request } from './request';
+
+/** The next answers come from here, not from the back end. */
+function answer(
+  body: unknown,
+  { status = 200, headers = {}, url }: { status?: number; headers?: object; url?: string } = {},
+) {
+  const calls: { url: string; init: RequestInit }[] = [];
+  global.fetch = async (address, init = {}) => {
+    calls.push({ url: String(address), init });
+    const response = new Response(typeof body === 'string' ? body : JSON.stringify(body), {
+      status,
+      headers: { ...headers },
+    });
+    Object.defineProperty(response, 'url', { value: url ?? String(address) });
+    return response;
+  };
+  return calls;
+}
+
+let toast: jest.SpyInstance;
+beforeEach(async () => {
+  await renderApp();
+  toast = jest.spyOn(Toast, 'info').mockImplementation(() => () => {});
+});
+afterEach(() => toast.mockRestore());
+
+test.each<[string, string, RequestOptions, string, string | undefined]>([
+  ['data of a GET', '/a', { data: { b: 1, c: ['x', 'y'] } }, '/a?b=1&c=x&c=y', undefined],
+  ['data of a POST', '/a', { method: 'POST', data: { b: 1 } }, '/a', '{"b":1}'],
+  [
+    'a payload in the query',
+    '/a?z=1',
+    { method: 'POST', payload: { b: 1 }, payloadIn: 'query' },
+    '/a?z=1&b=1',
+    undefined,
+  ],
+  ['a payload without a place', '/a/7', { method: 'DELETE', payload: { id: 7 } }, '/a/7', undefined],
+  [
+    'a payload parted by field',
+    '/a',
+    { method: 'POST', payload: { b: 1, c: 2 }, payloadIn: { body: ['b'], query: ['c'] } },
+    '/a?c=2',
+    '{"b":1}',
+  ],
+])('%s travels where it belongs', async (_, address, options, url, body) => {
+  const calls = answer({ success: true, data: {} });
+  await request(address, options);
+  expect(calls[0]?.url).toBe(HOST + url);
+  expect(calls[0]?.init.body).toBe(body);
+  expect(calls[0]?.init.headers).toMatchObject({ 'Accept-Language': 'zh-CN', 'Sale-Channel': 'APP' });
+});
+
+test.each([
+  [{ success: true, data: null, result: 5 }, 5],
+  [{ success: true, data: false }, false],
+  [
+    { resultCode: 200, resultData: [1] },
+    { resultCode: 200, resultData: [1] },
+  ],
+  [{ success: false, code: 0, res: 'x' }, 'x'],
+])('the answer %j reaches the caller as %j', async (body, expected) => {
+  answer(body);
+  expect(await request('/a')).toEqual(expected);
+});
+
+test.each([
+  ['a refusal', { success: false, code: 'a.b', message: '余额不足' }, {}, { code: 'a.b' }, '余额不足'],
+  [
+    'a code that is a text',
+    { success: false, code: '0' },
+    {},
+    { code: '0', errorCode: 'request.failed' },
+    '响应异常',
+  ],
+  ['a status', { code: 'a.b' }, { status: 500 }, { code: 'a.b' }, '请求响应异常'],
+  ['too many requests', {}, { status: 405 }, {}, '当前网络访问频率较高，建议稍等片刻或切换网络后重试'],
+  ['a page of the gateway', '<html>', {}, { code: 'request.failed' }, '服务暂时不可用，请稍后重试'],
+])('%s rejects and says so', async (_, body, response, error, message) => {
+  answer(body, response);
+  await expect(request('/a')).rejects.toMatchObject(error);
+  expect(toast).toHaveBeenLastCalledWith(message);
+  await expect(request('/a', { quiet: true })).rejects.toMatchObject(error);
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('no network and no answer in time have words of their own', async () => {
+  global.fetch = async () => Promise.reject(new TypeError('Failed to fetch'));
+  await expect(request('/a')).rejects.toMatchObject({ message: '网络连接失败，请检查网络后重试' });
+  global.fetch = (_, init) =>
+    new Promise((_resolve, reject) => {
+      init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+    });
+  await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
+});
+
+test.each([
+  ['a status 401', { message: '请登录' }, { status: 401 }],
+  ['a ticketing answer 401', { resultCode: 401, msg: '请登录' }, {}],
+])('%s fails without a toast and opens the login', async (_, body, response) => {
+  await act(async () => NavigationService.navigate('OrderDetail', { orderId: '7' }));
+  answer(body, response);
+  await act(() => expect(request('/a')).rejects.toMatchObject({ errorCode: 'request.unauthorized' }));
+  expect(toast).not.toHaveBeenCalled();
+  expect(NavigationService.getCurrentNav()?.name).toBe('Login');
+});
+
+test('an upgrade of the back end opens its notice with the words of the server', async () => {
+  answer({ success: false, code: 'system.upgrading', message: '预计 6:00 恢复' });
+  await act(() => expect(request('/a')).rejects.toBeTruthy());
+  expect(NavigationService.getCurrentNav()).toMatchObject({
+    name: 'Upgrade',
+    params: { tips: '预计 6:00 恢复' },
+  });
+});
+
+test('only the own host can log the user in', async () => {
+  const headers = { 'set-cookie': 'tokenId=good; Path=/' };
+  answer({ success: true }, { headers });
+  await request('/login');
+  answer({ success: true }, { headers: { 'set-cookie': 'tokenId=evil' } });
+  await request('https://evil.test/login');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect((await getCookies('tokenId')).value).toBe('good');
+});

@@ -1,0 +1,86 @@
+import type { Id, QueryParams, QueryValue } from './query';
+
+export type MemberCouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID';
+
+/** A coupon that the member has or can receive. */
+export interface MemberCoupon {
+  id: number;
+  /** The campaign that offers it. */
+  promotionCampaignID?: number;
+  /** Milliseconds. */
+  endTime?: number;
+  coupon?: Coupon;
+  discount?: {
+    discountContents?: {
+      /** An amount of money; for a discount coupon the rate, 0 for an exchange coupon. */
+      discount?: { fee?: { value?: number } };
+      /** A JSON text: `CouponUseCondition`. */
+      useCondition?: string;
+    }[];
+  };
+  ownerLimit?: { ownerRestLimit?: number; ownerTotalLimit?: number };
+}
+
+export interface Coupon {
+  id?: number;
+  couponId?: number;
+  couponName?: string;
+  couponStatus?: MemberCouponStatus;
+  notes?: string;
+  /** "FIXMONTH" is valid as `validDateDisplay` says, "FIXDAY" for `validDays` after receiving it. */
+  durationTypeDict?: string;
+  startTime?: number;
+  endTime?: number;
+  /** These dates win over the times. */
+  couponStartDate?: number | string;
+  couponEndDate?: number | string;
+  /** 0: valid from the day of receiving it. */
+  intervalDays?: number;
+  validDays?: number;
+  validDateDisplay?: string;
+  scopeIds?: Id[];
+  couponCategory?: string;
+  productType?: string;
+  itemType?: string;
+  businessType?: string;
+  /** "CASH", "DISCOUNT", "SHIPPING" or "ITEM". */
+  couponTypeDict?: string;
+  extendType?: string;
+}
+
+export interface CouponUseCondition {
+  operator?: string;
+  /** `left` is "AMOUNT" or "QUANTITY", `right` the least of it. */
+  conditions?: { left?: string; right?: string }[];
+}
+
+export interface MemberCouponQuery {
+  couponStatus?: QueryValue<MemberCouponStatus>;
+  queryParams: QueryParams;
+  [filter: string]: unknown;
+}
+
+export interface AvailableCouponQuery {
+  coupon?: { lastQty?: QueryValue<number> };
+  couponTypeDict?: QueryValue<string>;
+  queryParams: QueryParams;
+}
+
+export interface MemberCouponInfo {
+  availableQty?: number;
+  usedQty?: number;
+  invalidQty?: number;
+  freezeQty?: number;
+}
+
+/** A product that was received for a coupon code. */
+export interface ReceivedProduct {
+  id?: number;
+  item?: { id?: number; shopId?: number };
+}
+
+/** Where a coupon code comes from and what it can be exchanged for. */
+export interface CouponEffectScope {
+  skus?: { skuName?: string }[];
+  channels?: string[];
+}

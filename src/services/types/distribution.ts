@@ -1,0 +1,225 @@
+import type { ItemSummary } from './item';
+import type { ById, Id, PageQuery, Paging } from './query';
+
+type Switch = 'ENABLED' | 'DISABLED';
+
+export interface DistributionConfig {
+  /** Whether new distributors are taken. */
+  recruitStatus?: Switch;
+  rewardMode?: 'SHARE_LINK' | 'CUSTOMER_BIND' | 'SELF_PURCHASE';
+  /** The least and the most money of one withdrawal. */
+  withdrawThreshold?: number;
+  withdrawLimit?: number;
+}
+
+/** What someone needs to become a distributor. */
+export interface DistributionRecruitment {
+  recruitStatus?: Switch;
+  hasRecruitThreshold?: boolean;
+  recruitUrl?: string;
+  recruitTitle?: string;
+  orderAmtThreshold?: number;
+  orderQtyThreshold?: number;
+  /** One of these has to be bought before. */
+  shopItemsThreshold?: {
+    itemId?: number;
+    itemName?: string;
+    shopId?: number;
+    shopSkus?: { shopItemId?: number }[];
+  }[];
+  /** Articles to agree to. */
+  agreementsThreshold?: { id?: number; title?: string }[];
+  userInfoTypeThreshold?: ('REAL_NAME' | 'GENDER' | 'ID_NUMBER')[];
+  distributeIndexUrl?: string;
+}
+
+export interface DistributorApplication {
+  realName?: string;
+  gender?: string;
+  idNumber?: string;
+  /** Again after a refusal. */
+  isRepeat: boolean;
+  /** The distributor who invited. */
+  parentId?: Id;
+}
+
+export interface DistributorLevel {
+  name?: string;
+  icon?: string;
+  upCondition?: string;
+  help?: string;
+}
+
+export interface DistributorShop {
+  id?: number;
+  name?: string;
+  logo?: string;
+  desc?: string;
+  distributorId?: number;
+  status?: Switch;
+}
+
+export interface DistributorShopDraft extends ById {
+  logo?: string;
+  name?: string;
+  desc?: string;
+}
+
+export interface DistributorItem extends ItemSummary {
+  distributionReward?: number;
+  distributionRewardType?: string;
+}
+
+export interface ShopItemQuery extends PageQuery {
+  /** Null for the user's own shop. */
+  distributeShopId?: number | null;
+  sortType?: 'PRICE_DESC' | 'PRICE_ASC';
+  excludeCurrentShop?: boolean;
+}
+
+export interface ShopItemPage {
+  shop?: DistributorShop;
+  shopItemPaging?: Paging<DistributorItem>;
+}
+
+export interface RankQuery {
+  pageNo: number;
+  dateType: 'YESTERDAY' | 'LAST_WEEK' | 'LAST_MONTH';
+}
+
+export interface RankPage {
+  rankVOPaging?: Paging<{
+    id: number;
+    avatar?: string;
+    name?: string;
+    phone?: string;
+    rank?: number;
+    totalCustomer?: number;
+    totalProfit?: number;
+  }>;
+  /** The user's own row; without a `rank` it has none. */
+  personalRank?: {
+    avatar?: string;
+    distributorName?: string;
+    distributorPhone?: string;
+    rank?: number;
+    totalCustomer?: number;
+    totalProfit?: number;
+  };
+}
+
+export interface CustomerQuery extends PageQuery {
+  /** 0 for all, 1 for direct, 2 for indirect customers. */
+  distributeLevel: 0 | 1 | 2;
+}
+
+export interface Customer {
+  id: number;
+  nickname?: string;
+  username?: string;
+  orderQuantity?: number;
+  orderRecentTime?: number;
+  createdAt?: number;
+}
+
+export interface Recruit {
+  name?: string;
+  mobile?: string;
+  avatar?: string;
+  createdAt?: number;
+  profitOrderQuantity?: number;
+}
+
+export type SettleStatus = 'TO_SETTLE' | 'SETTLE';
+
+export interface ProfitQuery extends PageQuery {
+  /** Null for all. */
+  status?: SettleStatus | null;
+  dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS' | null;
+}
+
+export interface ProfitPage {
+  paging?: Paging<{
+    id: number;
+    orderId?: number;
+    tradeOrderCode?: string;
+    tradeAmt?: number;
+    reward?: number;
+    settleStatus?: SettleStatus;
+    createdAt?: number;
+    /** When it was settled. */
+    updatedAt?: number;
+  }>;
+  /** All rewards of the selection, in money. */
+  summary?: number;
+}
+
+export interface DistributionOrderQuery extends PageQuery {
+  settleStatus?: SettleStatus | null;
+  keyword?: string;
+}
+
+export interface DistributionOrder {
+  tradeOrderCode?: string;
+  tradeQty?: number;
+  tradeAmt?: number;
+  reward?: number;
+  rewardType?: 'CASH' | 'COUPON' | 'POINTS';
+  distributeLevel?: 1 | 2;
+  tradeOrderLine?: {
+    displayStatus?: string;
+    user?: { mobile?: string };
+    shopSku?: {
+      image?: string;
+      salePrc?: number;
+      attributes?: { attrVal?: string }[];
+      shopItem?: { itemName?: string };
+    };
+  };
+}
+
+/** Where a withdrawal is paid to. */
+export interface ReceiverInfo {
+  receiverType?: 'ALIPAY' | 'BANK_CARD';
+  account?: string;
+  holderName?: string;
+  bankName?: string;
+  bankBranchName?: string;
+}
+
+export interface WithdrawAddress {
+  id: number;
+  receiverType?: ReceiverInfo['receiverType'];
+  receiverInfo?: ReceiverInfo;
+}
+
+export interface WithdrawApplication {
+  /** As typed, with two decimals at most. */
+  withdrawAmt: string;
+  /** The id of the account. */
+  withdrawAddress: Id;
+}
+
+export type WithdrawStatus = 'TO_AUDIT' | 'SUCCESS' | 'DISAPPROVE';
+
+export interface WithdrawQuery extends PageQuery {
+  status?: WithdrawStatus | null;
+}
+
+export interface Withdrawal {
+  id: number;
+  withdrawAmt?: number;
+  createdAt?: number;
+  status?: WithdrawStatus;
+}
+
+export interface WithdrawalDetail {
+  applyAt?: number;
+  withdrawAt?: number;
+  withdrawAmt?: number;
+  status?: WithdrawStatus;
+  /** Why it was refused. */
+  remark?: string;
+  receiverType?: ReceiverInfo['receiverType'];
+  receiverInfo?: ReceiverInfo;
+}

@@ -1,0 +1,13 @@
+import type { ItemSummary } from './item';
+
+/** An item that the user looked at or keeps as a favourite. `id` is the entry's own. */
+export interface ItemVisit extends ItemSummary {
+  shopItemId: number;
+  /** Milliseconds. */
+  updatedAt: number;
+  /** No longer on sale. */
+  isItemDelete?: boolean;
+  advertise?: string;
+  /** 0 when sold out. */
+  inStock?: number;
+}

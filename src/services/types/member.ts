@@ -1,0 +1,99 @@
+import type { Id, QueryParams, QueryValue } from './query';
+
+/** What a level asks for: one condition, or two that are joined. */
+export interface LevelCondition {
+  /** `code` is "MAX_AMOUNT", "TRADE_TIMES", "SUM_AMOUNT" or "SUM_EXPERIENCE". */
+  left?: { name?: string; code?: string };
+  right?: { value?: number };
+  /** What the member has minus what the level needs: below zero while something is missing. */
+  difference?: number | null;
+  head?: LevelCondition;
+  tail?: LevelCondition;
+}
+
+export interface Level {
+  id: number;
+  levelName?: string;
+  levelDesc?: string;
+  /** Its place in the order of the levels. */
+  weight?: number;
+  levelTemplate?: { id?: number };
+  upCondition?: LevelCondition;
+}
+
+export interface LevelQuery {
+  levelTemplateId: QueryValue<Id>;
+  levelStatusDict?: QueryValue<string>;
+  queryParams: QueryParams;
+}
+
+/** The level addresses write the owner's type in mixed case. */
+interface LevelOwner {
+  ownerType: 'Member';
+  ownerId: Id;
+  levelTemplateId: Id;
+}
+
+export interface ExperienceQuery extends LevelOwner {
+  retailFormatId: Id;
+}
+
+export interface Experience {
+  currentExp?: number;
+  nextLevel?: { upCondition?: LevelCondition };
+}
+
+export interface LevelDifferenceQuery extends LevelOwner {
+  /** The level shown. */
+  levelId: Id;
+}
+
+export interface LevelDifference {
+  nextLevel?: { levelName?: string };
+  nextLevelDifference?: LevelCondition;
+}
+
+export interface BenefitQuery {
+  retailFormatId: Id;
+  /** A level for "LEVEL", the member for "PAID_SERVICE". */
+  ownerId: Id;
+  ownerTypeDict: 'LEVEL' | 'PAID_SERVICE';
+}
+
+export interface Benefit {
+  benefitName?: string;
+  benefitDisplayName?: string;
+  benefitIcon?: string;
+  benefitDesc?: string;
+}
+
+export interface ExpiringPointQuery {
+  ownerType: 'MEMBER';
+  pointTypeId: Id;
+  retailFormatId: Id;
+  /** Days ahead. */
+  offsetDay: number;
+}
+
+export interface PointRecordQuery {
+  /** Points earned or spent. */
+  operateTypeDict: QueryValue<'UP' | 'DOWN'>;
+  ownerType: QueryValue<'MEMBER'>;
+  ownerId: QueryValue<Id>;
+  pointTypeId: QueryValue<Id>;
+  retailFormatId: Id;
+  queryParams: QueryParams;
+}
+
+export interface PointRecord {
+  id?: number;
+  transDetailReason?: string;
+  totalAmt?: number;
+  tradeDate?: number | string;
+  expireDate?: number | string;
+  transDetailStatusDict?: string;
+}
+
+export interface MemberIdentities {
+  res?: { benefitOpenInfoList?: { benefitCode?: string }[] }[];
+}
