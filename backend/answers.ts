@@ -3,22 +3,26 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
 import type { Account, World } from './world';
 
-/** An answer of the commerce services. Nothing found is 0, [] or {}: with `data` null the app gets the whole body. */
-export const ok = (c: Context, data: unknown) => c.json({ success: true, data });
+/**
+ * An answer of the commerce services. Nothing found is 0, [] or {}: with `data` null the app gets the whole body.
+ * The world knows its pictures by their path, the app needs their whole address.
+ */
+export function ok(c: Context, data: unknown) {
+  const pictures = `"${new URL(c.req.url).origin}/pictures/`;
+  const text = JSON.stringify({ success: true, data }).replaceAll('"/pictures/', pictures);
+  return c.body(text, 200, { 'content-type': 'application/json' });
+}
 
 /** A refusal of the commerce services, with the text that the user reads. */
 export const refuse = (c: Context, code: string, message: string) =>
   c.json({ success: false, code, message });
 
 /** One page of the rows, from 1. */
-export const okPage = (c: Context, rows: unknown[], no: unknown, size: unknown) => {
+export function okPage(c: Context, rows: unknown[], no: unknown, size: unknown) {
   const pageSize = Number(size) || 10;
   const start = ((Number(no) || 1) - 1) * pageSize;
   return ok(c, { data: rows.slice(start, start + pageSize), total: rows.length });
-};
-
-/** The whole address of a picture or page that the back end serves. */
-export const addressOf = (c: Context, path: string) => new URL(path, c.req.url).href;
+}
 
 /** The account that is logged in, if any. */
 export function accountOf(c: Context, world: World): Account | undefined {

@@ -1,10 +1,19 @@
 import { Hono } from 'hono';
-import { accountRoutes } from './routes/account';
+import { accountRoutes, visitorRoutes } from './routes/account';
+import { addressRoutes } from './routes/addresses';
 import { appRoutes } from './routes/app';
+import { areaRoutes } from './routes/areas';
+import { captchaRoutes } from './routes/captcha';
 import { controlRoutes } from './routes/controls';
+import { invoiceRoutes } from './routes/invoices';
 import { itemRoutes } from './routes/item';
+import { letterRoutes } from './routes/letters';
+import { loginRoutes } from './routes/login';
+import { memberRoutes } from './routes/member';
 import { isPolicyAddress, pageRoutes } from './routes/pages';
 import { pictureRoutes } from './routes/pictures';
+import { uploadRoutes } from './routes/uploads';
+import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
 /** The addresses that the back end answers. All others are screens of the app. */
@@ -13,8 +22,8 @@ export const isBackendAddress = (address: string) =>
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** The stand-in back end: a fetch handler over one world in memory. */
-export function createBackend(world: World = createWorld()) {
+/** The stand-in back end: a fetch handler over one world in memory. It announces what would go to a phone. */
+export function createBackend(world: World = createWorld(), announce: Announce = () => {}) {
   const app = new Hono();
   app.use('/api/*', async (c, next) => {
     const { delay, failing } = world.mood;
@@ -24,9 +33,18 @@ export function createBackend(world: World = createWorld()) {
     }
     return next();
   });
-  app.route('/api', accountRoutes(world));
   app.route('/api', appRoutes(world));
+  app.route('/api', areaRoutes());
+  app.route('/api', visitorRoutes(world));
+  app.route('/api', accountRoutes(world, announce));
+  app.route('/api/user/web', captchaRoutes(world));
+  app.route('/api/user/web', loginRoutes(world, announce));
+  app.route('/api/member/web', memberRoutes(world));
+  app.route('/api/basic', addressRoutes(world));
+  app.route('/api/basic/invoice', invoiceRoutes(world));
+  app.route('/api/basic/notice/station-letter', letterRoutes(world));
   app.route('/api/item', itemRoutes(world));
+  app.route('/', uploadRoutes(world));
   app.route('/stand-in', controlRoutes(world));
   app.route('/', pictureRoutes());
   app.route('/', pageRoutes());

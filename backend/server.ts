@@ -5,14 +5,15 @@ import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { createBackend, isBackendAddress } from './app';
+import type { Announce } from './verification';
 import type { World } from './world';
 
 const DIST = process.env.DIST || join(__dirname, '../dist');
 
 /** The built app and its back end on one origin, as the login cookie needs it. */
-function createSite(world?: World) {
+function createSite(world?: World, announce?: Announce) {
   const site = new Hono();
-  const backend = createBackend(world);
+  const backend = createBackend(world, announce);
   site.use('*', async (c, next) => {
     const { pathname, search } = new URL(c.req.url);
     return isBackendAddress(pathname + search) ? backend.fetch(c.req.raw) : next();
@@ -24,16 +25,20 @@ function createSite(world?: World) {
 }
 
 /** Starts the site. Port 0 takes any free one. */
-export function serve(port: number, world?: World): Promise<{ port: number; server: Server }> {
+export function serve(
+  port: number,
+  world?: World,
+  announce?: Announce,
+): Promise<{ port: number; server: Server }> {
   return new Promise((resolve, reject) => {
-    const server = createServer(getRequestListener(createSite(world).fetch));
+    const server = createServer(getRequestListener(createSite(world, announce).fetch));
     server.once('error', reject);
     server.listen(port, () => resolve({ port: (server.address() as AddressInfo).port, server }));
   });
 }
 
 if (require.main === module) {
-  serve(Number(process.env.PORT || 4173))
-    .catch(() => serve(0))
+  serve(Number(process.env.PORT || 4173), undefined, console.log)
+    .catch(() => serve(0, undefined, console.log))
     .then(({ port }) => console.log(`Korvana runs at http://localhost:${port}`));
 }

@@ -27,7 +27,7 @@ export interface Account {
   socialAccounts: string[];
   /** What the member's level depends on. */
   experience: number;
-  pointRecords: PointRecord[];
+  pointRecords: PointMovement[];
   addresses: SavedAddress[];
   invoices: InvoiceTitle[];
   letters: Letter[];
@@ -35,6 +35,11 @@ export interface Account {
   operations: Operation[];
   cartCount: number;
   orderStats: { displayOrderStatus: string; quantity: number }[];
+}
+
+/** Points earned or spent. */
+export interface PointMovement extends PointRecord {
+  operateTypeDict: 'UP' | 'DOWN';
 }
 
 export interface Operation extends UserOperation {
@@ -107,7 +112,10 @@ export function createWorld(): World {
     advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },
     hotWords: [
       { type: 'PREPOSITION', key: '特价机票' },
-      ...['三亚', '丽江', '行李额', '盲盒飞行家', '机上餐食', '贵宾室'].map(key => ({ type: 'HOT_WORD', key })),
+      ...['三亚', '丽江', '行李额', '盲盒飞行家', '机上餐食', '贵宾室'].map(key => ({
+        type: 'HOT_WORD',
+        key,
+      })),
     ],
     accounts: createPeople(),
     sessions: new Map(),

@@ -10,8 +10,13 @@ export const solid = (hex: string, opacity = 1): Colour => [
   opacity,
 ];
 
-export const mix = (from: Colour, to: Colour, share: number) =>
-  from.map((value, channel) => value + ((to[channel] ?? 0) - value) * share) as Colour;
+/** Most points lie wholly inside or outside a shape: those cost nothing. */
+export function mix(from: Colour, to: Colour, share: number): Colour {
+  if (share === 0) return from;
+  if (share === 1) return to;
+  const at = (channel: 0 | 1 | 2 | 3) => from[channel] + (to[channel] - from[channel]) * share;
+  return [at(0), at(1), at(2), at(3)];
+}
 
 /** How much of a point lies inside a shape, given its distance from the outline (negative inside): edges come out smooth. */
 export const coverage = (distance: number) => Math.min(1, Math.max(0, 0.5 - distance * 2));

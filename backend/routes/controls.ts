@@ -17,6 +17,8 @@ export function controlRoutes(world: World) {
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });
+  /** The codes that were sent, the newest first. */
+  routes.get('/sms', c => ok(c, world.sms.toReversed()));
   routes.post('/reset', c => ok(c, Object.assign(world, createWorld()).mood));
   return routes;
 }

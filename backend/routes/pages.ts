@@ -53,6 +53,12 @@ export function pageRoutes() {
   routes.get('/pages/feedback', c =>
     render(c, { title: '旅客反馈', text: ['感谢您的反馈。请致电 400-855-0137，我们将尽快与您联系。'] }),
   );
+  routes.get('/pages/en', c =>
+    render(c, {
+      title: 'Korvana in English',
+      text: ['Book flights, check in and manage your trip. For help in English, call +86 400-855-0137.'],
+    }),
+  );
   routes.get('/olchat/:channel/', c =>
     render(c, {
       title: '在线客服',

@@ -18,7 +18,10 @@ const item = (id: number, picture: string, itemName: string, salePrc: number, mo
 
 /** The mall's goods. */
 export const createItems = (): MallItem[] => [
-  item(30001, 'coffee', '云岭小粒咖啡 挂耳礼盒 10g×10包', 59, { originalPrc: 79, advertise: '海拔 1500 米庄园直采' }),
+  item(30001, 'coffee', '云岭小粒咖啡 挂耳礼盒 10g×10包', 59, {
+    originalPrc: 79,
+    advertise: '海拔 1500 米庄园直采',
+  }),
   item(30002, 'tea', '古树普洱熟茶饼 357g', 168, { advertise: '客舱同款茶礼' }),
   item(30003, 'flower-cake', '现烤玫瑰鲜花饼 12枚礼盒装', 49.9, { originalPrc: 65 }),
   item(30004, 'plane', 'Korvana A320neo 合金飞机模型 1:200', 199, { advertise: '机长签名版限量发售' }),

@@ -31,7 +31,16 @@ interface Notice {
   isRead?: boolean;
 }
 
-const letter = ({ typeId, businessType = 'NOTICE', hoursAgo, title, text, relatedUrl, values = {}, isRead = false }: Notice) => ({
+const letter = ({
+  typeId,
+  businessType = 'NOTICE',
+  hoursAgo,
+  title,
+  text,
+  relatedUrl,
+  values = {},
+  isRead = false,
+}: Notice) => ({
   typeId,
   businessType,
   title,
@@ -52,13 +61,13 @@ const numbered = (...letters: Omit<Letter, 'id'>[]): Letter[] =>
 
 export const createWelcome = (): Letter[] =>
   numbered(
-      letter({
-        typeId: 2,
-        hoursAgo: 0,
-        title: '欢迎加入 Korvana',
-        text: '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
-        relatedUrl: '/certification/create',
-      }),
+    letter({
+      typeId: 2,
+      hoursAgo: 0,
+      title: '欢迎加入 Korvana',
+      text: '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
+      relatedUrl: '/certification/create',
+    }),
   );
 
 const post = { POST_ID: '70012', POST_IMAGE: '/pictures/items/coffee.svg' };
@@ -66,67 +75,67 @@ const post = { POST_ID: '70012', POST_IMAGE: '/pictures/items/coffee.svg' };
 /** The newest is the first. */
 export const createLetters = (): Letter[] =>
   numbered(
-      letter({
-        typeId: 1,
-        hoursAgo: 2,
-        title: '值机提醒',
-        text: '您预订的 KV5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
-        relatedUrl: '/trip',
-      }),
-      letter({
-        typeId: 4,
-        businessType: 'COMMENT',
-        hoursAgo: 5,
-        title: '收到一条评论',
-        text: '请问这家庄园需要提前预约吗？下个月正好要去普洱。',
-        values: { ...post, NICK_NAME: '嘉树' },
-      }),
-      letter({
-        typeId: 3,
-        hoursAgo: 20,
-        title: '三亚往返立减 200 元',
-        text: '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
-        relatedUrl: '/coupons/center',
-      }),
-      letter({
-        typeId: 4,
-        businessType: 'LIKE',
-        hoursAgo: 26,
-        title: '有人喜欢您的笔记',
-        text: '喜欢了您的笔记《在普洱，喝一杯刚烘好的咖啡》',
-        values: { ...post, NICK_NAME: '山风' },
-      }),
-      letter({
-        typeId: 2,
-        hoursAgo: 50,
-        title: '积分到账',
-        text: 'KV5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
-        relatedUrl: '/member-center/points-record',
-        isRead: true,
-      }),
-      letter({
-        typeId: 1,
-        hoursAgo: 75,
-        title: '登机口变更',
-        text: '您乘坐的 KV5917 登机口由 21 变更为 24，请留意机场广播。',
-        relatedUrl: '/trip',
-        isRead: true,
-      }),
-      letter({
-        typeId: 4,
-        businessType: 'OFFICIAL',
-        hoursAgo: 100,
-        title: '笔记入选精选',
-        text: '您的笔记《在普洱，喝一杯刚烘好的咖啡》已入选本周精选，奖励 200 积分。',
-        values: { ...post, NICK_NAME: 'Korvana 社区' },
-        isRead: true,
-      }),
-      letter({
-        typeId: 2,
-        hoursAgo: 400,
-        title: '恭喜升级为银卡会员',
-        text: '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',
-        relatedUrl: '/member-center/mine-rights',
-        isRead: true,
-      }),
+    letter({
+      typeId: 1,
+      hoursAgo: 2,
+      title: '值机提醒',
+      text: '您预订的 KV5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
+      relatedUrl: '/trip',
+    }),
+    letter({
+      typeId: 4,
+      businessType: 'COMMENT',
+      hoursAgo: 5,
+      title: '收到一条评论',
+      text: '请问这家庄园需要提前预约吗？下个月正好要去普洱。',
+      values: { ...post, NICK_NAME: '嘉树' },
+    }),
+    letter({
+      typeId: 3,
+      hoursAgo: 20,
+      title: '三亚往返立减 200 元',
+      text: '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
+      relatedUrl: '/coupons/center',
+    }),
+    letter({
+      typeId: 4,
+      businessType: 'LIKE',
+      hoursAgo: 26,
+      title: '有人喜欢您的笔记',
+      text: '喜欢了您的笔记《在普洱，喝一杯刚烘好的咖啡》',
+      values: { ...post, NICK_NAME: '山风' },
+    }),
+    letter({
+      typeId: 2,
+      hoursAgo: 50,
+      title: '积分到账',
+      text: 'KV5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
+      relatedUrl: '/member-center/points-record',
+      isRead: true,
+    }),
+    letter({
+      typeId: 1,
+      hoursAgo: 75,
+      title: '登机口变更',
+      text: '您乘坐的 KV5917 登机口由 21 变更为 24，请留意机场广播。',
+      relatedUrl: '/trip',
+      isRead: true,
+    }),
+    letter({
+      typeId: 4,
+      businessType: 'OFFICIAL',
+      hoursAgo: 100,
+      title: '笔记入选精选',
+      text: '您的笔记《在普洱，喝一杯刚烘好的咖啡》已入选本周精选，奖励 200 积分。',
+      values: { ...post, NICK_NAME: 'Korvana 社区' },
+      isRead: true,
+    }),
+    letter({
+      typeId: 2,
+      hoursAgo: 400,
+      title: '恭喜升级为银卡会员',
+      text: '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',
+      relatedUrl: '/member-center/mine-rights',
+      isRead: true,
+    }),
   );

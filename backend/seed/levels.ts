@@ -22,7 +22,12 @@ export const LEVELS = [
 export const levelFor = (experience: number) =>
   LEVELS.findLast(({ upCondition }) => experience >= (upCondition?.right?.value ?? 0));
 
-const benefit = (benefitName: string, icon: string, benefitDesc: string): Benefit => ({
+const benefit = (
+  benefitName: string,
+  icon: string,
+  benefitDesc: string,
+): Benefit & { benefitCode: string } => ({
+  benefitCode: icon.toUpperCase(),
   benefitName,
   benefitDisplayName: benefitName,
   benefitIcon: `/pictures/icons/${icon}.svg`,
@@ -36,13 +41,9 @@ const SEAT = benefit('优选座位', 'seat', '免费选择前排与安全出口�
 const LOUNGE = benefit('贵宾休息室', 'lounge', '乘机当日可携一位同伴使用昆明、北京、上海等地休息室。');
 const BOARDING = benefit('优先登机', 'boarding', '专属值机柜台与登机通道，行李优先交付。');
 
-/** What a level offers, by its place in the order. */
-export const BENEFITS: Record<number, Benefit[]> = {
-  1: [POINTS, BIRTHDAY],
-  2: [POINTS, BIRTHDAY, BAGGAGE, SEAT],
-  3: [POINTS, BIRTHDAY, BAGGAGE, SEAT, BOARDING, LOUNGE],
-  4: [POINTS, BIRTHDAY, BAGGAGE, SEAT, BOARDING, LOUNGE],
-};
+/** What a level offers: each adds to the one below it. */
+export const benefitsOf = (level?: Level) =>
+  [[], [POINTS, BIRTHDAY], [BAGGAGE, SEAT], [BOARDING], [LOUNGE]].slice(0, (level?.weight ?? 0) + 1).flat();
 
 export const PAID_BENEFITS = [
   benefit('会员专享价', 'points', '每月三次以 PLUS 价购买国内机票。'),

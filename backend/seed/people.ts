@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { DistrictEntry } from '@/services/types/basic';
-import type { PointRecord } from '@/services/types/member';
-import type { Account } from '../world';
+import type { Account, PointMovement } from '../world';
 import { createLetters, createWelcome } from './letters';
 
 const HOUR = 3600_000;
@@ -41,10 +40,11 @@ export function createAccount(id: number, mobile: string, prefix = '86'): Accoun
 const region = (...levels: [id: number, name: string][]): DistrictEntry[] =>
   levels.map(([id, name], index) => ({ id, code: String(id).slice(0, 9), level: index + 1, name }));
 
-const points = (transDetailReason: string, totalAmt: number, daysAgo: number): PointRecord => ({
+const points = (transDetailReason: string, amount: number, daysAgo: number): PointMovement => ({
   id: 90_000 + daysAgo,
+  operateTypeDict: amount > 0 ? 'UP' : 'DOWN',
   transDetailReason,
-  totalAmt,
+  totalAmt: Math.abs(amount),
   tradeDate: Date.now() - daysAgo * DAY,
   expireDate: Date.now() + (730 - daysAgo) * DAY,
   transDetailStatusDict: 'EFFECTIVE',

@@ -24,10 +24,14 @@ export const LANGUAGE_PACKAGES_MAP: Record<LanguageCode, () => Promise<{ default
 export const isUsefulLocale = (code?: string | null): code is LanguageCode =>
   !!code && Object.hasOwn(LANGUAGE_PACKAGES_MAP, code);
 
+/** What the user chose, also a language that the app doesn't speak; the empty text follows the device. */
+export const chosenLanguage = async () =>
+  (await appStorage.get(LANGUAGE_STORAGE_KEY).catch(() => null)) ?? '';
+
 /** The language in force: the given one, else the user's choice, else the device's first, else Chinese. */
 export async function getCurrentLocale(code?: string): Promise<LanguageCode> {
   if (isUsefulLocale(code)) return code;
-  const chosen = await appStorage.get(LANGUAGE_STORAGE_KEY).catch(() => null);
+  const chosen = await chosenLanguage();
   if (isUsefulLocale(chosen)) return chosen;
   const preferred = getLocales()[0]?.languageTag;
   return isUsefulLocale(preferred) ? preferred : DEFAULT_LANGUAGE;

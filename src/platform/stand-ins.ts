@@ -6,6 +6,10 @@
  */
 export interface StandIns {
   push?: { deliver(payload: unknown): void };
+  /** The addresses from which new versions of the app were downloaded. `failing` breaks the next downloads off. */
+  appUpdate?: { downloads: string[]; failing: boolean };
+  /** Whether the user lets the app use the camera. */
+  camera?: { allowed: boolean };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
 

@@ -23,6 +23,10 @@ export interface TabRecord extends TabConfig {
 }
 
 const inPreparation: ScreenLoader = () => import('@/pages/in-preparation');
+// Tabs of both tab bars.
+const homePage: ScreenLoader = () => import('@/pages/home');
+const userCenterPage: ScreenLoader = () => import('@/pages/user-center');
+
 const home = { id: 'member.basic.homePage', defaultMessage: '首页' };
 const my = { id: 'member.basic.my', defaultMessage: '我的' };
 
@@ -63,7 +67,7 @@ const pictures = {
 
 export const basicRouterConfig = {
   Main: {
-    Home: { path: 'index', screen: () => import('@/pages/home'), ...pictures.home, title: home },
+    Home: { path: 'index', screen: homePage, ...pictures.home, title: home },
     Trip: {
       path: 'trip',
       screen: inPreparation,
@@ -82,13 +86,18 @@ export const basicRouterConfig = {
       ...pictures.member,
       title: { id: 'app.tab.member', defaultMessage: '会员' },
     },
-    UserCenter: { path: 'buyer/index', screen: inPreparation, ...pictures.account, title: my },
+    UserCenter: {
+      path: 'buyer/index',
+      screen: userCenterPage,
+      ...pictures.account,
+      title: my,
+    },
   } satisfies Record<string, TabConfig>,
 
   AliasMain: {
     AliasHome: {
       path: ':businessType/index',
-      screen: () => import('@/pages/home'),
+      screen: homePage,
       ...pictures.home,
       title: home,
     },
@@ -102,7 +111,7 @@ export const basicRouterConfig = {
     AliasTabCart: { path: ':businessType/buyer/tab-cart', screen: inPreparation, ...pictures.cart },
     AliasUserCenter: {
       path: ':businessType/buyer/index',
-      screen: inPreparation,
+      screen: userCenterPage,
       ...pictures.account,
       title: my,
     },
@@ -126,10 +135,10 @@ export const basicRouterConfig = {
 
 const builtScreens = {
   // Start-up
-  Guide: { path: 'guide', screen: inPreparation },
-  Upgrade: { path: 'upgrade', screen: inPreparation },
-  Advertisement: { path: 'advertisement', screen: inPreparation },
-  MpUrlScheme: { path: 'mp-url-scheme', screen: inPreparation },
+  Guide: { path: 'guide', screen: () => import('@/pages/guide') },
+  Upgrade: { path: 'upgrade', screen: () => import('@/pages/upgrade') },
+  Advertisement: { path: 'advertisement', screen: () => import('@/pages/advertisement') },
+  MpUrlScheme: { path: 'mp-url-scheme', screen: () => import('@/pages/mp-url-scheme') },
 } satisfies Record<string, RouteConfig>;
 
 export const businessRouter: Record<string, RouteConfig> = {

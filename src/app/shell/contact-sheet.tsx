@@ -8,8 +8,8 @@ const SERVICE_EMAIL = process.env.EXPO_PUBLIC_SERVICE_EMAIL || 'service@korvana.
 const SERVICE_ADDRESS =
   process.env.EXPO_PUBLIC_SERVICE_ADDRESS || '北京市大兴区大兴国际机场 Korvana 客户服务中心，邮编 102604';
 
-/** Each Chinese character by itself, so that labels of any length line up at both ends; other words stay whole. */
-const piecesOf = (label: string) => label.match(/[ -9;-~]+|[^ -9;-~]/g) ?? [];
+/** Each Chinese character by itself, so that labels of any length line up at both ends. Other words stay whole. */
+const piecesOf = (label: string) => label.match(/[ -~]+|[^ -~]:?/g) ?? [];
 
 /** How to reach the airline without the app. */
 export function ContactSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {

@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-interface Action {
+export interface DialogAction {
   label: string;
   onPress: () => void;
 }
 
 interface DialogActionsProps {
   /** The way out; none where there is nothing to refuse. */
-  cancel?: Action;
-  confirm: Action;
+  cancel?: DialogAction;
+  confirm: DialogAction;
   height: number;
   /** Of the confirming half. */
   color: string;
@@ -25,7 +25,9 @@ export function DialogActions({ cancel, confirm, height, color }: DialogActionsP
           onPress={cancel.onPress}
           style={({ pressed }) => [styles.action, pressed && styles.cancelPressed]}
         >
-          <Text style={[styles.label, styles.cancel]}>{cancel.label}</Text>
+          <Text style={[styles.label, styles.cancel, cancel.label.length > 20 && styles.twoLines]}>
+            {cancel.label}
+          </Text>
         </Pressable>
       ) : null}
       <Pressable
@@ -47,4 +49,5 @@ const styles = createStyle({
   label: { fontSize: 16, textAlign: 'center' },
   cancel: { color: '$gray' },
   confirm: { color: '$white' },
+  twoLines: { fontSize: 14, lineHeight: 17 },
 });

@@ -76,7 +76,7 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
     <Animated.View {...panHandlers} style={[styles.balloon, { left: position.x, top: position.y }]}>
       <Pressable
         role="button"
-        aria-label={formatMessage({ id: 'app.service.label', defaultMessage: '联系客服' })}
+        aria-label={formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
         onPress={open}
         style={({ pressed }) => pressed && styles.pressed}
       >

@@ -112,6 +112,6 @@ const styles = createStyle({
   left: { ...side, left: 0 },
   right: { ...side, right: 0 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold' },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 24 },
   icon: { color: '$colorIconBase' },
 });

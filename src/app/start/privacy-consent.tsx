@@ -9,17 +9,17 @@ import { exitApp, openAddress } from '@/platform/system';
 import { initPushNotifications } from '@/utils/push-routing';
 import { createStyle, themes } from '@/utils/theme';
 import { useEnv } from '../shell/contexts';
-import { DialogActions } from '../shell/dialog-actions';
+import { type DialogAction, DialogActions } from '../shell/dialog-actions';
 import { versionEntryKey } from '../shell/version-entry';
 
-/** The very first thing a user sees. The app asks nobody for anything before the policies are accepted. */
+/** The very first thing a user sees: until the policies are accepted, the app sends nothing and asks for nothing. */
 export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: boolean) => void }) {
   const { formatMessage } = useIntl();
   const { url, privacyId, cookiesId } = useEnv();
-  const [state, setState] = useState<'waiting' | 'notice' | 'refusal' | 'agreed'>('waiting');
+  const [step, setStep] = useState<'waiting' | 'notice' | 'refusal' | 'agreed'>('waiting');
 
   useEffect(() => {
-    const timer = setTimeout(() => setState('notice'), 200);
+    const timer = setTimeout(() => setStep('notice'), 200);
     return () => clearTimeout(timer);
   }, []);
 
@@ -34,7 +34,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
     // The app opens without notifications too.
     initPushNotifications().catch(error => console.warn('Push notifications could not be started', error));
     agreeCallback(true);
-    setState('agreed');
+    setStep('agreed');
   }
 
   const policy = (articleId: number | undefined, title: string) => (
@@ -50,42 +50,32 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
   return (
     <View style={styles.backdrop}>
       <Image source={require('@/images/splash.png')} style={styles.logo} />
-      {state === 'agreed' ? <ActivityIndicator color={themes.$primaryColor} style={styles.spinner} /> : null}
-      <Overlay visible={state === 'notice' || state === 'refusal'} style={styles.layer}>
-        {state === 'refusal' ? (
+      {step === 'agreed' ? <ActivityIndicator color={themes.$primaryColor} style={styles.spinner} /> : null}
+      <Overlay visible={step === 'notice' || step === 'refusal'} style={styles.layer}>
+        {step === 'refusal' ? (
           <Dialog
             title="您需要同意本隐私政策和Cookie政策才能继续使用商城"
-            actions={
-              <DialogActions
-                height={45}
-                color={themes.$primaryColor}
-                cancel={{
-                  label: formatMessage({ id: 'common.privacy.quit', defaultMessage: '残忍退出' }),
-                  onPress: exitApp,
-                }}
-                confirm={{
-                  label: formatMessage({ id: 'common.privacy.lookAgreement', defaultMessage: '查看协议' }),
-                  onPress: () => setState('notice'),
-                }}
-              />
-            }
+            cancel={{
+              label: formatMessage({ id: 'common.privacy.quit', defaultMessage: '残忍退出' }),
+              onPress: exitApp,
+            }}
+            confirm={{
+              label: formatMessage({ id: 'common.privacy.lookAgreement', defaultMessage: '查看协议' }),
+              onPress: () => setStep('notice'),
+            }}
           >
-            <Text style={styles.text}>您不同意本隐私政策和用户协议，我们将无法为您提供服务</Text>
+            <Text style={[styles.text, styles.refusal]}>
+              您不同意本隐私政策和用户协议，我们将无法为您提供服务
+            </Text>
           </Dialog>
         ) : (
           <Dialog
             title="隐私政策和Cookie政策提示"
-            actions={
-              <DialogActions
-                height={45}
-                color={themes.$primaryColor}
-                cancel={{
-                  label: formatMessage({ id: 'common.privacy.notInUse', defaultMessage: '暂不使用' }),
-                  onPress: () => setState('refusal'),
-                }}
-                confirm={{ label: '同意并继续', onPress: agree }}
-              />
-            }
+            cancel={{
+              label: formatMessage({ id: 'common.privacy.notInUse', defaultMessage: '暂不使用' }),
+              onPress: () => setStep('refusal'),
+            }}
+            confirm={{ label: '同意并继续', onPress: agree }}
           >
             <Text style={styles.text}>
               请仔细阅读并了解我们的{policy(privacyId, '隐私政策')}和{policy(cookiesId, 'Cookie政策')}
@@ -98,17 +88,24 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
   );
 }
 
-function Dialog({ title, actions, children }: { title: string; actions: ReactNode; children: ReactNode }) {
+interface DialogProps {
+  title: string;
+  cancel: DialogAction;
+  confirm: DialogAction;
+  children: ReactNode;
+}
+
+function Dialog({ title, cancel, confirm, children }: DialogProps) {
   return (
     <DialogBox aria-label={title} style={styles.dialog}>
       <Image source={require('@/images/privacy.png')} style={styles.picture} />
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={[styles.title, title.length > 20 && styles.longTitle]}>
         {title}
       </Text>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         {children}
       </ScrollView>
-      {actions}
+      <DialogActions cancel={cancel} confirm={confirm} height={45} color={themes.$primaryColor} />
     </DialogBox>
   );
 }
@@ -128,9 +125,9 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0 12px 40px rgba(15, 32, 99, 0.16)',
   },
-  picture: { width: 289, height: 120 },
+  picture: { width: 289, height: 176 },
   title: {
-    marginTop: 8,
+    marginTop: 16,
     marginHorizontal: 16,
     color: '$colorTextBase',
     fontSize: 20,
@@ -138,8 +135,11 @@ const styles = createStyle({
     lineHeight: 28,
     textAlign: 'center',
   },
-  scroll: { flex: 1, marginTop: 8 },
+  // Breaks between words, with no character left alone in the last line.
+  longTitle: { marginHorizontal: 38 },
+  scroll: { flex: 1, marginTop: 12 },
   body: { paddingHorizontal: 20, paddingBottom: 12 },
   text: { color: '$gray', fontSize: 14, lineHeight: 22 },
-  link: { color: '$primaryColor' },
+  refusal: { textAlign: 'center' },
+  link: { color: '$primaryColor', fontWeight: '500' },
 });

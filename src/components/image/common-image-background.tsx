@@ -1,5 +1,5 @@
 import { ImageBackground, type ImageBackgroundProps } from 'expo-image';
-import { type PictureSource, withScheme } from './pure-image';
+import { type PictureSource, toSource } from './pure-image';
 
 interface CommonImageBackgroundProps extends Omit<ImageBackgroundProps, 'source'> {
   source?: PictureSource;
@@ -7,5 +7,5 @@ interface CommonImageBackgroundProps extends Omit<ImageBackgroundProps, 'source'
 
 /** A picture behind its children. */
 export function CommonImageBackground({ source, ...props }: CommonImageBackgroundProps) {
-  return <ImageBackground accessibilityLabel="" {...props} source={withScheme(source)} />;
+  return <ImageBackground accessibilityLabel="" {...props} source={toSource(source)} />;
 }

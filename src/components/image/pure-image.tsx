@@ -18,11 +18,12 @@ const fits: Record<string, ImageContentFit> = {
   center: 'scale-down',
 };
 
-/** The back end sends addresses without a scheme too ("//host/path"). */
-export const withScheme = (source?: PictureSource) =>
-  typeof source === 'object' && source.uri?.startsWith('//')
-    ? { ...source, uri: `https:${source.uri}` }
-    : source;
+/** The back end also sends addresses without a scheme ("//host/path"), and empty ones. */
+export function toSource(source?: PictureSource) {
+  if (typeof source !== 'object') return source;
+  const { uri } = source;
+  return uri?.startsWith('//') ? { ...source, uri: `https:${uri}` } : uri ? source : undefined;
+}
 
 /** A picture without a placeholder, kept by the phone once it has loaded. */
 export function PureImage({ source, resizeMode = 'contain', defaultSource, ...props }: PureImageProps) {
@@ -31,7 +32,7 @@ export function PureImage({ source, resizeMode = 'contain', defaultSource, ...pr
       // Screen readers pass over a picture that nobody described.
       accessibilityLabel=""
       {...props}
-      source={withScheme(source)}
+      source={toSource(source)}
       contentFit={fits[resizeMode] ?? 'cover'}
       placeholder={defaultSource}
       placeholderContentFit="cover"

@@ -17,6 +17,7 @@ export default function InPreparation() {
       forceInset={isTab ? { bottom: 'never' } : undefined}
     >
       <Empty
+        style={styles.content}
         imgOpt={picture}
         emptyLabel={<FormattedMessage id="app.preparing" defaultMessage="页面正在准备中" />}
         textStyle={styles.title}
@@ -33,6 +34,8 @@ export default function InPreparation() {
 }
 
 const styles = createStyle({
+  // What stands a little above the middle looks centred.
+  content: { paddingBottom: 80 },
   title: { marginTop: 8, color: '$colorTextBase', fontSize: 17, fontWeight: 'bold', lineHeight: 24 },
   text: {
     marginTop: 8,

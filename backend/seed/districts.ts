@@ -1,0 +1,62 @@
+import { areaList } from '@vant/area-data';
+import type { District } from '@/services/types/basic';
+import { romanised } from './romanised';
+
+/** Streets are made up, but for those that the app knows by itself. */
+const STREET_NAMES = [
+  '城关街道',
+  '人民路街道',
+  '和平街道',
+  '新华街道',
+  '文化路街道',
+  '建设街道',
+  '解放路街道',
+  '东关街道',
+  '中山街道',
+  '滨河街道',
+  '光明街道',
+];
+const KNOWN_STREETS: Record<number, string[]> = {
+  110105: ['建外街道', '朝外街道', '三里屯街道', '团结湖街道', '望京街道'],
+  530102: ['华山街道', '护国街道', '大观街道', '龙翔街道', '莲华街道'],
+};
+
+function streetNames(county: number) {
+  const first = county % STREET_NAMES.length;
+  return KNOWN_STREETS[county] ?? [...STREET_NAMES.slice(first), ...STREET_NAMES].slice(0, 5);
+}
+
+const LEVELS = [areaList.province_list, areaList.city_list, areaList.county_list];
+
+/** An id begins as its parent's does: 110105 lies in 110100, and that in 110000. A street's is five digits longer. */
+const levelOf = (id: number) => (id > 999_999 ? 4 : id % 100 ? 3 : id % 10_000 ? 2 : 1);
+const parentOf = (id: number) =>
+  ({ 4: Math.floor(id / 100_000), 3: id - (id % 100), 2: id - (id % 10_000) })[levelOf(id)];
+
+const district = (level: number, id: number, name: string): District => ({
+  id,
+  // A street's code is its id without the last two digits.
+  code: String(id).slice(0, 9),
+  level,
+  name,
+  alias: romanised(name).full,
+});
+
+/** The districts right below a parent; without one the provinces. */
+export function listDistricts(parent?: number): District[] {
+  const level = parent ? levelOf(parent) + 1 : 1;
+  if (parent && level === 4) {
+    return streetNames(parent).map((name, index) => district(4, parent * 100_000 + (index + 1) * 100, name));
+  }
+  return Object.entries(LEVELS[level - 1] ?? {})
+    .map(([id, name]) => [Number(id), name] as const)
+    .filter(([id]) => parentOf(id) === parent)
+    .map(([id, name]) => district(level, id, name));
+}
+
+/** The district with its parents, from the province down. Nothing for an id that there is not. */
+export function findWithParents(id: number): District[] {
+  const parent = parentOf(id);
+  const found = listDistricts(parent).find(each => each.id === id);
+  return found ? [...(parent ? findWithParents(parent) : []), found] : [];
+}

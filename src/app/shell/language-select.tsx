@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
+import { createStyle, themes } from '@/utils/theme';
+import { CommonModal } from './common-modal';
+import type { LocaleProps } from './languages';
+import { wendle } from './wendle';
+
+/** Speaks another language from now on; the empty code follows the phone. */
+export function changeLanguage(code: string) {
+  return wendle.trigger<LocaleProps>('changeLanguage', async props => {
+    await saveLocale(code);
+    return { ...props, ...(await getLangPackage(await getCurrentLocale(code))) };
+  });
+}
+
+const LANGUAGES = [
+  { code: '', name: { id: 'user.userSetting.followSystem', defaultMessage: '跟随系统' } },
+  { code: 'zh-CN', name: '简体中文' },
+  { code: 'en-US', name: 'English' },
+  { code: 'zh-TW', name: '繁體中文' },
+];
+
+interface SelectProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The sheet in which the user chooses the app's language. */
+export function Select({ visible, onClose }: SelectProps) {
+  const { formatMessage } = useIntl();
+  const [pending, setPending] = useState('');
+  useEffect(() => {
+    if (visible) chosenLanguage().then(setPending);
+  }, [visible]);
+
+  return (
+    <CommonModal
+      visible={visible}
+      onClose={onClose}
+      useScrollView={false}
+      title={formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
+      style={styles.sheet}
+      footerProps={{
+        onPress() {
+          onClose();
+          changeLanguage(pending);
+        },
+      }}
+    >
+      {LANGUAGES.map(({ code, name }) => (
+        <Pressable
+          key={code}
+          role="radio"
+          aria-checked={code === pending}
+          onPress={() => setPending(code)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Icon
+            type={code === pending ? 'radio-selected' : 'circle'}
+            size={20}
+            color={code === pending ? themes.$primaryColor : themes.$colorTextPlaceholder}
+          />
+          <Text style={styles.name}>{typeof name === 'string' ? name : formatMessage(name)}</Text>
+        </Pressable>
+      ))}
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: 356 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$colorBorder',
+  },
+  pressed: { opacity: 0.5 },
+  name: { color: '$colorTextBase', fontSize: 15 },
+});

@@ -1,0 +1,133 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { BackHandler, Platform, ScrollView, Text } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { DialogBox } from '@/kit/overlay/dialog-box';
+import { Overlay } from '@/kit/overlay/overlay';
+import { gotAppUpdatePagerDefault } from '@/platform/app-update';
+import { isIOS } from '@/platform/flags';
+import { appStorage } from '@/platform/storage';
+import { createStyle, themes } from '@/utils/theme';
+import { useCommonData } from './common-data/common-data';
+import { DialogActions } from './dialog-actions';
+
+/** The number of the last version that the user didn't want. */
+const CANCELLED_KEY = 'appUpdateCancelVersion';
+
+/** Offers a newer version of the app, over everything else. */
+export function AppUpdate({ children }: { children?: ReactNode }) {
+  const { formatMessage } = useIntl();
+  const { appUpdate, refresh } = useCommonData();
+  const { id, num = '', desc, isForced, officialUrl, unofficialUrl } = appUpdate ?? {};
+  const [visible, setVisible] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, if nobody has asked yet
+  useEffect(() => {
+    if (!appUpdate) refresh('appUpdate');
+  }, []);
+
+  useEffect(() => {
+    let current = true;
+    async function decide() {
+      const cancelled = await appStorage.get(CANCELLED_KEY).catch(() => null);
+      if (current && (isForced || (id && cancelled !== num))) setVisible(true);
+    }
+    decide();
+    return () => {
+      current = false;
+    };
+  }, [id, num, isForced]);
+
+  function cancel() {
+    appStorage.set(CANCELLED_KEY, num).catch(() => {});
+    setVisible(false);
+  }
+
+  return (
+    <>
+      <UpdateDialog
+        title={formatMessage({ id: 'common.appUpdate.entrance', defaultMessage: '版本更新' })}
+        content={desc}
+        visible={visible}
+        onSureBtnClick={() =>
+          gotAppUpdatePagerDefault({
+            downloadUrl: isIOS ? officialUrl : unofficialUrl,
+            useInternalStorage: true,
+          })
+        }
+        onCancelBtnClick={isForced ? undefined : cancel}
+      />
+      {children}
+    </>
+  );
+}
+
+interface UpdateDialogProps {
+  title: string;
+  content?: string;
+  visible: boolean;
+  onSureBtnClick: () => void;
+  /** Also called by the phone's back key and a press outside. Without it nothing closes the dialog. */
+  onCancelBtnClick?: () => void;
+}
+
+export function UpdateDialog({
+  title,
+  content,
+  visible,
+  onSureBtnClick,
+  onCancelBtnClick,
+}: UpdateDialogProps) {
+  const { formatMessage } = useIntl();
+
+  useEffect(() => {
+    if (!visible || Platform.OS === 'web') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      onCancelBtnClick?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [visible, onCancelBtnClick]);
+
+  return (
+    <Overlay visible={visible} onPress={onCancelBtnClick} style={styles.layer}>
+      <DialogBox aria-label={title} style={styles.dialog}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+          <Text style={styles.text}>{content}</Text>
+        </ScrollView>
+        <DialogActions
+          height={50}
+          color={themes.$red}
+          cancel={
+            onCancelBtnClick && {
+              label: formatMessage({ id: 'app.update.later', defaultMessage: '暂不更新' }),
+              onPress: onCancelBtnClick,
+            }
+          }
+          confirm={{
+            label: formatMessage({ id: 'app.update.now', defaultMessage: '立即更新' }),
+            onPress: onSureBtnClick,
+          }}
+        />
+      </DialogBox>
+    </Overlay>
+  );
+}
+
+const styles = createStyle({
+  layer: { justifyContent: 'center', paddingHorizontal: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dialog: { height: 300, overflow: 'hidden', borderRadius: 8, backgroundColor: '$white' },
+  title: {
+    marginTop: 20,
+    marginHorizontal: 20,
+    color: '$colorTextBase',
+    fontSize: 20,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  scroll: { flex: 1, marginVertical: 12 },
+  body: { paddingHorizontal: 20 },
+  text: { color: '$gray', fontSize: 14, lineHeight: 22 },
+});

@@ -1,0 +1,88 @@
+import { Image, type ImageProps } from 'expo-image';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/icon';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { styleSheet } from './style';
+
+interface AvatarProps extends Omit<ImageProps, 'source' | 'placeholder' | 'defaultSource' | 'style'> {
+  shape?: 'circle' | 'square';
+  size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | number;
+  /** The picture or its address. */
+  src?: ImageProps['source'];
+  /** Shown while the picture loads, and in its place when it can't be. */
+  defaultSource?: ImageProps['placeholder'];
+  /** Name of a kit icon; goes before every picture and text. */
+  icon?: string;
+  iconColor?: string;
+  /** Shown when there is no picture. */
+  text?: string;
+  fontColor?: string;
+  /** Where `size` is a number. */
+  fontSize?: number;
+  backgroundColor?: string;
+  /** Gives way to the size and shape, which `styles` changes. */
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+/** A person or thing as a round or square picture, icon or text: `<Avatar size="md" text="李" />`. */
+export function Avatar({
+  shape,
+  size = 'lg',
+  src,
+  defaultSource,
+  icon,
+  iconColor,
+  text,
+  fontColor = '#ffffff',
+  fontSize,
+  backgroundColor,
+  style,
+  styles: overrides,
+  ...picture
+}: AvatarProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const ofNumber = typeof size === 'number';
+  const boxSize = ofNumber ? { width: size, height: size } : styles[`${size}SizeWrap`];
+  const textSize = ofNumber ? { fontSize } : styles[`${size}SizeText`];
+  const shapeLook = shape === 'square' ? styles.avatarSquareWrap : styles.avatarCircleWrap;
+
+  function draw() {
+    if (icon !== undefined) {
+      return <Icon name={icon} color={iconColor} size={ofNumber ? size : textSize.fontSize} />;
+    }
+    if (src || defaultSource) {
+      return (
+        <Image
+          testID="avatar-image"
+          // Screen readers pass over a picture that nobody described.
+          accessibilityLabel=""
+          placeholderContentFit="cover"
+          {...picture}
+          source={src}
+          placeholder={defaultSource}
+          style={[boxSize, shapeLook]}
+        />
+      );
+    }
+    const isSingleHan = /^[一-龥]$/.test(text ?? '');
+    return (
+      <Text
+        testID="avatar-text"
+        allowFontScaling={false}
+        style={[textSize, { color: fontColor }, isSingleHan && !ofNumber && styles[`${size}SingleSizeText`]]}
+      >
+        {text}
+      </Text>
+    );
+  }
+
+  return (
+    <View
+      testID="avatar-wrapper"
+      style={[style, boxSize, shapeLook, backgroundColor ? { backgroundColor } : null]}
+    >
+      {draw()}
+    </View>
+  );
+}

@@ -1,0 +1,104 @@
+import { isValidElement, type ReactNode } from 'react';
+import { type ColorValue, type GestureResponderEvent, type StyleProp, Text, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/icon';
+import { PressArea } from '../press-area';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
+import { styleSheet } from './style';
+
+const GLYPHS = {
+  circle: {
+    checked: 'multiple-choice1',
+    unchecked: 'not-selected',
+    checkedDisabled: 'selected-disable',
+    uncheckedDisabled: 'noselect-disable',
+  },
+  square: {
+    checked: 's_selected',
+    unchecked: 's_not-selected',
+    checkedDisabled: 's_selected-disable',
+    uncheckedDisabled: 's_noselected_disabled',
+  },
+};
+
+interface CheckboxProps {
+  type?: keyof typeof GLYPHS;
+  /** The owner keeps the state: a press only reports. */
+  checked?: boolean | null;
+  /** Where the box starts when it keeps its state itself. */
+  defaultChecked?: boolean;
+  /** Neither: some of what the box stands for is checked. */
+  indeterminate?: boolean;
+  disabled?: boolean;
+  /** Looks fixed, yet takes presses. */
+  readonly?: boolean;
+  onChange?: (checked: boolean, event: GestureResponderEvent) => void;
+  /** A list colours the glyph's parts in their order. */
+  checkedColor?: ColorValue | ColorValue[];
+  unCheckedColor?: ColorValue | ColorValue[];
+  /** The label. */
+  children?: ReactNode;
+  /** What a screen reader says of a box without a label. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+export function Checkbox({
+  type = 'circle',
+  checked: given,
+  defaultChecked = false,
+  indeterminate,
+  disabled,
+  readonly,
+  onChange,
+  checkedColor,
+  unCheckedColor,
+  children,
+  accessibilityLabel,
+  style,
+  testID,
+  styles: overrides,
+}: CheckboxProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const [checked, setChecked] = useSteeredState(given ?? undefined, given || defaultChecked);
+
+  const glyphs = GLYPHS[type];
+  let glyph = checked ? glyphs.checked : glyphs.unchecked;
+  let color: ColorValue | ColorValue[] | undefined = checked
+    ? (checkedColor ?? [styles.checkedColor.color as string, '#fff'])
+    : (unCheckedColor ?? styles.unCheckedColor.color);
+  if (indeterminate || disabled || readonly) {
+    color = undefined;
+    glyph = 'half-selected';
+    if (disabled) glyph = checked ? glyphs.checkedDisabled : glyphs.uncheckedDisabled;
+    if (readonly) glyph = 'read-only';
+  }
+
+  return (
+    <PressArea
+      role="checkbox"
+      reach={12}
+      aria-checked={indeterminate ? 'mixed' : checked}
+      aria-disabled={disabled}
+      aria-label={accessibilityLabel}
+      testID={testID}
+      onPress={event => {
+        if (disabled) return;
+        if (given === undefined) setChecked(!checked);
+        onChange?.(!checked, event);
+      }}
+      style={[styles.wrap, style]}
+    >
+      <Icon testID="checkbox-icon" name={glyph} color={color} style={styles.icon} />
+      {isValidElement(children) || !children ? (
+        children
+      ) : (
+        <Text testID="checkbox-text" style={disabled || readonly ? styles.disableLabel : styles.checkedLabel}>
+          {children}
+        </Text>
+      )}
+    </PressArea>
+  );
+}

@@ -1,0 +1,162 @@
+import { Fragment, isValidElement, type ReactNode } from 'react';
+import {
+  Image,
+  type PressableProps,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../icon/icon';
+import { PressArea } from '../press-area';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { Brief } from './brief';
+import { styleSheet } from './style';
+
+const ARROWS: Record<string, string> = { horizontal: 'right', up: 'up', down: 'down' };
+
+type Handler = 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'delayLongPress';
+type Spoken = 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label';
+
+export interface ItemProps extends Pick<PressableProps, Handler | Spoken> {
+  /** Texts stand under each other, each on a line of its own. */
+  children?: ReactNode;
+  /** At the left end: an element, or the address of a picture. */
+  thumb?: ReactNode;
+  /** At the right end. */
+  extra?: ReactNode;
+  /** "horizontal", "up" or "down"; another text keeps the arrow's place free. */
+  arrow?: string;
+  arrowIconProps?: Partial<Parameters<typeof Icon>[0]>;
+  /** Where the parts of a row with `multipleLine` stand; the middle without it. */
+  align?: 'top' | 'bottom';
+  multipleLine?: boolean;
+  /** Texts may take more than one line. */
+  wrap?: boolean;
+  /** A row is pressed in any case; only with false it shows that it is. */
+  disabled?: boolean;
+  /** Takes the place of `onPress`. */
+  onClick?: PressableProps['onPress'];
+  style?: StyleProp<ViewStyle>;
+  /** Of everything right of the thumbnail. */
+  lineWrapStyle?: StyleProp<ViewStyle>;
+  extraStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+/** One row of a list. */
+export function Item({
+  children,
+  thumb,
+  extra,
+  arrow,
+  arrowIconProps,
+  align,
+  multipleLine = false,
+  wrap = false,
+  disabled,
+  onClick,
+  onPress,
+  style,
+  lineWrapStyle,
+  extraStyle,
+  testID = 'item-touchable',
+  styles: overrides,
+  ...press
+}: ItemProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const { color: arrowColor, ...arrowStyle } = styles.Arrow;
+
+  const content = (entry: ReactNode, lines: number | undefined) =>
+    isValidElement(entry) ? (
+      entry
+    ) : (
+      <Text
+        testID="item-wrap-default"
+        numberOfLines={lines}
+        style={[styles.Content, !Array.isArray(children) && { lineHeight: 20 }]}
+      >
+        {entry}
+      </Text>
+    );
+
+  const handler = onClick ?? onPress;
+  const row = (pressed: boolean) => (
+    <>
+      {typeof thumb === 'string' && thumb ? (
+        <Image
+          testID="item-thumb"
+          source={{ uri: thumb }}
+          style={[styles.Thumb, multipleLine && styles.multipleThumb]}
+        />
+      ) : (
+        thumb
+      )}
+      <View
+        testID="item-line-style"
+        style={[
+          styles.Line,
+          lineWrapStyle,
+          multipleLine && styles.multipleLine,
+          multipleLine && align && { alignItems: align === 'top' ? 'flex-start' : 'flex-end' },
+          pressed && { opacity: 0.5 },
+        ]}
+      >
+        <View style={styles.column}>
+          {Array.isArray(children)
+            ? children.map((entry, index) => (
+                <Fragment key={index}>{content(entry, wrap ? undefined : 1)}</Fragment>
+              ))
+            : content(children, wrap || multipleLine ? undefined : 1)}
+        </View>
+        {extra === undefined || isValidElement(extra) ? (
+          extra
+        ) : (
+          <Text
+            testID="item-extra-extra"
+            numberOfLines={wrap ? undefined : 1}
+            style={[styles.Extra, { lineHeight: 20 }, extraStyle]}
+          >
+            {extra}
+          </Text>
+        )}
+        {arrow && ARROWS[arrow] ? (
+          <Icon
+            size={16}
+            color={arrowColor}
+            {...arrowIconProps}
+            name={ARROWS[arrow]}
+            testID={`item-arrow-${arrow}`}
+            style={[arrowIconProps?.style, arrowStyle]}
+          />
+        ) : null}
+        {arrow && !ARROWS[arrow] ? <View style={arrowStyle} /> : null}
+      </View>
+    </>
+  );
+
+  if (!handler && !press.onLongPress && !press.onPressIn && !press.onPressOut) {
+    return (
+      <View testID={testID} style={[styles.Item, style]}>
+        {row(false)}
+      </View>
+    );
+  }
+  const shown = disabled === false && !!handler;
+  return (
+    <PressArea
+      testID={testID}
+      {...press}
+      onPress={handler}
+      // A finger that starts to scroll the list makes nothing flash.
+      unstable_pressDelay={60}
+      style={({ pressed }) => [styles.Item, style, pressed && shown && styles.underlayColor]}
+    >
+      {({ pressed }) => row(pressed && shown)}
+    </PressArea>
+  );
+}
+
+Item.Brief = Brief;

@@ -1,0 +1,57 @@
+import type { KeyboardEvent, ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isWeb } from './platform';
+
+export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
+  style?: StyleProp<ViewStyle> | ((state: { pressed: boolean }) => StyleProp<ViewStyle>);
+  /** How far around itself a small control takes presses. */
+  reach?: number;
+  ref?: Ref<View>;
+}
+
+// A long press must not mark the text in a browser.
+const UNSELECTABLE = { userSelect: 'none' } as ViewStyle;
+
+/** What all controls of the kit are pressed by: a button, unless it has another role. */
+export function PressArea({ role = 'button', reach, style, children, ...props }: PressAreaProps) {
+  const look = (state: { pressed: boolean }) => [
+    UNSELECTABLE,
+    typeof style === 'function' ? style(state) : style,
+  ];
+  if (!isWeb) {
+    return (
+      <Pressable role={role} hitSlop={reach} {...props} style={look}>
+        {children}
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable
+      // With a blank behind it the role makes no <button> element, which can't hold inputs or other buttons.
+      role={`${role} ` as typeof role}
+      {...props}
+      {...browserProps(props)}
+      style={look}
+    >
+      {state => (
+        <>
+          {reach ? <View style={{ position: 'absolute', inset: -reach }} /> : null}
+          {typeof children === 'function' ? (children(state) as ReactNode) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+/** What the browser's press areas lack. */
+function browserProps({ onPress, disabled, ...props }: PressableProps) {
+  return {
+    accessibilityDisabled: props['aria-disabled'],
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== ' ' || event.target !== event.currentTarget || disabled) return;
+      // Otherwise the page scrolls.
+      event.preventDefault();
+      onPress?.(event as never);
+    },
+  };
+}

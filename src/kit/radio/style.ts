@@ -1,0 +1,19 @@
+import { createKitStyle } from '../theme/create-kit-style';
+
+/** One sheet for the radio and its row. */
+export const styleSheet = createKitStyle({
+  container: { flexDirection: 'row' },
+  wrapper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: '$radio_wrap_margin_horizontal',
+  },
+  disabledWrapper: { opacity: '$radio_opacity_disabled' },
+  radioItemContent: {
+    flexShrink: 1,
+    color: '$radio_item_font_color',
+    fontSize: '$radio_item_font_size',
+  },
+  checkedColor: { color: '$color_primary' },
+  unCheckedColor: { color: '$radio_unChecked_color' },
+});

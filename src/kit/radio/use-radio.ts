@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
+import { styleSheet } from './style';
+
+export interface RadioProps<Value> {
+  checked?: boolean;
+  /** Where a radio starts that nobody else steers. */
+  defaultChecked?: boolean;
+  /** What `onChange` reports; without it the label. */
+  value?: Value | null;
+  /** Called on every press, also on that of a checked radio. */
+  onChange?: (value: Value) => void;
+  disabled?: boolean;
+  /** Where the glyph stands, seen from the label. */
+  position?: 'left' | 'right';
+  iconSize?: number;
+  checkedIconColor?: ColorValue;
+  unCheckIconColor?: ColorValue;
+  /** The label. */
+  children?: ReactNode;
+  /** What a screen reader says of a radio without a label. */
+  accessibilityLabel?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+/** What the radio and its row have in common. */
+export function useRadio<Value>(props: RadioProps<Value>) {
+  const { iconSize = 20, checkedIconColor, unCheckIconColor, disabled } = props;
+  const styles = useStyles(styleSheet, props.styles);
+  const given = Boolean(props.checked);
+  const [checked, setChecked] = useSteeredState(given, given || Boolean(props.defaultChecked));
+  return {
+    styles,
+    checked,
+    choose() {
+      if (disabled) return;
+      setChecked(true);
+      props.onChange?.((props.value ?? props.children ?? '') as Value);
+    },
+    glyph: {
+      name: checked ? 'single-choice' : 'not-selected',
+      size: iconSize,
+      color: checked
+        ? (checkedIconColor ?? styles.checkedColor.color)
+        : (unCheckIconColor ?? styles.unCheckedColor.color),
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { add, divide, multiply, subtract } from './decimal';
+
+test.each([
+  [add(0.1, 0.2), 0.3],
+  [add(-0.5, 0.5), 0],
+  [add('1.25', 1), 2.25],
+  [add(1e-7, 2e-7), 3e-7],
+  [subtract(0.3, 0.1), 0.2],
+  [subtract(1, 0.9), 0.1],
+  [multiply(1.1, 1.1), 1.21],
+  [multiply(3, 0.1), 0.3],
+  [divide(0.69, 0.23), 3],
+  [divide(0.3, 0.1), 3],
+  [divide(1, 8), 0.125],
+])('%d is exactly %d', (result, expected) => {
+  expect(result).toBe(expected);
+});

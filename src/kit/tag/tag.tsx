@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/icon';
+import { withOwnHeight } from '../own-height';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { styleSheet } from './style';
+
+interface TagProps {
+  type?: 'normal' | 'capsule' | 'subscript' | 'banner';
+  viewStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Of the corner mark that a "subscript" tag is written on. */
+  subscriptSize?: number;
+  styles?: StyleOverrides<typeof styleSheet>;
+  children?: ReactNode;
+}
+
+/** A short label: `<Tag type="capsule">直飞</Tag>`. */
+export function Tag({
+  type = 'normal',
+  viewStyle,
+  textStyle,
+  subscriptSize = 40,
+  styles: overrides,
+  children,
+}: TagProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const onMark = type === 'subscript';
+  return (
+    <View style={[styles[`${type}Wrapper`], withOwnHeight(viewStyle)]}>
+      {onMark ? <Icon name="jiaobiao" color="#cc342c" size={subscriptSize} /> : null}
+      <Text allowFontScaling={!onMark} style={[styles[`${type}Text`], textStyle]}>
+        {children}
+      </Text>
+    </View>
+  );
+}

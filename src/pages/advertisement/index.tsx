@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ADVERTISEMENT_KEY, type Advertisement } from '@/app/shell/advertisement';
+import { useEnv } from '@/app/shell/contexts';
+import { FileManager } from '@/app/shell/file-manager';
+import { PureImage } from '@/components/image/pure-image';
+import { useIntl } from '@/i18n/intl';
+import { emitAppEvent } from '@/platform/events';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import { appStorage, readRecord } from '@/platform/storage';
+import { ADVERTISEMENT_EVENT_KEY } from '@/utils/push-routing';
+import { createStyle } from '@/utils/theme';
+import { formatUrl } from '@/utils/url';
+
+const openHome = () => NavigationService.replace('Main', { screen: 'Home' });
+
+/** The stored advertisement with the local address of its picture. */
+async function takeAdvertisement() {
+  const stored = (await readRecord<Advertisement>(ADVERTISEMENT_KEY)) ?? {};
+  if (stored.delete) appStorage.remove(ADVERTISEMENT_KEY).catch(() => {});
+  return {
+    address: stored.startUpURL ?? '',
+    picture: await FileManager.queryCache(stored.startUpImage ?? ''),
+  };
+}
+
+/** The launch advertisement: three seconds, unless the user skips it or wants to know more. */
+export default function AdvertisementPage() {
+  const { formatMessage, locale } = useIntl();
+  const { host = '' } = useEnv();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const [seconds, setSeconds] = useState(3);
+  const [{ address, picture }, setAdvertisement] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>({
+    address: '',
+    picture: null,
+  });
+
+  useEffect(() => {
+    takeAdvertisement()
+      .then(setAdvertisement)
+      .catch(() => {});
+  }, []);
+
+  // However the advertisement ends, a notification that waits for it opens then.
+  useFocus(() => () => emitAppEvent(ADVERTISEMENT_EVENT_KEY));
+
+  useEffect(() => {
+    // A link may have opened a screen above.
+    if (!isFocused) return;
+    if (seconds === 0) return openHome();
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds, isFocused]);
+
+  return (
+    <View style={styles.page}>
+      <Pressable
+        role="link"
+        disabled={!address.includes(host)}
+        onPress={() => NavigationService.resetToPath(formatUrl(address).url)}
+        style={styles.picture}
+      >
+        {picture ? <PureImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} /> : null}
+      </Pressable>
+      <Pressable
+        role="button"
+        onPress={openHome}
+        hitSlop={10}
+        style={({ pressed }) => [styles.skip, { top: 10 + top }, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>
+          {formatMessage({ id: 'common.advertisement.skip', defaultMessage: '跳过' })}
+          {locale === 'en-US' ? ' ' : ''}
+          {seconds}s
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, backgroundColor: '$white' },
+  picture: { position: 'absolute', inset: 0 },
+  skip: {
+    position: 'absolute',
+    right: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  pressed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  label: { color: '$white', fontSize: 16 },
+});

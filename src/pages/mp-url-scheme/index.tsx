@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { CommonImage } from '@/components/image/common-image';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { openAddress } from '@/platform/system';
+import { createStyle } from '@/utils/theme';
+
+const APP_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID ?? '';
+
+/** Sends the user on to a page of the airline's mini program in WeChat. */
+export default function UrlScheme() {
+  const { formatMessage } = useIntl();
+  const { path = '', query = '', isDebug } = useRouteParams({ path: text, query: text, isDebug: text });
+
+  useEffect(() => {
+    if (!path && !query && !isDebug) return;
+    const version = isDebug ? 'trial' : 'release';
+    openAddress(
+      `weixin://dl/business/?appid=${APP_ID}&path=${path}&query=${encodeURIComponent(query)}&env_version=${version}`,
+    ).catch(() =>
+      Toast.info(
+        formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }),
+      ),
+    );
+  }, [path, query, isDebug, formatMessage]);
+
+  return (
+    <View style={styles.page}>
+      <CommonImage source={require('@/images/article-avatar.png')} style={styles.picture} />
+      <Text style={styles.name}>Korvana</Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: '$white' },
+  picture: { width: 60, height: 60 },
+  name: { color: '$colorTextBase', fontSize: 16 },
+});

@@ -1,0 +1,57 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountDown } from './use-count-down';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T08:00:00.250') }));
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+function start(...[target, options]: Parameters<typeof useCountDown>) {
+  const { result, ...rest } = renderHook((given: typeof target) => useCountDown(given, options), {
+    initialProps: target,
+  });
+  return { ...rest, shown: () => Object.values(result.current.leftTimeFormat).join(':') };
+}
+
+test('counts the remaining time down and ends once', () => {
+  const onEnd = jest.fn();
+  const { shown } = start(90, { unit: 's', onEnd });
+  expect(shown()).toBe('00:01:30');
+  pass(1000);
+  expect(shown()).toBe('00:01:29');
+  pass(88_000);
+  expect([shown(), onEnd.mock.calls.length]).toEqual(['00:00:01', 0]);
+  pass(60_000);
+  expect([shown(), onEnd.mock.calls.length]).toEqual(['00:00:00', 1]);
+});
+
+test('is right after the app slept, when no timer ran', () => {
+  const { shown } = start({ until: Date.now() + 26 * 3_600_000 });
+  expect(shown()).toBe('26:00:00');
+  jest.setSystemTime(Date.now() + 3_600_000);
+  pass(1000);
+  expect(shown()).toBe('24:59:59');
+});
+
+test('starts over with a new target, also long after the last one ended', () => {
+  const onEnd = jest.fn();
+  const { shown, rerender } = start(undefined, { onEnd });
+  pass(300_000);
+  expect([shown(), onEnd.mock.calls.length]).toEqual(['00:00:00', 0]);
+  rerender(5000);
+  expect(shown()).toBe('00:00:05');
+  pass(60_000);
+  rerender(7000);
+  expect(shown()).toBe('00:00:07');
+  pass(60_000);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('all countdowns share one timer, which stops with the last', () => {
+  const rows = [5000, 60_000, 90_000].map(target => start(target));
+  expect(jest.getTimerCount()).toBe(1);
+  pass(10_000);
+  expect(jest.getTimerCount()).toBe(1);
+  for (const { unmount } of rows) unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});

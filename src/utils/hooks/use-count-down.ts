@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+
+const SECOND = 1000;
+
+type Watcher = (now: number) => void;
+const watchers = new Set<Watcher>();
+let timer: ReturnType<typeof setTimeout>;
+
+/** Wakes a little after each full second, because timers may fire a little early. */
+function sleep() {
+  timer = setTimeout(wake, SECOND + 5 - (Date.now() % SECOND));
+}
+
+function wake() {
+  sleep();
+  const now = Math.floor(Date.now() / SECOND) * SECOND;
+  for (const watcher of [...watchers]) watcher(now);
+}
+
+/** One timer wakes all countdowns together, so that a list of orders is drawn once a second and not once for each. */
+function everySecond(watcher: Watcher) {
+  if (!watchers.size) sleep();
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+    if (!watchers.size) clearTimeout(timer);
+  };
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+interface Options {
+  /** Of the remaining time, "ms" when absent. */
+  unit?: 'ms' | 's';
+  /** Called once when no time is left. */
+  onEnd?: () => void;
+}
+
+/**
+ * Counts the seconds down to a moment, also while the app sleeps. The target is the time that remains, or
+ * better the moment itself: a row that is scrolled away and back starts a remaining time anew.
+ *
+ *     const { leftTimeFormat } = useCountDown({ until: order.payBefore }, { onEnd: reload });
+ *     `${leftTimeFormat.h}:${leftTimeFormat.m}:${leftTimeFormat.s}`
+ *
+ * A new target starts over. Without one nothing runs.
+ */
+export function useCountDown(
+  target: number | { until?: number } | undefined,
+  { unit = 'ms', onEnd }: Options = {},
+) {
+  const until = typeof target === 'object' ? target.until : undefined;
+  const remaining = typeof target === 'number' ? target * (unit === 's' ? SECOND : 1) : undefined;
+  const { start, end } = useMemo(() => {
+    const start = Date.now();
+    return { start, end: until ?? start + (remaining ?? Number.NaN) };
+  }, [until, remaining]);
+
+  const [now, setNow] = useState(start);
+  const finish = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    if (Number.isNaN(end)) return;
+    const stop = everySecond(second => {
+      setNow(second);
+      if (second < end) return;
+      stop();
+      finish();
+    });
+    return stop;
+  }, [end]);
+
+  /** Milliseconds. */
+  const leftTime = Math.max(0, end - Math.max(now, start)) || 0;
+  const seconds = Math.floor(leftTime / SECOND);
+  const leftTimeFormat = {
+    h: twoDigits(Math.floor(seconds / 3600)),
+    m: twoDigits(Math.floor(seconds / 60) % 60),
+    s: twoDigits(seconds % 60),
+  };
+  return { leftTime, leftTimeFormat };
+}

@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { RequestError } from '@/services/request-error';
+import { useLatestAnswer } from './use-latest-answer';
+
+/** A search whose answers come when the test says so. */
+function startSearch(wait?: number) {
+  const asked: Record<string, (answer?: string) => Promise<void>> = {};
+  const search = (word: string) =>
+    new Promise<string>((resolve, reject) => {
+      asked[word] = answer =>
+        act(async () => (answer ? resolve(answer) : reject(new RequestError('', '', '系统繁忙'))));
+    });
+  const { result, unmount } = renderHook(() => useLatestAnswer(search, wait));
+  const ask = (word: string) => {
+    let answer: Promise<string | undefined> = Promise.resolve(undefined);
+    act(() => {
+      answer = result.current.ask(word);
+    });
+    return answer;
+  };
+  return { asked, ask, unmount, state: () => result.current };
+}
+
+test('only the latest question counts, in whatever order the answers come', async () => {
+  const { asked, ask, state } = startSearch();
+  const first = ask('北');
+  const second = ask('北京');
+  await asked.北京?.('北京首都');
+  await asked.北?.('北海');
+  expect(state()).toMatchObject({ answer: '北京首都', loading: false });
+  expect(await Promise.all([first, second])).toEqual([undefined, '北京首都']);
+
+  ask('上');
+  ask('上海');
+  await asked.上?.();
+  expect(state()).toMatchObject({ answer: '北京首都', loading: true, failed: false });
+  await asked.上海?.();
+  expect(state()).toMatchObject({ answer: '北京首都', loading: false, failed: true });
+});
+
+test('an answer that comes after the screen has gone is nothing', async () => {
+  const { asked, ask, unmount } = startSearch();
+  const answer = ask('北京');
+  unmount();
+  await asked.北京?.('北京首都');
+  expect(await answer).toBeUndefined();
+});
+
+test('waits for the end of the typing', async () => {
+  jest.useFakeTimers();
+  const { asked, ask } = startSearch(300);
+  for (const text of ['s', 'sa', 'san']) {
+    ask(text);
+    await act(() => jest.advanceTimersByTimeAsync(200));
+  }
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(Object.keys(asked)).toEqual(['san']);
+  jest.useRealTimers();
+});

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { usePersistFn } from './use-persist-fn';
+
+interface State<Answer> {
+  /** Stays until the next one has come. */
+  answer?: Answer;
+  loading: boolean;
+  /** The last question got no answer. */
+  failed: boolean;
+}
+
+/**
+ * Asks whenever the user changes something, and only the latest question counts: for searches, choosers and
+ * price previews. `wait` holds a question back for so many milliseconds, in which the next may replace it.
+ *
+ *     const places = useLatestAnswer(searchPlaces, 300);
+ *
+ *     <SearchBar onChange={places.ask} />
+ *     {places.answer?.map(place => <PlaceRow key={place.id} place={place} />)}
+ *
+ * `ask` resolves with the answer, too, or with nothing when that isn't wanted any more or never came.
+ */
+export function useLatestAnswer<Question extends unknown[], Answer>(
+  request: (...question: Question) => Promise<Answer>,
+  wait = 0,
+) {
+  const [state, setState] = useState<State<Answer>>({ loading: false, failed: false });
+  const asked = useRef(0);
+  useEffect(
+    () => () => {
+      asked.current++;
+    },
+    [],
+  );
+
+  const ask = usePersistFn(async (...question: Question): Promise<Answer | undefined> => {
+    const turn = ++asked.current;
+    const isOvertaken = () => turn !== asked.current;
+    setState(old => ({ ...old, loading: true }));
+    if (wait) await new Promise(resolve => setTimeout(resolve, wait));
+    if (isOvertaken()) return undefined;
+    try {
+      const answer = await request(...question);
+      if (isOvertaken()) return undefined;
+      setState({ answer, loading: false, failed: false });
+      return answer;
+    } catch (error) {
+      if (!isOvertaken()) setState(old => ({ ...old, loading: false, failed: true }));
+      ignoreRequestError(error);
+      return undefined;
+    }
+  });
+  return { ...state, ask };
+}

@@ -1,0 +1,36 @@
+import { renderHook } from '@testing-library/react-native';
+import { RequestError } from '@/services/request-error';
+import { useOneTap } from './use-one-tap';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+test.each([
+  ['opens a screen', () => {}, [0, 900, 1100]],
+  ['runs a request', () => wait(5000), [0, 1100, 4900, 5100]],
+  [
+    'runs a request that fails',
+    async () => {
+      await wait(2000);
+      throw new RequestError('', '', '系统繁忙');
+    },
+    [0, 1900, 2100],
+  ],
+])('one tap acts when it %s, and the button works again later', async (_, act, taps) => {
+  const acted: number[] = [];
+  const start = Date.now();
+  const { result, rerender } = renderHook(() =>
+    useOneTap(() => {
+      acted.push(Date.now() - start);
+      return act();
+    }),
+  );
+  for (const tap of taps) {
+    await jest.advanceTimersByTimeAsync(start + tap - Date.now());
+    result.current();
+    rerender({});
+  }
+  expect(acted).toEqual([0, taps.at(-1)]);
+});

@@ -1,0 +1,146 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { RequestError } from '@/services/request-error';
+import { usePagination } from './use-pagination';
+
+interface Query {
+  pageNo?: number;
+  pageSize?: number;
+  status?: string;
+}
+const navigation = createNavigationContainerRef<{ List: undefined; Detail: undefined }>();
+const { Navigator, Screen } = createNativeStackNavigator();
+
+function Screens({ children }: { children: ReactNode }) {
+  return (
+    <NavigationContainer ref={navigation}>
+      <Navigator>
+        <Screen name="List">{() => children}</Screen>
+        <Screen name="Detail">{() => null}</Screen>
+      </Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** 25 orders of each status, named "paid 1" to "paid 25". An answer waits until the test delivers it. */
+function startBackend() {
+  const asked: (Query & { deliver(): void; fail(): void })[] = [];
+  const orders = { suffix: '' };
+  const getData = ({ pageNo = 1, pageSize = 10, status = 'paid' }: Query) =>
+    new Promise<{ orders?: { data: string[]; total: number } }>((resolve, reject) => {
+      const all = Array.from({ length: 25 }, (_, index) => `${status} ${index + 1}${orders.suffix}`);
+      const data = all.slice((pageNo - 1) * pageSize, pageNo * pageSize);
+      asked.push({
+        pageNo,
+        status,
+        deliver: () => resolve({ orders: { data, total: 25 } }),
+        fail: () => reject(new RequestError('', '', '系统繁忙')),
+      });
+    });
+  return { orders, getData, asked };
+}
+
+function renderList(options: { isOnShow?: boolean; initArgs?: Query } = {}) {
+  const backend = startBackend();
+  const { result } = renderHook(
+    () =>
+      usePagination({
+        getData: backend.getData,
+        dataPath: 'orders.data',
+        totalPath: 'orders.total',
+        ...options,
+      }),
+    { wrapper: Screens },
+  );
+  const tap = (action: (list: typeof result.current) => void) => act(async () => action(result.current));
+  const deliver = () => act(async () => backend.asked.splice(0).forEach(({ deliver }) => void deliver()));
+  const fail = () => act(async () => backend.asked.splice(0).forEach(({ fail }) => void fail()));
+  return { ...backend, tap, deliver, fail, list: () => result.current };
+}
+
+const footer = ({ renderFooter }: ReturnType<ReturnType<typeof renderList>['list']>) => renderFooter().props;
+
+test('loads page after page until none is left', async () => {
+  const { list, tap, asked, deliver } = renderList();
+  expect(footer(list())).toEqual({ loading: true, hasMore: false });
+  await deliver();
+  expect(footer(list())).toEqual({ loading: false, hasMore: true });
+
+  await tap(({ loadMore }) => loadMore());
+  await tap(({ loadMore }) => loadMore());
+  expect(asked).toHaveLength(1);
+  await deliver();
+  await tap(({ loadMore }) => loadMore());
+  await deliver();
+  expect(list().rows).toHaveLength(25);
+  expect(list().result.orders).toEqual({ data: list().rows, total: 25 });
+  expect(footer(list())).toEqual({ loading: false, hasMore: false });
+  await tap(({ loadMore }) => loadMore());
+  expect(asked).toEqual([]);
+});
+
+test('asks for a failed page again', async () => {
+  const { list, tap, asked, deliver, fail } = renderList();
+  await fail();
+  expect(list()).toMatchObject({ failed: true, loading: false, rows: [] });
+  await tap(({ loadMore }) => loadMore());
+  await deliver();
+
+  await tap(({ loadMore }) => loadMore());
+  await fail();
+  expect(list()).toMatchObject({ failed: true, rows: { length: 10 } });
+  await tap(({ loadMore }) => loadMore());
+  expect(asked).toMatchObject([{ pageNo: 2 }]);
+  await deliver();
+  expect(list()).toMatchObject({ failed: false, rows: { length: 20 } });
+});
+
+test('drops an answer for filters that have changed since', async () => {
+  const { list, tap, asked, deliver } = renderList({ initArgs: { status: 'paid', pageSize: 5 } });
+  await deliver();
+  await tap(({ loadMore }) => loadMore());
+  await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
+  const [late, wanted] = asked;
+  expect(wanted).toMatchObject({ pageNo: 1, status: 'cancelled' });
+  await act(async () => wanted?.deliver());
+  await act(async () => late?.deliver());
+  expect(list().rows).toEqual([1, 2, 3, 4, 5].map(number => `cancelled ${number}`));
+  expect(list().loading).toBe(false);
+
+  asked.length = 0;
+  await tap(({ refresh }) => refresh('init'));
+  expect(list().rows).toEqual([]);
+  expect(asked).toMatchObject([{ pageNo: 1, status: 'paid' }]);
+});
+
+test('a refresh replaces the rows that are there', async () => {
+  const { list, tap, deliver, orders } = renderList();
+  await deliver();
+  await tap(({ loadMore }) => loadMore());
+  await deliver();
+  orders.suffix = ' (new)';
+  await tap(({ refresh }) => refresh());
+  expect(list().rows).toHaveLength(20);
+  await deliver();
+  expect(list().rows).toHaveLength(20);
+  expect([list().rows[0], list().rows[19]]).toEqual(['paid 1 (new)', 'paid 20 (new)']);
+});
+
+test('asks once for the first page each time the screen comes to the front', async () => {
+  const { list, tap, asked, deliver } = renderList({ isOnShow: true });
+  expect(asked).toMatchObject([{ pageNo: 1 }]);
+  await deliver();
+  await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
+  await deliver();
+  await tap(({ loadMore }) => loadMore());
+  await deliver();
+
+  await act(async () => navigation.navigate('Detail'));
+  expect(asked).toEqual([]);
+  await act(async () => navigation.goBack());
+  expect(asked).toMatchObject([{ pageNo: 1, status: 'cancelled' }]);
+  await deliver();
+  expect(list().rows).toHaveLength(10);
+});
