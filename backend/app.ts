@@ -3,6 +3,7 @@ import { accountRoutes, visitorRoutes } from './routes/account';
 import { addressRoutes } from './routes/addresses';
 import { appRoutes } from './routes/app';
 import { areaRoutes } from './routes/areas';
+import { articleRoutes } from './routes/articles';
 import { captchaRoutes } from './routes/captcha';
 import { controlRoutes } from './routes/controls';
 import { invoiceRoutes } from './routes/invoices';
@@ -10,9 +11,10 @@ import { itemRoutes } from './routes/item';
 import { letterRoutes } from './routes/letters';
 import { loginRoutes } from './routes/login';
 import { memberRoutes } from './routes/member';
-import { isPolicyAddress, pageRoutes } from './routes/pages';
 import { pictureRoutes } from './routes/pictures';
+import { placeRoutes } from './routes/places';
 import { uploadRoutes } from './routes/uploads';
+import { isPolicyAddress, webPageRoutes } from './routes/web-pages';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
@@ -44,9 +46,11 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   app.route('/api/basic/invoice', invoiceRoutes(world));
   app.route('/api/basic/notice/station-letter', letterRoutes(world));
   app.route('/api/item', itemRoutes(world));
+  app.route('/api/item/content/article', articleRoutes());
   app.route('/', uploadRoutes(world));
+  app.route('/stand-in/places', placeRoutes());
   app.route('/stand-in', controlRoutes(world));
   app.route('/', pictureRoutes());
-  app.route('/', pageRoutes());
+  app.route('/', webPageRoutes());
   return app;
 }

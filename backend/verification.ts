@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { World } from './world';
+import type { CaptchaSolution, World } from './world';
 
 /** Where a person reads the codes: there is no phone that they could be sent to. */
 export type Announce = (line: string) => void;
@@ -18,7 +18,7 @@ export function redeemSmsCode(world: World, mobile: string, code: string): boole
   return true;
 }
 
-export function addCaptcha(world: World, solution: { text: string } | { locationX: number }): string {
+export function addCaptcha(world: World, solution: CaptchaSolution): string {
   const token = crypto.randomUUID();
   world.captchas.set(token, solution);
   return token;

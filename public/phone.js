@@ -44,7 +44,7 @@ on('#reset', 'click', () => {
   restart();
 });
 on('#notify', 'click', () =>
-  phone.contentWindow.standIns.push?.deliver({ redirect: { url: '/flight-search' } }),
+  phone.contentWindow.standIns?.push?.deliver({ redirect: { url: '/flight-search' } }),
 );
 on('#login', 'click', () => tell('login').then(restart));
 on('select', 'change', ({ target }) => tell('mood', MOODS[target.value]));

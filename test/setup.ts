@@ -14,3 +14,4 @@ jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'zh-CN
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
 }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

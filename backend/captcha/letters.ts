@@ -1,100 +1,83 @@
 import { randomInt } from 'node:crypto';
-import { coverage, distanceToStroke, draw, mix, type Stroke, solid } from './canvas';
+import type { PNG } from 'pngjs';
+import { blend, type Colour, canvas, coverage, SCALE, toInlineImage } from './canvas';
 
-/** Letters of straight strokes that nobody takes for another, in a box 4 wide and 6 high. */
-const STROKES: Record<string, Stroke[]> = {
-  A: [
-    [0, 6, 2, 0],
-    [2, 0, 4, 6],
-    [0.8, 4, 3.2, 4],
-  ],
-  E: [
-    [0, 0, 0, 6],
-    [0, 0, 4, 0],
-    [0, 3, 3, 3],
-    [0, 6, 4, 6],
-  ],
-  F: [
-    [0, 0, 0, 6],
-    [0, 0, 4, 0],
-    [0, 3, 3, 3],
-  ],
-  H: [
-    [0, 0, 0, 6],
-    [4, 0, 4, 6],
-    [0, 3, 4, 3],
-  ],
-  K: [
-    [0, 0, 0, 6],
-    [4, 0, 0, 3.4],
-    [1.2, 2.6, 4, 6],
-  ],
-  L: [
-    [0, 0, 0, 6],
-    [0, 6, 4, 6],
-  ],
-  M: [
-    [0, 6, 0, 0],
-    [0, 0, 2, 3],
-    [2, 3, 4, 0],
-    [4, 0, 4, 6],
-  ],
-  N: [
-    [0, 6, 0, 0],
-    [0, 0, 4, 6],
-    [4, 6, 4, 0],
-  ],
-  T: [
-    [0, 0, 4, 0],
-    [2, 0, 2, 6],
-  ],
-  X: [
-    [0, 0, 4, 6],
-    [4, 0, 0, 6],
-  ],
-  Y: [
-    [0, 0, 2, 3],
-    [4, 0, 2, 3],
-    [2, 3, 2, 6],
-  ],
-  '4': [
-    [3, 6, 3, 0],
-    [3, 0, 0, 4],
-    [0, 4, 4, 4],
-  ],
-  '7': [
-    [0, 0, 4, 0],
-    [4, 0, 1.4, 6],
-  ],
+const WIDTH = 96;
+const HEIGHT = 32;
+
+/** Letters that nobody takes for another, as lines through points: "4003" runs from the right top to the left middle. */
+const LINES: Record<string, string> = {
+  A: '062046 1434',
+  E: '40000646 0333',
+  F: '400006 0333',
+  H: '0006 4046 0343',
+  K: '0006 400346',
+  L: '000646',
+  M: '0600234046',
+  N: '06004640',
+  T: '0040 2026',
+  X: '0046 4006',
+  Y: '002340 2326',
+  '7': '004016',
 };
-const COLOURS = ['#0F2063', '#1E8C70', '#B3261E', '#7A3E9D'].map(hex => solid(hex));
-const PAPER = solid('#EEF2FB');
-const HAIR = solid('#8FAAEA');
+const INKS: Colour[] = [
+  [15, 32, 99],
+  [30, 140, 112],
+  [179, 38, 30],
+  [122, 62, 157],
+];
+const PAPER = 0xee;
+const HAIR: Colour = [143, 170, 234];
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+function distanceToLine(x: number, y: number, from: Point, to: Point): number {
+  const along = { x: to.x - from.x, y: to.y - from.y };
+  const share = ((x - from.x) * along.x + (y - from.y) * along.y) / (along.x ** 2 + along.y ** 2);
+  const nearest = Math.min(1, Math.max(0, share));
+  return Math.hypot(x - from.x - nearest * along.x, y - from.y - nearest * along.y);
+}
+
+function drawLine(picture: PNG, from: Point, to: Point, thickness: number, colour: Colour) {
+  const start = Math.max(0, Math.floor(Math.min(from.x, to.x) - 2) * SCALE);
+  const end = Math.min(picture.width, Math.ceil(Math.max(from.x, to.x) + 2) * SCALE);
+  for (let y = 0; y < picture.height; y++) {
+    for (let x = start; x < end; x++) {
+      const distance = distanceToLine(x / SCALE, y / SCALE, from, to) - thickness / 2;
+      blend(picture, x, y, colour, coverage(distance));
+    }
+  }
+}
 
 const between = (low: number, high: number) => low + (randomInt(1000) / 1000) * (high - low);
-const pick = <Value>(values: Value[]) => values[randomInt(values.length)] as Value;
 
 /** Four letters that lean and hop, crossed by two hairs. */
 export function drawLetters() {
-  const text = Array.from({ length: 4 }, () => pick(Object.keys(STROKES))).join('');
-  const letters = [...text].map((letter, index) => {
-    const [left, top, size, lean] = [10 + index * 21, between(5, 9), between(2.9, 3.4), between(-0.35, 0.35)];
-    const place = (x: number, y: number) => [left + (x + lean * (3 - y)) * size, top + y * size] as const;
-    const strokes = (STROKES[letter] ?? []).map(
-      ([fromX, fromY, toX, toY]): Stroke => [...place(fromX, fromY), ...place(toX, toY)],
-    );
-    return { colour: COLOURS[index] ?? HAIR, strokes };
+  const letters = Object.keys(LINES);
+  const text = INKS.map(() => letters[randomInt(letters.length)]).join('');
+  const picture = canvas(WIDTH, HEIGHT);
+  picture.data.fill(PAPER).forEach((_, at, data) => {
+    if (at % 4 > 1) data[at] = 0xff;
   });
-  const hairs = [0, 1].map((): Stroke => [0, between(4, 28), 96, between(4, 28)]);
-
-  const imageUrl = draw(96, 32, (x, y) => {
-    const thickness = (strokes: Stroke[], width: number) =>
-      coverage(Math.min(...strokes.map(stroke => distanceToStroke(x, y, stroke))) - width);
-    const paper = mix(PAPER, HAIR, thickness(hairs, 0.4));
-    return letters.reduce(
-      (colour, letter) => mix(colour, letter.colour, thickness(letter.strokes, 1.1)),
-      paper,
-    );
+  for (let hairs = 0; hairs < 2; hairs++) {
+    drawLine(picture, { x: 0, y: between(4, 28) }, { x: WIDTH, y: between(4, 28) }, 0.8, HAIR);
+  }
+  INKS.forEach((ink, index) => {
+    const [top, size, lean] = [between(5, 9), between(2.9, 3.4), between(-0.35, 0.35)];
+    const place = ([x, y]: string): Point => ({
+      x: 10 + index * 21 + (Number(x) + lean * (3 - Number(y))) * size,
+      y: top + Number(y) * size,
+    });
+    for (const line of LINES[text.charAt(index)]?.split(' ') ?? []) {
+      const points = (line.match(/../g) ?? []).map(place);
+      points.reduce((from, to) => {
+        drawLine(picture, from, to, 2.2, ink);
+        return to;
+      });
+    }
   });
-  return { text, imageUrl };
+  return { text, imageUrl: toInlineImage(picture) };
 }

@@ -4,7 +4,8 @@ import { createAccount } from '../seed/people';
 import { type Announce, giveProof, isCaptchaRight, redeemSmsCode, sendSms, takeProof } from '../verification';
 import { type Account, nextId, type World } from '../world';
 
-const LOCK = { errorNum: 5, lockHour: 2 };
+/** How many wrong passwords lock an account, and for how many hours. */
+export const LOCK = { errorNum: 5, lockHour: 2 };
 
 export const refuseCaptcha = (c: Context) => refuse(c, 'user.captcha.invalid', '图形验证码错误');
 export const refuseSmsCode = (c: Context) =>
@@ -15,15 +16,6 @@ export function loginRoutes(world: World, announce: Announce) {
   const routes = new Hono();
   const withMobile = (mobile: string) => world.accounts.find(({ user }) => user.mobile === mobile);
 
-  /** A number that nobody has yet gets an account of its own. */
-  function enter(c: Context, mobile: string, prefix: string) {
-    const known = withMobile(mobile);
-    const account = known ?? createAccount(nextId(world), mobile, prefix);
-    if (!known) world.accounts.push(account);
-    logIn(c, world, account);
-    return { firstLogin: !known, extra: { memberId: account.member.id } };
-  }
-
   routes.post('/login/login-send-sms-code', async c => {
     const { mobile, token } = await c.req.json();
     if (takeProof(world, token) !== 'puzzle') {
@@ -32,9 +24,15 @@ export function loginRoutes(world: World, announce: Announce) {
     sendSms(world, announce, mobile);
     return ok(c, true);
   });
-  routes.post('/login/login-by-sms-code', async c => {
-    const { mobile, smsCode, prefix } = await c.req.json();
-    return redeemSmsCode(world, mobile, smsCode) ? ok(c, enter(c, mobile, String(prefix))) : refuseSmsCode(c);
+  // Who comes from WeChat binds a number in the same way. One that nobody has yet gets an account of its own.
+  routes.on('POST', ['/login/login-by-sms-code', '/third-part/bind/mobile-by-sms-code'], async c => {
+    const { mobile, smsCode, prefix = 86 } = await c.req.json();
+    if (!redeemSmsCode(world, mobile, smsCode)) return refuseSmsCode(c);
+    const known = withMobile(mobile);
+    const account = known ?? createAccount(nextId(world), mobile, String(prefix));
+    if (!known) world.accounts.push(account);
+    logIn(c, world, account);
+    return ok(c, { firstLogin: !known, extra: { memberId: account.member.id } });
   });
 
   const withName = (name: string) =>
@@ -59,7 +57,7 @@ export function loginRoutes(world: World, announce: Announce) {
     }
     account.wrongPasswords = [];
     logIn(c, world, account);
-    return ok(c, { firstLogin: false, extra: { memberId: account.member.id } });
+    return ok(c, true);
   });
   routes.post('/login/logout', c => {
     logOut(c, world);
@@ -68,10 +66,6 @@ export function loginRoutes(world: World, announce: Announce) {
 
   // Nobody's WeChat is known here: a login with it goes on to the binding of a number.
   routes.get('/third-part/auth/wechat_mp', c => refuse(c, 'uc.account.need.bind.mobile', '请先绑定手机号'));
-  routes.post('/third-part/bind/mobile-by-sms-code', async c => {
-    const { mobile, smsCode, prefix } = await c.req.json();
-    return redeemSmsCode(world, mobile, smsCode) ? ok(c, enter(c, mobile, String(prefix))) : refuseSmsCode(c);
-  });
   routes.post('/third-part/bind/mobile-send-sms-code', async c => {
     const { mobile, captcha, token } = await c.req.json();
     if (!isCaptchaRight(world, token, captcha)) return refuseCaptcha(c);
@@ -102,6 +96,3 @@ export function loginRoutes(world: World, announce: Announce) {
   });
   return routes;
 }
-
-/** How many wrong passwords lock an account, and for how long. */
-export const lockRule = (c: Context) => ok(c, LOCK);

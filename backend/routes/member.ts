@@ -2,12 +2,12 @@ import { Hono } from 'hono';
 import { accountOf, logIn, loginOnly, ok, okPage } from '../answers';
 import { benefitsOf, LEVELS, levelFor, PAID_BENEFITS } from '../seed/levels';
 import type { World } from '../world';
-import { lockRule } from './login';
+import { LOCK } from './login';
 
 /** The member service: profile, levels and points. */
 export function memberRoutes(world: World) {
   const routes = new Hono();
-  routes.get('/rule/lock', lockRule);
+  routes.get('/rule/lock', c => ok(c, LOCK));
 
   routes.post('/profile/get', c => {
     const account = accountOf(c, world);

@@ -47,19 +47,17 @@ export function operationRoutes(world: World) {
     ];
     return ok(c, true);
   });
-  for (const path of ['/cancel', '/batch-cancel']) {
-    routes.post(path, user, async c => {
-      const { id = [], targetId = [], targetType, opType } = await c.req.json<OperationCancel>();
-      const [ids, targets] = [[id].flat().map(Number), targetId.map(Number)];
-      const account = c.get('account');
-      account.operations = account.operations.filter(
-        each =>
-          each.targetType !== targetType ||
-          each.opType !== opType ||
-          !(ids.includes(each.id) || targets.includes(each.targetId)),
-      );
-      return ok(c, true);
-    });
-  }
+  routes.on('POST', ['/cancel', '/batch-cancel'], user, async c => {
+    const { id = [], targetId = [], targetType, opType } = await c.req.json<OperationCancel>();
+    const [ids, targets] = [[id].flat().map(Number), targetId.map(Number)];
+    const account = c.get('account');
+    account.operations = account.operations.filter(
+      each =>
+        each.targetType !== targetType ||
+        each.opType !== opType ||
+        !(ids.includes(each.id) || targets.includes(each.targetId)),
+    );
+    return ok(c, true);
+  });
   return routes;
 }

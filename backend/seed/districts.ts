@@ -1,3 +1,4 @@
+// The provinces, cities and counties of the country by their official codes.
 import { areaList } from '@vant/area-data';
 import type { District } from '@/services/types/basic';
 import { romanised } from './romanised';
@@ -29,9 +30,11 @@ function streetNames(county: number) {
 const LEVELS = [areaList.province_list, areaList.city_list, areaList.county_list];
 
 /** An id begins as its parent's does: 110105 lies in 110100, and that in 110000. A street's is five digits longer. */
-const levelOf = (id: number) => (id > 999_999 ? 4 : id % 100 ? 3 : id % 10_000 ? 2 : 1);
-const parentOf = (id: number) =>
-  ({ 4: Math.floor(id / 100_000), 3: id - (id % 100), 2: id - (id % 10_000) })[levelOf(id)];
+function placeOf(id: number): { level: number; parent?: number } {
+  if (id > 999_999) return { level: 4, parent: Math.floor(id / 100_000) };
+  if (id % 100) return { level: 3, parent: id - (id % 100) };
+  return id % 10_000 ? { level: 2, parent: id - (id % 10_000) } : { level: 1 };
+}
 
 const district = (level: number, id: number, name: string): District => ({
   id,
@@ -44,19 +47,19 @@ const district = (level: number, id: number, name: string): District => ({
 
 /** The districts right below a parent; without one the provinces. */
 export function listDistricts(parent?: number): District[] {
-  const level = parent ? levelOf(parent) + 1 : 1;
+  const level = parent ? placeOf(parent).level + 1 : 1;
   if (parent && level === 4) {
     return streetNames(parent).map((name, index) => district(4, parent * 100_000 + (index + 1) * 100, name));
   }
   return Object.entries(LEVELS[level - 1] ?? {})
     .map(([id, name]) => [Number(id), name] as const)
-    .filter(([id]) => parentOf(id) === parent)
+    .filter(([id]) => placeOf(id).parent === parent)
     .map(([id, name]) => district(level, id, name));
 }
 
 /** The district with its parents, from the province down. Nothing for an id that there is not. */
 export function findWithParents(id: number): District[] {
-  const parent = parentOf(id);
+  const { parent } = placeOf(id);
   const found = listDistricts(parent).find(each => each.id === id);
   return found ? [...(parent ? findWithParents(parent) : []), found] : [];
 }

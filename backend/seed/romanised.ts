@@ -1,4 +1,17 @@
-import { pinyin } from 'pinyin-pro';
+import { customPinyin, pinyin } from 'pinyin-pro';
+
+// These places are read otherwise than their characters, some under another letter.
+customPinyin({
+  喀什: 'kā shí',
+  尉犁: 'yù lí',
+  歙县: 'shè xiàn',
+  蔚县: 'yù xiàn',
+  涡阳: 'guō yáng',
+  单县: 'shàn xiàn',
+  浚县: 'xùn xiàn',
+  泌阳: 'bì yáng',
+  筠连: 'jūn lián',
+});
 
 /** "昆明" is "kunming", in short "km". Pickers group and search by them. */
 export function romanised(name: string) {

@@ -1,11 +1,18 @@
 import type { KeyboardEvent, ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type Insets,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { isWeb } from './platform';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
   style?: StyleProp<ViewStyle> | ((state: { pressed: boolean }) => StyleProp<ViewStyle>);
   /** How far around itself a small control takes presses. */
-  reach?: number;
+  reach?: number | Insets;
   ref?: Ref<View>;
 }
 
@@ -35,12 +42,23 @@ export function PressArea({ role = 'button', reach, style, children, ...props }:
     >
       {state => (
         <>
-          {reach ? <View style={{ position: 'absolute', inset: -reach }} /> : null}
+          {reach ? <View style={outside(reach)} /> : null}
           {typeof children === 'function' ? (children(state) as ReactNode) : children}
         </>
       )}
     </Pressable>
   );
+}
+
+/** Browsers know no `hitSlop`. */
+function outside(reach: number | Insets): ViewStyle {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof reach === 'number' ? { top: reach, right: reach, bottom: reach, left: reach } : reach;
+  return { position: 'absolute', zIndex: -1, top: -top, right: -right, bottom: -bottom, left: -left };
 }
 
 /** What the browser's press areas lack. */

@@ -13,7 +13,7 @@ export function useMousePaging(scroller: RefObject<ScrollView | null>) {
 
     const position = () => node.scrollLeft / node.clientWidth;
     const isBetweenPages = () => Math.abs(position() - Math.round(position())) > 0.01;
-    const turnTo = (page: number) => node.scrollTo({ left: page * node.clientWidth, behavior: 'smooth' });
+    const turnTo = (page: number) => scroller.current?.scrollTo({ x: page * node.clientWidth });
 
     const handlers = {
       pointerdown({ pointerType, clientX }: PointerEvent) {

@@ -84,6 +84,13 @@ export const NavigationService = {
   /** Puts the route in place of the current screen. */
   replace: (target: Target, params?: RouteParams) => move('replace', target, params),
 
+  /** Goes back to the screen when it is open, else puts it in the place of the current one. */
+  returnTo(name: string, params?: RouteParams) {
+    const route = rootRoute(name, params);
+    const isOpen = rootState()?.routes.some(open => open.name === route.name);
+    move(isOpen ? 'navigate' : 'replace', route.name, route.params as RouteParams);
+  },
+
   /** Closes the last screens. The only screen of a stack, which a link opened, gives way to the main tabs. */
   pop(count = 1) {
     if (container?.canGoBack()) container.dispatch(StackActions.pop(count));

@@ -5,11 +5,14 @@
  * `standIns.push.deliver({ redirect: { url: '/flight-search' } })`.
  */
 export interface StandIns {
-  push?: { deliver(payload: unknown): void };
+  /** Delivers a notification. `aliases` tells whose notifications the phone gets. */
+  push?: { deliver(payload: unknown): void; aliases: Record<string, string> };
   /** The addresses from which new versions of the app were downloaded. `failing` breaks the next downloads off. */
   appUpdate?: { downloads: string[]; failing: boolean };
   /** Whether the user lets the app use the camera. */
   camera?: { allowed: boolean };
+  /** Moves the phone, or forbids the app to locate it. */
+  location?: { latitude: number; longitude: number; allowed: boolean };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
 

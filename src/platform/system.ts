@@ -7,3 +7,12 @@ export const openAddress = async (address: string): Promise<void> => {
 
 /** Ends the app. */
 export const exitApp = () => BackHandler.exitApp();
+
+/** Takes the presses of the phone's back key, before the screens get them. Returns the function that ends it. */
+export function onBackKey(listener: () => void): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    listener();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -5,7 +5,7 @@ const control = { downloads: [] as string[], failing: false };
 registerStandIn('appUpdate', control);
 
 const texts = navigator.language.startsWith('zh')
-  ? { running: '正在下载新版本', done: '下载完成，手机会接着安装新版本', failed: '下载失败', close: '知道了' }
+  ? { running: '正在下载新版本', done: '下载完成，手机将自动安装', failed: '下载失败', close: '知道了' }
   : {
       running: 'Downloading the new version',
       done: 'Downloaded. A phone would now install it.',

@@ -118,10 +118,10 @@ export const basicRouterConfig = {
   } satisfies Record<string, TabConfig>,
 
   Auth: {
-    Login: { path: 'login', screen: inPreparation },
-    BindAccount: { path: 'account/bind', screen: inPreparation },
-    ForgetPassword: { path: 'forget-password', screen: inPreparation },
-    WechatLogin: { path: 'wechat_mp_higo', screen: inPreparation },
+    Login: { path: 'login', screen: () => import('@/pages/login') },
+    BindAccount: { path: 'account/bind', screen: () => import('@/pages/bind-account') },
+    ForgetPassword: { path: 'forget-password', screen: () => import('@/pages/forget-password') },
+    WechatLogin: { path: 'wechat_mp_higo', screen: () => import('@/pages/wechat-login') },
   } satisfies Record<string, RouteConfig>,
 
   mainTabsConfig: {
@@ -139,6 +139,15 @@ const builtScreens = {
   Upgrade: { path: 'upgrade', screen: () => import('@/pages/upgrade') },
   Advertisement: { path: 'advertisement', screen: () => import('@/pages/advertisement') },
   MpUrlScheme: { path: 'mp-url-scheme', screen: () => import('@/pages/mp-url-scheme') },
+  // Addresses
+  PoiMapPicker: { path: 'poi/map-picker', screen: () => import('@/pages/poi-map-picker') },
+  // Web pages
+  WebPage: { path: 'web-page', screen: () => import('@/pages/web-page') },
+  WebPageLandscape: { path: 'web-page-landscape', screen: () => import('@/pages/web-page-landscape') },
+  Activity: { path: 'activity', screen: () => import('@/pages/activity') },
+  Article: { path: 'article', screen: () => import('@/pages/article') },
+  TestWebViewSDK: { path: 'test-webview-sdk', screen: () => import('@/pages/test-inner-page') },
+  Test: { path: 'test', screen: () => import('@/pages/test') },
 } satisfies Record<string, RouteConfig>;
 
 export const businessRouter: Record<string, RouteConfig> = {

@@ -4,11 +4,7 @@
  */
 export const screensInPreparation = {
   // Common components, shared widgets, sharing and web container
-  WebPage: 'web-page',
-  WebPageLandscape: 'web-page-landscape',
-  TestWebViewSDK: 'test-webview-sdk',
   TestPage: 'test-page',
-  Test: 'test',
   // Account, login, profile and settings
   AddressManage: 'address/manage',
   SelectAddress: 'address/select',
@@ -234,11 +230,8 @@ export const screensInPreparation = {
   DistributionShopEdit: 'distribution/shop-edit',
   ShopInfo: 'shops/:shopId/info',
   PoiPicker: 'poi/picker',
-  PoiMapPicker: 'poi/map-picker',
   ShopMap: 'shops/:shopId/map',
   // Content and messages
-  Activity: 'activity',
-  Article: 'article',
   ArticleProduct: 'article-product/:articleId',
   ArticleComment: 'article-comment/:articleId',
   UGCCommentDetail: 'ugc/comment-detail/:commentId',

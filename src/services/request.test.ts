@@ -1,9 +1,7 @@
-import { act } from '@testing-library/react-native';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { getCookies } from '@/utils/cookies';
-import { HOST } from '../../test/backend';
-import { renderApp } from '../../test/render-app';
+import { HOST, installRequests } from '../../test/backend';
 import { type RequestOptions, request } from './request';
 
 /** The next answers come from here, not from the back end. */
@@ -25,8 +23,16 @@ function answer(
 }
 
 let toast: jest.SpyInstance;
-beforeEach(async () => {
-  await renderApp();
+let current = 'Home';
+beforeAll(installRequests);
+beforeEach(() => {
+  current = 'Home';
+  jest.spyOn(NavigationService, 'getCurrentNav').mockImplementation(() => ({ name: current }));
+  for (const move of ['navigate', 'replace'] as const) {
+    jest.spyOn(NavigationService, move).mockImplementation((target: unknown, params?: object) => {
+      current = [target, ...Object.values(params ?? {})].join(' ');
+    });
+  }
   toast = jest.spyOn(Toast, 'info').mockImplementation(() => () => {});
 });
 afterEach(() => toast.mockRestore());
@@ -104,20 +110,17 @@ test.each([
   ['a status 401', { message: '请登录' }, { status: 401 }],
   ['a ticketing answer 401', { resultCode: 401, msg: '请登录' }, {}],
 ])('%s fails without a toast and opens the login', async (_, body, response) => {
-  await act(async () => NavigationService.navigate('OrderDetail', { orderId: '7' }));
+  current = 'OrderDetail';
   answer(body, response);
-  await act(() => expect(request('/a')).rejects.toMatchObject({ errorCode: 'request.unauthorized' }));
+  await expect(request('/a')).rejects.toMatchObject({ errorCode: 'request.unauthorized' });
   expect(toast).not.toHaveBeenCalled();
-  expect(NavigationService.getCurrentNav()?.name).toBe('Login');
+  expect(current).toBe('Auth Login');
 });
 
 test('an upgrade of the back end opens its notice with the words of the server', async () => {
   answer({ success: false, code: 'system.upgrading', message: '预计 6:00 恢复' });
-  await act(() => expect(request('/a')).rejects.toBeTruthy());
-  expect(NavigationService.getCurrentNav()).toMatchObject({
-    name: 'Upgrade',
-    params: { tips: '预计 6:00 恢复' },
-  });
+  await expect(request('/a')).rejects.toBeTruthy();
+  expect(current).toBe('Upgrade 预计 6:00 恢复');
 });
 
 test('only the own host can log the user in', async () => {

@@ -21,9 +21,8 @@ async function fetchAdvertisement() {
     })) ?? {};
   if (image) {
     const startUpImage = image.startsWith('http') ? image : `https:${image}`;
-    FileManager.prefetch(startUpImage).catch(error =>
-      console.warn('The launch picture was not loaded', error),
-    );
+    // The one that this start shows stays until the new picture is there.
+    await FileManager.prefetch(startUpImage);
     await appStorage.set(
       ADVERTISEMENT_KEY,
       JSON.stringify({ startUpURL: url, startUpImage } satisfies Advertisement),

@@ -15,15 +15,17 @@ interface Area {
   bottom: number;
 }
 
-/** The balloon's corner while the finger drags it. */
-export const dragged = ({ x, y }: Point, { height, top, bottom }: Area): Point => ({
+const lowestIn = ({ height, bottom }: Area) => height - bottom - BALLOON_SIZE;
+
+/** The balloon's upper left corner while the finger drags it. */
+export const dragged = ({ x, y }: Point, area: Area): Point => ({
   x: x - HALF,
-  y: Math.max(top, Math.min(y - HALF, height - bottom)),
+  y: Math.max(area.top, Math.min(y - HALF, lowestIn(area))),
 });
 
-/** Its corner once the finger has let go: at the nearer side of the screen. */
+/** The same once the finger has let go: the balloon stays at the nearer side of the screen. */
 export function released(finger: Point, area: Area): Point {
-  const lowest = area.height - area.bottom;
+  const lowest = lowestIn(area);
   return {
     x: finger.x < area.width / 2 ? 0 : area.width - BALLOON_SIZE,
     y: finger.y - HALF > lowest ? lowest - REST_GAP : dragged(finger, area).y,

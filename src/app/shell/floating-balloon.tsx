@@ -1,11 +1,5 @@
-import { useMemo, useState } from 'react';
-import {
-  Animated,
-  PanResponder,
-  type PanResponderGestureState,
-  Pressable,
-  useWindowDimensions,
-} from 'react-native';
+import { useRef, useState } from 'react';
+import { Animated, PanResponder, type PanResponderGestureState, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
@@ -54,44 +48,52 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
   const { width, height } = useWindowDimensions();
   const open = useBalloonTarget();
   const [position] = useState(() => new Animated.ValueXY({ x: width - BALLOON_SIZE, y: 350 }));
+  const [scale] = useState(() => new Animated.Value(1));
+  const isDrag = useRef(false);
 
-  const { panHandlers } = useMemo(() => {
-    const area = { width, height, top, bottom: tabBarHeight };
-    const rest = (_: unknown, { moveX: x, moveY: y }: PanResponderGestureState) =>
-      Animated.spring(position, {
-        toValue: released({ x, y }, area),
-        speed: 150,
-        bounciness: 0,
-        useNativeDriver: false,
-      }).start();
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SHORTEST_DRAG,
-      onPanResponderMove: (_, { moveX: x, moveY: y }) => position.setValue(dragged({ x, y }, area)),
-      onPanResponderRelease: rest,
-      onPanResponderTerminate: rest,
-    });
-  }, [position, width, height, top, tabBarHeight]);
+  const area = { width, height, top, bottom: tabBarHeight };
+  const rest = (_: unknown, { moveX: x, moveY: y }: PanResponderGestureState) => {
+    scale.setValue(1);
+    if (!isDrag.current) return;
+    const toValue = released({ x, y }, area);
+    Animated.spring(position, { toValue, speed: 150, bounciness: 0, useNativeDriver: false }).start();
+  };
+  // It takes the touch from the start: a quick mouse would leave a button inside it before the drag begins.
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderGrant() {
+      isDrag.current = false;
+      scale.setValue(0.9);
+    },
+    onPanResponderMove(_, { dx, dy, moveX: x, moveY: y }) {
+      isDrag.current ||= Math.hypot(dx, dy) > SHORTEST_DRAG;
+      if (isDrag.current) position.setValue(dragged({ x, y }, area));
+    },
+    onPanResponderRelease(event, gesture) {
+      rest(event, gesture);
+      if (!isDrag.current) open();
+    },
+    onPanResponderTerminate: rest,
+  });
 
   return (
-    <Animated.View {...panHandlers} style={[styles.balloon, { left: position.x, top: position.y }]}>
-      <Pressable
-        role="button"
-        aria-label={formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
-        onPress={open}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <CommonImage
-          source={require('@/images/CustomerService.png')}
-          draggable={false}
-          style={styles.picture}
-        />
-      </Pressable>
+    <Animated.View
+      {...panHandlers}
+      accessible
+      role="button"
+      aria-label={formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
+      style={[styles.balloon, { left: position.x, top: position.y, transform: [{ scale }] }]}
+    >
+      <CommonImage
+        source={require('@/images/CustomerService.png')}
+        draggable={false}
+        style={styles.picture}
+      />
     </Animated.View>
   );
 }
 
 const styles = createStyle({
-  balloon: { position: 'absolute', zIndex: 9999 },
+  balloon: { position: 'absolute', zIndex: 9999, cursor: 'pointer' },
   picture: { width: BALLOON_SIZE, height: BALLOON_SIZE },
-  pressed: { opacity: 0.7 },
 });

@@ -53,15 +53,14 @@ export function Header({
 }: HeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
-  const [left, setLeft] = useState(0);
-  const [right, setRight] = useState(0);
-  // The same room on both sides keeps the title in the middle.
-  const marginHorizontal = Math.max(70, left, right);
+  // At first the room of the header's own buttons.
+  const [left, setLeft] = useState(40);
+  const [right, setRight] = useState(80);
 
   return (
     <View style={[styles.bar, { paddingTop: top }, headerStyle]}>
       <View style={styles.row}>
-        <View style={[styles.left, headerLeftStyle]} onLayout={event => setLeft(widthOf(event))}>
+        <View style={[styles.side, headerLeftStyle]} onLayout={event => setLeft(widthOf(event))}>
           {leftContent === undefined ? (
             <IconButton
               icon={leftIconName}
@@ -73,7 +72,8 @@ export function Header({
             leftContent
           )}
         </View>
-        <View style={[styles.middle, { marginHorizontal }]}>
+        <View style={[styles.balance, { flexBasis: Math.max(0, right - left) }]} />
+        <View style={styles.middle}>
           {titleType && typeof title !== 'string' ? (
             title
           ) : (
@@ -87,7 +87,8 @@ export function Header({
             </Text>
           )}
         </View>
-        <View style={styles.right} onLayout={event => setRight(widthOf(event))}>
+        <View style={[styles.balance, { flexBasis: Math.max(0, left - right) }]} />
+        <View style={styles.side} onLayout={event => setRight(widthOf(event))}>
           {isHideHome ? null : (
             <IconButton
               icon="home1"
@@ -104,14 +105,13 @@ export function Header({
   );
 }
 
-const side = { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' } as const;
-
 const styles = createStyle({
   bar: { backgroundColor: '$colorBackground' },
-  row: { height: 44 },
-  left: { ...side, left: 0 },
-  right: { ...side, right: 0 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', height: 44 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  // Keeps the title in the middle of the screen, and gives way to a long one.
+  balance: { flexShrink: 1_000_000 },
+  middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 24 },
   icon: { color: '$colorIconBase' },
 });

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { BackHandler, Platform, ScrollView, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { gotAppUpdatePagerDefault } from '@/platform/app-update';
 import { isIOS } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
+import { onBackKey } from '@/platform/system';
 import { createStyle, themes } from '@/utils/theme';
 import { useCommonData } from './common-data/common-data';
 import { DialogActions } from './dialog-actions';
@@ -80,12 +81,7 @@ export function UpdateDialog({
   const { formatMessage } = useIntl();
 
   useEffect(() => {
-    if (!visible || Platform.OS === 'web') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      onCancelBtnClick?.();
-      return true;
-    });
-    return () => subscription.remove();
+    if (visible) return onBackKey(() => onCancelBtnClick?.());
   }, [visible, onCancelBtnClick]);
 
   return (

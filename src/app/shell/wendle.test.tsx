@@ -25,8 +25,9 @@ test.each([
   ['origin', ['a', 'b', 'e', 'app']],
   ['intercept', ['c', 'd', 'app']],
 ] as const)('mode "%s" nests its plug-ins in the order of registration', async (mode, names) => {
-  Wendle.interceptId = 0;
   const host = new Wendle()
+    .plugin(entry('from an earlier attempt'))
+    .reset()
     .plugin(entry('a'))
     .plugin(Promise.resolve(entry('b')))
     .plugin(() => entry('c'), true)

@@ -49,6 +49,8 @@ export class Wendle {
   __plugins?: Plugin[];
   __hooks: { id: number; name: string; handler: Handler }[] = [];
   __updater?: Updater;
+  /** The registration counter when this host was empty: positions count from there. */
+  __first = Wendle.interceptId;
   ready = false;
   AppElement: ReactNode = null;
   __setUpdater = (updater: Updater) => {
@@ -66,6 +68,7 @@ export class Wendle {
     this.__plugins = undefined;
     this.__updater = undefined;
     this.ready = false;
+    this.__first = Wendle.interceptId;
     this.__setUpdater = updater => {
       this.__updater = updater;
     };
@@ -73,7 +76,7 @@ export class Wendle {
   }
 
   plugin(entry: PluginEntry, intercept = false) {
-    const id = Wendle.interceptId++;
+    const id = Wendle.interceptId++ - this.__first;
     if (typeof entry !== 'function') this.__origin_plugins.push(() => entry);
     else if (intercept) this.__intercepting.push({ plugin: entry, id });
     else this.__origin_plugins.push(entry);

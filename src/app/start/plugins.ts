@@ -12,6 +12,7 @@ import { commonDataItems } from '../shell/common-data/items';
 import { initCommonDataConfig } from '../shell/common-data/requests';
 import { appConfigPlugin, envPlugin, PortalPlugin } from '../shell/contexts';
 import { i18nPlugin } from '../shell/languages';
+import { AppUpdate } from '../shell/update-dialog';
 import { plugin, wendle } from '../shell/wendle';
 
 initCommonDataConfig({
@@ -46,5 +47,6 @@ export function getCommonWendle() {
 export function getWendle() {
   return getCommonWendle()
     .plugin(() => commonDataNativePlugin({}, true), true)
+    .plugin(() => plugin(AppUpdate), true)
     .plugin(plugin(PortalPlugin));
 }

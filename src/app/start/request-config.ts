@@ -14,11 +14,15 @@ interface Reply {
   success?: boolean;
   code?: unknown;
   errorCode?: string;
+  /** How long an upgrade of the back end takes, in words. */
+  error?: unknown;
   resultCode?: unknown;
   data?: unknown;
   result?: unknown;
   res?: unknown;
 }
+
+const UPGRADING = 'system.upgrading';
 
 const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});
 
@@ -26,11 +30,12 @@ const isAccepted = ({ success, code, resultCode }: Reply) =>
   !!success || code === 0 || [200, 401, 100200].includes(resultCode as number);
 
 function failureOf(body: unknown, fallback: string) {
-  const { code, errorCode } = asReply(body);
+  const { code, errorCode, error } = asReply(body);
+  const upgradeNotice = code === UPGRADING && typeof error === 'string' ? error : '';
   return new RequestError(
     code ? String(code) : REQUEST_FAILED,
     errorCode || REQUEST_FAILED,
-    getMessage(body, fallback),
+    upgradeNotice || getMessage(body, fallback),
   );
 }
 
@@ -64,7 +69,7 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
           failure.code,
         );
       if (quiet || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
-      if (failure.code === 'system.upgrading' && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
+      if (failure.code === UPGRADING && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
         NavigationService.navigate('Upgrade', { tips: failure.message });
       } else if (response?.status === 405) Toast.info('当前网络访问频率较高，建议稍等片刻或切换网络后重试');
       else Toast.info(failure.message);

@@ -36,6 +36,7 @@ export function PureImage({ source, resizeMode = 'contain', defaultSource, ...pr
       contentFit={fits[resizeMode] ?? 'cover'}
       placeholder={defaultSource}
       placeholderContentFit="cover"
+      transition={defaultSource ? 200 : null}
     />
   );
 }

@@ -42,7 +42,10 @@ export function Badge({
     <View testID="badge-wrapper" style={[styles.wrapper, style]}>
       {children}
       {dot ? (
-        <View testID="badge-dot" style={[styles.dot, backgroundColor ? { backgroundColor } : null, dotStyle]} />
+        <View
+          testID="badge-dot"
+          style={[styles.dot, backgroundColor ? { backgroundColor } : null, dotStyle]}
+        />
       ) : null}
       {!dot && text ? (
         <View testID="badge-text-container" style={[styles.textDom, withOwnHeight(containerStyle)]}>

@@ -1,5 +1,11 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type ColorValue, type GestureResponderEvent, type StyleProp, Text, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  type GestureResponderEvent,
+  type StyleProp,
+  Text,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../icon/icon';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
@@ -64,7 +70,7 @@ export function Checkbox({
   const styles = useStyles(styleSheet, overrides);
   const [checked, setChecked] = useSteeredState(given ?? undefined, given || defaultChecked);
 
-  const glyphs = GLYPHS[type];
+  const glyphs = GLYPHS[type] ?? GLYPHS.circle;
   let glyph = checked ? glyphs.checked : glyphs.unchecked;
   let color: ColorValue | ColorValue[] | undefined = checked
     ? (checkedColor ?? [styles.checkedColor.color as string, '#fff'])

@@ -15,7 +15,8 @@ export const styleSheet = createKitStyle({
 
   normalWrap: {
     paddingVertical: '$normal_wrap_padding_vertical',
-    paddingHorizontal: '$normal_wrap_padding_herizontal',
+    // Makes up for the thinner border, or the chips beside would move at each press.
+    paddingHorizontal: '$normal_wrap_padding_herizontal + 0.5',
     borderWidth: '$normal_wrap_border_width',
     borderColor: '$normal_wrap_border_color',
     borderRadius: '$normal_wrap_border_radius',

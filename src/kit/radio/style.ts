@@ -6,6 +6,7 @@ export const styleSheet = createKitStyle({
   wrapper: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     marginHorizontal: '$radio_wrap_margin_horizontal',
   },
   disabledWrapper: { opacity: '$radio_opacity_disabled' },

@@ -29,7 +29,7 @@ async function takeAdvertisement() {
 /** The launch advertisement: three seconds, unless the user skips it or wants to know more. */
 export default function AdvertisementPage() {
   const { formatMessage, locale } = useIntl();
-  const { host = '' } = useEnv();
+  const { host } = useEnv();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [seconds, setSeconds] = useState(3);
@@ -59,7 +59,7 @@ export default function AdvertisementPage() {
     <View style={styles.page}>
       <Pressable
         role="link"
-        disabled={!address.includes(host)}
+        disabled={formatUrl(address).hostname !== host}
         onPress={() => NavigationService.resetToPath(formatUrl(address).url)}
         style={styles.picture}
       >

@@ -39,7 +39,7 @@ export default function Upgrade() {
     >
       <View style={styles.page}>
         <CommonImage source={require('@/images/maintain.png')} style={styles.picture} />
-        <Text style={styles.text}>
+        <Text style={[styles.text, styles.notice]}>
           {formatMessage({ id: 'app.upgrade.notice', defaultMessage: '升级期间暂时无法访问' })}
         </Text>
         <Text style={styles.text}>
@@ -54,4 +54,5 @@ const styles = createStyle({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32, paddingBottom: 80 },
   picture: { width: 220, height: 220, marginBottom: 16 },
   text: { color: '$gray', fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  notice: { color: '$colorTextBase', fontWeight: 'bold' },
 });

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useCountDown } from './use-count-down';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T08:00:00.250') }));
-afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 

@@ -55,5 +55,4 @@ test('waits for the end of the typing', async () => {
   }
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(Object.keys(asked)).toEqual(['san']);
-  jest.useRealTimers();
 });

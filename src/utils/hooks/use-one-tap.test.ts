@@ -3,7 +3,6 @@ import { RequestError } from '@/services/request-error';
 import { useOneTap } from './use-one-tap';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

@@ -1,16 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { initRequestConfig } from '@/services/request';
-import { startBackend } from '../../../../test/backend';
-import { getEnvAsync } from '../../env/get-env';
-import { beforeSend, requestCommonConfig } from '../../start/request-config';
+import { installRequests, startBackend } from '../../../../test/backend';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
 import { getInitialData, initCommonDataConfig, matchRouterName } from './requests';
 
 beforeAll(async () => {
-  const env = await getEnvAsync();
-  initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) });
+  await installRequests();
   initCommonDataConfig({ items: commonDataItems });
 });
 

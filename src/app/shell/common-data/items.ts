@@ -1,6 +1,7 @@
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
+import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
 type Fields = Record<string, unknown>;
@@ -19,8 +20,8 @@ export interface CommonData {
   preOrderCommonData: Fields | null;
   cardCommonData: Fields | null;
   giftCommonData: Fields | null;
-  autoPosition: Fields | null;
-  changedPosition: Fields | null;
+  autoPosition: LocationRecord | null;
+  changedPosition: LocationRecord | null;
   routeController: { showAuth: boolean };
   doorToDoorSelectedAd: Fields | null;
   contentAreaArticleInfo: Fields | null;

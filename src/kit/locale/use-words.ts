@@ -1,19 +1,22 @@
 import { useContext } from 'react';
 import { LocaleContext } from './locale-provider';
 
-/** What only screen readers say, in Chinese and English. */
-const LABELS = {
+/** Words that the text packs lack, in Chinese and English; screen readers say most of them. */
+const WORDS = {
   close: ['关闭', 'Close'],
   previous: ['上一张', 'Previous'],
   next: ['下一张', 'Next'],
   play: ['播放', 'Play'],
-  pause: ['暂停', 'Pause'],
   expand: ['展开', 'Expand'],
   collapse: ['收起', 'Collapse'],
+  save: ['保存到相册', 'Save to album'],
+  saved: ['已保存到相册', 'Saved to album'],
+  notSaved: ['保存失败', 'Could not save'],
+  cancel: ['取消', 'Cancel'],
 } as const;
 
-export function useReaderLabels() {
+export function useWords() {
   const { locale } = useContext(LocaleContext);
   const english = locale && locale.lang !== 'zh-cn' ? 1 : 0;
-  return (name: keyof typeof LABELS) => LABELS[name][english];
+  return (name: keyof typeof WORDS) => WORDS[name][english];
 }

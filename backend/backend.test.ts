@@ -1,0 +1,245 @@
+import { HOST, logIn, startBackend } from '../test/backend';
+import { digest } from './seed/people';
+import type { World } from './world';
+
+let world: World;
+beforeEach(() => {
+  world = startBackend();
+});
+
+type Answer = { status: number; success: boolean; code: string; data: never };
+
+async function ask(method: string, path: string, fields?: object): Promise<Answer> {
+  const answer = await fetch(`${HOST}/api${path}`, { method, body: fields && JSON.stringify(fields) });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+/** What a person reads off the picture. */
+async function solveLetters() {
+  const { token } = (await ask('GET', '/user/web/get-captcha')).data;
+  const solution = world.captchas.get(token);
+  return { token, captcha: solution && 'text' in solution ? solution.text.toLowerCase() : '' };
+}
+const codeFor = (mobile: string) => world.sms.findLast(message => message.mobile === mobile)?.code;
+
+async function slide(by: number) {
+  const { token, locationY } = (await ask('POST', '/user/web/get-sliding-captcha', {})).data;
+  const solution = world.captchas.get(token);
+  const locationX = solution && 'locationX' in solution ? solution.locationX + by : 0;
+  return (await ask('POST', '/user/web/check-sliding-captcha', { token, locationX, locationY })).data;
+}
+
+async function logInBySms(mobile: string) {
+  const { token } = await slide(3);
+  await ask('POST', '/user/web/login/login-send-sms-code', { mobile, token, prefix: 86 });
+  return ask('POST', '/user/web/login/login-by-sms-code', { mobile, smsCode: codeFor(mobile), prefix: 86 });
+}
+
+test.each([
+  [
+    'what screens load unasked',
+    200,
+    [
+      'GET /user/web/current-user',
+      'POST /member/web/profile/get',
+      'POST /member/web/profile/queryMemberIdentity',
+      'GET /distribute/distributor/detail',
+      'POST /trade/cart/count',
+      'GET /basic/address/list',
+      'GET /basic/notice/station-letter/count',
+      'GET /item/content/up/list-is-op?targetId=30001&targetType=ITEM',
+    ],
+  ],
+  [
+    'what belongs to an account',
+    401,
+    [
+      'PUT /user/web/user-info',
+      'GET /basic/invoice/list',
+      'GET /basic/notice/station-letter/group',
+      'GET /item/content/up/page-UP-item?opType=LOOK',
+      'POST /member/web/profile/cancel/apply',
+    ],
+  ],
+])('a visitor who asks for %s gets %i', async (_, status, requests) => {
+  for (const request of requests) {
+    const [method = '', path = ''] = request.split(' ');
+    expect([request, (await ask(method, path)).status]).toEqual([request, status]);
+  }
+});
+
+test('the first login with a number creates its account, behind the puzzle and the code', async () => {
+  const mobile = '13812345678';
+  expect(await slide(20)).toEqual({});
+  expect((await ask('POST', '/user/web/login/login-send-sms-code', { mobile, token: '' })).success).toBe(
+    false,
+  );
+
+  expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: true });
+  expect((await ask('GET', '/user/web/current-user')).data).toMatchObject({ mobile, prefix: '86' });
+
+  const again = { mobile, smsCode: codeFor(mobile), prefix: 86 };
+  expect((await ask('POST', '/user/web/login/login-by-sms-code', again)).code).toBe('user.sms.code.invalid');
+  expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
+});
+
+test('an address book keeps one default and is closed to visitors', async () => {
+  await logIn();
+  const draft = { type: 'bbc', receiverName: '周明', receiverPhone: '13712345678', detail: '南屏街 1 号' };
+  const { data: id } = await ask('POST', '/basic/address/save', { ...draft, isDefault: false });
+  await ask('POST', '/basic/address/save', { id, isDefault: true });
+
+  const list = async () =>
+    (await ask('GET', '/basic/address/list?type=bbc')).data as { isDefault: boolean }[];
+  expect((await list()).filter(({ isDefault }) => isDefault)).toEqual([
+    expect.objectContaining({ id, ...draft, personName: '周明', personPhone: '13712345678' }),
+  ]);
+
+  await ask('POST', '/user/web/login/logout');
+  expect(await list()).toEqual([]);
+  expect((await ask('POST', '/basic/address/save', draft)).status).toBe(401);
+});
+
+test('an edited invoice title loses what was emptied but stays the default', async () => {
+  await logIn();
+  const [person, company] = world.accounts[0]?.invoices ?? [];
+  await ask('POST', '/basic/invoice/save', { ...company, isDefault: true });
+  await ask('POST', '/basic/invoice/save', { id: company?.id, titleType: 'COMPANY', company: '云栖文化' });
+  expect((await ask('GET', '/basic/invoice/list')).data).toEqual([
+    { ...person, isDefault: false },
+    { id: company?.id, isDefault: true, titleType: 'COMPANY', company: '云栖文化' },
+  ]);
+});
+
+test('a new phone number takes the place of the verified old one', async () => {
+  await logIn();
+  const [old, taken, free] = ['13900001001', '13900001002', '13812345678'];
+  const captcha = await solveLetters();
+  const send = (receiver: string) =>
+    ask('POST', '/user/web/mobile/reset/send-sms', { receiver, ...captcha, noticeType: 'SMS' });
+
+  await send(old);
+  const check = { receiver: old, verifyCode: codeFor(old), ...captcha };
+  const { passed, verifyToken } = (await ask('POST', '/user/web/mobile/reset/check-sms-code', check)).data;
+  expect(passed).toBe(true);
+
+  expect((await send(taken)).code).toBe('user.mobile.taken');
+  await send(free);
+  const change = { receiver: free, verifyCode: codeFor(free), mobilePrefix: 86, verifyToken };
+  expect((await ask('POST', '/user/web/mobile/reset', change)).data).toBe(true);
+
+  expect((await logInBySms(free)).data).toMatchObject({ firstLogin: false });
+  expect((await ask('POST', '/member/web/profile/get')).data).toMatchObject({ memberMobile: free });
+});
+
+test('wrong passwords lock the account until it is reset by SMS', async () => {
+  const mobile = '13900001001';
+  const tryPassword = async (password: string, captcha = {}) =>
+    (
+      await ask('POST', '/user/web/login/identify', {
+        identify: mobile,
+        password: digest(password),
+        ...captcha,
+      })
+    ).code;
+  const challenge = async () =>
+    (await ask('GET', `/user/web/login/login-captcha-challenge?identify=${mobile}`)).data;
+
+  expect(await challenge()).toBe(false);
+  expect(await tryPassword('wrong')).toBe('user.password.wrong');
+  expect(await challenge()).toBe(true);
+  expect(await tryPassword('Korvana2026')).toBe('user.captcha.invalid');
+  const captcha = await solveLetters();
+  for (let tries = 0; tries < 4; tries++) await tryPassword('wrong', captcha);
+  expect(await tryPassword('Korvana2026', captcha)).toBe('user.account.locked');
+
+  await ask('POST', '/user/web/password/send-sms', { mobile, ...captcha });
+  const check = { mobile, smsCode: codeFor(mobile) };
+  const verified = (await ask('POST', '/user/web/password/reset-sms-code-verify', check)).data as object;
+  const password = digest('Fresh2026');
+  const reset = { ...verified, password, confirm: password, receiver: mobile };
+  expect((await ask('POST', '/user/web/password/reset-by-sms-verify-token', reset)).data).toBe(true);
+  expect(await tryPassword('Fresh2026')).toBeUndefined();
+});
+
+test('a cancelled account is gone, and its number free', async () => {
+  const mobile = '13900001001';
+  await logIn();
+  await ask('POST', '/basic/user/send-destroy-sms', { mobile, ...(await solveLetters()) });
+  const application = { reasonType: ['OTHER'], memberSignature: '签名' };
+  const cancel = (smsCode?: string) =>
+    ask('POST', '/member/web/profile/cancel/apply', { ...application, smsCode });
+  expect((await cancel('0')).success).toBe(false);
+  expect((await cancel(codeFor(mobile))).data).toBe(0);
+  expect((await ask('GET', '/user/web/current-user')).data).toEqual({});
+  expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: true });
+});
+
+test.each([
+  ['a street', 11010500100, ['北京市', '北京市', '朝阳区', '建外街道']],
+  ['a county', 530102, ['云南省', '昆明市', '五华区']],
+  ['no district', 999999, []],
+])('the parents of %s come from the province down', async (_, id, names) => {
+  const found = (await ask('GET', `/basic/district/find-with-parent?ids=${id}`)).data as { name: string }[];
+  expect(found.map(({ name }) => name)).toEqual(names);
+});
+
+test('every level of the districts leads on to the next', async () => {
+  const below = async (query: string) =>
+    (await ask('GET', `/basic/district/page?pageSize=999&${query}`)).data as {
+      data: { id: number; level: number; alias: string }[];
+    };
+  let query = 'level=1';
+  for (const level of [1, 2, 3, 4]) {
+    const { data } = await below(query);
+    expect(data.every(district => district.level === level && /^[a-z]+$/.test(district.alias))).toBe(true);
+    query = `level=${level + 1}&parentId=${data.at(-1)?.id}`;
+  }
+  expect((await below(query)).data).toEqual([]);
+});
+
+test('letters that were read no longer count', async () => {
+  await logIn();
+  const unread = async () => (await ask('GET', '/basic/notice/station-letter/count')).data;
+  const groups = (await ask('GET', '/basic/notice/station-letter/group')).data as {
+    latest: { id: number };
+  }[];
+  const { unReadCount } = await unread();
+  await ask('PUT', `/basic/notice/station-letter/read/${groups[0]?.latest.id}`);
+  expect(await unread()).toEqual({ unReadCount: unReadCount - 1 });
+  await ask('PUT', '/basic/notice/station-letter/read-all');
+  expect(await unread()).toEqual({ unReadCount: 0 });
+});
+
+test('an item that is looked at again moves to the top of the history', async () => {
+  await logIn();
+  const look = { targetType: 'ITEM', opType: 'LOOK' };
+  const history = async () =>
+    (await ask('GET', `/item/content/up/page-UP-item?${new URLSearchParams(look)}`)).data as {
+      data: { id: number; shopItemId: number }[];
+      total: number;
+    };
+  const before = await history();
+  const last = before.data.at(-1)?.shopItemId;
+  await ask('POST', '/item/content/up/create', { ...look, targetId: last });
+  const after = await history();
+  expect(after.total).toBe(before.total);
+  expect(after.data[0]?.shopItemId).toBe(last);
+
+  await ask('POST', '/item/content/up/batch-cancel', { ...look, id: [after.data[0]?.id] });
+  expect(await history()).toEqual({
+    data: expect.not.arrayContaining([after.data[0]]),
+    total: before.total - 1,
+  });
+});
+
+test('an uploaded picture is served back, a page of scripts is refused', async () => {
+  const upload = (name: string, type: string) => {
+    const body = new FormData();
+    body.append('file', new File(['pixels'], name, { type }));
+    return fetch(`${HOST}/api/basic/oss/image/upload-public`, { method: 'POST', body });
+  };
+  const [address] = Object.values(await (await upload('me.png', 'image/png')).json());
+  expect(await (await fetch(String(address))).text()).toBe('pixels');
+  expect((await upload('me.svg', 'image/svg+xml')).status).toBe(400);
+});

@@ -1,0 +1,18 @@
+import { type Context, Hono } from 'hono';
+import { ok } from '../answers';
+import { ARTICLES } from '../seed/articles';
+
+/** The article in the reader's language. */
+export function findArticle(c: Context, id?: string) {
+  const article = ARTICLES.find(each => each.id === Number(id));
+  if (!article) return undefined;
+  const { chinese, english, ...rest } = article;
+  const isEnglish = c.req.header('accept-language')?.startsWith('en');
+  return { ...rest, ...((isEnglish && english) || chinese) };
+}
+
+export function articleRoutes() {
+  const routes = new Hono();
+  routes.get('/query', c => ok(c, { article: findArticle(c, c.req.query('id')), items: [] }));
+  return routes;
+}

@@ -1,0 +1,27 @@
+import { servingOrigin } from '@/platform/environment-registry';
+import type { EnvRecord } from './environments';
+
+/** The whole address of a web page. A path belongs to the site `base`; what is no web address gives nothing. */
+export function webAddress(address = '', base?: string): string | undefined {
+  if (!address || !URL.canParse(address, base)) return undefined;
+  const { protocol, href } = new URL(address, base);
+  return /^https?:$/.test(protocol) ? href : undefined;
+}
+
+/** Of a web address, its scheme, host and port. */
+export function originOf(address?: string): string | undefined {
+  const whole = webAddress(address);
+  return whole && new URL(whole).origin;
+}
+
+const origins = (setting = '') => setting.split(',').map(originOf);
+
+/** The airline's web site for phones, where the payment of a ticket may end. */
+export const mobileSites = origins(
+  process.env.EXPO_PUBLIC_MOBILE_SITES || process.env.EXPO_PUBLIC_PROD_URL || servingOrigin(),
+);
+const partnerSites = origins(process.env.EXPO_PUBLIC_TRUSTED_SITES);
+
+/** The web sites whose pages may call the app: the airline's own, and those that the build names. */
+export const trustedSites = ({ url, olchatUrlApp }: Partial<EnvRecord>) =>
+  [originOf(url), originOf(olchatUrlApp), ...mobileSites, ...partnerSites].filter(site => site !== undefined);

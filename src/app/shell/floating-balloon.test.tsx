@@ -1,0 +1,36 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import { getCookies, setCookiesNative } from '@/utils/cookies';
+import { HOST } from '../../../test/backend';
+import { renderInShell } from '../../../test/render-in-shell';
+import { FloatingBalloon } from './floating-balloon';
+
+const navigate = jest.fn(() => true);
+
+async function pressBalloon(floatingBalloonUrl: string, user: { id?: number }) {
+  await renderInShell(<FloatingBalloon />, { appConfig: { floatingBalloonUrl }, commonData: { user } });
+  const balloon = screen.getByRole('button', { name: '在线客服' });
+  const touch = { touchHistory: { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 } };
+  fireEvent(balloon, 'responderGrant', touch);
+  fireEvent(balloon, 'responderRelease', touch);
+}
+
+const chatPage = expect.stringMatching(/\/olchat\/app\/\?.+&userId=kv%2F1001$/);
+const memberPage = `${HOST}/api/member/web/chat/h5?url=https%3A%2F%2Fm.test%2Fa%3Fb%3D1&token=t%2F1`;
+
+it.each([
+  ['ONLINECHAT', 'WebPage', { url: chatPage, title: '在线客服', hideHeader: true }],
+  ['https://m.test/a', 'WebPage', { url: 'https://m.test/a' }],
+  ['/flight-search', { path: '/flight-search' }, undefined],
+  ['login:https://m.test/a?b=1', 'WebPage', { url: memberPage }],
+])('opens %s, for members only', async (target, screenName, params) => {
+  NavigationService.setNavIntercept(navigate);
+  setCookiesNative('tokenId=t/1; Path=/, korvana_identify_default=kv/1001; Path=/');
+  await waitFor(async () => expect(await getCookies('tokenId')).toMatchObject({ value: 't/1' }));
+
+  await pressBalloon(target, { id: 1001 });
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(screenName, params, 'navigate'));
+  screen.unmount();
+  await pressBalloon(target, {});
+  expect(navigate).toHaveBeenLastCalledWith('Login', undefined, 'navigate');
+});

@@ -1,0 +1,125 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
+import { analytics } from '@/platform/analytics';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { HOST } from '../../../test/backend';
+import { renderInShell } from '../../../test/render-in-shell';
+import { CommonModal } from './common-modal';
+import { PageContainer } from './page-container';
+
+const Stack = createNativeStackNavigator();
+const names = ['Home', 'Order', 'Payment', 'WebPage', 'Login'];
+const config = { screens: Object.fromEntries(names.map(name => [name, name.toLowerCase()])) };
+
+async function renderPages(user: { id?: number } = {}) {
+  await renderInShell(
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator} linking={{ prefixes: [], config }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {names.map(name => (
+          <Stack.Screen key={name} name={name}>
+            {() => <PageContainer title={name} />}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { commonData: { user, memberInfo: { id: 88 } } },
+  );
+  await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
+}
+
+const open = (name: string, params?: object) =>
+  act(async () => NavigationService.navigate(name, { ...params }));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const expectScreen = (name: string, params: object = {}) =>
+  waitFor(() => expect(NavigationService.getCurrentNav()).toMatchObject({ name, params }));
+
+it('leads back, home, and home again where there is nothing to go back to', async () => {
+  await renderPages();
+  await open('Order');
+  await open('Payment');
+  await press('返回');
+  await expectScreen('Order');
+  await press('首页');
+  await expectScreen('Home');
+
+  await act(async () => NavigationService.replace('Order'));
+  await press('返回');
+  await expectScreen('Home');
+});
+
+describe('customer service', () => {
+  const choose = async (name: string) => {
+    await open('Order');
+    await press('联系客服');
+    fireEvent.press(await screen.findByRole('menuitem', { name }));
+  };
+
+  it('offers the chat, the feedback page and the number', async () => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue('a tablet');
+    await renderPages({ id: 1001 });
+    await choose('在线客服');
+    await expectScreen('WebPage', { url: expect.stringMatching(/&userId=$/), showTopInset: true });
+    await choose('旅客反馈');
+    await expectScreen('WebPage', { url: '/pages/feedback' });
+    // What can't dial shows the number.
+    await choose('客服热线');
+    expect(openURL).toHaveBeenCalledWith('tel:400-855-0137');
+    expect(await screen.findByText('400-855-0137')).toBeTruthy();
+    await press('关闭');
+    await waitForElementToBeRemoved(() => screen.queryByText('400-855-0137'));
+  });
+
+  it('sends visitors who want to chat to the login', async () => {
+    await renderPages();
+    await choose('在线客服');
+    await expectScreen('Login');
+  });
+});
+
+it('reports each visit of a page, the page before it and the user, but nothing personal', async () => {
+  const track = jest.spyOn(analytics, 'trackWithArgs');
+  const visits = () => track.mock.calls.map(([, args]) => args);
+  await renderPages({ id: 1001 });
+  await waitFor(async () => expect(await appStorage.get('previousRouteName')).toBeTruthy());
+
+  await open('Order', { shopId: '12', shopItemId: 5, passengerName: '张三', cardNo: '110101' });
+  const url = `${HOST}/order?shopId=12&shopItemId=5`;
+  await waitFor(async () => expect(await appStorage.get('previousRouteName')).toContain(url));
+  await open('Payment');
+  await press('返回');
+  await waitFor(() => expect(visits()).toHaveLength(4));
+
+  const [, order, payment, orderAgain] = visits();
+  expect(order).toMatchObject({
+    page_name: 'Order',
+    source_page: 'Home',
+    referrer: `${HOST}/home`,
+    page_url: url,
+    shop_id: 12,
+    goods_id: '5',
+    user_id: 1001,
+    member_id: 88,
+  });
+  expect(payment).toMatchObject({ page_name: 'Payment', referrer: url, shop_id: 1, goods_id: '' });
+  expect(orderAgain?.page_url).toBe(url);
+  expect(orderAgain?.scene_id).not.toBe(order?.scene_id);
+  expect(JSON.stringify(visits())).not.toMatch(/张三|110101/);
+});
+
+it('closes a sheet by its cross and confirms by the button at its foot', async () => {
+  const onClose = jest.fn();
+  const onPress = jest.fn();
+  await renderInShell(
+    <CommonModal visible title="选择乘机人" onClose={onClose} footerProps={{ onPress }}>
+      <Text>林晓航</Text>
+    </CommonModal>,
+  );
+  expect(screen.getByText('林晓航')).toBeTruthy();
+  fireEvent.press(screen.getByText('确定'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { Icon } from '@/components/icon/icon';
+import { IndexList } from '@/components/index-list/index-list';
+import { getDefaultIndex, type LetterSection, pinyinSort } from '@/components/index-list/letter-sections';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { appStorage, readRecord } from '@/platform/storage';
+import type { MobilePrefix } from '@/services/types/user';
+import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
+import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
+import { AREA_STORAGE_KEY } from '@/utils/constants/storage-keys';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle, themes } from '@/utils/theme';
+
+/** The user's choice: a country or region and its dialling code. */
+interface Area {
+  key: string;
+  value: string | number;
+}
+
+/** Once loaded, the list is good for every picker until the app ends. */
+let areas: LetterSection<MobilePrefix>[] | undefined;
+
+async function loadAreas() {
+  areas ??= pinyinSort<MobilePrefix>(
+    JSON.parse(await getApiUserWebMobileGetMobileprefixlist()),
+    'countryPinyin',
+  );
+  return areas;
+}
+
+interface AreaCodeMobileProps {
+  /** Called with the dialling code that the user chose last, and with each new choice. */
+  setMobilePre: (code: string | number) => void;
+}
+
+/** The dialling code in front of a mobile number. A press offers those of other countries. */
+export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
+  const { formatMessage } = useIntl();
+  const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
+  const [isOpen, setIsOpen] = useState(false);
+  const { answer, failed, ask: load } = useLatestAnswer(loadAreas);
+
+  function choose(chosen: Area) {
+    setArea(chosen);
+    setMobilePre(chosen.value);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the last choice is read once
+  useEffect(() => {
+    readRecord<Area>(AREA_STORAGE_KEY).then(stored => {
+      const { key, value } = stored ?? {};
+      choose(key && value ? { key, value } : DEFAULT_AREA_CODE_MOBILE);
+    });
+  }, []);
+
+  const title = formatMessage({
+    id: 'user.updatePhone.selectCountryRegion',
+    defaultMessage: '选择国家或地区',
+  });
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={`${title} +${area.value}`}
+        hitSlop={8}
+        onPress={() => {
+          setIsOpen(true);
+          load();
+        }}
+        style={({ pressed }) => [styles.code, pressed && styles.pressed]}
+      >
+        <Text style={styles.codeText}>+{area.value}</Text>
+        <Icon type={isOpen ? 'up-fills' : 'down-fills'} size={12} color={themes.$colorIconAssist} />
+        <View style={styles.line} />
+      </Pressable>
+      <CommonModal
+        visible={isOpen}
+        title={title}
+        onClose={() => setIsOpen(false)}
+        useScrollView={false}
+        style={styles.sheet}
+      >
+        {answer ? (
+          <IndexList
+            sections={answer}
+            defaultIndex={getDefaultIndex(answer, area.key)}
+            itemHeight={44}
+            renderItem={row => (
+              <AreaRow
+                row={row}
+                isChosen={row.countryCode === area.key}
+                onPress={() => {
+                  const chosen = { key: row.countryCode, value: row.phoneCode };
+                  appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen));
+                  choose(chosen);
+                  setIsOpen(false);
+                }}
+              />
+            )}
+          />
+        ) : failed ? (
+          <LoadFailed onRetry={load} />
+        ) : (
+          <Loading styles={styles.loading} />
+        )}
+      </CommonModal>
+    </>
+  );
+}
+
+interface AreaRowProps {
+  row: MobilePrefix & { letter: string };
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function AreaRow({ row, isChosen, onPress }: AreaRowProps) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={`${row.countryName} +${row.phoneCode}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon
+        type={isChosen ? 'radio-selected' : 'circle'}
+        size={18}
+        color={isChosen ? themes.$primaryColor : '#ccc'}
+      />
+      <Text style={styles.letter}>{row.letter}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {row.countryName}
+      </Text>
+      <Text style={styles.rowCode}>+{row.phoneCode}</Text>
+    </Pressable>
+  );
+}
+
+const styles = createStyle({
+  // The row keeps more room behind a label than the line needs.
+  code: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, marginRight: -12 },
+  codeText: { color: '$colorText', fontSize: 16 },
+  line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },
+  pressed: { opacity: 0.5 },
+  sheet: { height: '80%' },
+  loading: { marginTop: 120 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 16, marginRight: 40 },
+  letter: { width: 24, color: '$colorTextPlaceholder', fontSize: 12, textAlign: 'center' },
+  name: { flex: 1, color: '$colorText', fontSize: 14 },
+  rowCode: { color: '#9e9e9e', fontSize: 12 },
+});

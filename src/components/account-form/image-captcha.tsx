@@ -1,0 +1,58 @@
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { Pressable } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { useIntl } from '@/i18n/intl';
+import { getApiUserWebGetCaptcha } from '@/services/user';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+
+export interface ImageCaptchaHandle {
+  /** Shows other letters, as a press does. A picture is spent by the request that it guarded. */
+  refresh(): void;
+}
+
+interface ImageCaptchaProps {
+  /** Called with the token of each new picture, which goes with the letters that the user types. */
+  getToken: (token: string) => void;
+  ref?: Ref<ImageCaptchaHandle>;
+}
+
+/** Letters in a picture, at the right end of the row into which the user types them. */
+export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
+  const { formatMessage } = useIntl();
+  const { answer, ask } = useLatestAnswer(getApiUserWebGetCaptcha);
+
+  async function refresh() {
+    const picture = await ask();
+    if (picture) getToken(picture.token);
+  }
+  useImperativeHandle(ref, () => ({ refresh }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first picture comes by itself
+  useEffect(() => {
+    refresh();
+  }, []);
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={formatMessage({ id: 'app.captcha.another', defaultMessage: '换一张图片' })}
+      onPress={refresh}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    >
+      <PureImage source={{ uri: answer?.imageUrl }} resizeMode="stretch" style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = createStyle({
+  box: {
+    width: 96,
+    height: 32,
+    marginLeft: 12,
+    borderRadius: '$radius_sm',
+    backgroundColor: '$lightGrayBg',
+    overflow: 'hidden',
+  },
+  picture: { flex: 1 },
+  pressed: { opacity: 0.6 },
+});

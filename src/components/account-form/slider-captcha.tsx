@@ -1,0 +1,213 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Modal } from '@/kit/modal/modal';
+import { checkSlidingCaptcha, getSlidingCaptcha } from '@/services/login';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle, themes } from '@/utils/theme';
+
+/** How far the piece can slide. */
+const REACH = 200;
+
+const MOVING = { icon: 'youjiantou', iconColor: '#fff', color: themes.$primaryColor } as const;
+const LOOKS = {
+  ready: { icon: 'youjiantou', iconColor: '#5c6167', color: '#fff' },
+  moving: MOVING,
+  checking: MOVING,
+  passed: { icon: 'checkmark', iconColor: '#fff', color: '#52ccba' },
+  failed: { icon: 'cross', iconColor: '#fff', color: '#f57a7a' },
+} satisfies Record<string, { icon: IconName; iconColor: string; color: string }>;
+
+interface PuzzleProps {
+  /** Called when the user gives up, and when there is no puzzle to show. */
+  onClose: () => void;
+  /** Called with the token that proves the solved puzzle. */
+  passCallBack: (token: string) => void;
+}
+
+/** A picture with a gap, into which people slide the missing piece and robots don't. */
+export function SliderCaptcha({ visible, ...props }: PuzzleProps & { visible: boolean }) {
+  return (
+    <Modal visible={visible} onClose={props.onClose} style={styles.card}>
+      <Puzzle {...props} />
+    </Modal>
+  );
+}
+
+function Puzzle({ onClose, passCallBack }: PuzzleProps) {
+  const { formatMessage } = useIntl();
+  const { answer: puzzle, failed: isMissing, ask: load } = useLatestAnswer(getSlidingCaptcha);
+  const { answer: proof, ask: check } = useLatestAnswer(checkSlidingCaptcha);
+  const [phase, setPhase] = useState<keyof typeof LOOKS>('ready');
+  const [offset] = useState(() => new Animated.Value(0));
+  const drag = useRef({ from: 0, distance: 0 });
+
+  const close = useEffectEvent(onClose);
+  const pass = useEffectEvent(passCallBack);
+  useEffect(() => {
+    load({});
+  }, [load]);
+  useEffect(() => {
+    if (isMissing) close();
+  }, [isMissing]);
+  useEffect(() => {
+    if (phase !== 'passed' || !proof?.token) return;
+    // Long enough to see that it worked.
+    const timer = setTimeout(() => pass(proof.token ?? ''), 700);
+    return () => clearTimeout(timer);
+  }, [phase, proof]);
+
+  async function startOver() {
+    const slideBack = Animated.timing(offset, { toValue: 0, delay: 200, useNativeDriver: false });
+    await Promise.all([load({}), new Promise(resolve => slideBack.start(resolve))]);
+    drag.current.distance = 0;
+    setPhase('ready');
+  }
+  async function release() {
+    if (!puzzle) return;
+    setPhase('checking');
+    const { locationY = 0, token } = puzzle;
+    const answer = await check({ locationX: Math.round(drag.current.distance), locationY, token });
+    setPhase(answer?.token ? 'passed' : 'failed');
+    if (!answer?.token) startOver();
+  }
+
+  const { icon, iconColor, color } = LOOKS[phase];
+  return (
+    <>
+      <View style={styles.picture}>
+        {puzzle ? (
+          <>
+            <PureImage source={{ uri: puzzle.srcImage }} style={styles.scene} />
+            <Animated.View style={[styles.piece, { top: puzzle.locationY ?? 0, left: offset }]}>
+              <PureImage source={{ uri: puzzle.markImage }} style={styles.scene} />
+            </Animated.View>
+          </>
+        ) : (
+          <ActivityIndicator color={themes.$primaryColor} />
+        )}
+        <View style={styles.buttons}>
+          <IconButton
+            icon="refresh"
+            size={14}
+            label={formatMessage({ id: 'app.captcha.another', defaultMessage: '换一张图片' })}
+            onPress={() => phase === 'ready' && startOver()}
+            style={styles.button}
+            iconStyle={styles.buttonIcon}
+          />
+          <IconButton
+            icon="cross"
+            size={12}
+            label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+            onPress={onClose}
+            style={styles.button}
+            iconStyle={styles.buttonIcon}
+          />
+        </View>
+        {phase === 'passed' ? (
+          <FormattedMessage
+            id="app.captcha.passed"
+            defaultMessage="验证通过"
+            aria-live="polite"
+            style={[styles.band, { backgroundColor: color }]}
+          />
+        ) : null}
+        {phase === 'failed' ? (
+          <FormattedMessage
+            id="app.captcha.failed"
+            defaultMessage="请重新滑动进行验证"
+            aria-live="polite"
+            style={[styles.band, { backgroundColor: color }]}
+          />
+        ) : null}
+      </View>
+
+      <View style={styles.track}>
+        {phase === 'ready' ? (
+          <FormattedMessage
+            id="app.captcha.hint"
+            defaultMessage="向右滑动左侧箭头填充拼图"
+            style={styles.hint}
+          />
+        ) : (
+          <Animated.View style={[styles.trail, { width: offset, backgroundColor: color }]} />
+        )}
+        <Animated.View
+          role="slider"
+          aria-label={formatMessage({ id: 'app.captcha.hint', defaultMessage: '向右滑动左侧箭头填充拼图' })}
+          onStartShouldSetResponder={() => !!puzzle && phase === 'ready'}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={({ nativeEvent }) => {
+            drag.current.from = nativeEvent.pageX;
+            setPhase('moving');
+          }}
+          onResponderMove={({ nativeEvent }) => {
+            const distance = Math.min(REACH, Math.max(0, nativeEvent.pageX - drag.current.from));
+            drag.current.distance = distance;
+            offset.setValue(distance);
+          }}
+          onResponderRelease={release}
+          onResponderTerminate={startOver}
+          style={[styles.knob, { left: offset, backgroundColor: color }]}
+        >
+          {phase === 'checking' ? (
+            <ActivityIndicator size="small" color={iconColor} />
+          ) : (
+            <Icon type={icon} size="xs" color={iconColor} />
+          )}
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  card: { width: 324, padding: 12, borderRadius: 12, backgroundColor: '$white' },
+  picture: {
+    height: 150,
+    justifyContent: 'center',
+    borderRadius: '$radius_sm',
+    backgroundColor: '$lightGrayBg',
+    overflow: 'hidden',
+  },
+  scene: { width: '100%', height: '100%' },
+  piece: { position: 'absolute', width: 50, height: 50 },
+  buttons: { position: 'absolute', top: 6, right: 6, flexDirection: 'row', gap: 8 },
+  button: { width: 28, height: 28, borderRadius: 14, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  buttonIcon: { color: '$white' },
+  band: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    color: '$white',
+    fontSize: 12,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  track: {
+    height: 45,
+    justifyContent: 'center',
+    marginTop: 4,
+    borderWidth: 1,
+    borderColor: '$colorBorder',
+    borderRadius: '$radius_sm',
+    backgroundColor: '#f7f8fa',
+    overflow: 'hidden',
+  },
+  trail: { position: 'absolute', top: 0, bottom: 0, left: 0, opacity: 0.2 },
+  hint: { marginLeft: 50, color: '$colorBtnText', fontSize: 13, textAlign: 'center' },
+  knob: {
+    position: 'absolute',
+    width: 50,
+    height: 43,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 0 6px rgba(15, 32, 99, 0.2)',
+    touchAction: 'none',
+    cursor: 'pointer',
+  },
+});

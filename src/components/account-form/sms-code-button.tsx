@@ -1,0 +1,63 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+
+const SECONDS_BETWEEN = 60;
+
+export interface SmsCodeButtonHandle {
+  /** Tells that the code is on its way, for a form that sends it later than on the press. */
+  sendSuccess(): void;
+}
+
+interface SmsCodeButtonProps {
+  /** Sends the code. An answer without `error` means that it is on its way, nothing that it isn't. */
+  onSendSms: () => Promise<unknown>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<SmsCodeButtonHandle>;
+}
+
+/** Sends an SMS code, at the right end of the row into which the user types it, and then rests for a minute. */
+export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButtonProps) {
+  const { formatMessage } = useIntl();
+  const [until, setUntil] = useState<number>();
+  const { leftTime } = useCountDown({ until });
+
+  function sendSuccess() {
+    setUntil(Date.now() + (SECONDS_BETWEEN + 1) * 1000);
+    Toast.info(formatMessage({ id: 'common.sms.sendSuccess', defaultMessage: '验证码发送成功' }), 2);
+  }
+  useImperativeHandle(ref, () => ({ sendSuccess }));
+  const send = useOneTap(async () => {
+    const answer = await onSendSms();
+    if (answer && !Object(answer).error) sendSuccess();
+  });
+
+  return (
+    <Button
+      type="primary"
+      size="small"
+      disabled={leftTime > 0}
+      onPress={send}
+      style={[styles.button, style]}
+      textStyle={[styles.text, textStyle]}
+    >
+      {leftTime > 0
+        ? formatMessage(
+            { id: 'common.sms.countDown', defaultMessage: '{count}s后重新发送' },
+            { count: Math.min(SECONDS_BETWEEN, Math.floor(leftTime / 1000)) },
+          )
+        : formatMessage({ id: 'common.sms.sendCode', defaultMessage: '获取验证码' })}
+    </Button>
+  );
+}
+
+const styles = createStyle({
+  button: { width: 96, height: 32, marginLeft: 12, borderRadius: 20 },
+  text: { color: '$white', fontSize: 12 },
+});

@@ -1,0 +1,45 @@
+import JsBarcode from 'jsbarcode';
+import { Text } from 'react-native';
+import type { CodeProps } from './barcode';
+import { Modules } from './modules';
+
+/** The bars of a value as "1" and "0", between the light edges that a scanner needs. */
+function barsOf(value: string, format: string) {
+  const drawing: { encodings?: { data: string }[] } = {};
+  // Without `valid` a text that the format can't hold would throw.
+  JsBarcode(drawing, value, { format, valid() {} });
+  const bars = drawing.encodings?.map(({ data }) => data).join('');
+  return bars && `${LIGHT_EDGE}${bars}${LIGHT_EDGE}`;
+}
+
+const LIGHT_EDGE = '0'.repeat(10);
+
+export default function LinearCode({
+  value,
+  format = 'CODE128',
+  width = 2,
+  height = 100,
+  fgColor = '#000',
+  bgColor,
+  displayValue = true,
+  text = value,
+  textStyle,
+}: CodeProps) {
+  const bars = barsOf(value, format);
+  return (
+    <>
+      {bars ? (
+        <Modules
+          rows={[bars]}
+          width={bars.length * width}
+          height={height}
+          fgColor={fgColor}
+          bgColor={bgColor}
+        />
+      ) : null}
+      {displayValue ? (
+        <Text style={[{ marginTop: 2, color: fgColor, textAlign: 'center' }, textStyle]}>{text}</Text>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+import { EmptyState } from '../empty-state/empty-state';
+import { Spinner } from '../spinner/spinner';
+import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
+import { RefreshControl } from './refresh-control';
+
+/** What `usePagination` gives. */
+interface Pages<Row> {
+  rows: Row[];
+  total: number;
+  loading: boolean;
+  failed: boolean;
+  loadMore(): void;
+  refresh(): void;
+}
+
+interface PagedListProps<Row>
+  extends Omit<
+    CommonFlatListProps<Row>,
+    'data' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
+  > {
+  pages: Pages<Row>;
+  /** In place of the rows when there are none. */
+  empty?: ReactNode;
+}
+
+/**
+ * A list that the back end hands out page by page, with all that belongs to it: more at the end, pull to
+ * refresh, and what to see while it loads, when it is empty and when loading failed.
+ *
+ *     const coupons = usePagination({ getData: getApiCouponPage });
+ *
+ *     <PagedList pages={coupons} renderItem={({ item }) => <CouponItem coupon={item} />} />
+ */
+export function PagedList<Row>({ pages, empty = <NoData />, ...props }: PagedListProps<Row>) {
+  const { rows, total, loading, failed, loadMore, refresh } = pages;
+  const [pulled, setPulled] = useState(false);
+  const refreshing = pulled && loading;
+  const more = () => {
+    setPulled(false);
+    loadMore();
+  };
+
+  // Who reaches the end during a refresh isn't told again that it's there.
+  const endWaits = useRef(false);
+  const goOn = useEffectEvent(() => {
+    if (endWaits.current && !failed) more();
+    endWaits.current = false;
+  });
+  useEffect(() => {
+    if (!refreshing) goOn();
+  }, [refreshing]);
+
+  return (
+    <CommonFlatList
+      {...props}
+      data={rows}
+      contentContainerStyle={[styles.content, props.contentContainerStyle]}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={() => {
+            setPulled(true);
+            refresh();
+          }}
+        />
+      }
+      onEndReached={() => {
+        if (refreshing) endWaits.current = true;
+        // What failed waits for a person.
+        else if (!failed) more();
+      }}
+      ListEmptyComponent={
+        <View style={styles.middle}>
+          {loading ? refreshing || <Loading /> : failed ? <Failed onRetry={more} /> : empty}
+        </View>
+      }
+      ListFooterComponent={
+        rows.length ? (
+          <Footer
+            state={
+              loading && !refreshing ? 'loading' : failed ? 'failed' : total > rows.length ? 'more' : 'end'
+            }
+            onRetry={more}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+function NoData() {
+  return (
+    <EmptyState
+      imgUrl={require('@/images/empty/content.png')}
+      title={<FormattedMessage id="design.rankingList.temporarilyNoData" defaultMessage="暂无数据" />}
+    />
+  );
+}
+
+function Failed({ onRetry }: { onRetry: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <EmptyState
+      imgUrl={require('@/images/empty/network.png')}
+      assistText={formatMessage({ id: 'app.loadFailed', defaultMessage: '页面加载失败，请检查网络后重试' })}
+    >
+      <Button type="secondary" onPress={onRetry} style={styles.retry}>
+        {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+      </Button>
+    </EmptyState>
+  );
+}
+
+/** All states are equally high: another height would count as another end of the list. */
+function Footer({ state, onRetry }: { state: 'loading' | 'failed' | 'more' | 'end'; onRetry: () => void }) {
+  if (state === 'failed') {
+    return (
+      <PressArea onPress={onRetry} style={({ pressed }) => [styles.footer, pressed && styles.pressed]}>
+        <Icon type="refresh" size={16} style={styles.link} />
+        <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.link} />
+      </PressArea>
+    );
+  }
+  return (
+    <View style={styles.footer}>
+      {state === 'loading' ? <Spinner size={16} /> : null}
+      {state === 'end' ? <View style={styles.line} /> : null}
+      <FormattedMessage {...FOOTER_TEXTS[state]} style={styles.note} />
+      {state === 'end' ? <View style={styles.line} /> : null}
+    </View>
+  );
+}
+
+const FOOTER_TEXTS = {
+  loading: { id: 'common.list.loading', defaultMessage: '正在加载...' },
+  more: { id: 'common.list.scrollForMore', defaultMessage: '上拉加载更多' },
+  end: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' },
+};
+
+const styles = createStyle({
+  content: { flexGrow: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
+  retry: { marginTop: 8, minWidth: 120 },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
+  pressed: { opacity: 0.4 },
+  line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },
+  note: { color: '$colorTextNote', fontSize: 12 },
+  link: { color: '$primaryColor', fontSize: 14 },
+});

@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { UnreadBadge } from '@/components/unread-badge/unread-badge';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { DialogBox } from '@/kit/overlay/dialog-box';
+import { Overlay } from '@/kit/overlay/overlay';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+interface MoreButton {
+  icon?: IconName;
+  /** In place of the icon. */
+  iconRender?: () => ReactNode;
+  text: MessageDescriptor;
+  onPress: () => void;
+}
+
+const opener = (route: string) => () => NavigationService.navigate(route);
+
+const PRESETS = {
+  message: {
+    iconRender: () => <UnreadBadge />,
+    text: { id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' },
+    onPress: opener('MessageCenter'),
+  },
+  home: {
+    icon: 'user-home',
+    text: { id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' },
+    onPress: opener('Home'),
+  },
+  collect: {
+    icon: 'favorite',
+    text: { id: 'common.viewMoreModal.collectBtn', defaultMessage: '我的收藏' },
+    onPress: opener('MyCollection'),
+  },
+  history: {
+    icon: 'browse-footprint',
+    text: { id: 'common.viewMoreModal.recordBtn', defaultMessage: '浏览记录' },
+    onPress: opener('BrowseRecord'),
+  },
+  cart: {
+    icon: 'cart',
+    text: { id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' },
+    onPress: opener('Cart'),
+  },
+} satisfies Record<string, MoreButton>;
+
+type Preset = keyof typeof PRESETS;
+
+interface ViewMoreModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Buttons in a row. */
+  rowNum?: number;
+  /** Ready buttons by name, changed ones as `{ type: 'home', onPress }`, or buttons of one's own. */
+  btns: (Preset | ({ type: Preset } & Partial<MoreButton>) | MoreButton)[];
+}
+
+/**
+ * The sheet behind a page's "more" button. It hangs from the top of the page, so it stays there while its
+ * buttons open others: `<ViewMoreModal visible={open} onClose={close} btns={['message', 'home', 'cart']} />`.
+ */
+export function ViewMoreModal({ visible, onClose, rowNum = 5, btns }: ViewMoreModalProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const buttons = btns.map((button): MoreButton => {
+    if (typeof button === 'string') return PRESETS[button];
+    return 'type' in button ? { ...PRESETS[button.type], ...button } : button;
+  });
+  return (
+    <Overlay
+      portal={false}
+      visible={visible}
+      opacity={0.3}
+      onPress={onClose}
+      styles={{ wrapper: styles.layer }}
+    >
+      <DialogBox style={[styles.panel, { paddingTop: top }]}>
+        <View style={styles.header}>
+          <FormattedMessage
+            id="common.viewMoreModal.viewMore"
+            defaultMessage="更多"
+            role="heading"
+            style={styles.title}
+          />
+          <IconButton
+            icon="cross"
+            size={24}
+            label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+            onPress={onClose}
+            style={styles.close}
+            iconStyle={styles.icon}
+          />
+        </View>
+        <View style={styles.buttons}>
+          {buttons.map(({ icon, iconRender, text, onPress }) => (
+            <PressArea
+              key={text.id}
+              onPress={onPress}
+              style={({ pressed }) => [
+                styles.button,
+                { width: `${Math.floor(100 / rowNum)}%` },
+                pressed && styles.pressed,
+              ]}
+            >
+              <View style={styles.holder}>
+                {iconRender?.() ?? (icon ? <Icon type={icon} size={24} style={styles.icon} /> : null)}
+              </View>
+              <Text style={styles.text}>{formatMessage(text)}</Text>
+            </PressArea>
+          ))}
+        </View>
+      </DialogBox>
+    </Overlay>
+  );
+}
+
+const styles = createStyle({
+  layer: { zIndex: 99 },
+  panel: {
+    width: '100%',
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    borderBottomLeftRadius: '$radius_common',
+    borderBottomRightRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44 },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold' },
+  close: { marginRight: -8 },
+  icon: { color: '$darkGray' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: { alignItems: 'center', marginTop: 8 },
+  pressed: { opacity: 0.5 },
+  holder: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$lightGrayBg',
+  },
+  text: { marginTop: 8, color: '$gray', fontSize: 12, textAlign: 'center' },
+});

@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/icon/icon-button';
+import { SearchBar } from '@/components/search-bar/search-bar';
+import { useIntl } from '@/i18n/intl';
+import type { Poi } from '@/platform/location';
+import { NavigationService } from '@/platform/navigation';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { amapPoiService, type LocationRecord } from '@/utils/location';
+import { createStyle } from '@/utils/theme';
+import { PoiItem } from './poi-item';
+
+interface PoiAutocompleteProps {
+  /** Called with the position of the place that was chosen. */
+  handleChoose: (position: LocationRecord) => void;
+  /** Puts the field in the place of the page's header, with the way back. */
+  isHeader?: boolean;
+  /** The rest of the page, which the places found lie over. */
+  children?: ReactNode;
+}
+
+/** A field to look for places by their name: `<PoiAutocomplete isHeader handleChoose={pick}>…</PoiAutocomplete>`. */
+export function PoiAutocomplete({ handleChoose, isHeader, children }: PoiAutocompleteProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { answer, ask } = useLatestAnswer(amapPoiService.placeSearch, 500);
+  /** The places among which the user has chosen. */
+  const [finished, setFinished] = useState<Poi[]>();
+  const search = (text: string) => ask(text.trim());
+
+  return (
+    <>
+      <View style={[styles.bar, isHeader && { paddingTop: top }]}>
+        {isHeader ? (
+          <IconButton
+            icon="left"
+            label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+            onPress={() => NavigationService.pop()}
+            iconStyle={styles.back}
+          />
+        ) : null}
+        <SearchBar
+          placeholder={formatMessage({
+            id: 'address.poiPicker.SearchPlaceholder',
+            defaultMessage: '请输入收货地址',
+          })}
+          onChange={search}
+          onClear={() => search('')}
+          wrapperStyle={[styles.field, isHeader && styles.fieldInHeader]}
+        />
+      </View>
+      <View style={styles.page}>
+        {children}
+        {answer?.pois.length && answer.pois !== finished ? (
+          <FlatList
+            data={answer.pois}
+            keyExtractor={({ id, adcode }) => `${id}_${adcode}`}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item, index }) => (
+              <PoiItem
+                item={item}
+                index={index}
+                handleClick={position => {
+                  setFinished(answer.pois);
+                  handleChoose(position);
+                }}
+              />
+            )}
+            style={[StyleSheet.absoluteFill, styles.found]}
+          />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$white' },
+  back: { color: '$colorIconBase' },
+  field: { flex: 1 },
+  fieldInHeader: { paddingLeft: 0 },
+  page: { flex: 1 },
+  found: { backgroundColor: '$white' },
+});

@@ -1,0 +1,53 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { Poi } from '@/platform/location';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { type LocationRecord, transChosenPoi } from '@/utils/location';
+import { createStyle } from '@/utils/theme';
+
+interface PoiItemProps {
+  item: Poi;
+  /** Among places that are sorted by their distance: the first one says that it is the nearest. */
+  showNearestLabel?: boolean;
+  index: number;
+  /** Called with the position of the place. */
+  handleClick: (position: LocationRecord) => void;
+}
+
+/** A place in a list to choose from. */
+export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemProps) {
+  const choose = useOneTap(async () => handleClick(await transChosenPoi(item)));
+  return (
+    <PressArea
+      onPress={choose}
+      style={({ pressed }) => [styles.row, index > 0 && styles.border, pressed && styles.pressed]}
+    >
+      <View style={styles.line}>
+        {showNearestLabel && index === 0 ? (
+          <FormattedMessage
+            id="address.poiPicker.nearestLocation"
+            defaultMessage="[最近位置]"
+            style={styles.nearest}
+          />
+        ) : null}
+        <Text numberOfLines={1} style={styles.name}>
+          {item.name}
+        </Text>
+      </View>
+      <Text numberOfLines={2} style={styles.address}>
+        {item.address}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 16, paddingVertical: 12 },
+  border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
+  pressed: { opacity: 0.5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  nearest: { color: '$primaryColorRed', fontSize: 12 },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  address: { color: '$colorTextNote', fontSize: 12, lineHeight: 17 },
+});

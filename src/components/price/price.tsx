@@ -1,0 +1,72 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { formatPointNumber } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+import { FormatFee } from './format-fee';
+
+type Amount = number | null;
+
+/** The prices that the item services send. */
+export interface ProductPrices {
+  /** After a discount, which may leave nothing to pay. */
+  discountPrice?: Amount;
+  /** The ends of the item's price range. */
+  lowPrc?: Amount;
+  highPrc?: Amount;
+  salePrc?: Amount;
+  cashPrc?: Amount;
+  /** The former price. */
+  originalPrc?: Amount;
+  pointPrc?: Amount;
+  pointQuantity?: Amount;
+}
+
+interface PriceProps {
+  item?: ProductPrices;
+  showLowPrice?: boolean;
+  showHighPrice?: boolean;
+  lowPriceColor?: string;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** What an item costs, in points and yuan, over its former price. */
+export function Price({
+  item = {},
+  showLowPrice = true,
+  showHighPrice = true,
+  lowPriceColor,
+  wrapStyle,
+}: PriceProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const cash = item.discountPrice ?? (item.lowPrc || item.salePrc || item.cashPrc || 0);
+  const former = item.originalPrc || item.highPrc || 0;
+  const points = item.pointPrc || item.pointQuantity;
+
+  return (
+    <View style={wrapStyle}>
+      {showLowPrice && points ? (
+        <Text style={styles.points}>
+          {formatMessage(
+            { id: 'distribution.common.integral', defaultMessage: '{distributionReward}积分' },
+            { distributionReward: formatPointNumber({ point: points }) },
+          )}
+        </Text>
+      ) : null}
+      {showLowPrice && cash > 0 ? (
+        <Text style={styles.cash}>
+          {points ? '+ ' : null}
+          <FormatFee fee={cash} size={15} color={lowPriceColor} />
+        </Text>
+      ) : null}
+      {showHighPrice && former > cash ? (
+        <Text style={styles.former}>{formatPriceNumber({ price: former })}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  points: { color: '$pointYellow', fontSize: 12, lineHeight: 16 },
+  cash: { color: '$primaryColor', fontSize: 14 },
+  former: { color: '$colorTextAssist', fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
+});

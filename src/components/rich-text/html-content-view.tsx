@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HtmlView } from '@/platform/html-view';
+import { NavigationService } from '@/platform/navigation';
+import { openAddress } from '@/platform/system';
+import { plainPage } from './page-templates';
+
+function openLink(address: string) {
+  if (/^https?:/i.test(address)) NavigationService.push({ path: address });
+  else if (/^(tel|mailto):/i.test(address)) openAddress(address).catch(() => {});
+}
+
+interface HtmlContentViewProps {
+  source: { html?: string };
+  /** Makes the page around the text. `formatHtml` suits content with tables. */
+  formatHtml?: (html: string) => string;
+  /**
+   * Takes the room that there is and scrolls inside it, for a page that is nothing but the text. Otherwise the
+   * view is as tall as the text and scrolls with what is around it.
+   */
+  fill?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Rich text from the back end. */
+export function HtmlContentView({
+  source: { html = '' },
+  formatHtml = plainPage,
+  fill,
+  style,
+}: HtmlContentViewProps) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={[fill ? styles.fill : { height }, style]}>
+      <HtmlView
+        html={formatHtml(html)}
+        onHeight={fill ? undefined : setHeight}
+        onLink={openLink}
+        style={styles.fill}
+      />
+    </View>
+  );
+}
+
+/** The same for plain content: `<RichTextBlock content={coupon.desc} />`. */
+export function RichTextBlock({ content, style }: { content?: string; style?: StyleProp<ViewStyle> }) {
+  return <HtmlContentView source={{ html: content }} style={style} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,25 @@
+const page = (body: string, rules: string) => `<!doctype html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
+<style>
+html, body { margin: 0; padding: 0; }
+body { display: flow-root; color: #333; font: 14px/1.7 sans-serif; overflow-wrap: break-word; }
+a { color: #0f2063; }
+${rules}
+</style>
+</head>
+<body>${body}</body>
+</html>`;
+
+export const plainPage = (html: string) => page(html, 'img { display: block; width: 100%; height: auto; }');
+
+/** The page for content with tables. */
+export const formatHtml = (html: string) =>
+  page(
+    html,
+    `img { width: 100%; height: auto; }
+table { border-collapse: collapse; border: 1px solid #ccc; }
+th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`,
+  );

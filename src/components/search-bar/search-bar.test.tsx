@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SearchBar } from './search-bar';
+
+const field = () => screen.getByRole('searchbox');
+
+test('reports what is typed and submitted, and clearing by itself', () => {
+  const heard: string[] = [];
+  const hear = (name: string) => (text?: string) => heard.push(`${name} ${text ?? ''}`.trim());
+  render(<SearchBar onChange={hear('change')} onSubmit={hear('submit')} onClear={hear('clear')} />);
+  expect(screen.queryByRole('button')).toBeNull();
+
+  fireEvent.changeText(field(), '旅行箱');
+  fireEvent(field(), 'submitEditing');
+  fireEvent.press(screen.getByRole('button', { name: '清除' }));
+  expect(heard).toEqual(['change 旅行箱', 'submit 旅行箱', 'clear']);
+  expect(field()).toHaveDisplayValue('');
+});
+
+test('the way out shows while one types, and empties the field', () => {
+  const onCancel = jest.fn();
+  render(<SearchBar showCancelButton cancelText="取消" defaultValue="茶" onCancel={onCancel} />);
+  expect(screen.queryByText('取消')).toBeNull();
+  fireEvent(field(), 'focus');
+  fireEvent.press(screen.getByText('取消'));
+  expect(onCancel).toHaveBeenCalled();
+  expect(field()).toHaveDisplayValue('');
+});
+
+test('its owner sets a text but never empties it', () => {
+  render(<SearchBar value="茶" />);
+  screen.rerender(<SearchBar value="" />);
+  expect(field()).toHaveDisplayValue('茶');
+  screen.rerender(<SearchBar value="咖啡" />);
+  expect(field()).toHaveDisplayValue('咖啡');
+});

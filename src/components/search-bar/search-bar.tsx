@@ -1,0 +1,155 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  Text,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/kit/icon/icon';
+import { ClearButton, InputBox } from '@/kit/input-item/input-parts';
+import { useComponentLocale } from '@/kit/locale/use-component-locale';
+import { PressArea } from '@/kit/press-area';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import { createKitStyle } from '@/kit/theme/create-kit-style';
+import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
+import { useSteeredState } from '@/kit/use-steered-state';
+
+interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'style'> {
+  /** Each change to another text shows that text; the empty one leaves what is typed. */
+  value?: string;
+  /** Offers a way out while one types. */
+  showCancelButton?: boolean;
+  cancelText?: string;
+  /** False for none. */
+  searchIcon?: ReactNode;
+  clearIcon?: ReactNode;
+  disabled?: boolean;
+  /** Called with what is typed, not when it is cleared or cancelled. */
+  onChange?: (text: string) => void;
+  /** Called with the text by the keyboard's search key. */
+  onSubmit?: (text: string) => void;
+  onClear?: () => void;
+  onCancel?: () => void;
+  /** Of the text field. */
+  style?: StyleProp<TextStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+  ref?: Ref<TextInput>;
+}
+
+/** A search field: `<SearchBar placeholder="商品名称" onSubmit={search} onClear={reset} />`. */
+export function SearchBar({
+  value,
+  defaultValue,
+  showCancelButton = false,
+  cancelText,
+  searchIcon = <Icon name="search" size={20} color="#C2C2C2" />,
+  clearIcon,
+  disabled = false,
+  onChange,
+  onSubmit,
+  onClear,
+  onCancel,
+  onFocus,
+  onBlur,
+  style,
+  wrapperStyle,
+  styles: overrides,
+  ref,
+  ...props
+}: SearchBarProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const { cancel } = useComponentLocale('SearchBar');
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const [text, setText] = useSteeredState(value || undefined, value || defaultValue || '');
+  const [focused, setFocused] = useState(false);
+
+  return (
+    // The whole bar, because a press on "cancel" must not take the focus away, on which that button depends.
+    <InputBox input={input} disabled={disabled} style={[styles.wrapper, wrapperStyle]}>
+      <View style={styles.inputWrapper}>
+        {searchIcon ? <View style={styles.searchIcon}>{searchIcon}</View> : null}
+        <PlainInput
+          ref={input}
+          role="searchbox"
+          aria-label={props.placeholder}
+          returnKeyType="search"
+          {...props}
+          value={text}
+          editable={!disabled}
+          onChangeText={next => {
+            setText(next);
+            onChange?.(next);
+          }}
+          onSubmitEditing={() => onSubmit?.(text)}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.input, style]}
+        />
+        {text && clearIcon !== false && !disabled ? (
+          <ClearButton
+            icon={clearIcon}
+            style={styles.clearIcon}
+            onPress={() => {
+              setText('');
+              onClear?.();
+            }}
+          />
+        ) : null}
+      </View>
+      {showCancelButton && focused ? (
+        <PressArea
+          reach={8}
+          onPress={() => {
+            setText('');
+            input.current?.blur();
+            onCancel?.();
+          }}
+          style={({ pressed }) => [styles.cancelTextContainer, pressed && { opacity: 0.8 }]}
+        >
+          <Text style={styles.cancelText}>{cancelText ?? cancel}</Text>
+        </PressArea>
+      ) : null}
+    </InputBox>
+  );
+}
+
+const styleSheet = createKitStyle({
+  wrapper: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    gap: '$search_bar_item_padding',
+    paddingHorizontal: '$search_bar_padding_horizontal',
+    paddingVertical: '$search_bar_padding_vertical',
+    backgroundColor: '#FFFFFF',
+  },
+  inputWrapper: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: '$search_bar_item_padding',
+    borderRadius: '$search_bar_input_border_radius',
+    backgroundColor: '$fill_grey',
+  },
+  searchIcon: { marginRight: 8 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: '$search_bar_input_height',
+    color: '$search_bar_color',
+    fontSize: '$search_bar_font_size',
+  },
+  clearIcon: { marginLeft: 8 },
+  cancelTextContainer: { justifyContent: 'center' },
+  cancelText: { color: '$search_bar_color', fontSize: 14 },
+});

@@ -1,0 +1,185 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { useIntl } from '@/i18n/intl';
+import { Icon } from '@/kit/icon/icon';
+import { ImageViewer } from '@/kit/image-viewer/image-viewer';
+import { PressArea } from '@/kit/press-area';
+import { createKitStyle } from '@/kit/theme/create-kit-style';
+import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
+import type { PickedFile } from '@/platform/image-picker';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { upload } from '@/services/upload';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { Spinner } from '../spinner/spinner';
+import { Upload, type UploadProps } from './upload';
+
+/** A picture that is in the image store. */
+export interface StoredPicture {
+  url: string;
+}
+
+export interface ImagePickerProps
+  extends Pick<UploadProps, 'quality' | 'limit' | 'fileTypes' | 'sourceType' | 'onError'> {
+  files?: StoredPicture[];
+  /** Called with the whole new list after each upload and each removal. */
+  onChange?: (files: StoredPicture[]) => void;
+  /** Tells whether pictures are on their way, so that a form waits for them. */
+  onUploading?: (running: boolean) => void;
+  /** The most pictures. */
+  maxLength?: number;
+  /** Pictures in a row. */
+  rowNum?: number;
+  /** Several pictures may be chosen at once. */
+  multiple?: boolean;
+  /** False shows the pictures alone. */
+  uploadable?: boolean;
+  disableRemove?: boolean;
+  /** A press on a picture shows it in full. */
+  preview?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+const REMOVE_SIZES: Record<number, number> = { 3: 24, 4: 20, 5: 16 };
+
+/** Pictures that the user adds, looks at and removes. Each is uploaded as soon as it was picked. */
+export function ImagePicker({
+  files = [],
+  onChange,
+  onUploading,
+  maxLength = 9,
+  rowNum = 4,
+  multiple = false,
+  uploadable = true,
+  disableRemove = false,
+  preview = true,
+  style,
+  styles: overrides,
+  ...picking
+}: ImagePickerProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const { formatMessage } = useIntl();
+  const [pending, setPending] = useState<PickedFile[]>([]);
+  const [viewed, setViewed] = useState<number>();
+  const room = maxLength - files.length - pending.length;
+
+  const uploading = pending.length > 0;
+  const tell = useEffectEvent((running: boolean) => onUploading?.(running));
+  useEffect(() => {
+    if (!uploading) return;
+    tell(true);
+    return () => tell(false);
+  }, [uploading]);
+
+  // Two uploads may end before the owner has drawn the first one's pictures.
+  const latest = useRef(files);
+  useLayoutEffect(() => {
+    latest.current = files;
+  }, [files]);
+  const change = usePersistFn((next: StoredPicture[]) => {
+    latest.current = next;
+    onChange?.(next);
+  });
+
+  async function add(picked: PickedFile[]) {
+    setPending(old => [...old, ...picked]);
+    try {
+      const urls = await upload(picked);
+      change([...latest.current, ...urls.map(url => ({ url }))]);
+    } catch (error) {
+      ignoreRequestError(error);
+    } finally {
+      setPending(old => old.filter(file => !picked.includes(file)));
+    }
+  }
+
+  function remove(index: number) {
+    setViewed(undefined);
+    change(files.toSpliced(index, 1));
+  }
+
+  const cell = [styles.imageWrap, { width: `${100 / rowNum}%` } as const];
+  const removeLabel = formatMessage({ id: 'common.action.delete', defaultMessage: '删除' });
+  return (
+    <View style={[styles.container, style]}>
+      {files.map(({ url }, index) => (
+        <View key={url} style={cell}>
+          <PressArea disabled={!preview} onPress={() => setViewed(index)}>
+            <PureImage source={{ uri: url }} resizeMode="cover" style={styles.image} />
+          </PressArea>
+          {disableRemove ? null : (
+            <PressArea
+              aria-label={removeLabel}
+              reach={6}
+              onPress={() => remove(index)}
+              style={styles.closeIconWrap}
+            >
+              <Icon name="error" size={REMOVE_SIZES[rowNum]} color={['#222222', '#FFFFFF']} />
+            </PressArea>
+          )}
+        </View>
+      ))}
+      {pending.map(({ uri }) => (
+        <View key={uri} style={cell}>
+          <PureImage source={{ uri }} resizeMode="cover" style={styles.image} />
+          <View style={styles.progress}>
+            <Spinner size={24} color="#fff" />
+          </View>
+        </View>
+      ))}
+      {uploadable && room > 0 ? (
+        <View style={cell}>
+          <Upload {...picking} mediaType="photo" count={multiple ? room : 1} onUpload={add}>
+            <View style={[styles.image, styles.uploadIconWrap]}>
+              <Icon name="add-to" size={24} color="#6E6E6E" />
+            </View>
+          </Upload>
+        </View>
+      ) : null}
+      {viewed === undefined ? null : (
+        <ImageViewer
+          data={files}
+          index={viewed}
+          onChange={setViewed}
+          onClose={() => setViewed(undefined)}
+          operation={
+            disableRemove
+              ? undefined
+              : {
+                  icon: <Icon name="ashcan1" color={['#222222', '#FFFFFF']} />,
+                  onPress: () => remove(viewed),
+                }
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+const styleSheet = createKitStyle({
+  container: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    padding: '$image_picker_container_padding',
+  },
+  imageWrap: { alignItems: 'center', padding: '$image_picker_image_wrap_padding' },
+  image: {
+    width: '$image_picker_image_size',
+    height: '$image_picker_image_size',
+    borderRadius: '$image_picker_image_border_radius',
+  },
+  closeIconWrap: {
+    position: 'absolute',
+    top: '$image_picker_close_icon_wrap_top',
+    right: '$image_picker_close_icon_wrap_right',
+  },
+  progress: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  uploadIconWrap: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$image_picker_upload_icon_wrap_border_radius',
+    backgroundColor: '$image_picker_upload_icon_wrap_bg_color',
+  },
+});

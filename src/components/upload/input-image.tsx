@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
+import { createStyle } from '@/utils/theme';
+import { ImagePicker, type ImagePickerProps, type StoredPicture } from './image-picker';
+
+interface InputImageProps extends Pick<ImagePickerProps, 'limit' | 'quality' | 'multiple' | 'onUploading'> {
+  /** Called after each change with the text and the addresses of the uploaded pictures. */
+  onChange?: (content: { text: string; images: string[] }) => void;
+  /** The most pictures. */
+  imageLength?: number;
+  textTitle?: string;
+  placeholder?: string;
+  styles?: { wrap?: StyleProp<ViewStyle> };
+}
+
+/** A text with pictures: what is wrong with an item, what one thinks of it. */
+export function InputImage({
+  onChange,
+  imageLength = 6,
+  limit = UPLOAD_LIMIT_SIZE,
+  multiple = true,
+  textTitle,
+  placeholder,
+  styles: { wrap } = {},
+  ...uploading
+}: InputImageProps) {
+  const { formatMessage } = useIntl();
+  const [content, setContent] = useState({ text: '', files: [] as StoredPicture[] });
+  const change = (changed: Partial<typeof content>) => {
+    const next = { ...content, ...changed };
+    setContent(next);
+    onChange?.({ text: next.text, images: next.files.map(({ url }) => url) });
+  };
+
+  return (
+    <View style={[styles.box, wrap]}>
+      <InputItem
+        inline={false}
+        rows={7}
+        count={500}
+        value={content.text}
+        onChange={text => change({ text })}
+        placeholder={
+          placeholder ?? formatMessage({ id: 'common.inputImage.content', defaultMessage: '请输入您的内容' })
+        }
+        style={styles.input}
+      >
+        {textTitle ?? formatMessage({ id: 'common.inputImage.describe', defaultMessage: '描述' })}
+      </InputItem>
+      <View style={styles.heading}>
+        <FormattedMessage id="common.inputImage.image" defaultMessage="图片" style={styles.title} />
+        <Text style={styles.counter}>
+          {formatMessage(
+            { id: 'common.inputImage.uploadImage', defaultMessage: '请上传图片{length}/{imageLength}' },
+            { length: content.files.length, imageLength },
+          )}
+        </Text>
+      </View>
+      <ImagePicker
+        {...uploading}
+        files={content.files}
+        onChange={files => change({ files })}
+        maxLength={imageLength}
+        limit={limit}
+        multiple={multiple}
+        rowNum={3}
+        style={styles.pictures}
+        styles={{ image: styles.picture }}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  box: {
+    width: '100%',
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: '$colorBorder',
+  },
+  input: { marginHorizontal: -12 },
+  heading: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12, marginBottom: 4 },
+  title: { color: '$colorBtnText', fontSize: 14 },
+  counter: { color: '#9e9e9e', fontSize: 12 },
+  pictures: { paddingHorizontal: 0 },
+  picture: { width: 96, height: 96 },
+});

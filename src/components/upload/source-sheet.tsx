@@ -1,0 +1,51 @@
+import { Text } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { Icon } from '@/components/icon/icon';
+import { useComponentLocale } from '@/kit/locale/use-component-locale';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+export type Source = 'album' | 'camera';
+
+interface SourceSheetProps {
+  visible: boolean;
+  onChoose: (source: Source) => void;
+  onClose: () => void;
+}
+
+/** Asks where a picture comes from. */
+export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
+  const { choose, photograph, photoalbum } = useComponentLocale('Upload');
+  const sources = [
+    { source: 'camera', icon: 'photo-taking', label: photograph },
+    { source: 'album', icon: 'picture', label: photoalbum },
+  ] as const;
+  return (
+    <CommonModal
+      visible={visible}
+      title={choose}
+      onClose={onClose}
+      useScrollView={false}
+      style={styles.sheet}
+    >
+      {sources.map(({ source, icon, label }) => (
+        <PressArea
+          key={source}
+          onPress={() => onChoose(source)}
+          style={({ pressed }) => [styles.source, pressed && styles.pressed]}
+        >
+          <Icon type={icon} size={24} style={styles.icon} />
+          <Text style={styles.label}>{label}</Text>
+        </PressArea>
+      ))}
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: 'auto' },
+  source: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 24 },
+  pressed: { backgroundColor: '$colorBackground' },
+  icon: { color: '$primaryColor' },
+  label: { color: '$colorTextBase', fontSize: 16 },
+});

@@ -1,0 +1,92 @@
+import { cloneElement, type ReactElement, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button, type ButtonProps } from '@/kit/button/button';
+import { useComponentLocale } from '@/kit/locale/use-component-locale';
+import { PressArea } from '@/kit/press-area';
+import {
+  CameraRefused,
+  ImagePickerManager,
+  type PickedFile,
+  type PickOptions,
+} from '@/platform/image-picker';
+import { openAppSettings } from '@/utils/app-info';
+import { onUploadError, showConfirmDialog } from '@/utils/dialogs';
+import { checkFileSize, checkFileTypes, FILE_TYPES } from './file-checks';
+import { type Source, SourceSheet } from './source-sheet';
+
+export interface UploadProps extends PickOptions {
+  /** With one source it opens at once, with both the user chooses. */
+  sourceType?: Source[];
+  /** The most megabytes of a file. */
+  limit?: number;
+  /** The extensions that are taken, by `mediaType` when absent. */
+  fileTypes?: string[];
+  /** Called with what was picked and is neither too large nor of another type. */
+  onUpload: (files: PickedFile[]) => void;
+  /** A dialog says what is wrong when absent. */
+  onError?: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+  /** What is pressed. */
+  children: ReactElement<ButtonProps>;
+}
+
+/**
+ * Lets the user take or choose pictures or videos. Sending them is the caller's:
+ * `<Upload mediaType="photo" onUpload={files => upload(files).then(([avatar]) => save({ avatar }))}>…</Upload>`.
+ */
+export function Upload({
+  sourceType = ['album', 'camera'],
+  mediaType,
+  quality,
+  count = 1,
+  limit = 5,
+  fileTypes = FILE_TYPES[mediaType ?? 'any'],
+  onUpload,
+  onError = error => onUploadError(error, limit),
+  style,
+  children,
+}: UploadProps) {
+  const texts = useComponentLocale('Upload');
+  const [choosing, setChoosing] = useState(false);
+  const [onlySource] = sourceType.length === 1 ? sourceType : [];
+
+  async function pick(source: Source) {
+    setChoosing(false);
+    const launch = source === 'camera' ? 'launchCamera' : 'launchImageLibrary';
+    try {
+      const files = (await ImagePickerManager[launch]({ mediaType, quality, count })).slice(0, count);
+      if (!files.every(({ size }) => checkFileSize(size, limit))) throw new Error('file size exceeds limit');
+      if (!files.every(({ name }) => checkFileTypes(name, fileTypes)))
+        throw new Error('file type does not match');
+      if (files.length) onUpload(files);
+    } catch (error) {
+      if (error instanceof CameraRefused)
+        showConfirmDialog(texts.fail, texts.prompt, openAppSettings, {
+          okText: texts.setting,
+          cancelText: texts.cancel,
+          activeOk: true,
+        });
+      else onError(error as Error);
+    }
+  }
+
+  const start = () => (onlySource ? pick(onlySource) : setChoosing(true));
+  return (
+    <>
+      {children.type === Button ? (
+        // A button keeps its presses to itself.
+        cloneElement(children, {
+          onPress(event) {
+            start();
+            children.props.onPress?.(event);
+          },
+        })
+      ) : (
+        <PressArea onPress={start} style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}>
+          {children}
+        </PressArea>
+      )}
+      <SourceSheet visible={choosing} onChoose={pick} onClose={() => setChoosing(false)} />
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/icon';
+import { withOwnHeight } from '../own-height';
+import { PressArea } from '../press-area';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
+import { paleTint } from './pale-tint';
+import { styleSheet } from './style';
+
+interface ChipsProps {
+  size?: 'small' | 'medium' | 'large';
+  /** Name of a kit icon, or a picture. */
+  icon?: ImageProps['source'];
+  /** Each change of it sets the chip, which otherwise toggles by itself. */
+  selected?: boolean;
+  disabled?: boolean;
+  onChange?: (selected: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle & ImageStyle>;
+  testID?: string;
+  styles?: StyleOverrides<typeof styleSheet>;
+  children?: ReactNode;
+}
+
+/** A small label that is chosen or not: `<Chips selected={direct} onChange={setDirect}>直飞</Chips>`. */
+export function Chips({
+  size = 'small',
+  icon,
+  selected: given = false,
+  disabled,
+  onChange,
+  style,
+  textStyle,
+  iconStyle,
+  testID,
+  styles: overrides,
+  children,
+}: ChipsProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const [selected, setSelected] = useSteeredState(given, given);
+  let look: 'disabled' | 'selected' | 'normal' = selected ? 'selected' : 'normal';
+  if (disabled) look = 'disabled';
+
+  return (
+    <PressArea
+      role="checkbox"
+      aria-checked={selected}
+      disabled={disabled}
+      testID={testID}
+      onPress={() => {
+        setSelected(!selected);
+        onChange?.(!selected);
+      }}
+      style={({ pressed }) => [
+        styles.wrap,
+        styles[`${size}Wrap`],
+        styles[`${look}Wrap`],
+        look === 'selected' && { backgroundColor: paleTint(styles.selectedText.color as string) },
+        pressed && styles.pressed,
+        withOwnHeight(style),
+      ]}
+    >
+      {typeof icon === 'string' ? (
+        <Icon testID="chips-icon" name={icon} size={16} style={[styles.icon, iconStyle]} />
+      ) : null}
+      {icon && typeof icon !== 'string' ? (
+        <Image testID="chips-icon" source={icon} style={[styles.icon, iconStyle]} />
+      ) : null}
+      <Text
+        testID="chips-text"
+        numberOfLines={1}
+        style={[styles.text, styles[`${size}Text`], styles[`${look}Text`], textStyle]}
+      >
+        {children}
+      </Text>
+    </PressArea>
+  );
+}

@@ -1,0 +1,26 @@
+import { processColor } from 'react-native';
+
+/** A colour's own hue, light enough to read the colour itself on it. */
+export function paleTint(color: string) {
+  const argb = Number(processColor(color) ?? 0);
+  const [red, green, blue] = [16, 8, 0].map(shift => ((argb >> shift) & 255) / 255) as [
+    number,
+    number,
+    number,
+  ];
+  const max = Math.max(red, green, blue);
+  const min = Math.min(red, green, blue);
+  const range = max - min;
+  const lightness = (max + min) / 2;
+  const saturation = range === 0 ? 0 : range / (1 - Math.abs(2 * lightness - 1));
+  let hue = 0;
+  if (range > 0) {
+    if (max === red) hue = ((green - blue) / range + 6) % 6;
+    else if (max === green) hue = (blue - red) / range + 2;
+    else hue = (red - green) / range + 4;
+  }
+  // Twice as light is pale enough for a middle tone only; a dark one needs more.
+  const pale = Math.min(1, Math.max(lightness * 1.9, 0.92));
+  const percent = (share: number) => `${Math.round(share * 100)}%`;
+  return `hsl(${Math.round(hue * 60)}, ${percent(saturation)}, ${percent(pale)})`;
+}

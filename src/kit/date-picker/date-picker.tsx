@@ -1,0 +1,99 @@
+import { format as formatDate } from 'date-fns/format';
+import { useState } from 'react';
+import type { ComponentLocale } from '../locale/component-locale';
+import { useComponentLocale } from '../locale/use-component-locale';
+import { type PickerPanelProps, PickerSheet } from '../picker/picker-sheet';
+import { align } from '../picker/selection';
+import { useSteeredState } from '../use-steered-state';
+import { type DateMode, dateWheels, toDate, toEntries } from './calendar';
+
+const EARLIEST = new Date('1900-01-01T00:00:00+08:00');
+const LATEST = new Date('2100-12-31T00:00:00+08:00');
+
+/** Each with its leading zeros. */
+type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', string>;
+
+export interface DatePickerProps extends PickerPanelProps {
+  mode?: DateMode;
+  value?: Date | null;
+  minDate?: Date;
+  maxDate?: Date;
+  /** How the trigger shows the date: "YYYY-MM-DD", or a function. */
+  format?: string | ((texts: DateTexts) => string);
+  /** False: numbers without "年", "月" and "日". */
+  isLocaleText?: boolean;
+  sureText?: string;
+  /** Stands in the trigger while no date is chosen. */
+  extra?: string;
+  locale?: ComponentLocale<'DatePicker'>;
+  /** Called whenever a wheel comes to rest. */
+  onChange?: (date: Date) => void;
+  onConfirm?: (date: Date, close: () => void) => void;
+}
+
+/** Chooses a date or a time on wheels in a panel that its child opens. */
+export function DatePicker({
+  mode = 'datetime',
+  value,
+  minDate = EARLIEST,
+  maxDate = LATEST,
+  format,
+  isLocaleText = true,
+  sureText,
+  extra,
+  locale,
+  onChange,
+  onConfirm,
+  ...panel
+}: DatePickerProps) {
+  const texts = useComponentLocale('DatePicker', locale);
+  const units = isLocaleText ? texts : { year: '', month: '', day: '', hour: '', minute: '' };
+  const wheels = dateWheels(mode, minDate, maxDate, units);
+
+  const inBounds = (date: Date) => (date < minDate || date > maxDate ? minDate : date);
+  const [held, setHeld] = useSteeredState(value ?? null, value ? inBounds(value) : null);
+  const [now] = useState(() => new Date());
+  const entries = toEntries(held ? inBounds(held) : now, mode);
+
+  function describe(date: Date) {
+    if (!format) return '';
+    const text = (pattern: string) =>
+      formatDate(date, pattern.replaceAll('YYYY', 'yyyy').replaceAll('DD', 'dd'));
+    if (typeof format === 'string') return text(format);
+    return format({
+      years: text('YYYY'),
+      months: text('MM'),
+      days: text('DD'),
+      hours: text('HH'),
+      minutes: text('mm'),
+      seconds: text('ss'),
+    });
+  }
+
+  return (
+    <PickerSheet
+      {...panel}
+      wheels={wheels}
+      held={entries}
+      result={
+        held
+          ? align(wheels, entries)
+              .columns.map(({ options, index }) => options[index]?.label)
+              .join(': ')
+          : ''
+      }
+      extra={
+        held
+          ? describe(toDate(toEntries(held, mode), mode))
+          : (extra ?? (isLocaleText ? texts.extra : '请选择'))
+      }
+      confirmText={sureText}
+      onChange={selection => onChange?.(toDate(selection, mode))}
+      onConfirm={(selection, close) => {
+        const date = toDate(selection, mode);
+        setHeld(date);
+        onConfirm?.(date, close);
+      }}
+    />
+  );
+}

@@ -1,0 +1,147 @@
+import {
+  cloneElement,
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { LocaleContext } from '../locale/locale-provider';
+import { ControlledTextInput, type ControlledTextInputProps } from './controlled-text-input';
+import { type FieldEntry, type FieldName, type FormCallbacks, FormStore, toPath } from './form-store';
+import { chinese, english } from './messages';
+import type { Rule, RuleMessages } from './rules';
+
+const StoreContext = createContext<FormStore<object> | undefined>(undefined);
+
+/** The store of the form around a component. */
+export function useFormStore() {
+  const form = useContext(StoreContext);
+  if (!form) throw new Error('A field needs a form around it.');
+  return form;
+}
+
+/** A form's store: `const [form] = useForm<Traveller>()`. */
+export function useForm<Shape extends object = Record<string, unknown>>(given?: FormStore<Shape>) {
+  const [own] = useState(() => given ?? new FormStore<Shape>());
+  return [given ?? own] as const;
+}
+
+export interface FieldFormProps<Shape extends object> extends Omit<FormCallbacks, 'onFinish'> {
+  /** From `useForm`; a form without one keeps its own. */
+  form?: FormStore<Shape>;
+  initialValues?: Partial<Shape>;
+  /** Texts for rules without a message of their own. */
+  validateMessages?: Partial<RuleMessages>;
+  onFinish?: (values: Partial<Shape>) => void;
+  /** Shows a person what is wrong after `submitFields`. */
+  onRefused?: (failure: unknown) => void;
+  ref?: Ref<FormStore<Shape>>;
+  children?: ReactNode;
+}
+
+/** Holds the values of the fields inside it, and draws nothing itself. */
+export function FieldForm<Shape extends object = Record<string, unknown>>({
+  form: given,
+  initialValues,
+  validateMessages,
+  ref,
+  children,
+  ...callbacks
+}: FieldFormProps<Shape>) {
+  const [form] = useForm(given);
+  useState(() => form.prepare(initialValues ?? {}));
+  useImperativeHandle(ref, () => form);
+  const lang = useContext(LocaleContext).locale?.lang ?? 'zh-cn';
+  useLayoutEffect(() => {
+    const messages = { ...(lang === 'zh-cn' ? chinese : english), ...validateMessages };
+    form.settings = { ...callbacks, initialValues, messages };
+  });
+  return <StoreContext value={form as FormStore<object>}>{children}</StoreContext>;
+}
+
+/** What a control needs to hold a field's value. */
+export interface FieldControl {
+  value: unknown;
+  onChange: (value: unknown) => void;
+}
+
+export interface FieldProps {
+  name: FieldName;
+  rules?: Rule[];
+  /** What messages call the field. */
+  label?: string;
+  initialValue?: unknown;
+  /** A control that takes `value` and `onChange`, or a function that draws one. */
+  children: ReactElement<Partial<FieldControl>> | ((control: FieldControl) => ReactNode);
+}
+
+/** Binds a control to one value of the form. */
+function Field(props: FieldProps) {
+  const form = useFormStore();
+  const resets = useSyncExternalStore(form.subscribe, () => form.resets);
+  return <BoundField key={`${props.name} ${resets}`} {...props} />;
+}
+
+function BoundField({ name, rules = [], label = String(name), initialValue, children }: FieldProps) {
+  const form = useFormStore();
+  const [entry] = useState<FieldEntry>(() => {
+    const field = { path: toPath(name), rules, label, initialValue };
+    form.prepareField(field);
+    return field;
+  });
+  useLayoutEffect(() => void Object.assign(entry, { rules, label }));
+  useLayoutEffect(() => form.addField(entry), [form, entry]);
+
+  const value = useSyncExternalStore(form.subscribe, () => form.getFieldValue(name));
+  const onChange = (next: unknown) => form.change(entry.path, next);
+  if (typeof children === 'function') return children({ value, onChange });
+  return cloneElement(children, {
+    value,
+    onChange(next: unknown) {
+      onChange(next);
+      children.props.onChange?.(next);
+    },
+  });
+}
+
+/** Draws what depends on the values of the form, whenever one of them changes. */
+function Values({ children }: { children: (values: Record<string, unknown>) => ReactNode }) {
+  const form = useFormStore();
+  return children(useSyncExternalStore(form.subscribe, () => form.values));
+}
+
+interface InputFieldProps
+  extends Omit<FieldProps, 'children'>,
+    Omit<ControlledTextInputProps, 'value' | 'onChange' | 'placeholder'> {
+  /** The placeholder. */
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  /** Draws something else than a text input. */
+  component?: (control: FieldControl, props: { text?: string; style?: StyleProp<TextStyle> }) => ReactNode;
+}
+
+/** A field that is a plain text input. */
+function InputField({ name, rules, label, initialValue, text, component, ...input }: InputFieldProps) {
+  return (
+    <Field {...{ name, rules, label, initialValue }}>
+      {control =>
+        component ? (
+          component(control, { ...input, text })
+        ) : (
+          <ControlledTextInput {...control} {...input} placeholder={text} />
+        )
+      }
+    </Field>
+  );
+}
+
+FieldForm.Field = Field;
+FieldForm.Values = Values;
+FieldForm.InputField = InputField;
+FieldForm.useForm = useForm;

@@ -1,0 +1,78 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { List } from '../list/list';
+import type { styleSheet as listStyleSheet } from '../list/style';
+import type { StyleOverrides } from '../theme/use-styles';
+import { Toast } from '../toast/toast';
+import { Field } from './field';
+import { FieldForm, type FieldFormProps } from './field-form';
+import { Fields } from './fields';
+import { FormContext, type FormLayout } from './form-context';
+import type { FormFailure } from './form-store';
+
+interface FormBuilderProps<Shape extends object>
+  extends FormLayout,
+    Omit<FieldFormProps<Shape>, 'onRefused'> {
+  /** Of the list's corners. */
+  borderRadius?: number;
+  /** What the toast about a wrong field shows in place of the field's message, and how. */
+  errorToastConfig?: {
+    content?: string;
+    duration?: number;
+    onClose?: () => void;
+    mask?: boolean;
+    maskStyle?: StyleProp<ViewStyle>;
+    numberOfLines?: number;
+  };
+  listStyle?: StyleProp<ViewStyle>;
+  listStyles?: StyleOverrides<typeof listStyleSheet>;
+  listBodyStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A form as a list of rows. Its reference is the store:
+ * `const { values } = await form.current.submitFields()` has values only when all of them keep their rules.
+ */
+export function FormBuilder<Shape extends object = Record<string, unknown>>({
+  labelAlign,
+  columnNum = 1,
+  errorNoticeType = 'toast',
+  passesVerifyFun,
+  passesVerifyTrigger,
+  borderRadius = 0,
+  errorToastConfig: toast = {},
+  listStyle,
+  listStyles,
+  listBodyStyle,
+  children,
+  ...form
+}: FormBuilderProps<Shape>) {
+  const refuse = (failure: unknown) => {
+    if (errorNoticeType !== 'toast') return;
+    const content = toast.content || (failure as Partial<FormFailure>).errorFields?.[0]?.errors[0];
+    Toast.info(content, toast.duration, toast.onClose, toast.mask, toast.maskStyle, toast.numberOfLines);
+  };
+  const fields = (
+    <FormContext value={{ labelAlign, columnNum, errorNoticeType, passesVerifyFun, passesVerifyTrigger }}>
+      {children}
+    </FormContext>
+  );
+  return (
+    <FieldForm {...form} onRefused={refuse}>
+      {labelAlign && labelAlign !== 'inline' ? (
+        fields
+      ) : (
+        <List
+          style={listStyle}
+          styles={listStyles}
+          listBodyStyle={[listBodyStyle, { borderRadius, overflow: borderRadius ? 'hidden' : undefined }]}
+        >
+          {fields}
+        </List>
+      )}
+    </FieldForm>
+  );
+}
+
+FormBuilder.Fields = Fields;
+FormBuilder.Field = Field;
+FormBuilder.Values = FieldForm.Values;

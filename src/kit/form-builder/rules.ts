@@ -1,0 +1,48 @@
+/** What a field's value must be. An empty value breaks only a rule that is `required`. */
+export interface Rule {
+  required?: boolean;
+  pattern?: RegExp;
+  /** The number itself, or how long a text or a list is. */
+  min?: number;
+  max?: number;
+  len?: number;
+  validator?: (value: unknown) => boolean;
+  /** What a person reads when the value breaks the rule. */
+  message?: string;
+}
+
+export type RuleKind = Exclude<keyof Rule, 'message'>;
+
+/** Texts for rules without a message of their own; "{label}" and "{max}" are filled in. */
+export type RuleMessages = Record<RuleKind, string>;
+
+export const isEmpty = (value: unknown) =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
+
+const sizeOf = (value: unknown) =>
+  typeof value === 'string' || Array.isArray(value) ? value.length : Number(value);
+
+const broken: Record<Exclude<RuleKind, 'required'>, (value: unknown, rule: Rule) => boolean> = {
+  pattern: (value, { pattern }) => String(value).search(pattern as RegExp) < 0,
+  min: (value, { min = 0 }) => sizeOf(value) < min,
+  max: (value, { max = 0 }) => sizeOf(value) > max,
+  len: (value, { len }) => sizeOf(value) !== len,
+  validator: (value, { validator }) => !validator?.(value),
+};
+
+function brokenPart(value: unknown, rule: Rule): RuleKind | undefined {
+  if (isEmpty(value)) return rule.required ? 'required' : undefined;
+  return (Object.keys(broken) as (keyof typeof broken)[]).find(
+    kind => rule[kind] !== undefined && broken[kind](value, rule),
+  );
+}
+
+/** The messages of the rules that the value breaks, in the order of the rules. */
+export function check(value: unknown, rules: Rule[], label: string, messages: RuleMessages): string[] {
+  return rules.flatMap(rule => {
+    const kind = brokenPart(value, rule);
+    if (!kind) return [];
+    const filled = { ...rule, label } as Record<string, unknown>;
+    return rule.message ?? messages[kind].replace(/\{(\w+)\}/g, (_, name: string) => String(filled[name]));
+  });
+}

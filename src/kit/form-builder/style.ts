@@ -1,0 +1,32 @@
+import { createKitStyle } from '../theme/create-kit-style';
+
+export const styleSheet = createKitStyle({
+  required: {
+    color: '$form_builder_require_font_color',
+    fontSize: '$form_builder_require_font_size',
+  },
+  labelText: {
+    color: '$form_builder_label_color',
+    fontSize: '$form_builder_label_font_size',
+    lineHeight: '$form_builder_label_line_height',
+  },
+  item: { paddingLeft: 0, paddingVertical: '$form_builder_input_padding' },
+  inlineItem: {},
+  extra: {
+    maxWidth: '80%',
+    marginLeft: '$form_builder_extra_margin_left',
+    color: '$form_builder_extra_color',
+    fontSize: '$form_builder_extra_font_size',
+  },
+  inputItem: { minHeight: '$form_builder_height', paddingHorizontal: 0 },
+  labelAbove: { marginVertical: 8 },
+  textInput: {
+    margin: 0,
+    padding: '$form_builder_text_input_padding',
+    textAlign: 'left',
+    backgroundColor: '$form_builder_text_input_background_color',
+  },
+  listItemLine: { paddingRight: 0, borderBottomWidth: 0 },
+  /** Of a row whose label stands above it, which then begins and ends as a text input does. */
+  bareLine: { paddingHorizontal: '$form_builder_text_input_padding' },
+});

@@ -1,0 +1,45 @@
+import { InputItem } from '../input-item/input-item';
+import { toInputText } from '../text-input/to-input-text';
+import { useStyles } from '../theme/use-styles';
+import { ControlledTextInput } from './controlled-text-input';
+import type { BoundField, TextFieldConfig } from './field-config';
+import { styleSheet } from './style';
+
+interface TextFieldProps extends BoundField {
+  config: TextFieldConfig;
+  inline: boolean;
+  message?: string;
+  onFocus: () => void;
+  onBlur: () => void;
+}
+
+/** A text input with its label at the left or, not `inline`, the input alone. */
+export function TextField({ config, inline, labelView, message, rules, ...control }: TextFieldProps) {
+  const styles = useStyles(styleSheet, config.styles);
+  const { inline: oneLine, rows = 1, count, ...fieldProps } = config.fieldProps ?? {};
+  const input = {
+    'aria-label': typeof config.label === 'string' ? config.label : undefined,
+    ...fieldProps,
+    ...control,
+    value: toInputText(control.value),
+  };
+  if (!inline) {
+    return (
+      <ControlledTextInput
+        {...input}
+        style={[styles.textInput, !input.multiline && { minHeight: 44 }, input.style]}
+      />
+    );
+  }
+  const item = { message, ...input, inline: oneLine, rows, count };
+  return (
+    <InputItem
+      {...item}
+      type={message ? 'error' : 'normal'}
+      inputStyle={[input.multiline && { height: 'auto', paddingVertical: 4 }, input.inputStyle]}
+      style={[styles.inputItem, rows > 1 && { minHeight: 'auto' }, input.style]}
+    >
+      {labelView}
+    </InputItem>
+  );
+}

@@ -1,0 +1,65 @@
+import { Text } from 'react-native';
+import { Icon } from '../icon/icon';
+import { List } from '../list/list';
+import { Section, useSay } from './parts';
+import { portrait } from './pictures';
+
+export const title = 'List';
+
+export default function ListStory() {
+  const say = useSay();
+  const press = () => {};
+  return (
+    <>
+      <Section name="header, rows that are pressed, footer">
+        <List
+          renderHeader={say('常用功能', 'Often used')}
+          renderFooter={() => say('更多功能在服务中心', 'More in the service centre')}
+          listBodyStyle={{ borderRadius: 8, overflow: 'hidden' }}
+        >
+          <List.Item arrow="horizontal" extra="3" onPress={press} disabled={false}>
+            {say('我的订单', 'My orders')}
+          </List.Item>
+          <List.Item
+            arrow="horizontal"
+            thumb={<Icon name="store" style={{ marginRight: 12 }} />}
+            onPress={press}
+            disabled={false}
+          >
+            {say('商城', 'Mall')}
+          </List.Item>
+          <List.Item arrow="down" onPress={press}>
+            {say('按下时不变色的一行', 'Pressed without a change of colour')}
+          </List.Item>
+          <List.Item extra="HU7605">{say('只展示的一行', 'Only shown')}</List.Item>
+        </List>
+      </Section>
+      <Section name="brief, thumbnail, several lines">
+        <List>
+          <List.Item
+            multipleLine
+            align="top"
+            thumb={portrait}
+            extra={say('已认证', 'Certified')}
+            arrow="empty"
+          >
+            {say('王小明', 'Wang Xiaoming')}
+            <List.Item.Brief>{say('金卡会员', 'Gold member')}</List.Item.Brief>
+          </List.Item>
+          <List.Item wrap extra={say('免费', 'Free')}>
+            {say(
+              '每位旅客可免费托运一件不超过二十公斤的行李，超出部分按公斤收费。',
+              'Each traveller may check in one bag of up to 20 kilograms free of charge; each further kilogram is charged.',
+            )}
+          </List.Item>
+          <List.Item extra={<Text style={{ color: '#DF3409' }}>¥680</Text>}>
+            {say(
+              '没有换行的长文本会在行尾以省略号截断显示出来',
+              'A long text that may not wrap is cut at the end of the line',
+            )}
+          </List.Item>
+        </List>
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../button/button';
+import { Icon } from '../icon/icon';
+import { Loading } from '../loading/loading';
+import { Row, Section, useSay } from './parts';
+
+export const title = 'Loading';
+
+const DIRECTIONS = ['bottom', 'top', 'left', 'right'] as const;
+
+export default function LoadingStory() {
+  const say = useSay();
+  const [visible, setVisible] = useState(false);
+  const text = say('加载中', 'Loading');
+  const show = () => {
+    setVisible(true);
+    setTimeout(() => setVisible(false), 2500);
+  };
+  return (
+    <>
+      <Section name="the text below, above, left, right">
+        <Row>
+          {DIRECTIONS.map(direction => (
+            <Loading key={direction} text={text} textDirection={direction} />
+          ))}
+        </Row>
+      </Section>
+      <Section name="small, 60, an icon of its own">
+        <Row>
+          <Loading size="normal" icon={<Icon name="loading" size={20} />} text={text} textDirection="right" />
+          <Loading size={60} icon={<Icon name="loading" size={60} />} />
+          <Loading icon={<Icon name="refresh" size={28} />} />
+        </Row>
+      </Section>
+      <Section name="on a dark ground">
+        <View style={{ padding: 16, backgroundColor: '#333' }}>
+          <Loading theme="reverse" text={text} />
+        </View>
+      </Section>
+      <Section name="as a toast, which holds the page">
+        <Button onPress={show}>{say('提交', 'Submit')}</Button>
+        <Loading toast visible={visible} text={text} />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { isValidElement, type ReactNode } from 'react';
+import { ScrollView, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+
+interface DescriptionProps {
+  /** Only a text or an element is shown. */
+  content: ReactNode;
+  style: StyleProp<ViewStyle>;
+  contentStyle: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+}
+
+/** What is said of a picture or video, over its lower end. */
+export function Description({ content, style, contentStyle, textStyle }: DescriptionProps) {
+  const isText = typeof content === 'string' && content !== '';
+  if (!isText && !isValidElement(content)) return null;
+  return (
+    <ScrollView style={style} contentContainerStyle={contentStyle} alwaysBounceVertical={false}>
+      {isText ? <Text style={textStyle}>{content}</Text> : content}
+    </ScrollView>
+  );
+}

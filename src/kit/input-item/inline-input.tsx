@@ -1,0 +1,143 @@
+import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  Text,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PlainInput } from '../text-input/plain-input';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { Unfold } from '../unfold';
+import { useSteeredState } from '../use-steered-state';
+import { InlineText } from './inline-text';
+import { ClearButton, InputBox, type InputProps } from './input-parts';
+import { MessagePopover } from './message-popover';
+import { styleSheet } from './style';
+
+export interface InlineInputProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
+  type?: string;
+  /** Of the typed text. */
+  alignment?: 'left' | 'right';
+  /** Stands under the row, or opens from a glyph beside the label. */
+  message?: ReactNode;
+  popover?: boolean;
+  messageStyle?: StyleProp<ViewStyle>;
+  messageTextStyle?: StyleProp<TextStyle>;
+  /** At the right end of the row. */
+  extra?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+  ref?: Ref<TextInput>;
+}
+
+/** An input of one line with its label at the left. */
+export function InlineInput({
+  children: label,
+  type = 'normal',
+  alignment = 'right',
+  message,
+  popover = false,
+  messageStyle,
+  messageTextStyle,
+  value,
+  defaultValue = '',
+  disabled = false,
+  clear = true,
+  clearIcon,
+  onClear,
+  onChange,
+  onFocus,
+  onBlur,
+  extra,
+  style,
+  inputStyle,
+  styles: overrides,
+  ref,
+  ...props
+}: InlineInputProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const given = typeof value === 'string' ? value : undefined;
+  const [text, setText] = useSteeredState(given, given ?? defaultValue);
+  const [focused, setFocused] = useState(false);
+  const change = (next: string) => {
+    setText(next);
+    onChange?.(next);
+  };
+
+  return (
+    <>
+      <InputBox
+        testID="inline-input"
+        input={input}
+        disabled={disabled}
+        style={[styles.inputContainer, style]}
+      >
+        {label || popover ? (
+          <View style={[styles.labelBox, { marginRight: styles.label.marginRight }]}>
+            {isValidElement(label) ? (
+              label
+            ) : (
+              <Text style={[styles.label, { marginRight: 0 }, type === 'error' && styles.errorLabel]}>
+                {label}
+              </Text>
+            )}
+            {popover ? <MessagePopover message={message} /> : null}
+          </View>
+        ) : null}
+        <View testID="clear-view" style={styles.inputExtraContainer}>
+          <PlainInput
+            ref={input}
+            testID="text-input"
+            aria-label={typeof label === 'string' ? label : undefined}
+            {...props}
+            {...(type === 'error' && { 'aria-invalid': true })}
+            value={text}
+            editable={!disabled}
+            onChangeText={change}
+            onFocus={event => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={event => {
+              onBlur?.(event);
+              setFocused(false);
+            }}
+            style={[styles.inputText, inputStyle, alignment === 'right' && { textAlign: 'right' }]}
+          />
+          {clear && !disabled && focused && text ? (
+            <ClearButton
+              icon={clearIcon}
+              style={styles.clearIconWrap}
+              onPress={() => {
+                setText('');
+                onClear?.();
+                onChange?.('');
+              }}
+            />
+          ) : null}
+        </View>
+        {extra}
+      </InputBox>
+      {popover ? null : (
+        <Unfold>
+          {isValidElement(message) || !message ? (
+            message
+          ) : (
+            <InlineText
+              type={type === 'error' ? 'error' : 'normal'}
+              text={message}
+              style={messageStyle}
+              textStyle={messageTextStyle}
+            />
+          )}
+        </Unfold>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import type { MouseEvent, ReactNode, RefObject } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  type TextInput,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../icon/icon';
+import { useSpokenTexts } from '../locale/spoken-texts';
+import { isWeb } from '../platform';
+import { PressArea } from '../press-area';
+
+interface InputBoxProps extends ViewProps {
+  input: RefObject<TextInput | null>;
+  /** Presses go to what is around the box. */
+  disabled?: boolean;
+}
+
+/** The whole box of an input is pressed to type into it. */
+export function InputBox({ input, disabled, style, ...props }: InputBoxProps) {
+  if (disabled) return <View {...props} style={style} />;
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => input.current?.focus()}
+      {...(isWeb && { onMouseDown: keepFocus })}
+      {...props}
+      style={[{ cursor: 'text' as 'auto' }, style]}
+    />
+  );
+}
+
+/** A browser would take the focus from the input before the press on its clear button arrives. */
+function keepFocus(event: MouseEvent<HTMLElement>) {
+  if (!(event.target as HTMLElement).matches('input, textarea')) event.preventDefault();
+}
+
+interface ClearButtonProps {
+  icon?: ReactNode;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ClearButton({
+  icon = <Icon name="error" size={16} color={['#C2C2C2', '#FFFFFF']} />,
+  onPress,
+  style,
+}: ClearButtonProps) {
+  const { clear } = useSpokenTexts();
+  return (
+    <PressArea
+      testID="clearIcon"
+      aria-label={clear}
+      tabIndex={-1}
+      reach={{ top: 12, right: 12, bottom: 12, left: 8 }}
+      onPress={onPress}
+      style={style}
+    >
+      {icon}
+    </PressArea>
+  );
+}
+
+export interface InputProps {
+  /** The label. */
+  children?: ReactNode;
+  value?: unknown;
+  defaultValue?: string;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  disabled?: boolean;
+  /** Whether a button to empty the input shows while one types. */
+  clear?: boolean;
+  clearIcon?: ReactNode;
+  onClear?: () => void;
+  onChange?: (text: string) => void;
+}

@@ -1,0 +1,23 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Text, useWindowDimensions } from 'react-native';
+import { Icon } from '../icon/icon';
+import { useSpokenTexts } from '../locale/spoken-texts';
+import { Popover } from '../popover/popover';
+
+/** A glyph that opens the message of an input in a bubble. */
+export function MessagePopover({ message }: { message: ReactNode }) {
+  const { width } = useWindowDimensions();
+  const spoken = useSpokenTexts();
+  if (!message) return null;
+  return (
+    <Popover
+      placement="top-left"
+      overlayStyle={{ width: width * 0.75 }}
+      overlay={
+        isValidElement(message) ? message : <Text style={{ padding: 12, lineHeight: 20 }}>{message}</Text>
+      }
+    >
+      <Icon name="info" size={12} style={{ marginLeft: 4 }} accessibilityLabel={spoken.message} />
+    </Popover>
+  );
+}

@@ -1,0 +1,128 @@
+import { isValidElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { PlainInput } from '../text-input/plain-input';
+import { toInputText } from '../text-input/to-input-text';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
+import { ClearButton, InputBox, type InputProps } from './input-parts';
+import { styleSheet } from './style';
+
+export interface TextAreaProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
+  /** How many lines show. */
+  rows?: number;
+  /** The most characters, with a counter. */
+  count?: number;
+  /** The input grows with its text. */
+  autoHeight?: boolean;
+  showUnderLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+  ref?: Ref<TextInput>;
+}
+
+const ROW = 24;
+
+/** An input for longer texts with its label above. */
+export function TextArea({
+  children: label,
+  rows = 1,
+  count = 0,
+  autoHeight = false,
+  showUnderLine = false,
+  value,
+  defaultValue,
+  disabled = false,
+  clear = true,
+  clearIcon,
+  onClear,
+  onChange,
+  onFocus,
+  onBlur,
+  style,
+  inputStyle,
+  styles: overrides,
+  ref,
+  ...props
+}: TextAreaProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const [text, setText] = useSteeredState(toInputText(value), toInputText(value ?? defaultValue));
+  const [focused, setFocused] = useState(false);
+  const change = (next: string) => {
+    setText(next);
+    onChange?.(next);
+  };
+
+  const multiline = rows > 1 || autoHeight;
+  const height = rows > 1 ? ROW * rows : 44;
+  const clearable = clear && !disabled;
+  return (
+    <InputBox
+      testID="text-area-wrap"
+      input={input}
+      style={[
+        styles.areaContainer,
+        style,
+        { paddingBottom: count > 0 ? 30 : 10 },
+        showUnderLine && { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#DDDDDD' },
+      ]}
+    >
+      {isValidElement(label) || !label ? (
+        label
+      ) : (
+        <Text style={[styles.label, styles.labelVertical]}>{label}</Text>
+      )}
+      <PlainInput
+        ref={input}
+        testID="text-area"
+        aria-label={typeof label === 'string' ? label : undefined}
+        {...props}
+        value={text}
+        multiline={multiline}
+        numberOfLines={multiline ? rows : undefined}
+        maxLength={count || undefined}
+        onChangeText={change}
+        onFocus={event => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          onBlur?.(event);
+          setFocused(false);
+        }}
+        style={[
+          styles.inputArea,
+          autoHeight ? ({ minHeight: height, fieldSizing: 'content' } as TextStyle) : { height },
+          multiline && { textAlignVertical: 'top' },
+          clearable && { paddingRight: 20 },
+          inputStyle,
+        ]}
+      />
+      {clearable && focused && text ? (
+        <ClearButton
+          icon={clearIcon}
+          style={[styles.clearIcon, styles.clearIconWrap]}
+          onPress={() => {
+            change('');
+            onClear?.();
+          }}
+        />
+      ) : null}
+      {count > 0 ? (
+        <Text style={styles.countText}>
+          {text.length}/{count}
+        </Text>
+      ) : null}
+    </InputBox>
+  );
+}

@@ -1,0 +1,77 @@
+interface Options {
+  vertical: boolean;
+  /** Length of a page, where the scroller comes to rest on pages. */
+  pageSize?: number;
+  onRest?: (offset: number) => void;
+}
+
+const REST = 100;
+const CLICK = 6;
+
+/** What phones do by themselves: tell when a scroller rests, and let a mouse drag it. Ends with the function it gives back. */
+export function watchScroller(node: HTMLElement, { vertical, pageSize, onRest }: Options) {
+  const axis = vertical ? 'scrollTop' : 'scrollLeft';
+  const place = (event: MouseEvent) => (vertical ? event.clientY : event.clientX);
+  let timer: ReturnType<typeof setTimeout>;
+  const snapping = node.style.scrollSnapType;
+  let touches = 0;
+  let drag: { from: number; offset: number; moved: boolean } | undefined;
+
+  const rest = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (touches > 0 || drag) return;
+      node.style.scrollSnapType = snapping;
+      onRest?.(node[axis]);
+    }, REST);
+  };
+  const touch = (event: TouchEvent) => {
+    touches = event.touches.length;
+    rest();
+  };
+
+  const press = (event: MouseEvent) => {
+    if (event.button === 0) drag = { from: place(event), offset: node[axis], moved: false };
+  };
+  const move = (event: MouseEvent) => {
+    if (!drag) return;
+    const way = drag.from - place(event);
+    if (!drag.moved && Math.abs(way) < CLICK) return;
+    drag.moved = true;
+    node.style.scrollSnapType = 'none';
+    node[axis] = drag.offset + way;
+  };
+  const release = (event: MouseEvent) => {
+    const ended = drag;
+    drag = undefined;
+    if (!ended?.moved) return;
+    if (pageSize) {
+      // A short pull is enough to turn the page.
+      const pages = Math.sign(ended.from - place(event)) * 0.35 + node[axis] / pageSize;
+      const target = Math.round(pages) * pageSize;
+      // Its `scrollTo` is replaced by one of the phone's kind.
+      node.scroll({ [vertical ? 'top' : 'left']: target, behavior: 'smooth' });
+    }
+    rest();
+    // What lies under the mouse wasn't clicked.
+    const swallow = (click: Event) => click.stopPropagation();
+    node.addEventListener('click', swallow, { capture: true, once: true });
+    setTimeout(() => node.removeEventListener('click', swallow, { capture: true }));
+  };
+  const holdPicture = (event: Event) => event.preventDefault();
+
+  const ended = new AbortController();
+  const { signal } = ended;
+  node.addEventListener('scroll', rest, { signal });
+  node.addEventListener('touchstart', touch, { signal, passive: true });
+  node.addEventListener('touchend', touch, { signal });
+  node.addEventListener('touchcancel', touch, { signal });
+  node.addEventListener('mousedown', press, { signal });
+  node.addEventListener('dragstart', holdPicture, { signal });
+  window.addEventListener('mousemove', move, { signal });
+  window.addEventListener('mouseup', release, { signal });
+  return () => {
+    clearTimeout(timer);
+    ended.abort();
+  };
+}

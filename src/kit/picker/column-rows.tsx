@@ -1,0 +1,55 @@
+import { memo, useDeferredValue } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { isWeb } from '../platform';
+import { useStyles } from '../theme/use-styles';
+import { ROW, ROWS_AROUND, styleSheet } from './style';
+
+interface ColumnRowsProps {
+  labels: string[];
+  /** The row in the middle. */
+  start: number;
+  onPress: (row: number) => void;
+}
+
+/** What a wheel shows. A press on a row turns the wheel to it. */
+export function ColumnRows({ labels, start, onPress }: ColumnRowsProps) {
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    // Both count from the first row, as the rows themselves take no touches.
+    const y = isWeb ? (nativeEvent as unknown as MouseEvent).offsetY : nativeEvent.locationY;
+    onPress(Math.floor(y / ROW));
+  };
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={press} style={{ cursor: 'auto' }}>
+      <Rows labels={labels} start={start} />
+    </Pressable>
+  );
+}
+
+/** Drawn again only for other labels. A wheel of years has two hundred rows, so those in sight come first. */
+const Rows = memo(
+  function Rows({ labels, start }: { labels: string[]; start: number }) {
+    const styles = useStyles(styleSheet);
+    const whole = useDeferredValue(true, false);
+    const above = whole ? 0 : Math.max(0, start - ROWS_AROUND);
+    const shown = whole ? labels : labels.slice(above, start + ROWS_AROUND + 1);
+    return (
+      <View style={{ height: labels.length * ROW, paddingTop: above * ROW, pointerEvents: 'none' }}>
+        {shown.map((label, index) => (
+          <Text
+            key={above + index}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            style={[styles.row, inBrowser.row]}
+          >
+            {label}
+          </Text>
+        ))}
+      </View>
+    );
+  },
+  (before, now) => before.labels.join('\n') === now.labels.join('\n'),
+);
+
+const inBrowser = StyleSheet.create({
+  row: isWeb ? ({ lineHeight: ROW, scrollSnapAlign: 'center' } as TextStyle) : {},
+});

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import type { ComponentLocale } from '../locale/component-locale';
+import { useSteeredState } from '../use-steered-state';
+import { type PickerPanelProps, PickerSheet } from './picker-sheet';
+import type { Option, PickerOption, Wheels } from './selection';
+
+export interface PickerProps<Value = unknown> extends PickerPanelProps {
+  /**
+   * One wheel of texts or of options, one wheel for each list of texts, or with `cascader` a tree of options
+   * in which each choice decides the next wheel.
+   */
+  data: readonly unknown[];
+  cascader?: boolean;
+  labelKey?: string;
+  valueKey?: string;
+  childKey?: string;
+  /** One value for each wheel. */
+  value?: Value[];
+  confirmText?: string;
+  /** Stands in the trigger in place of what is chosen. */
+  extra?: ReactNode;
+  placeholder?: string;
+  locale?: ComponentLocale<'Picker'>;
+  /** Called whenever a wheel comes to rest. */
+  onChange?: (value: Value[]) => void;
+  onConfirm?: (value: Value[], close: () => void) => void;
+}
+
+const NOTHING: never[] = [];
+
+/**
+ * Chooses on wheels in a panel that its child opens:
+ * `<Picker data={['信用卡', '借记卡']} onConfirm={([kind]) => setKind(kind)}><List.Item>卡种</List.Item></Picker>`.
+ */
+export function Picker<Value = unknown>({
+  data,
+  cascader = false,
+  labelKey = 'label',
+  valueKey = 'value',
+  childKey = 'children',
+  value = NOTHING,
+  onChange,
+  onConfirm,
+  ...panel
+}: PickerProps<Value>) {
+  const [held, setHeld] = useSteeredState(value, value);
+
+  const toOption = (entry: unknown): Option =>
+    typeof entry === 'object' && entry !== null
+      ? { label: String((entry as PickerOption)[labelKey]), value: (entry as PickerOption)[valueKey] }
+      : { label: String(entry), value: entry };
+  /** The entries of the wheel behind those that are chosen. */
+  const entriesAfter = (chosen: unknown[]) => {
+    if (Array.isArray(data[0])) return (data as unknown[][])[chosen.length] ?? [];
+    if (!cascader) return chosen.length > 0 ? [] : data;
+    let entries = data as PickerOption[];
+    for (const choice of chosen) {
+      entries = (entries.find(entry => entry[valueKey] === choice)?.[childKey] ?? []) as PickerOption[];
+    }
+    return entries;
+  };
+  const wheels: Wheels = { next: chosen => entriesAfter(chosen).map(toOption) };
+
+  const labels = cascader || (typeof data[0] === 'object' && !Array.isArray(data[0]));
+  const result = labels
+    ? held
+        .map(
+          (choice, column) => wheels.next(held.slice(0, column)).find(({ value }) => value === choice)?.label,
+        )
+        .filter(Boolean)
+        .join(', ')
+    : held.join(': ');
+
+  return (
+    <PickerSheet
+      {...panel}
+      wheels={wheels}
+      held={held}
+      result={result}
+      onChange={selection => onChange?.(selection as Value[])}
+      onConfirm={(selection, close) => {
+        setHeld(selection as Value[]);
+        onConfirm?.(selection as Value[], close);
+      }}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+export type Placement =
+  'top' | 'top-left' | 'top-right' | 'bottom' | 'bottom-left' | 'bottom-right' | 'left' | 'right';
+
+interface Size {
+  width: number;
+  height: number;
+}
+interface Box extends Size {
+  x: number;
+  y: number;
+}
+
+/** Half the triangle that points at the anchor. */
+export const POPOVER_TRIANGLE_WIDTH = 4;
+const GAP = POPOVER_TRIANGLE_WIDTH + 8;
+
+const opposite = {
+  top: 'bottom',
+  bottom: 'top',
+  left: 'right',
+  right: 'left',
+} as const;
+type Side = keyof typeof opposite;
+
+const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
+
+/**
+ * Where a bubble stands beside its anchor: on the wanted side, or on the other one where only that has room
+ * for it, and never beyond the left or right edge. The triangle points at the middle of the anchor.
+ */
+export function place(wanted: Placement, anchor: Box, bubble: Size, area: Size) {
+  const [wantedSide, end] = wanted.split('-') as [Side, string?];
+  const room = {
+    top: anchor.y,
+    bottom: area.height - anchor.y - anchor.height,
+    left: anchor.x,
+    right: area.width - anchor.x - anchor.width,
+  };
+  const need = GAP + (wantedSide === 'left' || wantedSide === 'right' ? bubble.width : bubble.height);
+  const turned = room[wantedSide] < need && room[opposite[wantedSide]] >= need;
+  const side = turned ? opposite[wantedSide] : wantedSide;
+
+  const centre = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
+  if (side === 'left' || side === 'right') {
+    const top = centre.y - bubble.height / 2;
+    const left = side === 'left' ? anchor.x - bubble.width - GAP : anchor.x + anchor.width + GAP;
+    return { side, top, left, triangle: bubble.height / 2 - POPOVER_TRIANGLE_WIDTH };
+  }
+  // Below its anchor a bubble reaches a little beyond the anchor's edge.
+  const beyond = side === 'bottom' ? 8 : 0;
+  const lefts: Record<string, number> = {
+    left: anchor.x - beyond,
+    right: anchor.x + anchor.width - bubble.width + beyond,
+  };
+  const left = between(
+    8,
+    lefts[end ?? ''] ?? centre.x - bubble.width / 2,
+    Math.max(8, area.width - bubble.width - 8),
+  );
+  return {
+    side,
+    top: side === 'top' ? anchor.y - bubble.height - GAP : anchor.y + anchor.height + GAP,
+    left,
+    triangle: between(8, centre.x - left - POPOVER_TRIANGLE_WIDTH, bubble.width - 16),
+  };
+}

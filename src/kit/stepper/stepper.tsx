@@ -1,0 +1,227 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Keyboard,
+  Platform,
+  type PressableProps,
+  type StyleProp,
+  Text,
+  type TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { adjustable, stepByKey } from '../adjustable';
+import { Icon } from '../icon/icon';
+import { getAppointNum } from '../layout';
+import { useSpokenTexts } from '../locale/spoken-texts';
+import { isNative, isWeb } from '../platform';
+import { PressArea } from '../press-area';
+import { PlainInput } from '../text-input/plain-input';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
+import { add, subtract } from './decimal';
+import { styleSheet } from './style';
+
+/** Which of the buttons lead nowhere any more. */
+interface ButtonState {
+  reduceButtonDisabled: boolean;
+  addButtonDisabled: boolean;
+}
+
+export interface StepperProps {
+  /** Every change of it sets the number; in between the stepper moves by itself. */
+  value?: number | string | null;
+  defaultValue?: number;
+  step?: number;
+  min?: number;
+  max?: number;
+  disabled?: boolean;
+  size?: 'small' | 'middle';
+  /** The number can be typed; it counts once the input is left. */
+  canInput?: boolean;
+  /** Digits behind the point that a typed number keeps. */
+  decimalPlaces?: number;
+  /** What a typed number becomes, a multiple of the step for example. */
+  adjust?: (value: number) => number;
+  frontUnit?: string;
+  behindUnit?: string;
+  /** The value after a press; by default the next `step` away. */
+  addValue?: (value: number) => number | undefined;
+  subValue?: (value: number) => number | undefined;
+  onChange?: (value: number, buttons: ButtonState) => void;
+  onFocus?: (value: StepperProps['value']) => void;
+  onBlur?: (value: number) => void;
+  addIcon?: ReactNode;
+  reduceIcon?: ReactNode;
+  addOnPressIn?: PressableProps['onPressIn'];
+  addOnPressOut?: PressableProps['onPressOut'];
+  reduceOnPressIn?: PressableProps['onPressIn'];
+  reduceOnPressOut?: PressableProps['onPressOut'];
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  addButtonStyle?: StyleProp<ViewStyle>;
+  reduceButtonStyle?: StyleProp<ViewStyle>;
+  unitTextStyle?: StyleProp<TextStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+/** A number between a minus and a plus. */
+export function Stepper({
+  value,
+  defaultValue = 0,
+  step = 1,
+  min = 0,
+  max = 100,
+  disabled = false,
+  size = 'small',
+  canInput = false,
+  decimalPlaces = 2,
+  adjust = typed => typed,
+  onChange,
+  ...props
+}: StepperProps) {
+  const styles = useStyles(styleSheet, props.styles);
+  const spoken = useSpokenTexts();
+  const input = useRef<TextInput>(null);
+  const inBounds = (number: number) => Math.min(max, Math.max(min, number));
+
+  const start = value === undefined ? defaultValue : value;
+  const given = typeof start === 'number' ? inBounds(start) : start;
+  /** A text while it is typed. */
+  const [shown, setShown] = useSteeredState(given, given);
+  const atMin = disabled || Number(shown) <= min;
+  const atMax = disabled || Number(shown) >= max;
+
+  useEffect(() => {
+    if (!canInput || !isNative) return;
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, [canInput]);
+
+  function take(next: number) {
+    if (next === shown) return;
+    setShown(next);
+    onChange?.(next, {
+      reduceButtonDisabled: disabled || next <= min,
+      addButtonDisabled: disabled || next >= max,
+    });
+  }
+
+  /** The number that a typed text stands for. */
+  function settled() {
+    if (typeof shown === 'number') return shown;
+    const typed = Number(shown || Number.NaN);
+    return inBounds(Number.isNaN(typed) ? min : adjust(Number(getAppointNum(String(typed), decimalPlaces))));
+  }
+
+  function move(by: number) {
+    if (disabled) return;
+    const current = settled();
+    const chosen = by > 0 ? props.addValue?.(current) : props.subValue?.(current);
+    const next = chosen ?? (by > 0 ? add(current, step) : subtract(current, step));
+    // Past the bound the number stays; it isn't pulled to the bound.
+    take((by > 0 ? next > max : next < min) ? current : next);
+  }
+
+  const [buttonStyle, numberStyle, unitStyle, glyph] =
+    size === 'small'
+      ? [styles.s_btnWrap, styles.s_input, styles.s_unitText, 12]
+      : [styles.m_btnWrap, styles.m_input, styles.m_unitText, 16];
+  const spinner = { text: String(shown ?? ''), min, max, now: Number(shown) || 0, onStep: move };
+
+  return (
+    <View
+      testID="stepper-wrapper"
+      style={[styles.commonWrap, size === 'small' ? styles.s_wrapper : styles.m_wrapper, props.style]}
+    >
+      <PressArea
+        testID="stepper-reduceIcon"
+        reach={{ top: 16, bottom: 16, left: 16 }}
+        tabIndex={-1}
+        aria-label={spoken.less}
+        aria-disabled={atMin}
+        onPress={() => move(-1)}
+        onPressIn={props.reduceOnPressIn}
+        onPressOut={props.reduceOnPressOut}
+        style={({ pressed }) => [
+          styles.button,
+          buttonStyle,
+          props.reduceButtonStyle,
+          pressed && { opacity: 0.6 },
+        ]}
+      >
+        {props.reduceIcon ?? (
+          <Icon
+            name="reduce"
+            size={glyph}
+            color={(atMin ? styles.subIconDisabledColor : styles.subIconColor).color}
+          />
+        )}
+      </PressArea>
+      {props.frontUnit ? (
+        <Text style={[unitStyle, { marginLeft: 4 }, props.unitTextStyle]}>{props.frontUnit}</Text>
+      ) : null}
+      {canInput ? (
+        <PlainInput
+          ref={input}
+          testID="stepper-input"
+          {...(isWeb && {
+            ...adjustable(spinner),
+            onKeyPress: event => stepByKey(event as never, move),
+          })}
+          value={String(shown ?? '')}
+          editable={!disabled}
+          keyboardType={Platform.select({
+            android: 'numeric',
+            ios: 'numbers-and-punctuation',
+            default: 'decimal-pad',
+          })}
+          onChangeText={text => setShown(text.replace(/[^-\d.]/g, '').replace(/^-+/, '-'))}
+          onFocus={() => props.onFocus?.(shown)}
+          onBlur={() => {
+            const next = settled();
+            take(next);
+            props.onBlur?.(next);
+          }}
+          style={[numberStyle, props.inputStyle]}
+        />
+      ) : (
+        <View {...adjustable(spinner)}>
+          <Text
+            testID="stepper-input"
+            style={[numberStyle, { width: 'auto', minWidth: numberStyle.width }, props.inputStyle]}
+          >
+            {shown}
+          </Text>
+        </View>
+      )}
+      {props.behindUnit ? (
+        <Text style={[unitStyle, { marginRight: 4 }, props.unitTextStyle]}>{props.behindUnit}</Text>
+      ) : null}
+      <PressArea
+        testID="stepper-addIcon"
+        reach={{ top: 16, bottom: 16, right: 16 }}
+        tabIndex={-1}
+        aria-label={spoken.more}
+        aria-disabled={atMax}
+        onPress={() => move(1)}
+        onPressIn={props.addOnPressIn}
+        onPressOut={props.addOnPressOut}
+        style={({ pressed }) => [
+          styles.button,
+          buttonStyle,
+          props.addButtonStyle,
+          pressed && { opacity: 0.6 },
+        ]}
+      >
+        {props.addIcon ?? (
+          <Icon
+            name="add-to"
+            size={glyph}
+            color={(atMax ? styles.addIconDisabledColor : styles.addIconColor).color}
+          />
+        )}
+      </PressArea>
+    </View>
+  );
+}

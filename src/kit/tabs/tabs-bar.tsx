@@ -1,0 +1,243 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ImageStyle,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../icon/icon';
+import { useWords } from '../locale/use-words';
+import { watchScroller } from '../pager/browser-scroller';
+import { isWeb } from '../platform';
+import { PressArea } from '../press-area';
+import type { StyleOverrides } from '../theme/use-styles';
+import type { styleSheet } from './style';
+import { TabsPanel } from './tabs-panel';
+
+export interface TabRecord {
+  title?: ReactNode;
+  /** The picture of an "image" tab, or its address in `uri` or `url`. */
+  source?: ImageProps['source'];
+  uri?: string;
+  url?: string;
+}
+
+interface DrawnTab<Tab> {
+  tab: Tab;
+  page: number;
+  current: number;
+  onPress: () => void;
+  /** Has to be the tab's own, so that the bar can bring it into the middle. */
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+export interface TabsBarProps<Tab extends TabRecord> {
+  tabs: Tab[];
+  code: 'h' | 'v' | 's';
+  hasImages: boolean;
+  current: number;
+  onSelect: (index: number) => void;
+  sheet: typeof styleSheet;
+
+  /** Of a vertical bar and its pages. */
+  height?: number;
+  underline?: boolean;
+  showActiveLine?: boolean;
+  /** Keeps the current tab in the middle of a bar that scrolls. */
+  isCenter?: boolean;
+  /** Scrolls there instead of jumping. */
+  hasAnimated?: boolean;
+  renderTab?: (tab: DrawnTab<Tab>) => ReactNode;
+  tabBarScrollViewProps?: ScrollViewProps;
+  tabsBarWrapStyle?: StyleProp<ViewStyle>;
+  tabsBarStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  tabTextStyle?: StyleProp<TextStyle>;
+  tabActiveTextStyle?: StyleProp<TextStyle>;
+  tabLineStyle?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+}
+
+/** More tabs than this scroll, and still more can be listed in a panel. */
+const FITTING = 5;
+const LISTED = 10;
+
+export function TabsBar<Tab extends TabRecord>({
+  tabs,
+  code,
+  hasImages,
+  current,
+  onSelect,
+  sheet,
+  height,
+  underline = false,
+  showActiveLine = true,
+  isCenter = true,
+  hasAnimated = false,
+  renderTab,
+  tabBarScrollViewProps,
+  tabsBarWrapStyle,
+  tabsBarStyle,
+  tabStyle,
+  tabTextStyle,
+  tabActiveTextStyle,
+  tabLineStyle,
+}: TabsBarProps<Tab>) {
+  const word = useWords();
+  const [panelOpen, setPanelOpen] = useState(false);
+  const vertical = code === 'v';
+  const scrolls = !vertical && tabs.length > FITTING;
+  const hasPanel = code === 'h' && !hasImages && tabs.length > LISTED;
+
+  const box = useRef<View>(null);
+  const scroller = useRef<ScrollView>(null);
+  const barLength = useRef(0);
+  const frames = useRef<Record<number, LayoutRectangle>>({});
+  const centre = (animated = false) => {
+    const frame = frames.current[current];
+    if (!isCenter || !frame) return;
+    const middle = vertical ? frame.y + frame.height / 2 : frame.x + frame.width / 2;
+    const offset = Math.max(0, middle - barLength.current / 2);
+    scroller.current?.scrollTo({ [vertical ? 'y' : 'x']: offset, animated });
+  };
+  const centreNewTab = useEffectEvent(() => centre(hasAnimated));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new current tab moves the bar
+  useEffect(() => centreNewTab(), [current]);
+  useEffect(() => {
+    if (isWeb) return watchScroller(scroller.current as unknown as HTMLElement, { vertical });
+  }, [vertical]);
+
+  function draw(tab: Tab, index: number) {
+    const active = index === current;
+    const onPress = () => {
+      if (active) centre(hasAnimated);
+      onSelect(index);
+    };
+    const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      frames.current[index] = layout;
+      if (active) centre();
+    };
+    if (renderTab)
+      return <Fragment key={index}>{renderTab({ tab, page: index, current, onPress, onLayout })}</Fragment>;
+
+    const activeColor = StyleSheet.flatten(tabActiveTextStyle)?.color;
+    return (
+      <PressArea
+        key={index}
+        role="tab"
+        aria-selected={active}
+        testID="tabs-touchable"
+        onPress={onPress}
+        onLayout={onLayout}
+        style={({ pressed }) => [
+          sheet[`${code}_tabContainer`],
+          hasImages && sheet.imageTab,
+          scrolls && (hasImages ? sheet.moreImageTab : sheet.moreTab),
+          tabStyle,
+          active && sheet[`${code}_activeTabContainer`],
+          index === 0 && { borderLeftWidth: 0 },
+          pressed && sheet.pressed,
+        ]}
+      >
+        {hasImages ? (
+          <Image
+            source={tab.source ?? tab.uri ?? tab.url}
+            accessibilityLabel=""
+            style={[
+              sheet.tabImage as ImageStyle,
+              active && [sheet.activeImage, activeColor ? { borderColor: activeColor } : null],
+            ]}
+          />
+        ) : null}
+        <Text
+          testID="tabs-text"
+          style={[
+            sheet.tabText,
+            code === 's' && sheet.tabSegText,
+            hasImages && sheet.tabImageText,
+            tabTextStyle,
+            active && [
+              sheet[`${code}_activeTabText`],
+              hasImages && sheet.tabImageActiveText,
+              tabActiveTextStyle,
+            ],
+          ]}
+        >
+          {tab.title}
+        </Text>
+        {active && showActiveLine && code !== 's' ? (
+          <View style={sheet[`${code}_lineWrap`]}>
+            <View testID="tabs-line" style={[sheet[`${code}_tabBarLine`], tabLineStyle]} />
+          </View>
+        ) : null}
+      </PressArea>
+    );
+  }
+
+  return (
+    <View ref={box} collapsable={false}>
+      <ScrollView
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        {...tabBarScrollViewProps}
+        ref={scroller}
+        testID="tabs-wrapper"
+        horizontal={!vertical}
+        onLayout={({ nativeEvent: { layout } }) => {
+          barLength.current = vertical ? layout.height : layout.width;
+          centre();
+        }}
+        style={[
+          sheet[`${code}_tabBarContainer`],
+          vertical && { height },
+          tabsBarWrapStyle,
+          underline && sheet.underline,
+        ]}
+        contentContainerStyle={!vertical && { flexGrow: 1 }}
+      >
+        <View
+          role="tablist"
+          testID="tabs-container"
+          style={[
+            sheet[`${code}_tabBarContentContainer`],
+            scrolls && sheet.moreTabs,
+            hasPanel && { paddingRight: 44 },
+            tabsBarStyle,
+          ]}
+        >
+          {tabs.map(draw)}
+        </View>
+      </ScrollView>
+      {hasPanel ? (
+        <PressArea
+          aria-label={word(panelOpen ? 'collapse' : 'expand')}
+          aria-expanded={panelOpen}
+          onPress={() => setPanelOpen(!panelOpen)}
+          style={sheet.expand}
+        >
+          <Icon name={panelOpen ? 'up' : 'down'} {...iconInfo} />
+        </PressArea>
+      ) : null}
+      <TabsPanel
+        visible={panelOpen}
+        below={box}
+        tabs={tabs}
+        current={current}
+        onSelect={onSelect}
+        onClose={() => setPanelOpen(false)}
+        sheet={sheet}
+      />
+    </View>
+  );
+}
+
+const iconInfo = { size: 20, color: '#6E6E6E' };

@@ -1,0 +1,121 @@
+import { Children, type ReactNode, useState } from 'react';
+import {
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Page } from '../pager/page';
+import { Pager } from '../pager/pager';
+import { useStyles } from '../theme/use-styles';
+import { styleSheet } from './style';
+import { type TabRecord, TabsBar, type TabsBarProps } from './tabs-bar';
+
+interface TabsProps<Tab extends TabRecord>
+  extends Omit<TabsBarProps<Tab>, 'tabs' | 'code' | 'hasImages' | 'current' | 'onSelect' | 'sheet'> {
+  /** Titles, titles under pictures, or a segmented control of five at most. */
+  type?: 'tabs' | 'image' | 'segmentation';
+  tabs?: Tab[];
+  /** Where a control that keeps its state itself starts. */
+  initialPage?: number;
+  /** The tab that shows, whatever is pressed, until this changes. */
+  page?: number;
+  /** "vertical" puts the titles of the type "tabs" at the left. */
+  direction?: 'horizontal' | 'vertical';
+  /** Lets a person swipe from page to page. */
+  swipeable?: boolean;
+  /** Called when a person brings another tab forward. */
+  onChange?: (index: number, tab: Tab) => void;
+  /** Of the pages, where they can be swiped. */
+  contentScrollViewProps?: ScrollViewProps;
+  style?: StyleProp<ViewStyle>;
+  /** The pages, one for each tab. */
+  children?: ReactNode;
+}
+
+/** `<Tabs tabs={[{ title: '机票' }, { title: '商城' }]} onChange={setIndex} />`, with or without pages below. */
+export function Tabs<Tab extends TabRecord>({
+  type = 'tabs',
+  tabs: given = [],
+  initialPage = 0,
+  page,
+  direction,
+  height = 200,
+  swipeable = false,
+  onChange,
+  contentScrollViewProps,
+  style,
+  styles: overrides,
+  children,
+  ...bar
+}: TabsProps<Tab>) {
+  const sheet = useStyles(styleSheet, overrides);
+  const vertical = type === 'tabs' && direction === 'vertical';
+  const tabs = type === 'segmentation' ? given.slice(0, 5) : given;
+  const exists = (index: number) => index >= 0 && index < tabs.length;
+
+  const [chosen, setChosen] = useState(initialPage);
+  if (page !== undefined && page !== chosen && exists(page)) setChosen(page);
+  const current = exists(chosen) ? chosen : 0;
+  function select(index: number) {
+    const tab = tabs[index];
+    if (!tab || index === current) return;
+    setChosen(index);
+    onChange?.(index, tab);
+  }
+
+  const pages = Children.toArray(children).slice(0, tabs.length);
+  const [width, setWidth] = useState(useWindowDimensions().width);
+
+  return (
+    <View
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      style={[{ flexDirection: vertical ? 'row' : 'column' }, style]}
+    >
+      <TabsBar
+        {...bar}
+        tabs={tabs}
+        code={vertical ? 'v' : type === 'segmentation' ? 's' : 'h'}
+        hasImages={type === 'image'}
+        height={height}
+        current={current}
+        onSelect={select}
+        sheet={sheet}
+      />
+      {pages.length > 0 && swipeable ? (
+        <Pager
+          {...contentScrollViewProps}
+          vertical={vertical}
+          pageSize={vertical ? height : width}
+          page={current}
+          onRest={select}
+          isHidden={index => index !== current}
+          style={vertical && { height }}
+        >
+          {pages}
+        </Pager>
+      ) : null}
+      {pages.length > 0 && !swipeable ? (
+        <View style={[styles.shown, vertical && { height }]}>
+          {pages.map((content, index) => (
+            <Page
+              key={index}
+              hidden={index !== current}
+              style={index === current ? styles.shown : styles.hidden}
+            >
+              {content}
+            </Page>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shown: { flexGrow: 1, flexShrink: 1 },
+  // Keeps its size, and with it the place to which its lists were scrolled.
+  hidden: { ...StyleSheet.absoluteFill, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
+});

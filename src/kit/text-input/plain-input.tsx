@@ -1,0 +1,40 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { createKitStyle } from '../theme/create-kit-style';
+import { useStyles } from '../theme/use-styles';
+
+const styleSheet = createKitStyle({ caret: { color: '$color_primary' } });
+
+const BARE = {
+  margin: 0,
+  padding: 0,
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+  // Browsers colour what they fill in by themselves. That colour can't be overridden, only put off.
+  transitionProperty: 'background-color',
+  transitionDelay: '99999s',
+} as TextStyle;
+
+interface PlainInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** The platform's text input without any look of the platform's own. */
+export function PlainInput({ style, ...props }: PlainInputProps) {
+  const { color } = useStyles(styleSheet).caret;
+  return (
+    <TextInput
+      underlineColorAndroid="transparent"
+      cursorColor={color}
+      placeholderTextColor="#C2C2C2"
+      {...props}
+      style={[
+        BARE,
+        { caretColor: color } as TextStyle,
+        // What can't be typed into leaves its presses to the row around it.
+        props.editable === false && { pointerEvents: 'none' },
+        style,
+      ]}
+    />
+  );
+}

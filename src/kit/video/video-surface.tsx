@@ -1,0 +1,64 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import type { VideoSurfaceProps } from './surface-types';
+
+export function VideoSurface({
+  src,
+  paused,
+  controls,
+  repeat,
+  muted,
+  rate,
+  onReady,
+  onLoad,
+  onProgress,
+  onEnd,
+  onError,
+  onPausedChange,
+  style,
+  ref,
+}: VideoSurfaceProps) {
+  const view = useRef<VideoView>(null);
+  const player = useVideoPlayer(src || null, created => {
+    created.timeUpdateEventInterval = 0.25;
+  });
+  useEffect(() => {
+    player.loop = repeat;
+    player.muted = muted;
+    player.playbackRate = rate;
+  }, [player, repeat, muted, rate]);
+  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
+  useEventListener(player, 'playToEnd', () => {
+    onEnd?.();
+    if (repeat) return;
+    // The next start begins anew, as in a browser.
+    player.currentTime = 0;
+    onPausedChange(true);
+  });
+
+  useImperativeHandle(ref, () => ({
+    seek(time) {
+      player.currentTime = time;
+    },
+    requestFullScreen: () => void view.current?.enterFullscreen(),
+    exitFullScreen: () => void view.current?.exitFullscreen(),
+  }));
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      nativeControls={controls}
+      contentFit="cover"
+      // The other kind shows through rounded corners and whatever moves over it.
+      surfaceType="textureView"
+      onFirstFrameRender={onReady}
+      style={style}
+    />
+  );
+}

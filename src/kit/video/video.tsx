@@ -1,0 +1,180 @@
+import { Image } from 'expo-image';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type DimensionValue,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { Drawer } from '../drawer/drawer';
+import type { ComponentLocale } from '../locale/component-locale';
+import { useComponentLocale } from '../locale/use-component-locale';
+import { useWords } from '../locale/use-words';
+import { Portal } from '../portal/portal';
+import { PressArea } from '../press-area';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { styleSheet } from './style';
+import type { VideoSurfaceHandle, VideoSurfaceProps } from './surface-types';
+import { VideoSurface } from './video-surface';
+
+export interface VideoHandle extends VideoSurfaceHandle {
+  play(): void;
+  pause(): void;
+  /** The same as `pause`: the position stays. */
+  stop(): void;
+}
+
+interface VideoProps extends Partial<Omit<VideoSurfaceProps, 'rate' | 'onPausedChange' | 'style' | 'ref'>> {
+  /** Address of a picture that shows until the video plays. */
+  poster?: string;
+  /** Each change of it pauses or plays; controls and handle do so in between. */
+  paused?: boolean;
+  /** The platform's controls and, while paused, a play button. */
+  controls?: boolean;
+  /** The same as `repeat`. */
+  loop?: boolean;
+  /** A button that opens a choice of playback rates. */
+  speed?: boolean;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+  locale?: ComponentLocale<'Video'>;
+  styles?: StyleOverrides<typeof styleSheet>;
+  ref?: Ref<VideoHandle>;
+}
+
+const RATES = [0.75, 1, 1.25, 1.5, 2];
+const rateText = (rate: number) => `${Number.isInteger(rate) ? rate.toFixed(1) : rate}X`;
+
+/** A video player: `<Video src={address} poster={picture} width={width} height={200} />`. It starts paused. */
+export function Video({
+  src = '',
+  poster,
+  paused: given = true,
+  controls = true,
+  loop = false,
+  speed = false,
+  muted = false,
+  id = 'video',
+  width,
+  height,
+  style,
+  locale,
+  styles: overrides,
+  ref,
+  ...surface
+}: VideoProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const texts = useComponentLocale('Video', locale);
+  const word = useWords();
+  const usualSize = Math.round((useWindowDimensions().width * 233) / 414);
+  const own = StyleSheet.flatten(style) ?? {};
+
+  const [lastGiven, setLastGiven] = useState(given);
+  const [paused, setPaused] = useState(given);
+  const [started, setStarted] = useState(!given);
+  const [hasSpeed, setHasSpeed] = useState(!poster);
+  const [rate, setRate] = useState(1);
+  const [choosingRate, setChoosingRate] = useState(false);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    setPaused(given);
+    if (poster) setHasSpeed(false);
+  }
+  if (!paused && !started) setStarted(true);
+
+  const player = useRef<VideoSurfaceHandle>(null);
+  useImperativeHandle(ref, () => ({
+    play: () => setPaused(false),
+    pause: () => setPaused(true),
+    stop: () => setPaused(true),
+    seek: time => player.current?.seek(time),
+    requestFullScreen: () => player.current?.requestFullScreen(),
+    exitFullScreen: () => player.current?.exitFullScreen(),
+  }));
+
+  return (
+    <View
+      style={[
+        styles.player,
+        own,
+        { width: width ?? own.width ?? usualSize, height: height ?? own.height ?? usualSize },
+      ]}
+    >
+      <Portal.Host>
+        <VideoSurface
+          repeat={loop}
+          {...surface}
+          {...{ src, muted, id, paused, rate }}
+          ref={player}
+          controls={controls && started}
+          onPausedChange={setPaused}
+          style={styles.surface}
+        />
+        {poster && !started ? (
+          <Image source={poster} accessibilityLabel="" style={styles.poster as ImageStyle} />
+        ) : null}
+        {paused && controls ? (
+          <PressArea
+            aria-label={word('play')}
+            onPress={() => {
+              setPaused(false);
+              setHasSpeed(true);
+            }}
+            style={({ pressed }) => [styles.playArea, pressed && styles.pressed]}
+          >
+            <View style={styles.play}>
+              <Svg viewBox="0 0 24 24" width={28} height={28}>
+                <Path d="M8 5v14l11-7z" fill="#fff" />
+              </Svg>
+            </View>
+          </PressArea>
+        ) : null}
+        {speed && hasSpeed ? (
+          <>
+            {choosingRate ? null : (
+              <PressArea
+                onPress={() => setChoosingRate(true)}
+                style={({ pressed }) => [styles.speed, pressed && styles.pressed]}
+              >
+                <Text style={styles.speedText}>【{rate === 1 ? texts.speed : rateText(rate)}】</Text>
+              </PressArea>
+            )}
+            <Drawer
+              visible={choosingRate}
+              position="right"
+              onClose={() => setChoosingRate(false)}
+              sidebarStyle={styles.drawer}
+              sidebar={
+                <View style={styles.rates}>
+                  {RATES.map(choice => (
+                    <PressArea
+                      key={choice}
+                      role="radio"
+                      aria-checked={choice === rate}
+                      reach={5}
+                      onPress={() => {
+                        setRate(choice);
+                        setChoosingRate(false);
+                      }}
+                    >
+                      <Text style={[styles.rate, choice === rate && styles.currentRate]}>
+                        {rateText(choice)}
+                        {choice === 1 ? `(${texts.default})` : ''}
+                      </Text>
+                    </PressArea>
+                  ))}
+                </View>
+              }
+            />
+          </>
+        ) : null}
+      </Portal.Host>
+    </View>
+  );
+}

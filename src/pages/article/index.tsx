@@ -1,0 +1,18 @@
+import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import type { ArticleButton } from './article';
+import { ArticleView } from './article-view';
+
+const isSet = (value: unknown) => !!value;
+
+export default function ArticlePage() {
+  const { title, buttons, ...article } = useRouteParams({
+    articleId: text,
+    title: text,
+    buttons: handedOver<ArticleButton[]>(),
+    toXL: isSet,
+    showButton: isSet,
+    link: text,
+    buttonText: text,
+  });
+  return <ArticleView {...article} headTitle={title} buttons={buttons} />;
+}

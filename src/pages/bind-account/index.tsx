@@ -1,0 +1,42 @@
+import { useSession } from '@/app/shell/session';
+import { LoginLayout } from '@/components/account-form/login-layout';
+import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import {
+  postApiUserWebThirdPartBindMobileBySmsCode,
+  postApiUserWebThirdPartBindMobileSendSmsCode,
+} from '@/services/user';
+import { createStyle } from '@/utils/theme';
+
+/** Gives a mobile number to an account that logged in through WeChat, which completes the login. */
+export default function BindAccount() {
+  const { formatMessage } = useIntl();
+  const { loginOk } = useSession();
+  return (
+    <LoginLayout title={formatMessage({ id: 'user.bindAccount.bindPhone', defaultMessage: '绑定手机' })}>
+      <FormattedMessage
+        id="user.bindAccount.bindAccountForBetter"
+        defaultMessage="为了更好的提供服务，您需要绑定一个账号"
+        style={styles.note}
+      />
+      <MobileProofForm
+        submitText={formatMessage({ id: 'user.bindAccount.ok', defaultMessage: '确认' })}
+        onSendSms={postApiUserWebThirdPartBindMobileSendSmsCode}
+        onSubmit={async ({ mobile, prefix, smsCode }) => {
+          await postApiUserWebThirdPartBindMobileBySmsCode({
+            isApp: true,
+            mobile,
+            prefix,
+            smsCode,
+            thirdAccountParam: {},
+          });
+          await loginOk();
+        }}
+      />
+    </LoginLayout>
+  );
+}
+
+const styles = createStyle({
+  note: { marginVertical: 16, color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
+import { useSession } from '@/app/shell/session';
+import { FormRowField } from '@/components/account-form/form-row-field';
+import { ImageCaptcha } from '@/components/account-form/image-captcha';
+import { SubmitButton } from '@/components/account-form/submit-button';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useForm } from '@/kit/form-builder/field-form';
+import { FormBuilder } from '@/kit/form-builder/form-builder';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { captchaChallenge, getLock, login } from '@/services/login';
+import { IMG_CAPTCHA_REG } from '@/utils/constants/patterns';
+import { getDfpToken } from '@/utils/dfp-token';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { md5 } from '@/utils/md5';
+import { createStyle, themes } from '@/utils/theme';
+import { LOGIN_MOBILE_KEY } from './quick-login';
+
+/** The account name of the last login with a password, which the next one begins with. */
+const LOGIN_ACCOUNT_KEY = 'LOGIN_ACCOUNT';
+
+/** The login with an account name and a password. */
+export function AccountLogin() {
+  const { formatMessage } = useIntl();
+  const { loginOk } = useSession();
+  const [form] = useForm<{ identify: string; captcha: string; password: string }>();
+  const [needsCaptcha, setNeedsCaptcha] = useState(false);
+  const [token, setToken] = useState('');
+
+  useEffect(() => {
+    appStorage.getMultiple([LOGIN_ACCOUNT_KEY, LOGIN_MOBILE_KEY]).then(stored => {
+      const identify = stored.map(([, value]) => value).find(Boolean);
+      if (identify) form.setFieldsValue({ identify });
+    });
+  }, [form]);
+
+  const [submit, isSubmitting] = useSubmit(async () => {
+    Keyboard.dismiss();
+    const { values } = await form.submitFields();
+    if (!values) return;
+    const { identify = '', password = '', captcha } = values;
+    if (!needsCaptcha && (await captchaChallenge({ identify }))) {
+      setNeedsCaptcha(true);
+      return;
+    }
+    await login({ identify, password: md5(password), captcha, token, dfpToken: await getDfpToken() });
+    appStorage.set(LOGIN_ACCOUNT_KEY, identify);
+    await loginOk();
+  });
+
+  return (
+    <>
+      <FormBuilder form={form} borderRadius={themes.$radius_common}>
+        <FormRowField
+          name="identify"
+          placeholder={{ id: 'user.login.identify', defaultMessage: '账号/用户名/邮箱' }}
+          required={{ id: 'user.login.pleaseEnterIdentify', defaultMessage: '请输入手机号码/用户名/邮箱' }}
+          fieldProps={{ autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username' }}
+        />
+        {needsCaptcha ? (
+          <FormRowField
+            name="captcha"
+            placeholder={{ id: 'user.common.imageVerificationCode', defaultMessage: '图形验证码' }}
+            required={{
+              id: 'user.common.pleaseEnterImageVerificationCode',
+              defaultMessage: '请输入图形验证码',
+            }}
+            patterns={[
+              [
+                IMG_CAPTCHA_REG,
+                {
+                  id: 'user.common.pleaseEnterTheRightImageVerificationCode',
+                  defaultMessage: '请输入正确的图形验证码',
+                },
+              ],
+            ]}
+            fieldProps={{
+              maxLength: 4,
+              autoCapitalize: 'none',
+              autoCorrect: false,
+              extra: <ImageCaptcha getToken={setToken} />,
+            }}
+          />
+        ) : null}
+        <FormRowField
+          last
+          passwdField
+          name="password"
+          placeholder={{ id: 'user.common.password', defaultMessage: '密码' }}
+          required={{ id: 'user.common.pleaseEnterPassword', defaultMessage: '请输入密码' }}
+          fieldProps={{ autoComplete: 'current-password' }}
+        />
+      </FormBuilder>
+      <FormattedMessage
+        id="user.forgetPassword.forgetPassword"
+        defaultMessage="忘记密码"
+        role="link"
+        onPress={() => NavigationService.navigate('ForgetPassword')}
+        style={styles.forgotten}
+      />
+      <SubmitButton onPress={submit}>
+        {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
+      </SubmitButton>
+      <LockNotice />
+      <Loading toast visible={isSubmitting} />
+    </>
+  );
+}
+
+/** Warns that wrong passwords lock the account. */
+function LockNotice() {
+  const { formatMessage } = useIntl();
+  const { answer, ask } = useLatestAnswer(getLock);
+  useEffect(() => {
+    ask();
+  }, [ask]);
+  return (
+    <View style={styles.notice}>
+      <Icon type="exclamation" size={16} color="#FEAB00" />
+      <Text style={styles.noticeText}>
+        {formatMessage(
+          {
+            id: 'app.login.lockNotice',
+            defaultMessage:
+              '温馨提示：您的登录密码如果输入错误{errorNum}次，账号将被自动锁定，{lockHour}小时以后账号将会自动解锁。如有疑问请致电：',
+          },
+          { errorNum: answer?.errorNum || 3, lockHour: answer?.lockHour || 24 },
+        )}
+        <Text style={styles.phone}>{SERVICE_PHONE}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, color: '$colorTextAssist', fontSize: 12 },
+  notice: { flexDirection: 'row', gap: 6, marginTop: 24 },
+  noticeText: { flex: 1, color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  phone: { color: '$primaryColor' },
+});

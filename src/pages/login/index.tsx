@@ -1,0 +1,41 @@
+import { LoginLayout } from '@/components/account-form/login-layout';
+import { IconButton } from '@/components/icon/icon-button';
+import { CommonImage } from '@/components/image/common-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { QuickLogin } from './quick-login';
+
+/** Where everything that needs a user leads. It goes back there when the user has logged in. */
+export default function Login() {
+  const { formatMessage } = useIntl();
+  return (
+    <LoginLayout
+      trackTitle={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
+      leftContent={
+        <IconButton
+          icon="left"
+          size={25}
+          label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+          onPress={() => NavigationService.pop()}
+          iconStyle={styles.back}
+        />
+      }
+    >
+      <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
+      <FormattedMessage
+        id="user.login.quickLogin"
+        defaultMessage="快捷登录"
+        role="heading"
+        style={styles.heading}
+      />
+      <QuickLogin />
+    </LoginLayout>
+  );
+}
+
+const styles = createStyle({
+  back: { color: '$colorIconBase' },
+  logo: { width: 132, height: 30, marginTop: 60 },
+  heading: { marginTop: 40, marginBottom: 16, color: '$colorTextBase', fontSize: 20, fontWeight: 'bold' },
+});

@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSession } from '@/app/shell/session';
+import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
+import { FormRowField } from '@/components/account-form/form-row-field';
+import { SliderCaptcha } from '@/components/account-form/slider-captcha';
+import { SmsCodeButton, type SmsCodeButtonHandle } from '@/components/account-form/sms-code-button';
+import { SubmitButton } from '@/components/account-form/submit-button';
+import { useIntl } from '@/i18n/intl';
+import { useForm } from '@/kit/form-builder/field-form';
+import { FormBuilder } from '@/kit/form-builder/form-builder';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { appStorage } from '@/platform/storage';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
+import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
+import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
+import { getDfpToken } from '@/utils/dfp-token';
+import { themes } from '@/utils/theme';
+import { Agreement } from './agreement';
+
+/** The mobile number of the last login, which the next one begins with. */
+export const LOGIN_MOBILE_KEY = 'LOGIN_MOBILE';
+
+/** After a failed login the button rests for so many milliseconds. */
+const REST = 3500;
+
+/** The login with a mobile number and an SMS code. The first one with a number creates its account. */
+export function QuickLogin() {
+  const { formatMessage } = useIntl();
+  const { loginOk } = useSession();
+  const [form] = useForm<{ mobile: string; smsCode: string }>();
+  const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const [isSolving, setIsSolving] = useState(false);
+  const [phase, setPhase] = useState<'ready' | 'loggingIn' | 'resting'>('ready');
+  const smsButton = useRef<SmsCodeButtonHandle>(null);
+
+  useEffect(() => {
+    appStorage.get(LOGIN_MOBILE_KEY).then(mobile => {
+      if (mobile) form.setFieldsValue({ mobile });
+    });
+  }, [form]);
+
+  // No code is sent before the puzzle is solved.
+  async function askForCode() {
+    Keyboard.dismiss();
+    const { values } = await form.submitFields(['mobile']);
+    if (values) setIsSolving(true);
+  }
+  async function sendCode(token: string) {
+    setIsSolving(false);
+    const { mobile = '' } = form.getFieldsValue();
+    await sendSmsForQuickLogin({ mobile, token, prefix });
+    smsButton.current?.sendSuccess();
+  }
+
+  async function submit() {
+    Keyboard.dismiss();
+    const { values } = await form.submitFields();
+    if (!values) return;
+    if (!isAgreed) {
+      Toast.info(
+        formatMessage({ id: 'app.login.notAgreed', defaultMessage: '您还未同意网站声明及隐私条款！' }),
+      );
+      return;
+    }
+    setPhase('loggingIn');
+    try {
+      const { mobile = '', smsCode = '' } = values;
+      const answer = await loginBySms({ mobile, smsCode, prefix, dfpToken: await getDfpToken() });
+      appStorage.set(LOGIN_MOBILE_KEY, mobile);
+      await loginOk(answer);
+    } catch (error) {
+      setPhase('resting');
+      setTimeout(() => setPhase('ready'), REST);
+      ignoreRequestError(error);
+    }
+  }
+
+  return (
+    <>
+      <FormBuilder form={form} borderRadius={themes.$radius_common}>
+        <FormRowField
+          name="mobile"
+          label={<AreaCodeMobile setMobilePre={setPrefix} />}
+          placeholder={{ id: 'user.common.phoneNumber', defaultMessage: '手机号' }}
+          required={{ id: 'user.common.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
+          patterns={[
+            [
+              MOBILE_NUMBER_REG,
+              { id: 'user.common.pleaseEnterTheRightPhoneNumber', defaultMessage: '请输入正确格式的手机号' },
+            ],
+          ]}
+          fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
+        />
+        <FormRowField
+          last
+          name="smsCode"
+          placeholder={{ id: 'user.common.smsVerificationCode', defaultMessage: '短信验证码' }}
+          required={{ id: 'user.common.pleaseEnterSMSVerificationCode', defaultMessage: '请输入短信验证码' }}
+          patterns={[
+            [
+              MOBILE_SMS_REG,
+              {
+                id: 'user.common.pleaseEnterTheRightSMSVerificationCode',
+                defaultMessage: '请输入正确的短信验证码',
+              },
+            ],
+          ]}
+          fieldProps={{
+            maxLength: 6,
+            keyboardType: 'number-pad',
+            autoComplete: 'sms-otp',
+            extra: <SmsCodeButton ref={smsButton} onSendSms={askForCode} />,
+          }}
+        />
+      </FormBuilder>
+      <Agreement checked={isAgreed} onChange={setIsAgreed} />
+      <SubmitButton disabled={phase === 'resting'} onPress={submit}>
+        {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
+      </SubmitButton>
+      <SliderCaptcha
+        visible={isSolving}
+        onClose={() => setIsSolving(false)}
+        passCallBack={token => sendCode(token).catch(ignoreRequestError)}
+      />
+      <Loading toast visible={phase === 'loggingIn'} />
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { flag, number, text, useRouteParams } from '@/app/shell/route-params';
+import { useCommonPosition } from '@/app/shell/use-common-position';
+import { Icon } from '@/components/icon/icon';
+import { PoiAutocomplete } from '@/components/poi/poi-autocomplete';
+import { PoiItem } from '@/components/poi/poi-item';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { MapView } from '@/platform/map-view';
+import { NavigationService } from '@/platform/navigation';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { amapPoiService, type LocationRecord } from '@/utils/location';
+import { createStyle } from '@/utils/theme';
+
+/** "102.7,25.05": the longitude stands first. */
+function readCenter(center: string) {
+  const [longitude, latitude] = center.split(',').map(part => number(part));
+  return longitude !== undefined && latitude !== undefined ? { longitude, latitude } : undefined;
+}
+
+/** A map to move under a pin, for the point of an address. The place that is chosen goes back to the address form. */
+export default function PoiMapPicker() {
+  const { formatMessage } = useIntl();
+  const { center, auto, addressId } = useRouteParams({ center: text, auto: flag, addressId: number });
+  const { autoPosition } = useCommonPosition();
+  const { answer, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);
+
+  const start = center ? readCenter(center) : auto && autoPosition ? autoPosition : undefined;
+  const { longitude, latitude } = start ?? {};
+  useEffect(() => {
+    if (longitude !== undefined && latitude !== undefined) findNearBy({ longitude, latitude });
+  }, [longitude, latitude, findNearBy]);
+
+  function choose({ address, poi, addressComponent: { adcode } }: LocationRecord) {
+    const point = JSON.stringify({ ...poi, address: address || poi.name, adcode });
+    NavigationService.navigate('CreateAddress', { poi: point, ...(addressId && { addressId }) });
+  }
+
+  return (
+    <PageContainer trackTitle="选择POI">
+      <PoiAutocomplete isHeader handleChoose={choose}>
+        <View>
+          <MapView
+            coordinate={start}
+            controls={{
+              zoomIn: formatMessage({ id: 'app.map.zoomIn', defaultMessage: '放大' }),
+              zoomOut: formatMessage({ id: 'app.map.zoomOut', defaultMessage: '缩小' }),
+              locate: formatMessage({ id: 'app.map.locate', defaultMessage: '我的位置' }),
+            }}
+            onStatusChangeComplete={findNearBy}
+            onLocateFailed={() =>
+              Toast.info(formatMessage({ id: 'app.map.notLocated', defaultMessage: '无法获取您的位置' }))
+            }
+            style={styles.map}
+          />
+          <View style={styles.pin}>
+            <Icon type="address" size={42} color="#1296fb" />
+          </View>
+        </View>
+        <FlatList
+          data={answer?.pois}
+          keyExtractor={({ id, adcode, uid }) => `${id}_${adcode}_${uid}`}
+          renderItem={({ item, index }) => (
+            <PoiItem item={item} index={index} showNearestLabel handleClick={choose} />
+          )}
+          style={styles.places}
+        />
+      </PoiAutocomplete>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  map: { height: 340 },
+  // Its tip marks the middle of the map.
+  pin: { position: 'absolute', top: 340 / 2 - 38, alignSelf: 'center', pointerEvents: 'none' },
+  places: { flex: 1, backgroundColor: '$white' },
+});

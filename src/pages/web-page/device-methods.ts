@@ -1,0 +1,55 @@
+import { text } from '@/app/shell/route-params';
+import { ImagePickerManager, type PickedFile } from '@/platform/image-picker';
+import { requestMicrophonePermission } from '@/platform/microphone-permission';
+import { NavigationService } from '@/platform/navigation';
+import { PayChannel, PayMent } from '@/platform/payment';
+import { appStorage } from '@/platform/storage';
+import { openAddress } from '@/platform/system';
+import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import type { MethodArgs, MethodPool } from './bridge';
+import { getData, storeData } from './json-storage';
+
+/** The key that remembers the choice of the English web site. */
+const ENGLISH_SITE_KEY = 'lang';
+
+const openPage = ({ url, title }: MethodArgs, debug = false) =>
+  NavigationService.push('WebPage', { url: text(url), title: text(title) ?? '', debug });
+
+/** Pays on the channel that the back end chose. The page asks the back end for the order's state afterwards. */
+async function nativePay({ paychannel, result }: MethodArgs) {
+  const { payData, payOrderNo } = result as { payData: string; payOrderNo?: string };
+  switch (paychannel) {
+    case PAY_CHANNEL_ENUM.MOCK_PAY:
+      return { status: PAYMENT_RESULT_STATUS.PENDING, payOrderNo };
+    case PAY_CHANNEL_ENUM.ALI_APP:
+    case PAY_CHANNEL_ENUM.ALI_HB_APP:
+      return PayMent.pay(PayChannel.AliPay, { sign: payData });
+    case PAY_CHANNEL_ENUM.WX_APP:
+      return PayMent.pay(PayChannel.WechatPay, JSON.parse(payData));
+  }
+}
+
+/** A picked picture in the words that pages know. */
+const asPickerResponse = ([file]: PickedFile[]) => ({
+  result: file
+    ? { uri: file.uri, type: file.type, fileName: file.name, fileSize: file.size }
+    : { didCancel: true },
+});
+
+/** What pages may ask of the phone, wherever they show. */
+export const deviceMethods: MethodPool = {
+  callPhone: ({ phone }) => openAddress(`tel:${phone}`),
+  changeToCn() {
+    appStorage.remove(ENGLISH_SITE_KEY).then(() => NavigationService.replace({ path: '/index' }));
+  },
+  choosePhoto: async () =>
+    asPickerResponse(await ImagePickerManager.launchImageLibrary({ mediaType: 'photo' })),
+  getData: ({ type }) => getData(String(type)),
+  nativePay,
+  openWebview: args => openPage(args, true),
+  previewFile: args => openPage(args),
+  requestMicrophonePermission,
+  storeData: ({ type, value }) => storeData(String(type), value),
+  takePhoto: async () => asPickerResponse(await ImagePickerManager.launchCamera({ mediaType: 'photo' })),
+  wxPay: ({ appendHandler, ...order }) => PayMent.pay(PayChannel.WechatPay, order),
+};

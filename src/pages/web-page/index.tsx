@@ -1,0 +1,5 @@
+import { WebContainer } from './web-container';
+
+export default function WebPage() {
+  return <WebContainer />;
+}

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Header } from '@/app/shell/header';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { Icon } from '@/kit/icon/icon';
+import { createStyle } from '@/utils/theme';
+
+interface PageButtonProps {
+  /** The text, or the name of a kit icon. */
+  label: string;
+  isIcon: boolean;
+  onPress: () => void;
+}
+
+/** A button that the page puts into the header. */
+export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {isIcon ? (
+        <Icon name={label} size={24} color="rgba(0, 0, 0, 0.4)" />
+      ) : (
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.label}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+interface PageHeaderProps {
+  title: string;
+  /** Stands in place of the ways back. */
+  left?: ReactNode;
+  right?: ReactNode;
+  onBack: () => void;
+  /** Leaves the page whatever its history. There is no such button without it. */
+  onClose?: () => void;
+  isUnderStatusBar: boolean;
+}
+
+export function PageHeader({ title, left, right, onBack, onClose, isUnderStatusBar }: PageHeaderProps) {
+  const { formatMessage } = useIntl();
+  const ways = (
+    <>
+      <IconButton
+        icon="left"
+        label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+        onPress={onBack}
+        iconStyle={styles.icon}
+      />
+      {onClose ? (
+        <IconButton
+          icon="cross"
+          size={16}
+          label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+          onPress={onClose}
+          style={styles.close}
+          iconStyle={styles.icon}
+        />
+      ) : null}
+    </>
+  );
+  return (
+    <Header
+      title={title}
+      isHideHome
+      isHideChat
+      leftContent={left ?? ways}
+      rightContent={right}
+      headerStyle={[styles.header, isUnderStatusBar ? null : styles.atTop]}
+    />
+  );
+}
+
+const styles = createStyle({
+  header: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$colorBorder',
+    backgroundColor: '$white',
+  },
+  atTop: { paddingTop: 0 },
+  icon: { color: '$colorIconBase' },
+  close: { width: 32 },
+  button: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  pressed: { opacity: 0.4 },
+  label: { maxWidth: 96, color: '$colorTextBase', fontSize: 14 },
+});

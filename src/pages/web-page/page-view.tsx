@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { FormattedMessage } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { WebView, type WebViewProps } from '@/platform/web-view';
+import { createStyle } from '@/utils/theme';
+
+const noPage = { img: require('@/images/empty/content.png'), width: 160, height: 160 };
+
+interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'style'> {
+  /** None for a link that leads to no web page. */
+  url?: string;
+}
+
+/** A web page that fills its parent, with what shows until it has loaded and when it can't be reached. */
+export function PageView({ url, onError, ...props }: PageViewProps) {
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (!url)
+    return (
+      <Empty
+        imgOpt={noPage}
+        emptyLabel={<FormattedMessage id="common.busy.content" defaultMessage="抱歉，您访问的页面不存在" />}
+      />
+    );
+  if (status === 'failed') return <LoadFailed onRetry={() => setStatus('loading')} />;
+  return (
+    <View style={styles.page}>
+      <WebView
+        {...props}
+        url={url}
+        onLoadEnd={() => setStatus(last => (last === 'failed' ? last : 'shown'))}
+        onError={() => {
+          setStatus('failed');
+          onError?.();
+        }}
+        style={styles.page}
+      />
+      {status === 'loading' ? (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1 },
+  loading: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

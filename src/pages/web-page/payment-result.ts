@@ -1,0 +1,30 @@
+import { mobileSites, originOf } from '@/app/env/web-sites';
+
+const FIELDS = [
+  'tradeId',
+  'status',
+  'payOrderNo',
+  'itemId',
+  'anclOrderId',
+  'payOrderId',
+  'mchOrderNo',
+  'state',
+];
+
+/**
+ * The airline's mobile site shows how a ticket payment ended. The app has a screen for that: these are its
+ * parameters, or nothing when the address is of any other page.
+ */
+export function paymentResultOf(address: string): Record<string, string> | undefined {
+  const origin = originOf(address);
+  if (!origin || !mobileSites.includes(origin)) return undefined;
+  const { pathname, search } = new URL(address);
+  if (!pathname.includes('tkt-checkout')) return undefined;
+  const query = search
+    .slice(1)
+    .split('&')
+    .map(pair => pair.split('='));
+  return Object.fromEntries(
+    query.filter(([name = '']) => FIELDS.includes(name)).map(([name, ...value]) => [name, value.join('=')]),
+  );
+}

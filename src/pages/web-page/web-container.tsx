@@ -1,0 +1,140 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { trustedSites, webAddress } from '@/app/env/web-sites';
+import { useEnv } from '@/app/shell/contexts';
+import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { isIOS } from '@/platform/flags';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import type { WebViewHandle } from '@/platform/web-view';
+import { createStyle } from '@/utils/theme';
+import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
+import { deviceMethods } from './device-methods';
+import { PageButton, PageHeader } from './page-header';
+import { PageView } from './page-view';
+import { paymentResultOf } from './payment-result';
+import { HISTORY_CHANGED, startScript } from './start-script';
+
+const shape = {
+  url: text,
+  title: text,
+  hideHeader: flag,
+  /** Keeps a page without the header clear of the status bar. */
+  showTopInset: flag,
+  debug: flag,
+  grayMode: flag,
+  /** Learns every address that the page goes to. */
+  handleUrlChange: (value: unknown) =>
+    typeof value === 'function' ? (value as (address: string) => void) : undefined,
+};
+
+const answeringTrue = (act: (args: MethodArgs) => void) => (args: MethodArgs) => {
+  act(args);
+  return true;
+};
+
+interface WebContainerProps {
+  /** The display lies on its side and has no status bar above the page. */
+  landscape?: boolean;
+}
+
+/** Shows a web page, which may call the app if it is the airline's own. */
+export function WebContainer(props: WebContainerProps) {
+  const { url } = useRouteParams(shape);
+  // A move to this screen while it is open brings another page.
+  return <Container key={url} {...props} />;
+}
+
+function Container({ landscape = false }: WebContainerProps) {
+  const params = useRouteParams(shape);
+  const { handleUrlChange } = params;
+  const env = useEnv();
+  const { top, bottom } = useSafeAreaInsets();
+  const leave = useLeave();
+  const view = useRef<WebViewHandle>(null);
+  const [title, setTitle] = useState(params.title ?? '');
+  const [isHeaderShown, setHeaderShown] = useState(!params.hideHeader);
+  const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
+  const [page, setPage] = useState({ url: '', canGoBack: false });
+
+  useEffect(() => {
+    if (page.url) handleUrlChange?.(page.url);
+  }, [page.url, handleUrlChange]);
+
+  const button = (label: unknown, type: unknown, onPress: () => void) => (
+    <PageButton label={text(label) ?? ''} isIcon={type === 'icon'} onPress={onPress} />
+  );
+  const methods: MethodPool = {
+    ...deviceMethods,
+    setTitle: answeringTrue(args => setTitle(text(args.title) ?? '')),
+    hideTitle: answeringTrue(() => setHeaderShown(false)),
+    showTitle: answeringTrue(() => setHeaderShown(true)),
+    setHeaderLeft: answeringTrue(({ leftText, type, appendHandler }) => {
+      const left = button(leftText, type, () => (appendHandler ? appendHandler() : leave()));
+      setButtons(others => ({ ...others, left }));
+    }),
+    setHeaderRight: answeringTrue(({ rightText, type, appendHandler }) => {
+      const right = button(rightText, type, () => appendHandler?.());
+      setButtons(others => ({ ...others, right }));
+    }),
+    closeWindow: answeringTrue(() => leave()),
+    navToLogin: answeringTrue(() => NavigationService.navigate('Login')),
+    goBack: () => leave(),
+    navigateTo: ({ path }) => leave(() => NavigationService.replace({ path: text(path) ?? '' })),
+  };
+
+  function receive(message: string, sender: string) {
+    if (message === HISTORY_CHANGED) return setButtons({});
+    receiveMessage(message, sender, {
+      methods,
+      hostList: trustedSites(env),
+      run: script => view.current?.run(script),
+    });
+  }
+
+  function mayOpen(next: string) {
+    const payment = paymentResultOf(next);
+    if (payment) leave(() => NavigationService.replace('TktCheckout', payment));
+    return !payment;
+  }
+
+  return (
+    <View style={styles.screen}>
+      {isHeaderShown ? (
+        <PageHeader
+          {...buttons}
+          title={title}
+          isUnderStatusBar={!landscape}
+          onBack={() => (page.canGoBack ? view.current?.goBack() : leave())}
+          onClose={page.canGoBack ? () => leave() : undefined}
+        />
+      ) : null}
+      {!isHeaderShown && params.showTopInset ? <View style={{ height: top }} /> : null}
+      <KeyboardAvoidingView behavior={isIOS ? undefined : 'height'} style={styles.page}>
+        <PageView
+          ref={view}
+          url={webAddress(params.url, env.url)}
+          userAgent={[
+            isIOS ? 'iPhone' : 'Android',
+            'ULVO',
+            params.debug ? 'ULVO_DEBUG' : '',
+            `SafeTopInset=${top}`,
+            `SafeBottomInset=${bottom}`,
+          ].join(';')}
+          script={startScript(params.grayMode)}
+          mayOpen={mayOpen}
+          onMessage={receive}
+          onNavigate={({ url, canGoBack }) => setPage({ url, canGoBack })}
+          onLoadStart={() => setButtons({})}
+          // Without its page the screen offers no other way out.
+          onError={() => setHeaderShown(true)}
+        />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  screen: { flex: 1, backgroundColor: '$white' },
+  page: { flex: 1 },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useSession } from '@/app/shell/session';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { isWechat } from '@/platform/flags';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { NEEDS_MOBILE, webWechatLogin } from '@/services/login';
+import { RequestError } from '@/services/request-error';
+import { createStyle } from '@/utils/theme';
+
+/** Where WeChat sends people back who let it tell us who they are. Only its own browser comes here. */
+export default function WechatLogin() {
+  const { formatMessage } = useIntl();
+  const { code, state } = useRouteParams({ code: text, state: text });
+  const { loginOk } = useSession();
+  const leave = useLeave();
+  const [isFailed, setIsFailed] = useState(false);
+
+  const logIn = useEffectEvent(async () => {
+    try {
+      await webWechatLogin({ code, state });
+      await loginOk();
+    } catch (error) {
+      setIsFailed(true);
+      if (error instanceof RequestError && error.code === NEEDS_MOBILE) {
+        NavigationService.replace('BindAccount');
+        return;
+      }
+      const message = formatMessage({
+        id: 'app.login.wechatFailed',
+        defaultMessage: '微信授权登录失败，请联系客服解决',
+      });
+      Toast.info(message, 2, () => leave(() => NavigationService.returnTo('Home')));
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each authorisation is a login of its own
+  useEffect(() => {
+    if (isWechat) logIn();
+  }, [code, state]);
+
+  return (
+    <PageContainer title={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}>
+      {isFailed ? null : <Loading styles={styles.loading} />}
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  loading: { marginTop: 160 },
+});

@@ -1,0 +1,57 @@
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+import { requestCameraPermission } from './camera-permission';
+import { compressPicture } from './compress-picture';
+import type { LocalFile } from './form-file';
+
+export interface PickedFile extends LocalFile {
+  /** In bytes, as it was handed over. */
+  size?: number;
+}
+
+export interface PickOptions {
+  /** Both when absent. */
+  mediaType?: 'photo' | 'video';
+  /** From 0, the smallest file, to 1, the picture as it is. */
+  quality?: number;
+  /** How many files the album lets one choose, 1 when absent. */
+  count?: number;
+}
+
+/** The user doesn't let the app use the camera. */
+export class CameraRefused extends Error {}
+
+const MEDIA_TYPES = { photo: ['images'], video: ['videos'], any: ['images', 'videos'] } as const;
+
+const pickWith =
+  (launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) =>
+  async ({ mediaType, quality = 1, count = 1 }: PickOptions = {}): Promise<PickedFile[]> => {
+    const { assets } = await launch({
+      mediaTypes: [...MEDIA_TYPES[mediaType ?? 'any']],
+      quality,
+      allowsMultipleSelection: count > 1,
+      selectionLimit: count,
+    });
+    const files = await Promise.all((assets ?? []).map(asset => compressPicture(asset, quality)));
+    return files.map(({ uri, mimeType = 'application/octet-stream', fileName, fileSize }) => ({
+      uri,
+      type: mimeType,
+      name: fileName || uri.slice(uri.lastIndexOf('/') + 1),
+      size: fileSize,
+    }));
+  };
+
+const takePicture = pickWith(launchCameraAsync);
+
+/** Pictures and videos from the phone. Who leaves without a choice gets an empty list. */
+export const ImagePickerManager = {
+  async launchCamera(options?: PickOptions): Promise<PickedFile[]> {
+    if (!(await requestCameraPermission())) throw new CameraRefused();
+    return takePicture(options);
+  },
+  launchImageLibrary: pickWith(launchImageLibraryAsync),
+};

@@ -1,0 +1,91 @@
+import { servingOrigin } from './environment-registry';
+import { nativeModule } from './native-module';
+import { registerStandIn } from './stand-ins';
+
+/** A place that people look for by name. */
+export interface Poi {
+  id: string;
+  uid: string;
+  /** Of its district. */
+  adcode: string;
+  name: string;
+  address: string;
+  latitude: number;
+  longitude: number;
+}
+
+/** The address of a point and the places around it, the nearest first. */
+export interface Surroundings {
+  country: string;
+  province: string;
+  city: string;
+  citycode: string;
+  district: string;
+  street: string;
+  number: string;
+  pois: Poi[];
+}
+
+/** Where the phone is. */
+export interface PositionFix {
+  latitude?: number | string;
+  longitude?: number | string;
+  formattedAddress?: string;
+  /** The nearest place. */
+  poiName?: string;
+  adCode?: string;
+  country?: string;
+  province?: string;
+  city?: string;
+  cityCode?: string;
+  district?: string;
+  street?: string;
+  number?: string;
+}
+
+interface MapModule {
+  /** Fails when the phone doesn't know or the user doesn't allow it. */
+  fetchLocation(): Promise<PositionFix>;
+  AMapReGeocode(latitude: string, longitude: string): Promise<Surroundings>;
+  /** An empty city searches everywhere. */
+  AMapPOISearch(keyword: string, city: string): Promise<{ pois: Poi[] }>;
+}
+
+/** A phone beside the lake of Kunming, and the few places that the stand-in back end knows. */
+function createStandIn(): MapModule {
+  const phone = { latitude: 25.0486, longitude: 102.7042, allowed: true };
+  registerStandIn('location', phone);
+
+  async function ask<Answer>(path: string, query: Record<string, string>): Promise<Answer> {
+    const host = process.env.EXPO_PUBLIC_PROD_URL || servingOrigin();
+    const answer = await fetch(`${host}/stand-in/places/${path}?${new URLSearchParams(query)}`);
+    return answer.json();
+  }
+  const reGeocode = (latitude: string, longitude: string) =>
+    ask<Surroundings>('near', { latitude, longitude });
+
+  return {
+    async fetchLocation() {
+      const { latitude, longitude, allowed } = phone;
+      if (!allowed) throw new Error('location not allowed');
+      const { pois, citycode, ...area } = await reGeocode(String(latitude), String(longitude));
+      const { name = '', adcode = '' } = pois[0] ?? {};
+      const formattedAddress = area.province + area.city + area.district + area.street + area.number;
+      return {
+        latitude,
+        longitude,
+        formattedAddress,
+        poiName: name,
+        adCode: adcode,
+        cityCode: citycode,
+        ...area,
+      };
+    },
+    AMapReGeocode: reGeocode,
+    AMapPOISearch: (keyword, city) => ask('search', { keyword, city }),
+  };
+}
+
+/** The phone's position and the map firm's searches. */
+export const { fetchLocation, AMapReGeocode, AMapPOISearch } =
+  (nativeModule<MapModule>('RNLocationManager') as MapModule) ?? createStandIn();

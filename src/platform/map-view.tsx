@@ -1,0 +1,327 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { AMapReGeocode, fetchLocation, type Poi } from './location';
+import { type Coordinate, type Position, scaleAt, toCoordinate, toPoint, useMapMotion } from './map-motion';
+import { drawStreets, type Point } from './map-streets';
+
+interface MapViewProps {
+  /** In the middle. The map follows its changes. */
+  coordinate?: Coordinate;
+  /** From 10, a whole city, to 18, single houses. */
+  zoomLevel?: number;
+  /** Buttons over the map, by the names that screen readers say; without it there are none. */
+  controls?: { zoomIn: string; zoomOut: string; locate: string };
+  /** The user has moved the map, and it came to rest with this place in its middle. */
+  onStatusChangeComplete?: (centre: Coordinate) => void;
+  /** The phone's position is unknown, or the app may not ask for it. */
+  onLocateFailed?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Markers. */
+  children?: ReactNode;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Where the map opens without a coordinate. */
+const BEIJING = { latitude: 39.909, longitude: 116.3975 };
+
+/** Turns a coordinate into pixels from the map's corner. */
+const PlacingContext = createContext((_: Coordinate): Point => ({ x: 0, y: 0 }));
+
+/**
+ * A map to drag, to throw and to zoom, with the names of places, which can be tapped to go there:
+ * `<MapView coordinate={shop}><Marker active coordinate={shop} title="昆明店" /></MapView>`.
+ */
+export function MapView({
+  coordinate = BEIJING,
+  zoomLevel = 16,
+  controls,
+  onStatusChangeComplete,
+  onLocateFailed,
+  style,
+  children,
+}: MapViewProps) {
+  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const [places, setPlaces] = useState<Poi[]>([]);
+  const [phone, setPhone] = useState<Coordinate>();
+
+  const { position, show, glideTo, zoomBy, handlers } = useMapMotion(
+    { ...toPoint(coordinate), zoom: zoomLevel },
+    rest => {
+      const centre = toCoordinate(rest);
+      findPlaces(centre);
+      onStatusChangeComplete?.(centre);
+    },
+  );
+  function findPlaces({ latitude, longitude }: Coordinate) {
+    AMapReGeocode(String(latitude), String(longitude))
+      .then(({ pois }) => setPlaces(pois))
+      .catch(() => {});
+  }
+  const follow = useEffectEvent((centre: Coordinate) => {
+    show({ ...position, ...toPoint(centre) });
+    findPlaces(centre);
+  });
+  const { latitude, longitude } = coordinate;
+  useEffect(() => follow({ latitude, longitude }), [latitude, longitude]);
+
+  async function locate() {
+    try {
+      const fix = await fetchLocation();
+      const here = { latitude: Number(fix.latitude), longitude: Number(fix.longitude) };
+      setPhone(here);
+      glideTo(toPoint(here));
+    } catch {
+      onLocateFailed?.();
+    }
+  }
+
+  const scale = scaleAt(position.zoom);
+  const placeOnMap = (spot: Coordinate) => {
+    const { x, y } = toPoint(spot);
+    return { x: (x - position.x) * scale + size.width / 2, y: (y - position.y) * scale + size.height / 2 };
+  };
+  // A browser's wheel turns faster than the map zooms: one level at a time.
+  const wheel = {
+    onWheel: ({ deltaY }: { deltaY: number }) =>
+      Number.isInteger(position.zoom) && zoomBy(deltaY < 0 ? 1 : -1),
+  };
+
+  return (
+    <PlacingContext value={placeOnMap}>
+      <View style={[styles.map, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+        <View {...handlers} {...wheel} style={[StyleSheet.absoluteFill, styles.ground]}>
+          {size.width ? <Streets position={position} size={size} places={places} /> : null}
+          {legible(places, placeOnMap).map(place => (
+            <PlaceName key={place.id} place={place} onPress={() => glideTo(toPoint(place))} />
+          ))}
+          {phone ? <View style={[styles.phone, at(placeOnMap(phone))]} /> : null}
+          {children}
+        </View>
+        {controls ? (
+          <View style={styles.controls}>
+            <View style={styles.floating}>
+              <Control label={controls.locate} onPress={locate}>
+                <Circle cx={12} cy={12} r={5.5} />
+                <Path d="M12 2.5v4M12 17.5v4M2.5 12h4M17.5 12h4" />
+              </Control>
+            </View>
+            <View style={styles.floating}>
+              <Control label={controls.zoomIn} onPress={() => zoomBy(1)}>
+                <Path d="M12 5v14M5 12h14" />
+              </Control>
+              <Control label={controls.zoomOut} onPress={() => zoomBy(-1)}>
+                <Path d="M5 12h14" />
+              </Control>
+            </View>
+          </View>
+        ) : null}
+      </View>
+    </PlacingContext>
+  );
+}
+
+const at = ({ x, y }: Point) => ({ left: x, top: y });
+
+/** Leaves out names that would cover one that is nearer to the middle. */
+function legible(places: Poi[], placeOnMap: (place: Poi) => Point) {
+  const shown: Point[] = [];
+  return places.filter(place => {
+    const point = placeOnMap(place);
+    const isFree = shown.every(({ x, y }) => Math.abs(x - point.x) > 96 || Math.abs(y - point.y) > 40);
+    if (isFree) shown.push(point);
+    return isFree;
+  });
+}
+
+/** The streets reach beyond the map's edges, so that they are drawn anew only now and then while it moves. */
+const REACH = 1.25;
+
+function Streets({ position, size, places }: { position: Position; size: Size; places: Poi[] }) {
+  const level = Math.round(position.zoom);
+  const drawn = scaleAt(level);
+  const [width, height] = [size.width / drawn, size.height / drawn];
+  const [x, y] = [Math.round(position.x / width) * width, Math.round(position.y / height) * height];
+
+  const drawing = useMemo(() => {
+    const from = { x: x - REACH * width, y: y - REACH * height };
+    const to = { x: x + REACH * width, y: y + REACH * height };
+    const { river, parks, buildings, streets } = drawStreets({
+      from,
+      to,
+      scale: drawn,
+      parks: places.filter(({ name }) => name.endsWith('公园')).map(toPoint),
+    });
+    return (
+      <Svg width="100%" height="100%" fill="none" strokeLinejoin="round" strokeLinecap="round">
+        <Path d={parks} fill={colors.park} />
+        <Path d={buildings} fill={colors.building} />
+        <Path d={river} stroke={colors.water} strokeWidth={Math.max(8, drawn * 0.5)} />
+        {streets.map((street, rank) => (
+          <Path key={`edge ${rank}`} d={street} stroke={colors.edge} strokeWidth={5 + rank * 3} />
+        ))}
+        {streets.map((street, rank) => (
+          <Path key={rank} d={street} stroke={colors.street} strokeWidth={3.5 + rank * 3} />
+        ))}
+      </Svg>
+    );
+  }, [x, y, width, height, drawn, places]);
+
+  const scale = scaleAt(position.zoom);
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        pointerEvents: 'none',
+        width: size.width * REACH * 2,
+        height: size.height * REACH * 2,
+        left: size.width * (0.5 - REACH),
+        top: size.height * (0.5 - REACH),
+        transform: [
+          { translateX: (x - position.x) * scale },
+          { translateY: (y - position.y) * scale },
+          { scale: scale / drawn },
+        ],
+      }}
+    >
+      {drawing}
+    </View>
+  );
+}
+
+function PlaceName({ place, onPress }: { place: Poi; onPress: () => void }) {
+  const placeOnMap = useContext(PlacingContext);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.place, at(placeOnMap(place)), pressed && styles.pressed]}
+    >
+      <View style={styles.dot} />
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
+        {place.name}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface MarkerProps {
+  coordinate: Coordinate;
+  title?: string;
+  description?: string;
+  /** Shows the texts. */
+  active?: boolean;
+}
+
+/** A pin on the map. */
+export function Marker({ coordinate, title, description, active }: MarkerProps) {
+  const placeOnMap = useContext(PlacingContext);
+  return (
+    <View accessible aria-label={title} style={[styles.marker, at(placeOnMap(coordinate))]}>
+      {active && (title || description) ? (
+        <View style={styles.bubble}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {description ? <Text style={styles.description}>{description}</Text> : null}
+        </View>
+      ) : null}
+      <Svg width={28} height={36} viewBox="0 0 28 36">
+        <Path d="M14 35C9 27 2 21.500 2 13.500a12 12 0 0 1 24 0C26 21.500 19 27 14 35Z" fill={colors.pin} />
+        <Circle cx={14} cy={13.5} r={4.5} fill="#fff" />
+      </Svg>
+    </View>
+  );
+}
+
+function Control({ label, onPress, children }: { label: string; onPress: () => void; children: ReactNode }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+    >
+      <Svg width={20} height={20} viewBox="0 0 24 24" fill="none" stroke="#444b5a" strokeWidth={2}>
+        {children}
+      </Svg>
+    </Pressable>
+  );
+}
+
+const colors = {
+  land: '#f2f3f6',
+  building: '#e7e9ee',
+  park: '#dcecd9',
+  water: '#c5dcf3',
+  edge: '#dfe3ea',
+  street: '#fff',
+  pin: '#0F2063',
+};
+
+const floating = { borderRadius: 8, backgroundColor: '#fff', boxShadow: '0 1px 6px rgba(15, 32, 99, 0.16)' };
+
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden', backgroundColor: colors.land },
+  ground: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle,
+  place: {
+    position: 'absolute',
+    alignItems: 'center',
+    width: 120,
+    marginLeft: -60,
+    marginTop: -9,
+    paddingVertical: 5,
+  },
+  dot: {
+    width: 8,
+    height: 8,
+    borderWidth: 1.5,
+    borderColor: '#fff',
+    borderRadius: 4,
+    backgroundColor: '#7a86a8',
+  },
+  name: {
+    maxWidth: '100%',
+    color: '#4d5873',
+    fontSize: 11,
+    lineHeight: 15,
+    textShadowColor: '#fff',
+    textShadowRadius: 2,
+  },
+  phone: {
+    position: 'absolute',
+    width: 16,
+    height: 16,
+    marginLeft: -8,
+    marginTop: -8,
+    borderWidth: 3,
+    borderColor: '#fff',
+    borderRadius: 8,
+    backgroundColor: '#1296fb',
+    boxShadow: '0 0 0 8px rgba(18, 150, 251, 0.16)',
+  },
+  marker: {
+    position: 'absolute',
+    width: 240,
+    marginLeft: -120,
+    alignItems: 'center',
+    transform: [{ translateY: '-100%' }],
+  },
+  bubble: { ...floating, maxWidth: '100%', marginBottom: 6, paddingHorizontal: 12, paddingVertical: 8 },
+  title: { color: '#222', fontSize: 14, fontWeight: '600', lineHeight: 20 },
+  description: { color: '#6e6e6e', fontSize: 12, lineHeight: 17 },
+  controls: { position: 'absolute', right: 12, bottom: 12, gap: 10 },
+  floating,
+  control: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

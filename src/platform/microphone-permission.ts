@@ -1,0 +1,6 @@
+/** Asks the user for the microphone. */
+export async function requestMicrophonePermission(): Promise<boolean> {
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => undefined);
+  for (const track of stream?.getTracks() ?? []) track.stop();
+  return !!stream;
+}

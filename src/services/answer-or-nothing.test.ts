@@ -1,0 +1,22 @@
+import { installRequests } from '../../test/backend';
+import { answerOrNothing } from './answer-or-nothing';
+import { request } from './request';
+
+beforeAll(installRequests);
+
+test.each([
+  [{ success: true, data: null }, undefined],
+  [{ success: true, message: '操作成功' }, undefined],
+  [{ success: false, code: 0, result: null }, undefined],
+  [{ success: true, data: { rule: 'A' } }, { rule: 'A' }],
+  [{ success: true, data: {} }, {}],
+  [{ success: true, data: 0 }, 0],
+  [
+    { success: true, resultCode: 200, resultData: [] },
+    { success: true, resultCode: 200, resultData: [] },
+  ],
+  ['', undefined],
+])('the body %j answers %j', async (body, answer) => {
+  global.fetch = async () => new Response(body && JSON.stringify(body));
+  expect(answerOrNothing(await request('/api/a'))).toEqual(answer);
+});

@@ -1,0 +1,37 @@
+import { get, post } from './endpoint';
+import { request } from './request';
+import type { LockRule, LoginAnswer, PasswordLogin, SlidingPuzzle, SmsLogin } from './types/login';
+
+const FROM_APP = { isApp: true, origin: 'default' };
+
+export const sendSmsForQuickLogin = post.body<{ mobile: string; token: string; prefix: string | number }>(
+  '/api/user/web/login/login-send-sms-code',
+);
+export const loginBySms = (login: SmsLogin) =>
+  request<LoginAnswer>('/api/user/web/login/login-by-sms-code', {
+    method: 'POST',
+    data: { ...login, ...FROM_APP },
+  });
+
+/** Whether the account asks for an image captcha beside the password. */
+export const captchaChallenge = get.query<{ identify: string }, boolean>(
+  '/api/user/web/login/login-captcha-challenge',
+);
+export const getLock = get.none<LockRule>('/api/member/web/rule/lock');
+export const login = (account: PasswordLogin) =>
+  request('/api/user/web/login/identify', { method: 'POST', data: { ...account, ...FROM_APP } });
+
+/** The error code of a WeChat account without a mobile number. */
+export const NEEDS_MOBILE = 'uc.account.need.bind.mobile';
+export const webWechatLogin = (authorization: { code?: string; state?: string }) =>
+  request('/api/user/web/third-part/auth/wechat_mp', {
+    data: { ...authorization, isApp: true },
+    quiet: true,
+  });
+
+export const getSlidingCaptcha = post.body<object, SlidingPuzzle>('/api/user/web/get-sliding-captcha');
+/** The answer has a token when the piece lies in its gap. */
+export const checkSlidingCaptcha = post.body<
+  { locationX: number; locationY: number; token: string },
+  { token?: string }
+>('/api/user/web/check-sliding-captcha', { quiet: true });

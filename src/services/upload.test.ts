@@ -1,0 +1,33 @@
+import { Toast } from '@/kit/toast/toast';
+import { recordRequests } from '../../test/record-requests';
+import { getPrivateUploadUrl, upload } from './upload';
+
+// The phone's files can't be read here.
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type }: { name: string; type: string }) => new File(['…'], name, { type }),
+}));
+
+const photo = { uri: 'file:///cache/image.jpg', type: 'image/jpeg', name: 'image.jpg' };
+
+test('sends all files in one form and gives back their addresses in order', async () => {
+  const { sent, answers } = recordRequests();
+  answers.push({ b: 'https://cdn/1.jpg', a: 'https://cdn/2.jpg' }, { url: 'https://cdn/private' });
+  expect(await upload([photo, photo])).toEqual(['https://cdn/1.jpg', 'https://cdn/2.jpg']);
+
+  expect(await getPrivateUploadUrl('signature.png')).toBe('https://cdn/private');
+  const [pictures, question] = sent.map(({ body }) => body as FormData);
+  // The store may answer by name.
+  expect(pictures?.getAll('file')).toMatchObject([{ name: '0-image.jpg' }, { name: '1-image.jpg' }]);
+  expect(question?.get('fileName')).toBe('signature.png');
+});
+
+test.each([{ success: false, message: '图片不合规' }, {}, { 'image.jpg': null }])(
+  '%j is no picture',
+  async answer => {
+    const { answers } = recordRequests();
+    const said = jest.spyOn(Toast, 'info').mockReturnValue(() => {});
+    answers.push(answer);
+    await expect(upload([photo])).rejects.toThrow();
+    expect(said).toHaveBeenCalledWith(answer.message ?? '上传失败');
+  },
+);

@@ -1,0 +1,60 @@
+import { appStorage } from '@/platform/storage';
+import { recordRequests } from '../../test/record-requests';
+import { DEFAULT_ADDRESS } from './constants/addresses';
+import { ADDRESS_STORAGE_KEY } from './constants/storage-keys';
+import {
+  formatAdCode,
+  getAddressFromStorage,
+  getReceiveAddress,
+  getReceiveLocation,
+} from './delivery-region';
+
+const { sent, answers } = recordRequests();
+beforeEach(() => {
+  sent.length = 0;
+});
+
+const zhejiang = { id: 330000, code: '330000', level: 1, name: '浙江省' };
+const hangzhou = { id: 330100, code: '330100', level: 2, name: '杭州市' };
+const region = {
+  ...{ province: '浙江省', provinceId: 330000, provinceCode: '330000' },
+  ...{ city: '杭州市', cityId: 330100, cityCode: '330100' },
+  ...{ region: '', regionId: '', regionCode: '', street: '', streetId: '', streetCode: '' },
+};
+
+test('begins with the region of the default address and keeps it', async () => {
+  const home = { id: 2, isDefault: true, districtList: [hangzhou, zhejiang], addressLatitude: 30.2 };
+  answers.push([{ id: 1 }, home]);
+  expect(await getAddressFromStorage()).toEqual({ ...region, addressLatitude: 30.2 });
+  expect(await getAddressFromStorage()).toEqual({ ...region, addressLatitude: 30.2 });
+  expect(sent).toHaveLength(1);
+});
+
+test.each([
+  ['a region that was chosen', JSON.stringify(region), region, 0],
+  ['a record without a province', '{"city":"杭州市"}', DEFAULT_ADDRESS, 0],
+  ['what nobody can read', '{"province', DEFAULT_ADDRESS, 0],
+  ['nothing, and the user has no addresses', '', DEFAULT_ADDRESS, 1],
+])('the storage holds %s', async (_, stored, address, requests) => {
+  answers.push({ success: true, data: null });
+  await appStorage.set(ADDRESS_STORAGE_KEY, stored);
+  expect(await getAddressFromStorage()).toEqual(address);
+  expect(sent).toHaveLength(requests);
+  expect(await appStorage.get(ADDRESS_STORAGE_KEY)).toBe(stored || null);
+  answers.length = 0;
+});
+
+test('turns a region into the shape of the back end and back', () => {
+  const { districtList } = getReceiveLocation(DEFAULT_ADDRESS, 4);
+  expect(districtList.map(({ level, name }) => [level, name])).toEqual([
+    [1, '北京市'],
+    [2, '北京市'],
+    [3, '朝阳区'],
+    [4, '建外街道'],
+  ]);
+  expect(getReceiveAddress(districtList)).toEqual(DEFAULT_ADDRESS);
+  expect(getReceiveLocation(DEFAULT_ADDRESS).districtList).toEqual(districtList.slice(0, 3));
+  expect(getReceiveLocation({ ...DEFAULT_ADDRESS, cityId: undefined }).districtList).toHaveLength(1);
+  expect(getReceiveLocation().districtList).toEqual([]);
+  expect(formatAdCode('110105')).toEqual({ provinceId: '110000', cityId: '110100', regionId: '110105' });
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useOneTap } from './use-one-tap';
+
+/**
+ * What a button sends: one tap, one request, and a flag for the loading toast while it runs.
+ *
+ *     const [save, isSaving] = useSubmit(async () => {
+ *       await postApiBasicAddressSave(address);
+ *       leave();
+ *     });
+ *
+ *     <Button onPress={save}>保存</Button>
+ *     <Loading toast visible={isSaving} />
+ */
+export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
+  const [isRunning, setIsRunning] = useState(false);
+  const submit = useOneTap(async (...args: Args) => {
+    setIsRunning(true);
+    try {
+      await action(...args);
+    } finally {
+      setIsRunning(false);
+    }
+  });
+  return [submit, isRunning] as const;
+}

@@ -1,0 +1,74 @@
+import { AMapPOISearch, AMapReGeocode, fetchLocation, type Poi } from '@/platform/location';
+
+/** A position as screens share it. */
+export type LocationRecord = {
+  address?: string;
+  latitude: number;
+  longitude: number;
+  addressComponent: {
+    /** Of the district. */
+    adcode?: string;
+    citycode?: string;
+    country?: string;
+    province?: string;
+    city?: string;
+    district?: string;
+    street?: string;
+    streetNumber?: string;
+  };
+  poi: { name?: string; address?: string; latitude: number; longitude: number };
+};
+
+/** Where the phone is. Rejects when that can't be told. */
+export async function getLocation(): Promise<LocationRecord> {
+  const fix = await fetchLocation();
+  const latitude = Number.parseFloat(`${fix.latitude}`);
+  const longitude = Number.parseFloat(`${fix.longitude}`);
+  if (Number.isNaN(latitude + longitude)) throw new Error('position without coordinates');
+  const { country, province, city, district, street, formattedAddress: address } = fix;
+  return {
+    address,
+    latitude,
+    longitude,
+    addressComponent: {
+      adcode: fix.adCode,
+      citycode: fix.cityCode,
+      country,
+      province,
+      city,
+      district,
+      street,
+      streetNumber: fix.number,
+    },
+    poi: { name: fix.poiName, address, latitude, longitude },
+  };
+}
+
+/** The position of a place that the user picked. */
+export async function transChosenPoi(
+  chosen: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>,
+): Promise<LocationRecord> {
+  const { name, address, adcode } = chosen;
+  const [latitude, longitude] = [Number(chosen.latitude), Number(chosen.longitude)];
+  const { number, pois, ...area } = await AMapReGeocode(String(latitude), String(longitude));
+  return {
+    address,
+    latitude,
+    longitude,
+    addressComponent: { ...area, adcode, streetNumber: number },
+    poi: { name, address, latitude, longitude },
+  };
+}
+
+/** The searches of the place pickers. */
+export const amapPoiService = {
+  /** The places around a point, the nearest first. */
+  async getNearBy({ latitude, longitude }: Pick<LocationRecord, 'latitude' | 'longitude'>) {
+    const { pois = [] } = await AMapReGeocode(String(latitude), String(longitude));
+    return { pois };
+  },
+  async placeSearch(keyword: string) {
+    const { pois = [] } = await AMapPOISearch(keyword, '');
+    return { pois };
+  },
+};

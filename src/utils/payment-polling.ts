@@ -1,0 +1,76 @@
+import { getOrderDetail } from '@/services/flight/flight';
+import { postApiTradeOrderPayResultQuery } from '@/services/trade';
+import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight';
+import type { PaymentQuery, PaymentResult } from '@/services/types/trade';
+import { PAYMENT_RESULT_STATUS, PAYMENT_STATUS } from './constants/payment';
+
+const { SUCCESS, FAILED } = PAYMENT_RESULT_STATUS;
+type Result = typeof SUCCESS | typeof FAILED;
+
+const PAUSE = 3000;
+
+/** The running polls, each with what ends it. */
+const polls = new Map<Promise<unknown>, () => void>();
+
+/** Asks at once and then after each pause, until an answer says more than that the payment is pending. */
+function poll<Outcome>(ask: () => Promise<Outcome | undefined>): Promise<Outcome> {
+  let timer: ReturnType<typeof setTimeout>;
+  const result = new Promise<Outcome>(resolve => {
+    async function next() {
+      // A question without an answer says nothing about the payment.
+      const outcome = await ask().catch(() => undefined);
+      if (!polls.has(result)) return;
+      if (!outcome) {
+        timer = setTimeout(next, PAUSE);
+        return;
+      }
+      polls.delete(result);
+      resolve(outcome);
+    }
+    next();
+  });
+  polls.set(result, () => clearTimeout(timer));
+  return result;
+}
+
+/**
+ * Waits until the back end knows whether a mall order was paid.
+ *
+ *     const payment = fetchPaymentResultInterval({ contractId, payUniqueKey: tradeId });
+ *     payment.then(({ result, data }) => show(result, data.paymentRecord));
+ *     return () => stopIntervalRequest(payment);
+ */
+export function fetchPaymentResultInterval(query: PaymentQuery) {
+  return poll<{ result: Result; data: PaymentResult }>(async () => {
+    const data = (await postApiTradeOrderPayResultQuery(query)) ?? {};
+    const status = data.paymentRecord?.recordStatus;
+    if (status === PAYMENT_STATUS.PENDING) return undefined;
+    return { result: status === PAYMENT_STATUS.SUCCESS ? SUCCESS : FAILED, data };
+  });
+}
+
+interface TicketPayment {
+  orderPayInfo?: TktOrderPayInfo;
+  orderInfo: FlightOrder['orderInfo'];
+}
+
+/** The same for one payment of a flight order. */
+export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo: string) {
+  return poll<{ payStatus: Result; data: TicketPayment }>(async () => {
+    const { orderPayInfos, orderInfo } = (await getOrderDetail(query)).resultData ?? {};
+    const orderPayInfo = orderPayInfos?.find(payment => payment.payOrderNo === payOrderNo);
+    if (orderPayInfo?.payStatus === '0') return undefined;
+    return {
+      payStatus: orderPayInfo?.payStatus === '1' ? SUCCESS : FAILED,
+      data: { orderPayInfo, orderInfo },
+    };
+  });
+}
+
+/** Ends this wait, or all of them. What is ended brings no result any more. */
+export function stopIntervalRequest(payment?: Promise<unknown>) {
+  for (const poll of payment ? [payment] : [...polls.keys()]) {
+    polls.get(poll)?.();
+    polls.delete(poll);
+  }
+}

@@ -1,0 +1,33 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { getEnvAsync } from '@/app/env/get-env';
+import { Container } from '@/app/shell/common-data/common-data';
+import type { CommonData } from '@/app/shell/common-data/items';
+import { appConfigPlugin, envPlugin, PortalPlugin } from '@/app/shell/contexts';
+import { plugin, Wendle } from '@/app/shell/wendle';
+import type { AppConfig } from '@/services/types/app';
+import { installRequests, startBackend } from './backend';
+
+interface Options {
+  appConfig?: AppConfig;
+  commonData?: Partial<CommonData>;
+}
+
+/**
+ * A part of the app with what the shell puts around every screen (environment, remote settings, common data,
+ * the host of dialogs), but without the app's own screens.
+ */
+export async function renderInShell(element: ReactNode, { appConfig, commonData = {} }: Options = {}) {
+  const world = startBackend();
+  Object.assign(world.appConfig, appConfig);
+  await installRequests();
+  const host = new Wendle()
+    .plugin(envPlugin(getEnvAsync))
+    .plugin(appConfigPlugin())
+    .plugin(plugin(Container, { initialState: commonData }))
+    .plugin(plugin(PortalPlugin));
+  // biome-ignore lint/correctness/useHookAtTopLevel: no hook, the host's element
+  host.useApp(element);
+  render((await host.render()) as ReactElement);
+  return world;
+}
