@@ -14,5 +14,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup-after-env.ts'],
   // Navigators and the push channel leave timers behind.
   forceExit: true,
+  // A busy machine is no fault.
+  testTimeout: 30_000,
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
 };

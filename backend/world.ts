@@ -8,16 +8,8 @@ import type { Letter } from './seed/letters';
 import { createPeople } from './seed/people';
 
 export interface Account {
-  user: Omit<CurrentUser, 'id' | 'userDetail'> & {
-    id: number;
-    /** The gender is 0 for a secret, 1 for a man and 2 for a woman. */
-    userDetail?: { birthday?: string; gender?: number };
-  };
-  member: Omit<MemberProfile, 'memberBirthdayDate'> & {
-    id: number;
-    /** Milliseconds. */
-    memberBirthdayDate?: number;
-  };
+  user: CurrentUser & { id: number };
+  member: MemberProfile & { id: number };
   distributor: DistributorInfo;
   /** MD5 digest. An account that was made by a login with an SMS code has none. */
   password?: string;

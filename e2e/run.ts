@@ -37,12 +37,17 @@ async function walk(
   page.on('pageerror', error => errors.push(error.message));
 
   const open: Phone['open'] = async (path = '/', { language = 'zh-CN', loggedIn } = {}) => {
-    if (loggedIn) await context.request.post('/stand-in/login');
     await context.addInitScript(chosen => {
+      // Frames of other sites have no storage.
+      if (window !== top) return;
       const stored = { agreePrivacy: '1', 'version1.0.0isEnter': '1', finishGuide: '1', language: chosen };
       for (const [key, value] of Object.entries(stored))
         localStorage.getItem(key) ?? localStorage.setItem(key, value);
     }, language);
+    if (loggedIn) {
+      await page.goto('/launcher.html');
+      await page.evaluate(() => fetch('/stand-in/login', { method: 'POST' }));
+    }
     await page.goto(path);
   };
 

@@ -45,11 +45,11 @@ export const journeys: Record<string, Journey> = {
   },
 
   'the language changes at once and stays': async ({ page, open }) => {
-    await open('/buyer/index');
+    await open('/account/setting');
     await page.getByText('选择语言').click();
     await page.getByRole('radio', { name: 'English' }).click();
     await page.getByText('确定').click();
-    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByRole('button', { name: 'Home' }).click();
     await page.getByText('Popular destinations').waitFor();
     await page.goto('/');
     await page.getByText('Popular destinations').waitFor();

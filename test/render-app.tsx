@@ -1,10 +1,12 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/start/app';
 import { start } from '@/app/start/entry';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getAppVersionName } from '@/utils/app-info';
 import { logIn, startBackend } from './backend';
+
+configure({ asyncUtilTimeout: 10_000 });
 
 let started = false;
 

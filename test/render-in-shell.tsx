@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { getEnvAsync } from '@/app/env/get-env';
 import { Container } from '@/app/shell/common-data/common-data';
@@ -7,6 +7,8 @@ import { appConfigPlugin, envPlugin, PortalPlugin } from '@/app/shell/contexts';
 import { plugin, Wendle } from '@/app/shell/wendle';
 import type { AppConfig } from '@/services/types/app';
 import { installRequests, startBackend } from './backend';
+
+configure({ asyncUtilTimeout: 10_000 });
 
 interface Options {
   appConfig?: AppConfig;

@@ -9,7 +9,10 @@ const HOT_CITIES = 8;
 export function areaRoutes() {
   const routes = new Hono();
   // This one answers a text that the app parses.
-  routes.get('/user/web/mobile/get-mobileprefixlist', c => ok(c, JSON.stringify(createDiallingCodes())));
+  routes.get('/user/web/mobile/get-mobileprefixlist', c => {
+    const isEnglish = c.req.header('accept-language')?.startsWith('en');
+    return ok(c, JSON.stringify(createDiallingCodes(isEnglish ? 'en' : 'zh')));
+  });
 
   const reply = (rows: unknown[]) => ({
     resultCode: 200,

@@ -6,11 +6,15 @@ const CODES = `CN86 HK852 MO853 TW886 JP81 KR82 SG65 MY60 TH66 VN84 LA856 MM95 K
   AT43 SE46 NO47 DK45 FI358 PL48 CZ420 GR30 IE353 US1 CA1 MX52 BR55 AR54 CL56 PE51 AU61 NZ64 ZA27 EG20 KE254
   MA212 ET251`;
 
-const names = new Intl.DisplayNames('zh-CN', { type: 'region' });
-const OWN_NAMES: Record<string, string> = { HK: '中国香港', MO: '中国澳门', TW: '中国台湾' };
+const OWN_NAMES: Record<string, Record<string, string>> = {
+  zh: { HK: '中国香港', MO: '中国澳门', TW: '中国台湾' },
+  en: { HK: 'Hong Kong, China', MO: 'Macao, China', TW: 'Taiwan, China' },
+};
 
-export const createDiallingCodes = (): MobilePrefix[] =>
-  [...CODES.matchAll(/([A-Z]{2})(\d+)/g)].map(([, countryCode = '', phoneCode = '']) => {
-    const countryName = OWN_NAMES[countryCode] ?? names.of(countryCode) ?? countryCode;
+export function createDiallingCodes(language: 'zh' | 'en'): MobilePrefix[] {
+  const names = new Intl.DisplayNames(language, { type: 'region' });
+  return [...CODES.matchAll(/([A-Z]{2})(\d+)/g)].map(([, countryCode = '', phoneCode = '']) => {
+    const countryName = OWN_NAMES[language]?.[countryCode] ?? names.of(countryCode) ?? countryCode;
     return { countryCode, countryName, countryPinyin: romanised(countryName).full, phoneCode };
   });
+}

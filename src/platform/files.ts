@@ -1,4 +1,12 @@
 import * as FileSystem from 'expo-file-system/legacy';
+import { nativeModule } from './native-module';
+
+interface CacheModule {
+  /** Bytes, as a number or its text. */
+  getCacheSize(): Promise<number | string>;
+  clearCache(): Promise<void>;
+}
+const cache = () => nativeModule<CacheModule>('ReactCache');
 
 /** The phone's cache folder. A path is what `cachePath` gives. */
 export const files = {
@@ -10,6 +18,11 @@ export const files = {
   },
   exists: async (path: string) => (await FileSystem.getInfoAsync(path)).exists,
   remove: (path: string) => FileSystem.deleteAsync(path, { idempotent: true }),
+  /** How many bytes the whole folder takes. Only the app's own native part knows: without it there is nothing to clear. */
+  size: async () => Number((await cache()?.getCacheSize?.()) ?? 0),
+  clear: async () => {
+    await cache()?.clearCache?.();
+  },
   /** The address under which a picture shows the file. */
   addressOf: async (path: string) => (path.startsWith('file://') ? path : `file://${path}`),
 };

@@ -13,6 +13,14 @@ export const files = {
   remove: async (path: string) => {
     await (await open()).delete(path);
   },
+  async size() {
+    const answers = await (await open()).matchAll();
+    const files = await Promise.all(answers.map(answer => answer.blob()));
+    return files.reduce((sum, file) => sum + file.size, 0);
+  },
+  clear: async () => {
+    await window.caches.delete(CACHE);
+  },
   async addressOf(path: string) {
     const file = await (await open()).match(path);
     return file ? URL.createObjectURL(await file.blob()) : '';

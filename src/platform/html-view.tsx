@@ -36,7 +36,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       }}
       scrollEnabled={!onHeight}
       showsVerticalScrollIndicator={!onHeight}
-      setSupportMultipleWindows={false}
+      onOpenWindow={({ nativeEvent }) => onLink(nativeEvent.targetUrl)}
       mixedContentMode="always"
       style={style}
     />

@@ -28,7 +28,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       onLoad={({ currentTarget }) => {
         if (currentTarget.contentDocument) watch(currentTarget.contentDocument);
       }}
-      style={{ width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
+      style={{ width: '100%', minHeight: 0, border: 0, ...(StyleSheet.flatten(style) as object) }}
     />
   );
 }

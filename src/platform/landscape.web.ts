@@ -6,9 +6,13 @@ export function useLandscape() {
     const phone = window.frameElement as HTMLElement | null;
     if (!phone) return;
     const { width, height } = phone.style;
+    const turnBack = () => Object.assign(phone.style, { width, height });
     Object.assign(phone.style, { width: 'min(844px, 70vw)', height: '390px' });
+    // A restart of the app runs no clean-up.
+    window.addEventListener('pagehide', turnBack);
     return () => {
-      Object.assign(phone.style, { width, height });
+      window.removeEventListener('pagehide', turnBack);
+      turnBack();
     };
   }, []);
 }

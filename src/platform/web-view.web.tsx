@@ -69,7 +69,7 @@ export function WebView({
     const page = ownPage();
     if (page) {
       visited.current.splice(-1, 1, page.location.href);
-      page.navigation.addEventListener('navigate', follow);
+      page.navigation?.addEventListener('navigate', follow);
       page.addEventListener('pagehide', () => onLoadStart?.());
       runIn(page, CHANNEL + (script ?? ''));
     }
@@ -84,7 +84,7 @@ export function WebView({
       sandbox={SANDBOX}
       allow="camera; microphone; geolocation; fullscreen; autoplay; clipboard-write"
       onLoad={loaded}
-      style={{ flex: 1, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
+      style={{ flex: 1, width: '100%', minHeight: 0, border: 0, ...(StyleSheet.flatten(style) as object) }}
     />
   );
 }

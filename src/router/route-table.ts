@@ -140,7 +140,26 @@ const builtScreens = {
   Advertisement: { path: 'advertisement', screen: () => import('@/pages/advertisement') },
   MpUrlScheme: { path: 'mp-url-scheme', screen: () => import('@/pages/mp-url-scheme') },
   // Addresses
+  AddressManage: { path: 'address/manage', screen: () => import('@/pages/address-manage') },
+  SelectAddress: { path: 'address/select', screen: () => import('@/pages/address-manage') },
+  CreateAddress: { path: 'address/create', screen: () => import('@/pages/address-create') },
   PoiMapPicker: { path: 'poi/map-picker', screen: () => import('@/pages/poi-map-picker') },
+  // The user's own records
+  InvoiceList: { path: 'invoice/manage', screen: () => import('@/pages/invoice-list') },
+  InvoiceCreate: { path: 'invoice/create', screen: () => import('@/pages/invoice-create') },
+  UserInfo: { path: 'buyer/profile', screen: () => import('@/pages/user-info') },
+  BrowseRecord: { path: 'buyer/history', screen: () => import('@/pages/browse-record') },
+  MyCollection: { path: 'buyer/collection', screen: () => import('@/pages/my-collection') },
+  // Settings
+  UserSetting: { path: 'account/setting', screen: () => import('@/pages/user-setting') },
+  UpdateName: { path: 'account/update-name', screen: () => import('@/pages/update-name') },
+  UpdatePhone: { path: 'account/update-phone', screen: () => import('@/pages/update-phone') },
+  UpdatePassword: { path: 'account/update-password', screen: () => import('@/pages/update-password') },
+  DestroyAccount: { path: 'account/destroy', screen: () => import('@/pages/destroy-account') },
+  AppSetting: { path: 'app/setting', screen: () => import('@/pages/app-setting') },
+  About: { path: 'about', screen: () => import('@/pages/about') },
+  Cancellation: { path: 'cancellation', screen: () => import('@/pages/cancellation') },
+  RiskConsent: { path: 'risk-consent', screen: () => import('@/pages/risk-consent') },
   // Web pages
   WebPage: { path: 'web-page', screen: () => import('@/pages/web-page') },
   WebPageLandscape: { path: 'web-page-landscape', screen: () => import('@/pages/web-page-landscape') },

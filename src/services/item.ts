@@ -24,6 +24,7 @@ import type {
   TargetStatistics,
   UserOperation,
 } from './types/item';
+import type { ItemVisit } from './types/item-visit';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
 export const getApiItemCategoryFrontCategoryQueryByIds = get.query('/api/item/category/front-category/queryByIds');
@@ -57,7 +58,7 @@ export const getApiItemContentLaunchList = get.query('/api/item/content/launch/l
 export const getApiItemContentLaunchMatch = get.query('/api/item/content/launch/match');
 export const getApiItemContentLaunchQuery = get.query('/api/item/content/launch/query');
 export const getApiItemContentUpListIsOp = get.query<TargetQuery, { targetId?: number; operated?: string[] }[]>('/api/item/content/up/list-is-op');
-export const getApiItemContentUpPageUPItem = get.query<PageQuery & { targetType: string; opType: string }, Paging<unknown>>('/api/item/content/up/page-UP-item');
+export const getApiItemContentUpPageUPItem = get.query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>('/api/item/content/up/page-UP-item');
 export const getApiItemContentUpPersonalStatistics = get.query<Record<string, unknown> | undefined, { articleLikedCount?: number }>('/api/item/content/up/personal-statistics');
 export const getApiItemContentUpQueryStatistics = get.query<TargetQuery, TargetStatistics[]>('/api/item/content/up/query-statistics');
 export const getApiItemGetItemIdBySkuId = post.body<{ ids: Id[] }, { id: number; shopId: number }[]>('/api/item/shopSku/query');

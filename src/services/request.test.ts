@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
 import { HOST, installRequests } from '../../test/backend';
 import { type RequestOptions, request } from './request';
@@ -125,10 +127,11 @@ test('an upgrade of the back end opens its notice with the words of the server',
 
 test('only the own host can log the user in', async () => {
   const headers = { 'set-cookie': 'tokenId=good; Path=/' };
-  answer({ success: true }, { headers });
-  await request('/login');
+  const stored = jest.spyOn(appStorage, 'set');
   answer({ success: true }, { headers: { 'set-cookie': 'tokenId=evil' } });
   await request('https://evil.test/login');
-  await new Promise(resolve => setTimeout(resolve, 50));
-  expect((await getCookies('tokenId')).value).toBe('good');
+  answer({ success: true }, { headers });
+  await request('/login');
+  await waitFor(async () => expect((await getCookies('tokenId')).value).toBe('good'));
+  expect(stored).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 import { clearCookies, formatCookie, getCookies, setCookiesNative } from './cookies';
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+const stored = () => appStorage.get('native_cookies');
 
 it('reads several cookies from one header, dates with their comma included', () => {
   jest.useFakeTimers({ now: 1_000 });
@@ -19,17 +20,20 @@ it('reads several cookies from one header, dates with their comma included', () 
 
 it('keeps login cookies encrypted, finds them by their exact name and forgets them', async () => {
   setCookiesNative('korvana_identify=x-tokenId-y, tokenId=abc=1==; Max-Age=60');
-  await settled();
-  expect(await appStorage.get('native_cookies')).not.toContain('abc');
+  await waitFor(async () => expect(await stored()).toBeTruthy());
+  expect(await stored()).not.toContain('abc');
   expect((await getCookies('tokenId')).value).toBe('abc=1==');
   expect(await getCookies('token')).toEqual({});
 
   setCookiesNative('other=1');
-  await settled();
-  expect((await getCookies('tokenId')).value).toBe('abc=1==');
+  setCookiesNative('tokenId=later');
+  await waitFor(async () => expect((await getCookies('tokenId')).value).toBe('later'));
+  expect(await getCookies('other')).toEqual({});
 
   await clearCookies();
-  expect(await getCookies('tokenId')).toEqual({});
+  setCookiesNative('tokenId=; Max-Age=0; Path=/');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await stored()).toBeNull();
 });
 
 it('still reads a map that an earlier version stored in the clear', async () => {

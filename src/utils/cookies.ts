@@ -47,7 +47,9 @@ export function formatCookie(header: unknown): CookieMap {
 export function setCookiesNative(header: unknown) {
   if (!isNative) return;
   const map = formatCookie(header);
-  if (!Object.hasOwn(map, LOGIN_TOKEN_COOKIE)) return;
+  const token = map[LOGIN_TOKEN_COOKIE]?.value;
+  // A logout answers with an empty one.
+  if (!token || token === `${LOGIN_TOKEN_COOKIE}=`) return;
   loadCipher()
     .then(({ encryptText }) => encryptText(JSON.stringify(map)))
     .then(text => appStorage.set(COOKIES_KEY, text))

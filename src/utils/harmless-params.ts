@@ -4,6 +4,8 @@
  */
 const HARMLESS = new Set([
   'activityId',
+  'addressId',
+  'addressType',
   'articleId',
   'asid',
   'businessType',

@@ -1,11 +1,29 @@
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { appStorage, readRecord } from '@/platform/storage';
+import { logout } from '@/services/account';
 import type { LoginAnswer } from '@/services/types/login';
 import { clearCookies } from '@/utils/cookies';
 import { trackEvent } from '@/utils/tracking/track';
 import { useCommonData } from './common-data/common-data';
+import type { CommonData } from './common-data/items';
 import { RETURN_ROUTE_KEY, type ReturnRoute, WITHOUT_REPLACE_ROUTES } from './login-intercept';
+
+/** In place of what the app holds of a user, down to the addresses and passengers of an order that was begun. */
+const NOBODY = {
+  user: {},
+  memberInfo: {},
+  distributorInfo: {},
+  cartCount: 0,
+  orderStats: [],
+  preOrderCommonData: null,
+  cardCommonData: null,
+  giftCommonData: null,
+  doorToDoorSelectedAd: null,
+  ugcStagedComment: {},
+  fillinOrderCommonData: {},
+  routeController: { showAuth: true },
+} satisfies Partial<CommonData>;
 
 /** Goes back to where the login was asked for, once, or else home. No way back leads to the login. */
 async function jumpOutLogin(leave: (move: () => void) => void) {
@@ -17,14 +35,13 @@ async function jumpOutLogin(leave: (move: () => void) => void) {
   });
 }
 
-/** What happens in the app when a user comes and goes. The back end has logged them in or out before. */
+/** What happens in the app when a user comes and goes. */
 export function useSession() {
   const { refresh, refreshAnew } = useCommonData();
   const leave = useLeave();
-  const setShowAuth = (showAuth: boolean) => refresh('routeController', { showAuth });
 
   return {
-    /** Learns who the user is and leaves the login. */
+    /** Learns who the user is, whom the back end has logged in, and leaves the login. */
     async loginOk({ firstLogin, extra }: LoginAnswer = {}) {
       const { user, memberInfo } = await refreshAnew(['user', 'memberInfo', 'distributorInfo']);
       if (user?.id) push.bindAlias(String(user.id));
@@ -32,20 +49,17 @@ export function useSession() {
         eventId: firstLogin ? 'USER_REGISTER' : 'USER_LOGIN',
         args: { member_id: extra?.memberId ?? memberInfo?.id },
       });
-      await setShowAuth(false);
+      await refresh('routeController', { showAuth: false });
       await jumpOutLogin(leave);
     },
 
-    /** Leaves nothing of the user on the phone. */
-    async forgetUser() {
+    /** Logs out, leaves nothing of the user on the phone and shows the home tab. */
+    async logOut() {
+      await logout();
       push.unbindAlias();
       await clearCookies();
-      await Promise.all([
-        refresh('user', {}),
-        refresh('memberInfo', {}),
-        refresh('distributorInfo', {}),
-        setShowAuth(true),
-      ]);
+      await refresh(Promise.resolve(NOBODY));
+      NavigationService.navigate('Home');
     },
   };
 }

@@ -1,5 +1,5 @@
 import { placeRoutes } from '@backend/routes/places';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { StandIns } from '@/platform/stand-ins';
 import { transChosenPoi } from '@/utils/location';
 import { Container, useCommonData } from './common-data/common-data';
@@ -19,12 +19,12 @@ function open(initialState = {}) {
   });
   return result;
 }
-const settle = () => act(async () => {});
+const settle = (screen: ReturnType<typeof open>) => waitFor(() => expect(screen.current.loading).toBe(false));
 
 test('locates the phone once', async () => {
   const screen = open();
   expect(screen.current.loading).toBe(true);
-  await settle();
+  await settle(screen);
   const { location, autoPosition, loading } = screen.current;
   expect(location).toMatchObject({
     latitude: 25.0486,
@@ -37,7 +37,7 @@ test('locates the phone once', async () => {
   Object.assign(standIns.location, { latitude: 39.91, longitude: 116.46 });
   const next = open({ autoPosition, changedPosition: location });
   expect(next.current.loading).toBe(false);
-  await settle();
+  await settle(next);
   expect(next.current.location).toBe(location);
   await act(() => next.current.refresh());
   expect(next.current.location?.poi.name).toBe('国贸地铁站');
@@ -46,7 +46,7 @@ test('locates the phone once', async () => {
 test.each([{ allowed: false }, { latitude: undefined }])('is without a position after %j', async failure => {
   Object.assign(standIns.location, failure);
   const screen = open();
-  await settle();
+  await settle(screen);
   expect(screen.current).toMatchObject({ loading: false, location: undefined, autoPosition: undefined });
 });
 
@@ -66,7 +66,7 @@ test('a place that is chosen while the phone is being located stays', async () =
 
   const screen = open();
   await act(() => screen.current.setItem('changedPosition', chosen));
-  await settle();
+  await settle(screen);
   expect(screen.current.location?.poi.name).toBe('日坛公园');
   expect(screen.current.autoPosition?.poi.name).toBe('翠湖公园');
 });

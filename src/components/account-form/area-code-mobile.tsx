@@ -21,15 +21,15 @@ interface Area {
   value: string | number;
 }
 
-/** Once loaded, the list is good for every picker until the app ends. */
-let areas: LetterSection<MobilePrefix>[] | undefined;
+/** By language. Once loaded, a list is good for every picker until the app ends. */
+const lists: Partial<Record<string, LetterSection<MobilePrefix>[]>> = {};
 
-async function loadAreas() {
-  areas ??= pinyinSort<MobilePrefix>(
+async function loadAreas(locale: string) {
+  lists[locale] ??= pinyinSort<MobilePrefix>(
     JSON.parse(await getApiUserWebMobileGetMobileprefixlist()),
     'countryPinyin',
   );
-  return areas;
+  return lists[locale];
 }
 
 interface AreaCodeMobileProps {
@@ -39,10 +39,11 @@ interface AreaCodeMobileProps {
 
 /** The dialling code in front of a mobile number. A press offers those of other countries. */
 export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
   const [isOpen, setIsOpen] = useState(false);
-  const { answer, failed, ask: load } = useLatestAnswer(loadAreas);
+  const { answer, failed, ask } = useLatestAnswer(loadAreas);
+  const load = () => ask(locale);
 
   function choose(chosen: Area) {
     setArea(chosen);

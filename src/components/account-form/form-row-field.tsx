@@ -6,14 +6,14 @@ import { Field } from '@/kit/form-builder/field';
 import type { InlineInputProps } from '@/kit/input-item/inline-input';
 import { createStyle } from '@/utils/theme';
 
-interface FormRowFieldProps extends Pick<ComponentProps<typeof Field>, 'name' | 'initialValue'> {
+export interface FormRowFieldProps extends Pick<ComponentProps<typeof Field>, 'name' | 'initialValue'> {
   /** In front of the text. */
   label?: ReactNode;
   placeholder: MessageDescriptor;
   /** What people read who left the row empty. */
   required: MessageDescriptor;
-  /** What the text must look like, and what people read otherwise. */
-  patterns?: [RegExp, MessageDescriptor][];
+  /** What the text must look like or pass, and what people read otherwise. */
+  patterns?: [RegExp | ((text: string) => boolean), MessageDescriptor][];
   /** Hides what is typed, with an eye to show it. */
   passwdField?: boolean;
   /** No line below it. */
@@ -47,7 +47,8 @@ export function FormRowField({
             : formatMessage({ id: 'app.password.hide', defaultMessage: '隐藏密码' })
         }
         onPress={() => setIsHidden(!isHidden)}
-        iconStyle={styles.eye}
+        style={styles.eye}
+        iconStyle={styles.eyeIcon}
       />
     ),
   };
@@ -56,7 +57,11 @@ export function FormRowField({
       {...field}
       rules={[
         { required: true, message: formatMessage(required) },
-        ...patterns.map(([pattern, message]) => ({ pattern, message: formatMessage(message) })),
+        ...patterns.map(([pattern, message]) => ({
+          validator: (text: unknown) =>
+            typeof pattern === 'function' ? pattern(String(text)) : pattern.test(String(text)),
+          message: formatMessage(message),
+        })),
       ]}
       fieldProps={{
         placeholder: formatMessage(placeholder),
@@ -74,5 +79,6 @@ const styles = createStyle({
   row: { marginHorizontal: 12, paddingHorizontal: 0 },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$colorBorder' },
   input: { height: 32, fontSize: 16 },
-  eye: { color: '$colorIconBase' },
+  eye: { width: 32, height: 32, marginLeft: 8, marginRight: -7 },
+  eyeIcon: { color: '$colorIconBase' },
 });

@@ -1,10 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Pressable } from 'react-native';
+import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
 import { getApiUserWebGetCaptcha } from '@/services/user';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 export interface ImageCaptchaHandle {
   /** Shows other letters, as a press does. A picture is spent by the request that it guarded. */
@@ -20,7 +21,7 @@ interface ImageCaptchaProps {
 /** Letters in a picture, at the right end of the row into which the user types them. */
 export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
   const { formatMessage } = useIntl();
-  const { answer, ask } = useLatestAnswer(getApiUserWebGetCaptcha);
+  const { answer, loading, ask } = useLatestAnswer(getApiUserWebGetCaptcha);
 
   async function refresh() {
     const picture = await ask();
@@ -39,7 +40,11 @@ export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
       onPress={refresh}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >
-      <PureImage source={{ uri: answer?.imageUrl }} resizeMode="stretch" style={styles.picture} />
+      {answer ? (
+        <PureImage source={{ uri: answer.imageUrl }} resizeMode="stretch" style={styles.picture} />
+      ) : (
+        <Icon type={loading ? 'loading' : 'refresh'} size={16} color={themes.$colorIconAssist} />
+      )}
     </Pressable>
   );
 }
@@ -48,11 +53,13 @@ const styles = createStyle({
   box: {
     width: 96,
     height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
     marginLeft: 12,
     borderRadius: '$radius_sm',
     backgroundColor: '$lightGrayBg',
     overflow: 'hidden',
   },
-  picture: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.6 },
 });

@@ -4,11 +4,16 @@ import { TopImgBg } from '@/app/shell/top-img-bg';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { createStyle } from '@/utils/theme';
 
-/** The frame of the screens on which people log in, under the airline's sky. */
-export function LoginLayout({ children, ...page }: ComponentProps<typeof PageContainer>) {
+interface LoginLayoutProps extends ComponentProps<typeof PageContainer> {
+  /** Puts the airline's sky behind the top of the page. */
+  hasSky?: boolean;
+}
+
+/** The frame of the screens that hold an account form. */
+export function LoginLayout({ hasSky, children, ...page }: LoginLayoutProps) {
   return (
-    <PageContainer headerStyle={styles.header} isHideHome {...page}>
-      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+    <PageContainer headerStyle={hasSky ? styles.clearHeader : undefined} isHideHome {...page}>
+      {hasSky ? <TopImgBg source={require('@/images/top-bg/sky.png')} /> : null}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
@@ -17,6 +22,6 @@ export function LoginLayout({ children, ...page }: ComponentProps<typeof PageCon
 }
 
 const styles = createStyle({
-  header: { backgroundColor: 'transparent' },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  clearHeader: { backgroundColor: 'transparent' },
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 24 },
 });

@@ -8,7 +8,7 @@ import { IMG_CAPTCHA_REG, MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/cons
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { themes } from '@/utils/theme';
 import { AreaCodeMobile } from './area-code-mobile';
-import { FormRowField } from './form-row-field';
+import { FormRowField, type FormRowFieldProps } from './form-row-field';
 import { ImageCaptcha, type ImageCaptchaHandle } from './image-captcha';
 import { SmsCodeButton } from './sms-code-button';
 import { SubmitButton } from './submit-button';
@@ -22,14 +22,27 @@ interface Proof {
 }
 
 interface MobileProofFormProps {
+  /** The number to prove. Without it people type one. */
+  mobile?: string;
+  /** What the row of the number says; "手机号" when absent. */
+  numberTexts?: Pick<FormRowFieldProps, 'placeholder' | 'required'>;
   /** Has the SMS code sent. */
   onSendSms: (request: Proof & { captcha: string }) => Promise<unknown>;
-  onSubmit: (proof: Proof & { smsCode: string }) => Promise<unknown>;
+  onSubmit: (proof: Proof & { captcha: string; smsCode: string }) => Promise<unknown>;
   submitText: string;
 }
 
 /** A form on which people prove with an SMS code that a mobile number is theirs. */
-export function MobileProofForm({ onSendSms, onSubmit, submitText }: MobileProofFormProps) {
+export function MobileProofForm({
+  mobile: known,
+  numberTexts = {
+    placeholder: { id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' },
+    required: { id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' },
+  },
+  onSendSms,
+  onSubmit,
+  submitText,
+}: MobileProofFormProps) {
   const [form] = useForm<{ mobile: string; captcha: string; smsCode: string }>();
   const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
   const [token, setToken] = useState('');
@@ -54,28 +67,32 @@ export function MobileProofForm({ onSendSms, onSubmit, submitText }: MobileProof
     const { values } = await form.submitFields(['mobile', 'smsCode']);
     if (!values) return;
     const { mobile = '', smsCode = '' } = values;
-    await onSubmit({ mobile, smsCode, prefix, token });
+    const { captcha = '' } = form.getFieldsValue();
+    await onSubmit({ mobile, captcha, smsCode, prefix, token });
   });
 
   return (
     <>
       <FormBuilder form={form} borderRadius={themes.$radius_common}>
-        <FormRowField
-          name="mobile"
-          label={<AreaCodeMobile setMobilePre={setPrefix} />}
-          placeholder={{ id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' }}
-          required={{ id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
-          patterns={[
-            [
-              MOBILE_NUMBER_REG,
-              {
-                id: 'user.bindAccount.pleaseEnterTheRightNewPhoneNumber',
-                defaultMessage: '请输入正确的手机号',
-              },
-            ],
-          ]}
-          fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
-        />
+        {known === undefined ? (
+          <FormRowField
+            name="mobile"
+            label={<AreaCodeMobile setMobilePre={setPrefix} />}
+            {...numberTexts}
+            patterns={[
+              [
+                MOBILE_NUMBER_REG,
+                {
+                  id: 'user.bindAccount.pleaseEnterTheRightNewPhoneNumber',
+                  defaultMessage: '请输入正确的手机号',
+                },
+              ],
+            ]}
+            fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
+          />
+        ) : (
+          <FormRowField name="mobile" initialValue={known} {...numberTexts} fieldProps={{ disabled: true }} />
+        )}
         <FormRowField
           name="captcha"
           placeholder={{ id: 'user.bindAccount.ImageVerificationCode', defaultMessage: '图片验证码' }}

@@ -136,9 +136,10 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
           <Animated.View style={[styles.trail, { width: offset, backgroundColor: color }]} />
         )}
         <Animated.View
+          accessible
           role="slider"
           aria-label={formatMessage({ id: 'app.captcha.hint', defaultMessage: '向右滑动左侧箭头填充拼图' })}
-          onStartShouldSetResponder={() => !!puzzle && phase === 'ready'}
+          onStartShouldSetResponder={() => !!puzzle && (phase === 'ready' || phase === 'moving')}
           onResponderTerminationRequest={() => false}
           onResponderGrant={({ nativeEvent }) => {
             drag.current.from = nativeEvent.pageX;

@@ -7,7 +7,7 @@ import { Modules } from './modules';
 function barsOf(value: string, format: string) {
   const drawing: { encodings?: { data: string }[] } = {};
   // Without `valid` a text that the format can't hold would throw.
-  JsBarcode(drawing, value, { format, valid() {} });
+  JsBarcode(drawing, value, { format, flat: true, valid() {} });
   const bars = drawing.encodings?.map(({ data }) => data).join('');
   return bars && `${LIGHT_EDGE}${bars}${LIGHT_EDGE}`;
 }

@@ -38,6 +38,7 @@ export default function UploadStory() {
       </Section>
       <Section name="InputImage">
         <InputImage
+          styles={{ wrap: { paddingHorizontal: 12, backgroundColor: '#fff' } }}
           onChange={({ text, images }) => setReport(`${text} ${images.length}`)}
           onUploading={running => setReport(running ? '…' : '')}
         />

@@ -7,10 +7,7 @@ import {
 } from 'react-native';
 
 export interface CommonFlatListProps<Row> extends FlatListProps<Row> {
-  /**
-   * Asks for more rows: when the user scrolls near the end, or at once when the rows don't fill the list. The
-   * list's own event also comes for a first page that is a little longer than the screen.
-   */
+  /** Called when the user scrolls near the end, and at once when the rows leave room that nobody could scroll. */
   onEndReached?: FlatListProps<Row>['onEndReached'];
   ref?: Ref<FlatList<Row>>;
 }
@@ -19,8 +16,9 @@ type End = { distanceFromEnd: number };
 
 /** A list that draws only what is near the screen. `PagedList` is the one for `usePagination`. */
 export function CommonFlatList<Row>({ onEndReached, onScroll, ...props }: CommonFlatListProps<Row>) {
+  // The platform's list tells of a near end once, also before anybody scrolled. Momentum says nothing about
+  // that: browsers have no such events, and a slow drag has none either.
   const scrolled = useRef(false);
-  /** The end that was near before anybody scrolled. The list tells it only once. */
   const waiting = useRef<End>(undefined);
 
   function reach(end: End) {

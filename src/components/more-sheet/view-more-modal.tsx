@@ -23,7 +23,7 @@ const opener = (route: string) => () => NavigationService.navigate(route);
 
 const PRESETS = {
   message: {
-    iconRender: () => <UnreadBadge />,
+    iconRender: () => <UnreadBadge badgeIconStyle={styles.icon} />,
     text: { id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' },
     onPress: opener('MessageCenter'),
   },
@@ -134,7 +134,7 @@ const styles = createStyle({
   close: { marginRight: -8 },
   icon: { color: '$darkGray' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
-  button: { alignItems: 'center', marginTop: 8 },
+  button: { alignItems: 'center', marginTop: 8, paddingHorizontal: 2 },
   pressed: { opacity: 0.5 },
   holder: {
     width: 48,

@@ -31,13 +31,15 @@ export function HtmlContentView({
 }: HtmlContentViewProps) {
   const [height, setHeight] = useState(0);
   return (
-    <View style={[fill ? styles.fill : { height }, style]}>
-      <HtmlView
-        html={formatHtml(html)}
-        onHeight={fill ? undefined : setHeight}
-        onLink={openLink}
-        style={styles.fill}
-      />
+    <View style={[fill ? styles.fill : null, style]}>
+      <View style={fill ? styles.fill : { height }}>
+        <HtmlView
+          html={formatHtml(html)}
+          onHeight={fill ? undefined : setHeight}
+          onLink={openLink}
+          style={styles.fill}
+        />
+      </View>
     </View>
   );
 }

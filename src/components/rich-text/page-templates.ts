@@ -6,6 +6,8 @@ const page = (body: string, rules: string) => `<!doctype html>
 <style>
 html, body { margin: 0; padding: 0; }
 body { display: flow-root; color: #333; font: 14px/1.7 sans-serif; overflow-wrap: break-word; }
+body > :first-child { margin-top: 0; }
+body > :last-child { margin-bottom: 0; }
 a { color: #0f2063; }
 ${rules}
 </style>

@@ -45,6 +45,6 @@ export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
 
 const styles = createStyle({
   icon: { width: 26, height: 26, color: '$colorIconBase' },
-  count: { top: -1, right: -6 },
+  count: { top: -1, right: 6 },
   pressed: { opacity: 0.4 },
 });

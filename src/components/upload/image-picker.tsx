@@ -96,17 +96,23 @@ export function ImagePicker({
 
   function remove(index: number) {
     setViewed(undefined);
-    change(files.toSpliced(index, 1));
+    change(files.filter((_, place) => place !== index));
   }
 
   const cell = [styles.imageWrap, { width: `${100 / rowNum}%` } as const];
+  const pictureLabel = formatMessage({ id: 'common.inputImage.image', defaultMessage: '图片' });
   const removeLabel = formatMessage({ id: 'common.action.delete', defaultMessage: '删除' });
   return (
     <View style={[styles.container, style]}>
       {files.map(({ url }, index) => (
         <View key={url} style={cell}>
-          <PressArea disabled={!preview} onPress={() => setViewed(index)}>
-            <PureImage source={{ uri: url }} resizeMode="cover" style={styles.image} />
+          <PressArea disabled={!preview} onPress={() => setViewed(index)} style={styles.frame}>
+            <PureImage
+              source={{ uri: url }}
+              resizeMode="cover"
+              accessibilityLabel={`${pictureLabel} ${index + 1}`}
+              style={styles.image}
+            />
           </PressArea>
           {disableRemove ? null : (
             <PressArea
@@ -122,17 +128,25 @@ export function ImagePicker({
       ))}
       {pending.map(({ uri }) => (
         <View key={uri} style={cell}>
-          <PureImage source={{ uri }} resizeMode="cover" style={styles.image} />
-          <View style={styles.progress}>
-            <Spinner size={24} color="#fff" />
+          <View style={styles.image}>
+            <PureImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            <View style={styles.progress}>
+              <Spinner size={24} color="#fff" />
+            </View>
           </View>
         </View>
       ))}
       {uploadable && room > 0 ? (
         <View style={cell}>
-          <Upload {...picking} mediaType="photo" count={multiple ? room : 1} onUpload={add}>
+          <Upload
+            {...picking}
+            mediaType="photo"
+            count={multiple ? room : 1}
+            onUpload={add}
+            style={styles.frame}
+          >
             <View style={[styles.image, styles.uploadIconWrap]}>
-              <Icon name="add-to" size={24} color="#6E6E6E" />
+              <Icon name="add-to" size={24} color="#6E6E6E" accessibilityLabel={pictureLabel} />
             </View>
           </Upload>
         </View>
@@ -165,17 +179,24 @@ const styleSheet = createKitStyle({
     padding: '$image_picker_container_padding',
   },
   imageWrap: { alignItems: 'center', padding: '$image_picker_image_wrap_padding' },
+  frame: { width: '100%', alignItems: 'center' },
   image: {
     width: '$image_picker_image_size',
     height: '$image_picker_image_size',
     borderRadius: '$image_picker_image_border_radius',
+    overflow: 'hidden',
   },
   closeIconWrap: {
     position: 'absolute',
     top: '$image_picker_close_icon_wrap_top',
     right: '$image_picker_close_icon_wrap_right',
   },
-  progress: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  progress: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
   uploadIconWrap: {
     alignItems: 'center',
     justifyContent: 'center',

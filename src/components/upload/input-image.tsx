@@ -81,10 +81,10 @@ const styles = createStyle({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: '$colorBorder',
   },
-  input: { marginHorizontal: -12 },
+  input: { paddingHorizontal: 0, paddingTop: 0 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12, marginBottom: 4 },
   title: { color: '$colorBtnText', fontSize: 14 },
   counter: { color: '#9e9e9e', fontSize: 12 },
-  pictures: { paddingHorizontal: 0 },
-  picture: { width: 96, height: 96 },
+  pictures: { marginHorizontal: -4, paddingHorizontal: 0 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1 },
 });

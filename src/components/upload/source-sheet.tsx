@@ -27,6 +27,7 @@ export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
       onClose={onClose}
       useScrollView={false}
       style={styles.sheet}
+      bodyStyle={styles.sources}
     >
       {sources.map(({ source, icon, label }) => (
         <PressArea
@@ -44,6 +45,7 @@ export function SourceSheet({ visible, onChoose, onClose }: SourceSheetProps) {
 
 const styles = createStyle({
   sheet: { height: 'auto' },
+  sources: { paddingBottom: 16 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 24 },
   pressed: { backgroundColor: '$colorBackground' },
   icon: { color: '$primaryColor' },

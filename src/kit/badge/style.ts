@@ -30,5 +30,7 @@ export const styleSheet = createKitStyle({
     color: '$color_text_base_inverse',
     fontSize: '$badge_font_size',
     lineHeight: '$badge_line_height',
+    // Its line is as high as the box with its border.
+    marginVertical: -1,
   },
 });

@@ -85,7 +85,7 @@ export function Checkbox({
   return (
     <PressArea
       role="checkbox"
-      reach={12}
+      reach={{ top: 12, right: 4, bottom: 12, left: 12 }}
       aria-checked={indeterminate ? 'mixed' : checked}
       aria-disabled={disabled}
       aria-label={accessibilityLabel}

@@ -29,7 +29,12 @@ export function RowField({ config, value, onChange, rules, labelView }: RowField
       {...listItemProps}
       {...(!opens && { extra: <Element {...control} /> })}
       styles={config.listItemStyles}
-      lineWrapStyle={[styles.listItemLine, !labelView && styles.bareLine, config.lineWrapStyle, listItemProps?.lineWrapStyle]}
+      lineWrapStyle={[
+        styles.listItemLine,
+        !labelView && styles.bareLine,
+        config.lineWrapStyle,
+        listItemProps?.lineWrapStyle,
+      ]}
       style={[
         styles.item,
         fieldProps.inline !== false && styles.inlineItem,

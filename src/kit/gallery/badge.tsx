@@ -23,7 +23,11 @@ export default function BadgeStory() {
       <Section name="words">
         <Row>
           <Badge text={say('新', 'new')}>{bell}</Badge>
-          <Badge text={say('限时优惠', 'Limited offer')} containerStyle={{ backgroundColor: '#0F2063' }}>
+          <Badge
+            text={say('限时优惠', 'Limited offer')}
+            containerStyle={{ backgroundColor: '#0F2063' }}
+            style={{ marginLeft: 40 }}
+          >
             {bell}
           </Badge>
         </Row>

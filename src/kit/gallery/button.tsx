@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '../button/button';
 import { Row, Section, useSay } from './parts';
 
 export const title = 'Button';
 
-const TYPES = ['default', 'primary', 'warning', 'secondary', 'ghost'] as const;
+const TYPES = ['default', 'primary', 'warning', 'secondary'] as const;
 const SIZES = ['large', 'medium', 'small'] as const;
 
 export default function ButtonStory() {
@@ -14,7 +15,7 @@ export default function ButtonStory() {
   const label = say('立即预订', 'Book now');
   return (
     <>
-      <Section name={`default, primary, warning, secondary, ghost; pressed ${presses} times`}>
+      <Section name={`default, primary, warning, secondary; pressed ${presses} times`}>
         <Row>
           {TYPES.map(type => (
             <Button key={type} type={type} onPress={count}>
@@ -40,6 +41,21 @@ export default function ButtonStory() {
             </Button>
           ))}
         </Row>
+      </Section>
+      <Section name="ghost, for dark grounds">
+        <View style={{ padding: 16, backgroundColor: '#0F2063' }}>
+          <Row>
+            <Button type="ghost" onPress={count}>
+              {label}
+            </Button>
+            <Button type="ghost" loading>
+              {label}
+            </Button>
+            <Button type="ghost" disabled>
+              {label}
+            </Button>
+          </Row>
+        </View>
       </Section>
       <Section name="large, medium, small; capsule; transparent">
         <Row>

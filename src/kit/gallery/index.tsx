@@ -9,7 +9,11 @@ import type { Variables } from '../style-sheet';
 import { defaultThemeVariables } from '../theme/default-variables';
 
 /** Each loads when it is first shown. */
-export type Stories = Record<string, () => Promise<{ title: string; default: ComponentType }>>;
+export type Stories = Record<string, () => Promise<Story>>;
+interface Story {
+  title: string;
+  default: ComponentType;
+}
 
 const kitStories: Stories = {
   Avatar: () => import('./avatar'),
@@ -66,6 +70,7 @@ export function Gallery({ theme, widgets = {}, around = gallery => gallery }: Ga
     setName(next);
   };
   const load = kitStories[name] ?? widgets[name];
+  const story = useStory(load);
   // The table keeps what a theme has set, so the kit's own look is a theme too.
   const variables = appTheme ? { ...defaultThemeVariables, ...theme } : defaultThemeVariables;
 
@@ -77,7 +82,7 @@ export function Gallery({ theme, widgets = {}, around = gallery => gallery }: Ga
             <Icon name={load ? 'left' : 'store'} />
           </PressArea>
           <Text role="heading" numberOfLines={1} style={styles.title}>
-            {load ? name : 'Components'}
+            {load ? (story?.title ?? name) : 'Components'}
           </Text>
           <PressArea onPress={() => setAppTheme(!appTheme)} style={styles.button}>
             <Text style={styles.switch}>{appTheme ? 'App theme' : 'Kit theme'}</Text>
@@ -87,7 +92,9 @@ export function Gallery({ theme, widgets = {}, around = gallery => gallery }: Ga
           </PressArea>
         </View>
         {load ? (
-          <StoryPage key={name} load={load} />
+          <ScrollView key={name} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.story}>
+            {story ? <story.default /> : null}
+          </ScrollView>
         ) : (
           <ScrollView>
             {Object.keys({ ...kitStories, ...widgets }).map(story => (
@@ -112,16 +119,10 @@ export function Gallery({ theme, widgets = {}, around = gallery => gallery }: Ga
   );
 }
 
-function StoryPage({ load }: { load: Stories[string] }) {
-  const [story, setStory] = useState<Awaited<ReturnType<Stories[string]>>>();
-  useEffect(() => void load().then(setStory), [load]);
-  if (!story) return null;
-  const Shown = story.default;
-  return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.story}>
-      <Shown />
-    </ScrollView>
-  );
+function useStory(load?: Stories[string]) {
+  const [loaded, setLoaded] = useState<{ load: Stories[string]; story: Story }>();
+  useEffect(() => void load?.().then(story => setLoaded({ load, story })), [load]);
+  return loaded?.load === load ? loaded?.story : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ export default function OverlayStory() {
   return (
     <Section name="a press on the mask closes it">
       <Row>
-        {Object.entries(looks).map(([name, look]) => (
+        {Object.keys(looks).map(name => (
           <Button key={name} onPress={() => setShown(name)}>
             {name}
           </Button>

@@ -154,6 +154,7 @@ function ZoomPicture({
   }, [isCurrent]);
 
   const pan = Gesture.Pan()
+    .withTestId(`pan ${url}`)
     .onChange(event => {
       const most = reach(scale.value);
       y.value = clamp(y.value + event.changeY, -most.y, most.y);
@@ -200,7 +201,9 @@ function ZoomPicture({
       if (scale.value > 1) zoomTo(1);
       else zoomTo(DOUBLE_TAP, (width / 2 - event.x) * DOUBLE_TAP, (height / 2 - event.y) * DOUBLE_TAP);
     });
-  const tap = Gesture.Tap().onEnd(() => scheduleOnRN(onPress));
+  const tap = Gesture.Tap()
+    .withTestId(`tap ${url}`)
+    .onEnd(() => scheduleOnRN(onPress));
   const longPress = Gesture.LongPress().onStart(() => scheduleOnRN(onLongPress));
   const gesture = Gesture.Race(
     Gesture.Simultaneous(pinch, pan),

@@ -17,7 +17,8 @@ export function Radio<Value = string>(props: RadioProps<Value>) {
       <PressArea
         testID="radio-touchable"
         role="radio"
-        reach={12}
+        // Two radios beside each other are 8 apart.
+        reach={{ top: 12, right: 4, bottom: 12, left: 4 }}
         aria-checked={checked}
         aria-disabled={disabled}
         aria-label={props.accessibilityLabel}

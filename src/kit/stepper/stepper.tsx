@@ -15,11 +15,11 @@ import { Icon } from '../icon/icon';
 import { getAppointNum } from '../layout';
 import { useSpokenTexts } from '../locale/spoken-texts';
 import { isNative, isWeb } from '../platform';
-import { PressArea } from '../press-area';
 import { PlainInput } from '../text-input/plain-input';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { useSteeredState } from '../use-steered-state';
 import { add, subtract } from './decimal';
+import { StepButton } from './step-button';
 import { styleSheet } from './style';
 
 /** Which of the buttons lead nowhere any more. */
@@ -134,21 +134,15 @@ export function Stepper({
       testID="stepper-wrapper"
       style={[styles.commonWrap, size === 'small' ? styles.s_wrapper : styles.m_wrapper, props.style]}
     >
-      <PressArea
+      <StepButton
         testID="stepper-reduceIcon"
-        reach={{ top: 16, bottom: 16, left: 16 }}
-        tabIndex={-1}
-        aria-label={spoken.less}
-        aria-disabled={atMin}
+        label={spoken.less}
+        outside="left"
+        atBound={atMin}
         onPress={() => move(-1)}
         onPressIn={props.reduceOnPressIn}
         onPressOut={props.reduceOnPressOut}
-        style={({ pressed }) => [
-          styles.button,
-          buttonStyle,
-          props.reduceButtonStyle,
-          pressed && { opacity: 0.6 },
-        ]}
+        style={[buttonStyle, props.reduceButtonStyle]}
       >
         {props.reduceIcon ?? (
           <Icon
@@ -157,7 +151,7 @@ export function Stepper({
             color={(atMin ? styles.subIconDisabledColor : styles.subIconColor).color}
           />
         )}
-      </PressArea>
+      </StepButton>
       {props.frontUnit ? (
         <Text style={[unitStyle, { marginLeft: 4 }, props.unitTextStyle]}>{props.frontUnit}</Text>
       ) : null}
@@ -198,21 +192,15 @@ export function Stepper({
       {props.behindUnit ? (
         <Text style={[unitStyle, { marginRight: 4 }, props.unitTextStyle]}>{props.behindUnit}</Text>
       ) : null}
-      <PressArea
+      <StepButton
         testID="stepper-addIcon"
-        reach={{ top: 16, bottom: 16, right: 16 }}
-        tabIndex={-1}
-        aria-label={spoken.more}
-        aria-disabled={atMax}
+        label={spoken.more}
+        outside="right"
+        atBound={atMax}
         onPress={() => move(1)}
         onPressIn={props.addOnPressIn}
         onPressOut={props.addOnPressOut}
-        style={({ pressed }) => [
-          styles.button,
-          buttonStyle,
-          props.addButtonStyle,
-          pressed && { opacity: 0.6 },
-        ]}
+        style={[buttonStyle, props.addButtonStyle]}
       >
         {props.addIcon ?? (
           <Icon
@@ -221,7 +209,7 @@ export function Stepper({
             color={(atMax ? styles.addIconDisabledColor : styles.addIconColor).color}
           />
         )}
-      </PressArea>
+      </StepButton>
     </View>
   );
 }

@@ -21,7 +21,6 @@ export const styleSheet = createKitStyle({
     borderRadius: '$stepper_border_radius_m',
     paddingVertical: '$stepper_padding_vertical_m',
   },
-  button: { alignItems: 'center', justifyContent: 'center' },
   s_btnWrap: { width: '$stepper_button_size_s', height: '$stepper_button_size_s' },
   m_btnWrap: { width: '$stepper_button_size_m', height: '$stepper_button_size_m' },
   s_input: {
@@ -40,8 +39,8 @@ export const styleSheet = createKitStyle({
     fontSize: 14,
     textAlign: 'center',
   },
-  s_unitText: { minHeight: '$stepper_unit_size_s', fontSize: 12 },
-  m_unitText: { minHeight: '$stepper_unit_size_m', fontSize: 14 },
+  s_unitText: { minHeight: '$stepper_unit_size_s', color: '$stepper_input_text_color', fontSize: 12 },
+  m_unitText: { minHeight: '$stepper_unit_size_m', color: '$stepper_input_text_color', fontSize: 14 },
   subIconColor: { color: '$stepper_sub_icon_color' },
   subIconDisabledColor: { color: '$stepper_sub_icon_disabled_color' },
   addIconColor: { color: '$stepper_add_icon_color' },

@@ -38,5 +38,5 @@ export default function BindAccount() {
 }
 
 const styles = createStyle({
-  note: { marginVertical: 16, color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  note: { marginBottom: 12, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
 });

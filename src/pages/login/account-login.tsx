@@ -138,8 +138,8 @@ function LockNotice() {
 }
 
 const styles = createStyle({
-  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, color: '$colorTextAssist', fontSize: 12 },
+  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, color: '$colorBtnText', fontSize: 12 },
   notice: { flexDirection: 'row', gap: 6, marginTop: 24 },
-  noticeText: { flex: 1, color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  noticeText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   phone: { color: '$primaryColor' },
 });

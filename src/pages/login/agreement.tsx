@@ -35,7 +35,9 @@ export function Agreement({ checked, onChange }: AgreementProps) {
               role="link"
               onPress={() => NavigationService.navigate('Article', { title, articleId })}
               style={styles.link}
-            >{`《${title}》`}</Text>
+            >
+              {formatMessage({ id: 'app.login.articleTitle', defaultMessage: '《{title}》' }, { title })}
+            </Text>
           );
         })}
       </Text>

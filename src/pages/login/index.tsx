@@ -11,6 +11,7 @@ export default function Login() {
   const { formatMessage } = useIntl();
   return (
     <LoginLayout
+      hasSky
       trackTitle={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       leftContent={
         <IconButton
@@ -36,6 +37,6 @@ export default function Login() {
 
 const styles = createStyle({
   back: { color: '$colorIconBase' },
-  logo: { width: 132, height: 30, marginTop: 60 },
+  logo: { width: 132, height: 30, marginTop: 48 },
   heading: { marginTop: 40, marginBottom: 16, color: '$colorTextBase', fontSize: 20, fontWeight: 'bold' },
 });

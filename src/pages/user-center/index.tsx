@@ -1,18 +1,16 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useAppConfig } from '@/app/shell/contexts';
-import { Select } from '@/app/shell/language-select';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { OnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
-import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
+import { SectionItem } from '@/components/settings/section-item';
+import { settingsStyle } from '@/components/settings/settings-style';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 const ENTRIES: { route: string; title: MessageDescriptor }[] = [
   { route: 'Orders', title: { id: 'common.action.allOrders', defaultMessage: '所有订单' } },
@@ -28,8 +26,6 @@ export default function UserCenter() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { user } = useCommonData();
-  const { openEnglish } = useAppConfig();
-  const [isChoosing, setIsChoosing] = useState(false);
 
   return (
     <PageContainer trackTitle="我的" forceInset={{ bottom: 'never' }}>
@@ -53,33 +49,15 @@ export default function UserCenter() {
               : formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
           </Text>
         </Pressable>
-        <View style={styles.card}>
+        <View style={settingsStyle.card}>
           {ENTRIES.map(({ route, title }) => (
-            <Row key={route} title={formatMessage(title)} onPress={() => NavigationService.navigate(route)} />
+            <SectionItem key={route} to={route} last={route === 'UserSetting'}>
+              {formatMessage(title)}
+            </SectionItem>
           ))}
-          {openEnglish === 'on' ? (
-            <Row
-              title={formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
-              onPress={() => setIsChoosing(true)}
-            />
-          ) : null}
         </View>
       </ScrollView>
-      <Select visible={isChoosing} onClose={() => setIsChoosing(false)} />
     </PageContainer>
-  );
-}
-
-function Row({ title, onPress }: { title: string; onPress: () => void }) {
-  return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.rowPressed]}
-    >
-      <Text style={styles.title}>{title}</Text>
-      <Icon type="right" size={14} color={themes.$colorIconAssist} />
-    </Pressable>
   );
 }
 
@@ -89,17 +67,5 @@ const styles = createStyle({
   user: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 8, paddingVertical: 24 },
   avatar: { width: 64, height: 64, borderRadius: 32 },
   name: { flexShrink: 1, color: '$primaryColor', fontSize: 20, fontWeight: 'bold' },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 56,
-    paddingHorizontal: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: '$colorBorder',
-  },
-  rowPressed: { backgroundColor: '$lightGrayBg' },
-  title: { color: '$colorText', fontSize: 14 },
   pressed: { opacity: 0.6 },
 });

@@ -3,14 +3,13 @@ import { ImagePickerManager, type PickedFile } from '@/platform/image-picker';
 import { requestMicrophonePermission } from '@/platform/microphone-permission';
 import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent } from '@/platform/payment';
+import { photoAlbum } from '@/platform/photo-album';
 import { appStorage } from '@/platform/storage';
 import { openAddress } from '@/platform/system';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { ENGLISH_SITE_KEY } from '@/utils/constants/storage-keys';
 import type { MethodArgs, MethodPool } from './bridge';
 import { getData, storeData } from './json-storage';
-
-/** The key that remembers the choice of the English web site. */
-const ENGLISH_SITE_KEY = 'lang';
 
 const openPage = ({ url, title }: MethodArgs, debug = false) =>
   NavigationService.push('WebPage', { url: text(url), title: text(title) ?? '', debug });
@@ -36,6 +35,15 @@ const asPickerResponse = ([file]: PickedFile[]) => ({
     : { didCancel: true },
 });
 
+/** What the photo album takes. */
+const ALBUM_TYPES = ['jpg', 'jpeg', 'png', 'gif', 'mp3', 'mp4'];
+
+async function downloadFile({ type, url }: MethodArgs) {
+  if (!ALBUM_TYPES.includes(String(type))) return false;
+  await photoAlbum.save(String(url));
+  return { result: true };
+}
+
 /** What pages may ask of the phone, wherever they show. */
 export const deviceMethods: MethodPool = {
   callPhone: ({ phone }) => openAddress(`tel:${phone}`),
@@ -44,6 +52,7 @@ export const deviceMethods: MethodPool = {
   },
   choosePhoto: async () =>
     asPickerResponse(await ImagePickerManager.launchImageLibrary({ mediaType: 'photo' })),
+  downloadFile,
   getData: ({ type }) => getData(String(type)),
   nativePay,
   openWebview: args => openPage(args, true),

@@ -7,7 +7,12 @@ export interface CurrentUser {
   mobile?: string;
   /** Dialling code of the mobile number. */
   prefix?: string;
-  userDetail?: { birthday?: string; gender?: string };
+  userDetail?: {
+    /** "yyyy-MM-dd", or milliseconds. */
+    birthday?: string | number;
+    /** 0 for a secret, 1 for a man and 2 for a woman. */
+    gender?: number;
+  };
 }
 
 export interface MemberLevel {
@@ -25,8 +30,10 @@ export interface MemberProfile {
   memberMobile?: string;
   memberAvatar?: string;
   memberCode?: string;
+  /** "OTHER", "MALE" or "FEMALE". */
   memberGenderDict?: string;
-  memberBirthdayDate?: string;
+  /** Milliseconds. */
+  memberBirthdayDate?: number;
   /** "SUCCESS" for a certified member. */
   verifyStatus?: string;
   memberVerifyDO?: Record<string, unknown>;

@@ -1,6 +1,7 @@
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
+import type { InvoiceTitle } from '@/services/types/basic';
 import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
@@ -17,7 +18,7 @@ export interface CommonData {
   appUpdate: AppVersionInfo;
 
   /** What the mall's order confirmation is to confirm, and what the user chose for it on other screens. */
-  preOrderCommonData: Fields | null;
+  preOrderCommonData: PreOrderChoices | null;
   cardCommonData: Fields | null;
   giftCommonData: Fields | null;
   autoPosition: LocationRecord | null;
@@ -44,6 +45,10 @@ export interface CommonData {
   footStatistics: { commentCount?: number; replyCommentCount?: number };
 }
 
+export interface PreOrderChoices extends Fields {
+  /** By shop. Null for a shop whose order needs no invoice. */
+  selectedInvoices?: Record<string, InvoiceTitle | null>;
+}
 export interface FlightCity {
   cityCode: string;
   cityCName: string;

@@ -15,7 +15,7 @@ export default {
   'order.invoice.invoiceManagement': 'Invoice titles',
   'order.invoice.manage': 'Manage',
   'order.invoice.newInvoice': 'New invoice title',
-  'order.invoice.selectInvoice': 'Choose an invoice title',
+  'order.invoice.selectInvoice': 'Choose a title',
   'order.invoice.youHaveNotAddInvoiceInfo': "You haven't added any invoice titles yet",
   'order.logistics.cantFindLogisticsInfo': "Sorry, we can't find any tracking information",
   'order.logistics.logisticsDetail': 'Tracking details',

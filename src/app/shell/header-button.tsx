@@ -1,0 +1,26 @@
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface HeaderButtonProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: string;
+}
+
+/** A word to press in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
+export function HeaderButton({ onPress, style, children }: HeaderButtonProps) {
+  return (
+    <PressArea onPress={onPress} style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}>
+      <Text maxFontSizeMultiplier={1.6} style={styles.text}>
+        {children}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  button: { justifyContent: 'center', height: 44, paddingLeft: 4, paddingRight: 16 },
+  pressed: { opacity: 0.4 },
+  text: { color: '$colorTextBase', fontSize: 14 },
+});

@@ -1,0 +1,25 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import '@/pages/login';
+import { appStorage } from '@/platform/storage';
+import { open, renderApp } from '../../../test/render-app';
+
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+test('the chosen dialling code stays on the phone and goes with the number', async () => {
+  const world = await renderApp();
+  world.mood.failing = 'mobileprefix';
+  await open('Login');
+  await press('button', '选择国家或地区 +86');
+  await screen.findByText('页面加载失败，请检查网络后重试');
+  world.mood.failing = '';
+  await press('button', '重试');
+  expect(await screen.findByRole('radio', { name: '中国 +86' })).toBeChecked();
+  await press('radio', '中国香港 +852');
+  await screen.findByRole('button', { name: '选择国家或地区 +852' });
+  expect(JSON.parse((await appStorage.get('countryCode')) ?? '')).toEqual({ key: 'HK', value: '852' });
+
+  await open('BindAccount');
+  await screen.findByPlaceholderText('图片验证码');
+  await screen.findByRole('button', { name: '选择国家或地区 +852' });
+});

@@ -1,0 +1,153 @@
+import { type ReactNode, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { pinyinSort } from '@/components/index-list/letter-sections';
+import { Loading } from '@/kit/loading/loading';
+import { useComponentLocale } from '@/kit/locale/use-component-locale';
+import { PressArea } from '@/kit/press-area';
+import { appStorage } from '@/platform/storage';
+import { getApiBasicDistrictPage } from '@/services/basic';
+import type { District, DistrictEntry } from '@/services/types/basic';
+import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
+import {
+  getAddressFromStorage,
+  getReceiveAddress,
+  getReceiveLocation,
+  type ReceiveAddress,
+} from '@/utils/delivery-region';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+import { DistrictList } from './district-list';
+import { RegionSteps } from './region-steps';
+
+interface AddressCommonPickerProps {
+  title?: ReactNode;
+  /** The region to start from. */
+  initAddress?: ReceiveAddress;
+  /** How many levels there are to choose: 3 ends with the county, 4 with the street. */
+  level?: number;
+  /** Called with the chosen levels when the sheet closes with another region. */
+  handleOk?: (region: ReceiveAddress) => void;
+  /** Starts from the region to which the mall delivers, and changes it. */
+  remembered?: boolean;
+  /** Only a region with all its levels counts. */
+  mustComplete?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Opens the sheet when it is pressed. */
+  children: ReactNode;
+}
+
+const idsOf = (districts: DistrictEntry[]) => districts.map(({ id }) => id).join();
+
+/** The flat record of a region, without the levels that nobody has chosen. */
+const toRegion = (districts: DistrictEntry[]): ReceiveAddress =>
+  Object.fromEntries(Object.entries(getReceiveAddress(districts)).filter(([, value]) => value));
+
+/**
+ * Chooses a region of the country, level by level, in a sheet that its child opens:
+ * `<AddressCommonPicker initAddress={region} handleOk={setRegion}><Text>所在地区</Text></AddressCommonPicker>`.
+ */
+export function AddressCommonPicker({
+  title,
+  initAddress,
+  level = 4,
+  handleOk,
+  remembered = false,
+  mustComplete = false,
+  style,
+  children,
+}: AddressCommonPickerProps) {
+  const texts = useComponentLocale('AddressPicker');
+  const prompts = [
+    texts.defaultProvinceTitle,
+    texts.defaultCityTitle,
+    texts.defaultRegionTitle,
+    texts.defaultStreetTitle,
+  ];
+  const [isOpen, setIsOpen] = useState(false);
+  /** From the province down. */
+  const [chosen, setChosen] = useState<DistrictEntry[]>([]);
+  /** The level whose districts are listed, from 0. */
+  const [step, setStep] = useState(0);
+  const { answer, loading, failed, ask } = useLatestAnswer(getApiBasicDistrictPage);
+  // A second tap comes while the sheet closes or the next list loads.
+  const lastTapped = useRef<DistrictEntry['id']>(undefined);
+
+  async function list(next: number, districts: DistrictEntry[]) {
+    setStep(next);
+    const parentId = districts[next - 1]?.id;
+    const page = await ask({ pageNo: 1, pageSize: 999, level: next + 1, ...(parentId && { parentId }) });
+    if (page && !page.data?.length) finish(districts);
+  }
+
+  async function open() {
+    lastTapped.current = undefined;
+    const isUnfinished = mustComplete && chosen.length > 0 && chosen.length < level;
+    const region = remembered ? await getAddressFromStorage() : initAddress;
+    const start = isUnfinished ? chosen : getReceiveLocation(region, level).districtList;
+    setChosen(start);
+    setIsOpen(true);
+    list(Math.min(start.length, level - 1), start);
+  }
+
+  function select(district: District) {
+    // While the next list loads, the rows of the last one still show.
+    if (district.id === lastTapped.current || district.level !== step + 1) return;
+    lastTapped.current = district.id;
+    const districts = [...chosen.slice(0, step), district];
+    setChosen(districts);
+    if (districts.length === level) finish(districts);
+    else list(districts.length, districts);
+  }
+
+  async function finish(districts: DistrictEntry[]) {
+    setIsOpen(false);
+    if (!districts.length || (mustComplete && districts.length < level)) return;
+    const region = toRegion(districts);
+    // Whoever hears of the new region reads the remembered one.
+    if (remembered) await appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(region)).catch(() => {});
+    if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
+  }
+
+  return (
+    <>
+      <PressArea onPress={open} style={style}>
+        {children}
+      </PressArea>
+      <CommonModal
+        visible={isOpen}
+        onClose={() => finish(chosen)}
+        title={title ?? texts.title}
+        useScrollView={false}
+        style={styles.sheet}
+      >
+        <RegionSteps
+          steps={prompts.slice(0, Math.min(chosen.length + 1, level)).map((prompt, index) => ({
+            title: chosen[index]?.name ?? prompt,
+            isChosen: index < chosen.length,
+          }))}
+          active={step}
+          hint={prompts[step]}
+          onPress={index => list(index, chosen)}
+        />
+        {failed ? (
+          <LoadFailed onRetry={() => list(step, chosen)} />
+        ) : (
+          <DistrictList
+            districts={pinyinSort<District & { phoneCode?: string }>(answer?.data ?? [], 'alias').flatMap(
+              ({ data }) => data,
+            )}
+            selectedId={chosen[step]?.id}
+            onSelect={select}
+          />
+        )}
+      </CommonModal>
+      <Loading toast visible={isOpen && loading} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: '80%' },
+});

@@ -1,0 +1,54 @@
+import { FlatList, Text } from 'react-native';
+import { Icon } from '@/kit/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import type { District } from '@/services/types/basic';
+import { createStyle } from '@/utils/theme';
+
+interface DistrictListProps {
+  /** In the order of their initials. The first one of each carries it. */
+  districts: (District & { letter: string })[];
+  selectedId?: District['id'];
+  onSelect: (district: District) => void;
+}
+
+const ROW = 44;
+
+/** The districts of one level to choose from, opened at the chosen one. */
+export function DistrictList({ districts, selectedId, onSelect }: DistrictListProps) {
+  const isSelected = ({ id }: District) => String(id) === String(selectedId);
+  const selected = districts.findIndex(isSelected);
+  return (
+    <FlatList
+      // Another level begins at its own place.
+      key={districts[0]?.id}
+      data={districts}
+      keyExtractor={({ id }) => String(id)}
+      getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+      initialScrollIndex={selected > 0 ? selected : undefined}
+      initialNumToRender={20}
+      renderItem={({ item }) => (
+        <PressArea
+          role="radio"
+          aria-checked={isSelected(item)}
+          onPress={() => onSelect(item)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Text style={styles.letter}>{item.letter}</Text>
+          <Text numberOfLines={1} style={[styles.name, isSelected(item) && styles.selected]}>
+            {item.name}
+          </Text>
+          {isSelected(item) ? <Icon name="tick" size={18} color={styles.tick.color} /> : null}
+        </PressArea>
+      )}
+    />
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 16 },
+  pressed: { opacity: 0.5 },
+  letter: { width: 36, color: '$address_picker_item_letter_color', fontSize: 14 },
+  name: { flex: 1, color: '$address_picker_item_text_color', fontSize: 14 },
+  tick: { color: '$address_picker_item_selected_icon_color' },
+  selected: { color: '$address_picker_item_text_active_color' },
+});

@@ -1,0 +1,16 @@
+import type { Stories } from '@/kit/gallery';
+
+/** What the app builds out of the kit, for the gallery. */
+export const widgets: Stories = {
+  'Codes to scan': () => import('./codes'),
+  'Empty state, clipboard': () => import('./empty-state'),
+  Layout: () => import('./layout'),
+  'More sheet': () => import('./more-sheet'),
+  'Paged list': () => import('./paged-list'),
+  Pictures: () => import('./pictures'),
+  Prices: () => import('./prices'),
+  'Rich text': () => import('./rich-text'),
+  'Search bar': () => import('./search-bar'),
+  'Stepper of the cart': () => import('./stepper'),
+  Upload: () => import('./upload'),
+};

@@ -1,0 +1,139 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { HeaderButton } from '@/app/shell/header-button';
+import { PageContainer } from '@/app/shell/page-container';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import { getApiItemContentUpPageUPItem } from '@/services/item';
+import type { ItemVisit } from '@/services/types/item-visit';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import type { PictureSource } from '../image/pure-image';
+import { PagedList } from '../list/paged-list';
+import { SelectFooter } from './select-footer';
+import { useSelection } from './use-selection';
+import { VisitRow } from './visit-row';
+
+interface ItemVisitsProps {
+  title: string;
+  opType: string;
+  /** By what entries are told apart and deleted. */
+  keyOf: (visit: ItemVisit) => number;
+  onDelete: (keys: number[]) => Promise<unknown>;
+  deletedText: string;
+  /** "navigate" goes back to an item page that is open. */
+  openItemBy: 'navigate' | 'push';
+  /** Stands above the first of the entries that have it in common. */
+  headingOf?: (visit: ItemVisit) => string;
+  empty: { picture: PictureSource; text: ReactNode };
+}
+
+/** The page with the items that the user has looked at or keeps as favourites. */
+export function ItemVisits({
+  title,
+  opType,
+  keyOf,
+  onDelete,
+  deletedText,
+  openItemBy,
+  headingOf,
+  empty,
+}: ItemVisitsProps) {
+  const { formatMessage } = useIntl();
+  const pages = usePagination({
+    getData: getApiItemContentUpPageUPItem,
+    initArgs: { targetType: 'ITEM', opType },
+  });
+  /** Until the list has been loaded again. */
+  const [deleted, setDeleted] = useState<ItemVisit[]>([]);
+  const rows = pages.rows.filter(visit => !deleted.includes(visit));
+  const [isEdited, setIsEdited] = useState(false);
+  const { isSelected, selected, selectAll, select, toggle } = useSelection(rows, keyOf);
+  const [swipedOpen, setSwipedOpen] = useState<number>();
+
+  // Who comes back from an item finds the list as it was left, with what has changed since.
+  const wasShown = useRef(false);
+  useFocus(() => {
+    if (wasShown.current) pages.refresh();
+    wasShown.current = true;
+  });
+
+  const [remove, isRemoving] = useSubmit(async (keys: number[]) => {
+    await onDelete(keys);
+    setDeleted(rows.filter(visit => keys.includes(keyOf(visit))));
+    select(selected.filter(key => !keys.includes(key)));
+    pages.refresh();
+    Toast.success(deletedText);
+  });
+
+  return (
+    <PageContainer
+      title={title}
+      rightContent={
+        rows.length > 0 ? (
+          <HeaderButton
+            onPress={() => {
+              select([]);
+              setIsEdited(!isEdited);
+            }}
+          >
+            {isEdited
+              ? formatMessage({ id: 'member.myCollection.complete', defaultMessage: '完成' })
+              : formatMessage({ id: 'member.myCollection.edit', defaultMessage: '编辑' })}
+          </HeaderButton>
+        ) : null
+      }
+    >
+      <PagedList
+        pages={{ ...pages, rows }}
+        keyExtractor={visit => String(keyOf(visit))}
+        renderItem={({ item: visit, index }) => {
+          const key = keyOf(visit);
+          const heading = headingOf?.(visit);
+          const previous = rows[index - 1];
+          return (
+            <>
+              {heading && !(previous && headingOf?.(previous) === heading) ? (
+                <Text role="heading" style={styles.heading}>
+                  {heading}
+                </Text>
+              ) : null}
+              <VisitRow
+                visit={visit}
+                selected={isEdited ? isSelected(key) : undefined}
+                onToggle={() => toggle(key)}
+                onOpenItem={() => {
+                  const { shopItemId, shopId } = visit;
+                  NavigationService[openItemBy]('ItemDetail', { shopItemId, shopId });
+                }}
+                onDelete={() => remove([key])}
+                isClosed={swipedOpen !== key}
+                onSwipeOpen={() => setSwipedOpen(key)}
+              />
+            </>
+          );
+        }}
+        empty={<Empty imgOpt={{ img: empty.picture, width: 160, height: 160 }} emptyLabel={empty.text} />}
+        contentContainerStyle={styles.list}
+      />
+      {isEdited && rows.length > 0 ? (
+        <SelectFooter
+          checked={selected.length === rows.length}
+          dataLength={selected.length}
+          handleCheckAll={selectAll}
+          handleDeleteChecked={() => remove(selected)}
+        />
+      ) : null}
+      <Loading toast visible={isRemoving} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  list: { paddingTop: 8, paddingHorizontal: 12 },
+  heading: { height: 24, color: '$colorTextNote', fontSize: 12, lineHeight: 20 },
+});

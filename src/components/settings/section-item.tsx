@@ -1,0 +1,63 @@
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+interface SectionItemProps {
+  /** The route that a press opens, and its parameters. */
+  to?: string;
+  state?: RouteParams;
+  /** Takes the place of the route. */
+  onPress?: () => void;
+  /** At the right end. */
+  extra?: string;
+  /** No line below it. */
+  last?: boolean;
+  children: string;
+}
+
+/** A row of the settings: `<SectionItem to="AddressManage">地址管理</SectionItem>`. */
+export function SectionItem({ to, state, onPress, extra, last, children }: SectionItemProps) {
+  const press = onPress ?? (to ? () => NavigationService.navigate(to, state) : undefined);
+  const row = (
+    <View style={[styles.row, last && styles.last]}>
+      <Text style={styles.title}>{children}</Text>
+      {extra ? (
+        <Text numberOfLines={1} style={styles.extra}>
+          {extra}
+        </Text>
+      ) : null}
+      {press ? <Icon type="right" size={14} style={styles.arrow} /> : null}
+    </View>
+  );
+  if (!press) return row;
+  return (
+    <PressArea
+      onPress={press}
+      // A finger that starts to scroll makes nothing flash.
+      unstable_pressDelay={60}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {row}
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  pressed: { backgroundColor: '$lightGrayBg' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 56,
+    marginHorizontal: 12,
+    paddingVertical: 8,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$colorBorder',
+  },
+  last: { borderBottomWidth: 0 },
+  title: { flex: 1, color: '$colorTextDark', fontSize: 14, lineHeight: 20 },
+  extra: { maxWidth: '50%', color: '$lightGray', fontSize: 14 },
+  arrow: { color: '$colorIconAssist' },
+});

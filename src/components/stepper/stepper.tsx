@@ -1,0 +1,53 @@
+import { add, divide, multiply, subtract } from '@/kit/stepper/decimal';
+import { Stepper as NumberStepper, type StepperProps as NumberStepperProps } from '@/kit/stepper/stepper';
+import { WEIGHT_DECIMAL_PLACES } from '@/utils/constants/formats';
+import { createStyle } from '@/utils/theme';
+
+interface StepperProps extends Omit<NumberStepperProps, 'onChange' | 'adjust'> {
+  onChange?: (quantity: number) => void;
+  /** Quantities are whole multiples of the step; others are raised to the next one. */
+  needIntegerMultiplier?: boolean;
+  /** The unit of goods that are sold by weight, which have three decimal places. */
+  behindUnit?: string;
+}
+
+/** A quantity of goods or points: `<Stepper min={1} max={stock} value={quantity} onChange={setQuantity} />`. */
+export function Stepper({
+  step = 1,
+  needIntegerMultiplier = true,
+  behindUnit,
+  size = 'small',
+  style,
+  onChange,
+  ...props
+}: StepperProps) {
+  const raise = (quantity: number) =>
+    needIntegerMultiplier && step !== 0 ? multiply(Math.ceil(divide(quantity, step)), step) : quantity;
+  const button = [styles.button, size === 'small' ? styles.smallButton : styles.middleButton];
+  return (
+    <NumberStepper
+      step={step}
+      adjust={raise}
+      addValue={quantity => add(raise(quantity), step)}
+      subValue={quantity => subtract(raise(quantity), step)}
+      decimalPlaces={behindUnit ? WEIGHT_DECIMAL_PLACES : 0}
+      behindUnit={behindUnit}
+      size={size}
+      inputStyle={{ width: behindUnit ? 42 : 32 }}
+      reduceButtonStyle={[button, styles.leftEnd]}
+      addButtonStyle={[button, styles.rightEnd]}
+      {...props}
+      style={[styles.box, style]}
+      onChange={quantity => onChange?.(quantity)}
+    />
+  );
+}
+
+const styles = createStyle({
+  box: { borderRadius: 8 },
+  button: { height: 'auto', alignSelf: 'stretch', backgroundColor: '$searchBarFillAssist' },
+  smallButton: { width: 24 },
+  middleButton: { width: 32 },
+  leftEnd: { borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
+  rightEnd: { borderTopRightRadius: 7, borderBottomRightRadius: 7 },
+});

@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Portal } from '@/kit/portal/portal';
+import { installRequests, startBackend } from '../../../test/backend';
+import { InputImage } from './input-image';
+
+// The phone's album and files.
+jest.mock('expo-image-picker');
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type }: { name: string; type: string }) => new File(['…'], name, { type }),
+}));
+
+const MEGABYTE = 1024 * 1024;
+const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: MEGABYTE };
+
+beforeAll(installRequests);
+
+function renderInput() {
+  startBackend();
+  const onChange = jest.fn();
+  const onUploading = jest.fn();
+  render(
+    <Portal.Host>
+      <InputImage onChange={onChange} onUploading={onUploading} imageLength={3} limit={5} />
+    </Portal.Host>,
+  );
+  return { onChange, onUploading };
+}
+
+/** Presses the tile and takes these from the album. */
+async function choose(...assets: object[]) {
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: !assets.length, assets } as never);
+  fireEvent.press(screen.getByRole('button', { name: '图片' }));
+  await act(async () => fireEvent.press(screen.getByText('相册')));
+}
+
+test('uploads what is chosen and hands over the text with the addresses', async () => {
+  const { onChange, onUploading } = renderInput();
+  fireEvent.changeText(screen.getByLabelText('描述'), '拉链坏了');
+  await choose(photo, { ...photo, uri: 'file:///cache/2.jpg' });
+  await waitFor(() => expect(onUploading.mock.calls).toEqual([[true], [false]]));
+  const address = expect.stringMatching(/^https:.*\/upload-\d+\.jpg$/);
+  expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [address, address] });
+  expect(screen.getByText('请上传图片2/3')).toBeTruthy();
+
+  // There is room for one more.
+  await choose(photo, photo);
+  await screen.findByText('请上传图片3/3');
+  expect(screen.queryByRole('button', { name: '图片' })).toBeNull();
+
+  const [first, , third] = onChange.mock.lastCall[0].images;
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[1] as never);
+  expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first, third] });
+});
+
+test.each([
+  ['图片应小于5M,请重新上传', { ...photo, fileSize: 5 * MEGABYTE + 1 }],
+  ['上传图片类型错误', { ...photo, fileName: '1.webp' }],
+])('refuses a picture: %s', async (reason, asset) => {
+  const { onChange } = renderInput();
+  await choose(asset);
+  expect(await screen.findByText(reason)).toBeTruthy();
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a picture that the store refuses is not kept', async () => {
+  const { onChange, onUploading } = renderInput();
+  await choose({ ...photo, mimeType: 'text/plain' });
+  await waitFor(() => expect(onUploading).toHaveBeenLastCalledWith(false));
+  expect(onChange).not.toHaveBeenCalled();
+});

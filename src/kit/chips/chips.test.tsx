@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Provider } from '../provider/provider';
+import { Chips } from './chips';
+import { paleTint } from './pale-tint';
+
+const chip = () => screen.getByRole('checkbox', { name: '直飞' });
+
+test('toggles by itself and follows each change of its owner', () => {
+  const onChange = jest.fn();
+  const draw = (selected: boolean) => (
+    <Chips selected={selected} onChange={onChange}>
+      直飞
+    </Chips>
+  );
+  render(draw(true), { wrapper: Provider });
+  fireEvent.press(chip());
+  expect(onChange).toHaveBeenLastCalledWith(false);
+  expect(chip()).not.toBeChecked();
+  screen.rerender(draw(false));
+  screen.rerender(draw(true));
+  expect(chip()).toBeChecked();
+});
+
+test('a disabled chip takes no presses', () => {
+  const onChange = jest.fn();
+  render(
+    <Chips selected disabled onChange={onChange}>
+      直飞
+    </Chips>,
+    { wrapper: Provider },
+  );
+  fireEvent.press(chip());
+  expect(onChange).not.toHaveBeenCalled();
+  expect(StyleSheet.flatten(chip().props.style).borderStyle).toBe('dashed');
+});
+
+test.each([
+  ['#CC342C', 'hsl(3, 65%, 92%)'],
+  ['#0F2063', 'hsl(228, 74%, 92%)'],
+  ['rgb(20, 160, 60)', 'hsl(137, 78%, 92%)'],
+  ['#888888', 'hsl(0, 0%, 100%)'],
+])('the ground of a chosen chip is a pale %s', (color, tint) => {
+  expect(paleTint(color)).toBe(tint);
+});

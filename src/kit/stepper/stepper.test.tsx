@@ -1,0 +1,58 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Stepper, type StepperProps } from './stepper';
+
+const onChange = jest.fn();
+const show = (props: StepperProps) => render(<Stepper onChange={onChange} {...props} />);
+const more = () => userEvent.press(screen.getByRole('button', { name: '增加' }));
+const less = () => userEvent.press(screen.getByRole('button', { name: '减少' }));
+const reports = () => onChange.mock.calls.map(([value]) => value);
+
+beforeEach(() => onChange.mockReset());
+
+test.each<[string, StepperProps, unknown[]]>([
+  ['moves by exact steps', { defaultValue: 0.2, step: 0.1 }, [0.3, 0.2]],
+  ['stops before a bound that is less than a step away', { defaultValue: 98, step: 5 }, [93]],
+  ['begins within its bounds', { value: 150, max: 100 }, [99]],
+  ['asks its owner for the next number', { addValue: value => value + 7, subValue: () => undefined }, [7, 6]],
+  ['holds still while disabled', { defaultValue: 5, disabled: true }, []],
+])('%s: more, then less', async (_, props, expected) => {
+  show(props);
+  await more();
+  await less();
+  expect(reports()).toEqual(expected);
+});
+
+test.each([
+  ['150', 100],
+  ['', 1],
+  ['-', 1],
+  ['1.2.3', 1],
+  ['abc12', 12],
+  ['2.567', 2.56],
+])('typed "%s" becomes %d when the input is left', (text, number) => {
+  show({ canInput: true, min: 1, value: 5 });
+  const input = screen.getByDisplayValue('5');
+  fireEvent.changeText(input, text);
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent(input, 'blur');
+  expect(reports()).toEqual([number]);
+  screen.getByDisplayValue(String(number));
+});
+
+test.each([
+  ['-', 2],
+  ['1.2.3', 2],
+  ['7', 8],
+])('a press on more counts from what "%s" stands for', async (text, number) => {
+  show({ canInput: true, min: 1, value: 5 });
+  fireEvent.changeText(screen.getByDisplayValue('5'), text);
+  await more();
+  expect(reports()).toEqual([number]);
+});
+
+test('a screen reader reads and moves the number', () => {
+  show({ defaultValue: 2 });
+  const spinner = screen.getByRole('adjustable');
+  fireEvent(spinner, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(spinner).toHaveAccessibilityValue({ text: '3' });
+});

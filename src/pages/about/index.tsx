@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { PageContainer } from '@/app/shell/page-container';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SectionItem } from '@/components/settings/section-item';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { useIntl } from '@/i18n/intl';
+import { getAppVersionName } from '@/utils/app-info';
+import { createStyle } from '@/utils/theme';
+
+/** Which app this is, and on what terms people use it. */
+export default function About() {
+  const { formatMessage } = useIntl();
+  const { registrationId, privacyId } = useAppConfig();
+  const agreement = formatMessage({ id: 'user.userSetting.registerAgreement', defaultMessage: '注册协议' });
+  const privacy = formatMessage({ id: 'user.userSetting.privacyPolicy', defaultMessage: '隐私政策' });
+
+  return (
+    <PageContainer title={formatMessage({ id: 'user.userSetting.aboutUs', defaultMessage: '关于我们' })}>
+      <ScrollView contentContainerStyle={[settingsStyle.page, styles.page]}>
+        <View style={settingsStyle.card}>
+          <View style={styles.app}>
+            <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
+            <Text style={styles.version}>
+              {formatMessage(
+                { id: 'user.userSetting.versionNumber', defaultMessage: '版本号：{version}' },
+                { version: getAppVersionName() },
+              )}
+            </Text>
+          </View>
+          <SectionItem to="Article" state={{ articleId: registrationId, title: agreement }}>
+            {agreement}
+          </SectionItem>
+          <SectionItem last to="Article" state={{ articleId: privacyId, title: privacy }}>
+            {privacy}
+          </SectionItem>
+        </View>
+        <Text style={styles.rights}>
+          {formatMessage({ id: 'app.about.rights', defaultMessage: 'Korvana 版权所有' })}
+          {'\nCopyright © 2026 Korvana. All rights reserved.'}
+        </Text>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { justifyContent: 'space-between' },
+  app: {
+    alignItems: 'center',
+    marginHorizontal: 12,
+    paddingTop: 24,
+    paddingBottom: 30,
+    borderBottomWidth: 1,
+    borderBottomColor: '$colorBorder',
+  },
+  logo: { width: 150, height: 80 },
+  version: { color: '$lightGray', fontSize: 14 },
+  rights: { marginBottom: 4, color: '$gray', fontSize: 12, lineHeight: 20, textAlign: 'center' },
+});

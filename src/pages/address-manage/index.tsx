@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { number, text, useRouteParams } from '@/app/shell/route-params';
+import { Address } from '@/components/address/address';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useFocus, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import {
+  deleteApiBasicAddressDeleteById,
+  getApiBasicAddressList,
+  postApiBasicAddressSave,
+} from '@/services/basic';
+import type { SavedAddress } from '@/services/types/basic';
+import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { hidePhone } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+
+async function fetchAddresses() {
+  const addresses = answerOrNothing(await getApiBasicAddressList({ type: ADDRESS_TYPE_OPTIONS.BBC })) ?? [];
+  return addresses.toSorted((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault));
+}
+
+const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
+  [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
+
+/**
+ * The user's address book. An order opens it as "SelectAddress" to have an address chosen, the courier pickup to
+ * have its own one managed and then chosen.
+ */
+export default function AddressManage() {
+  const { formatMessage } = useIntl();
+  const {
+    selectedId,
+    routeName,
+    from = 'PreOrder',
+  } = useRouteParams({
+    selectedId: number,
+    routeName: text,
+    from: text,
+  });
+  const startsSelecting = routeName === 'SelectAddress';
+  const isForSelection = startsSelecting || selectedId !== undefined;
+  const [isSelecting, setIsSelecting] = useState(startsSelecting);
+  const { refresh } = useCommonData();
+  const leave = useLeave();
+  const { answer: addresses, loading, failed, ask: load } = useLatestAnswer(fetchAddresses);
+  useFocus(load);
+
+  async function select(address: SavedAddress) {
+    if (from === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', { ...address });
+    if (from === 'PreOrder') {
+      await refresh('preOrderCommonData', order => ({ ...order, selectedAddress: address }));
+    }
+    leave();
+  }
+  const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
+    await postApiBasicAddressSave({ id, isDefault: true });
+    await load();
+  });
+  const [remove, isRemoving] = useSubmit(async (id: number) => {
+    await deleteApiBasicAddressDeleteById({ id });
+    await load();
+  });
+  const askToRemove = (id: number) =>
+    showConfirmDialog(
+      formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
+      formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
+      () => remove(id),
+      {
+        okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
+        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
+        activeOk: true,
+      },
+    );
+
+  return (
+    <PageContainer
+      title={
+        isForSelection
+          ? formatMessage({ id: 'trade.address.chooseShippingAddress', defaultMessage: '选择收货地址' })
+          : formatMessage({ id: 'trade.address.addressManage', defaultMessage: '地址管理' })
+      }
+      onLeftClick={isForSelection && !isSelecting ? () => setIsSelecting(true) : undefined}
+    >
+      {addresses?.length ? (
+        <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
+          {addresses.map(address => {
+            const { id, isDefault, receiverName, receiverPhone } = address;
+            const card = {
+              receiver: receiverName,
+              mobile: hidePhone(receiverPhone) ?? '',
+              detail: toLine(address),
+              isDefault,
+              style: styles.card,
+            };
+            return isSelecting ? (
+              <Address
+                key={id}
+                {...card}
+                selectable
+                selected={id === selectedId}
+                onSelect={() => select(address)}
+              />
+            ) : (
+              <Address
+                key={id}
+                {...card}
+                editable
+                onChange={() => setDefault(id)}
+                onEdit={() => NavigationService.navigate('CreateAddress', { addressId: id })}
+                onRemove={() => askToRemove(id)}
+              />
+            );
+          })}
+        </ScrollView>
+      ) : (
+        <View style={styles.page}>
+          {addresses ? <NoAddresses /> : failed ? <LoadFailed onRetry={load} /> : null}
+        </View>
+      )}
+      {isSelecting ? null : (
+        <Button
+          type="primary"
+          size="large"
+          capsule
+          onPress={() =>
+            NavigationService.navigate('CreateAddress', { addressType: ADDRESS_TYPE_OPTIONS.BBC })
+          }
+          style={styles.create}
+        >
+          {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
+        </Button>
+      )}
+      <Loading toast visible={loading || isSettingDefault || isRemoving} />
+    </PageContainer>
+  );
+}
+
+const NoAddresses = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/address.png'), width: 180, height: 180 }}
+    emptyLabel={
+      <FormattedMessage id="trade.address.haveNotAddedAddressInfo" defaultMessage="您暂未添加地址信息~" />
+    }
+  />
+);
+
+const styles = createStyle({
+  page: { flex: 1 },
+  cards: { paddingHorizontal: 12, paddingBottom: 10 },
+  card: { marginTop: 10, borderRadius: '$radius_sm' },
+  create: { marginHorizontal: 16, marginVertical: 12 },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SectionItem } from '@/components/settings/section-item';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { files } from '@/platform/files';
+import { getAppVersionName } from '@/utils/app-info';
+import { showConfirmDialog } from '@/utils/dialogs';
+
+/** The app's version, and what it keeps on the phone to be faster. */
+export default function AppSetting() {
+  const { formatMessage } = useIntl();
+  const [cacheSize, setCacheSize] = useState(0);
+  useEffect(() => {
+    files.size().then(setCacheSize, () => {});
+  }, []);
+
+  const clear = () =>
+    files.clear().then(
+      () => {
+        setCacheSize(0);
+        Toast.info(
+          formatMessage({
+            id: 'user.appSetting.clearLocalStorageSuccessfully',
+            defaultMessage: '清除缓存成功',
+          }),
+        );
+      },
+      () => {},
+    );
+  const askToClear = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'user.appSetting.hint', defaultMessage: '提示' }),
+      formatMessage({ id: 'user.appSetting.sureToClearLocalStorage', defaultMessage: '确定清除本地缓存？' }),
+      clear,
+      {
+        okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
+        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
+        activeOk: true,
+      },
+    );
+
+  return (
+    <PageContainer title={formatMessage({ id: 'user.appSetting.setting', defaultMessage: '设置' })}>
+      <ScrollView contentContainerStyle={settingsStyle.page}>
+        <View style={settingsStyle.card}>
+          <SectionItem extra={`v${getAppVersionName()}`}>
+            {formatMessage({ id: 'app.settings.version', defaultMessage: '版本号' })}
+          </SectionItem>
+          <SectionItem
+            last
+            extra={`${(cacheSize / 1024 / 1024).toFixed(1)}M`}
+            onPress={cacheSize > 0 ? askToClear : undefined}
+          >
+            {formatMessage({ id: 'user.setting.cacheClean', defaultMessage: '清除缓存' })}
+          </SectionItem>
+        </View>
+      </ScrollView>
+    </PageContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import { ItemVisits } from '@/components/item-visits/item-visits';
+import { useIntl } from '@/i18n/intl';
+import { postApiItemContentUpBatchCancel } from '@/services/item';
+import { PERSONAL_OP_TYPE_MAP } from '@/utils/constants/content';
+import { formatDate } from '@/utils/dates';
+
+const opType = PERSONAL_OP_TYPE_MAP.HISTORY;
+const DAY = 24 * 3600_000;
+
+/** The items that the user has looked at, by day. */
+export default function BrowseRecord() {
+  const { formatMessage } = useIntl();
+  const today = formatDate(Date.now(), 'day');
+  const yesterday = formatDate(Date.now() - DAY, 'day');
+
+  function dayOf({ updatedAt }: { updatedAt: number }) {
+    const day = formatDate(updatedAt, 'day');
+    if (day === today) return formatMessage({ id: 'member.browserRecord.today', defaultMessage: '今天' });
+    if (day === yesterday) {
+      return formatMessage({ id: 'member.browserRecord.yesterday', defaultMessage: '昨天' });
+    }
+    return day;
+  }
+
+  return (
+    <ItemVisits
+      title={formatMessage({ id: 'member.browserRecord.browserLog', defaultMessage: '浏览记录' })}
+      opType={opType}
+      keyOf={({ id }) => id}
+      onDelete={id => postApiItemContentUpBatchCancel({ id, targetType: 'ITEM', opType })}
+      deletedText={formatMessage({ id: 'member.browserRecord.deleteOk', defaultMessage: '删除成功' })}
+      openItemBy="navigate"
+      headingOf={dayOf}
+      empty={{
+        picture: require('@/images/empty/history.png'),
+        text: formatMessage({ id: 'member.browserRecord.noRecord', defaultMessage: '暂无记录' }),
+      }}
+    />
+  );
+}

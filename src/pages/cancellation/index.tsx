@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { TipStrip } from '@/components/settings/tip-strip';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { AccountBenefit } from './account-benefit';
+import { Reason } from './reason';
+
+/** Begins to close the membership account: what must be settled before, and why the member leaves. */
+export default function Cancellation() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const [isAllCheck, setIsAllCheck] = useState(false);
+  const [reasonType, setReasonType] = useState<string>();
+  const [cancelReason, setCancelReason] = useState('');
+
+  function start() {
+    if (!reasonType) {
+      Toast.fail(formatMessage({ id: 'app.cancellation.noReason', defaultMessage: '请选择注销原因' }));
+    } else if (reasonType === 'OTHER' && !cancelReason) {
+      Toast.fail(formatMessage({ id: 'app.cancellation.noOtherReason', defaultMessage: '请填写其他原因' }));
+    } else NavigationService.push('RiskConsent', { cancelReason, reasonType: [reasonType] });
+  }
+
+  return (
+    <PageContainer title={formatMessage({ id: 'app.cancellation.title', defaultMessage: '会员注销' })}>
+      <TipStrip>
+        {formatMessage({
+          id: 'app.cancellation.notice',
+          defaultMessage: '在您申请注销前，请先确认当前账户内以下内容，勾选确认',
+        })}
+      </TipStrip>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={settingsStyle.page}>
+        <AccountBenefit setIsAllCheck={setIsAllCheck} />
+        <Reason
+          reasonType={reasonType}
+          onChangeType={setReasonType}
+          cancelReason={cancelReason}
+          onChangeCancelReason={setCancelReason}
+        />
+      </ScrollView>
+      <View style={settingsStyle.footer}>
+        <Button type="primary" size="large" capsule disabled={!isAllCheck} onPress={start}>
+          {formatMessage({ id: 'app.cancellation.start', defaultMessage: '开始注销' })}
+        </Button>
+      </View>
+    </PageContainer>
+  );
+}

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { InputItem } from '@/kit/input-item/input-item';
+import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
+import { createStyle } from '@/utils/theme';
+
+interface ReasonProps {
+  reasonType?: string;
+  onChangeType: (reasonType?: string) => void;
+  /** In the member's own words. */
+  cancelReason: string;
+  onChangeCancelReason: (cancelReason: string) => void;
+}
+
+/** Why the member leaves. */
+export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelReason }: ReasonProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={settingsStyle.card}>
+      <Text role="heading" style={styles.heading}>
+        {formatMessage({ id: 'app.cancellation.reason', defaultMessage: '注销原因' })}
+      </Text>
+      <View style={styles.options}>
+        {CANCEL_REASONS.map(({ value, label }) => (
+          <Checkbox
+            key={value}
+            checked={value === reasonType}
+            onChange={checked => onChangeType(checked ? value : undefined)}
+          >
+            {formatMessage(label)}
+          </Checkbox>
+        ))}
+      </View>
+      {reasonType === 'OTHER' ? (
+        <InputItem alignment="left" value={cancelReason} onChange={onChangeCancelReason} style={styles.other}>
+          {formatMessage({ id: 'app.cancellation.otherReason', defaultMessage: '其他原因' })}
+        </InputItem>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  heading: {
+    marginHorizontal: 12,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: '$colorBorder',
+    color: '$colorText',
+    fontSize: 16,
+    fontWeight: '500',
+  },
+  options: { gap: 20, paddingHorizontal: 12, paddingVertical: 16 },
+  other: { marginHorizontal: 12, paddingHorizontal: 0, borderTopWidth: 1, borderTopColor: '$colorBorder' },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { number, useRouteParams } from '@/app/shell/route-params';
+import { useSession } from '@/app/shell/session';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { LoginLayout } from '@/components/account-form/login-layout';
+import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
+import { useIntl } from '@/i18n/intl';
+import { destroyAccount } from '@/services/account';
+import { postApiBasicUserSendDestroySms } from '@/services/basic';
+import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
+import { successModal } from '@/utils/dialogs';
+import { Notice } from './notice';
+
+/** What the application says of a member who gave no reason and no signature here. */
+const UNASKED = {
+  cancelReason: '其他',
+  reasonType: CANCEL_REASONS.map(({ value }) => value),
+  memberSignature: '签名',
+};
+
+/** The short way to close an account: what is lost by it, and an SMS code. */
+export default function DestroyAccount() {
+  const { formatMessage } = useIntl();
+  const { confirm } = useRouteParams({ confirm: number });
+  const { mobile = '' } = useLoginOnly() ?? {};
+  const { logOut } = useSession();
+  const [isProving, setIsProving] = useState(false);
+
+  return (
+    <LoginLayout
+      title={formatMessage({ id: 'user.destroyAccount.logoutAccount', defaultMessage: '注销账号' })}
+    >
+      {isProving ? (
+        <MobileProofForm
+          mobile={mobile}
+          onSendSms={({ captcha, token }) => postApiBasicUserSendDestroySms({ mobile, captcha, token })}
+          submitText={formatMessage({ id: 'user.destroyAccount.completeLogout', defaultMessage: '完成注销' })}
+          onSubmit={async ({ smsCode }) => {
+            await destroyAccount({ ...UNASKED, smsCode });
+            await logOut();
+            successModal(
+              formatMessage({ id: 'user.destroyAccount.logoutSuccessful', defaultMessage: '注销成功' }),
+              formatMessage({
+                id: 'user.destroyAccount.pleaseRegisterAgain',
+                defaultMessage: '感谢您的使用！若有需要请重新注册。',
+              }),
+              undefined,
+              {
+                okText: formatMessage({ id: 'common.modal.okBtn', defaultMessage: '确定' }),
+                activeOk: true,
+              },
+            );
+          }}
+        />
+      ) : (
+        <Notice mobile={mobile} isAgreed={!!confirm} onContinue={() => setIsProving(true)} />
+      )}
+    </LoginLayout>
+  );
+}

@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { SubmitButton } from '@/components/account-form/submit-button';
+import { Icon } from '@/components/icon/icon';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { NavigationService } from '@/platform/navigation';
+import { mobileWithSecret } from '@/utils/identity';
+import { createStyle, themes } from '@/utils/theme';
+
+const LOSSES: MessageDescriptor[] = [
+  { id: 'user.destroyAccount.unableToUseService', defaultMessage: '1.无法使用网上商城系列产品和服务' },
+  { id: 'user.destroyAccount.lostIDInformation', defaultMessage: '2.身份、账号信息、会员及权益信息' },
+  { id: 'user.destroyAccount.lostTradeInformation', defaultMessage: '3.交易记录及发票信息' },
+  { id: 'user.destroyAccount.lostShopCard', defaultMessage: '4.购物卡、优惠群、虚拟资产等' },
+];
+
+/** The screen's parameter keeps the agreement, so that the article about it can give it, too. */
+const agree = (isAgreed: boolean) =>
+  NavigationService.navigate('DestroyAccount', { confirm: isAgreed ? 1 : 0 });
+
+interface NoticeProps {
+  mobile: string;
+  isAgreed: boolean;
+  onContinue: () => void;
+}
+
+/** What a member loses with the account, and agrees to lose. */
+export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
+  const { formatMessage } = useIntl();
+  const { destroyAccountId } = useAppConfig();
+
+  const openTerms = () =>
+    NavigationService.navigate('Article', {
+      articleId: destroyAccountId,
+      title: formatMessage({ id: 'user.destroyAccount.cancellationAgreement', defaultMessage: '注销须知' }),
+      buttons: [
+        {
+          text: formatMessage({ id: 'common.privacy.agreement', defaultMessage: '同意' }),
+          color: '#fff',
+          backgroundColor: themes.$primaryColor,
+          onPress: () => agree(true),
+        },
+      ],
+    });
+
+  return (
+    <>
+      <View style={styles.head}>
+        <Icon type="warning" size={48} color="#CC342C" />
+        <Text style={styles.heading}>
+          {formatMessage(
+            { id: 'user.destroyAccount.bindAccountLogout', defaultMessage: '将{mobile}所绑定的账号注销' },
+            { mobile: mobileWithSecret(mobile) ?? '' },
+          )}
+        </Text>
+      </View>
+      <View style={[settingsStyle.card, styles.losses]}>
+        <Text style={styles.warning}>
+          {formatMessage({
+            id: 'user.destroyAccount.logoutWarning',
+            defaultMessage: '注意，注销后以下信息将被清空并无法找回',
+          })}
+        </Text>
+        {LOSSES.map(loss => (
+          <Text key={loss.id} style={styles.loss}>
+            {formatMessage(loss)}
+          </Text>
+        ))}
+      </View>
+      <Checkbox checked={isAgreed} onChange={agree} style={styles.agreement}>
+        <Text style={styles.agreementText}>
+          {formatMessage({
+            id: 'user.destroyAccount.applyLogoutAndAgreement',
+            defaultMessage: '申请注销您自愿放弃账号内所有虚拟资产并同意',
+          })}
+          <Text role="link" onPress={openTerms} style={styles.link}>
+            {formatMessage({
+              id: '《user.destroyAccount.cancellationAgreement》',
+              defaultMessage: '《注销须知》',
+            })}
+          </Text>
+        </Text>
+      </Checkbox>
+      <SubmitButton disabled={!isAgreed} onPress={onContinue}>
+        {formatMessage({ id: 'user.destroyAccount.nextStep', defaultMessage: '下一步' })}
+      </SubmitButton>
+    </>
+  );
+}
+
+const styles = createStyle({
+  head: { alignItems: 'center', gap: 12, paddingVertical: 24 },
+  heading: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 24, textAlign: 'center' },
+  losses: { padding: 16 },
+  warning: { marginBottom: 8, color: '$primaryColor', fontSize: 14, fontWeight: 'bold', lineHeight: 20 },
+  loss: { color: '$gray', fontSize: 14, lineHeight: 26 },
+  agreement: { alignItems: 'flex-start', marginTop: 4 },
+  agreementText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  link: { color: '$primaryColor' },
+});

@@ -1,0 +1,154 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import { Radio } from '@/kit/radio/radio';
+import type { InvoiceTitle } from '@/services/types/basic';
+import { INVOICE_TYPE } from '@/utils/constants/invoices';
+import { createStyle, themes } from '@/utils/theme';
+
+interface SelectableInvoiceProps {
+  invoice: InvoiceTitle;
+  selected: boolean;
+  onSelect: () => void;
+}
+
+/** A title to choose for an order. */
+export function SelectableInvoice({ invoice, selected, onSelect }: SelectableInvoiceProps) {
+  return (
+    <Radio
+      position="left"
+      checked={selected}
+      onChange={onSelect}
+      style={styles.choice}
+      styles={{ container: styles.choiceRow }}
+    >
+      <Lines invoice={invoice} />
+    </Radio>
+  );
+}
+
+interface EditableInvoiceProps {
+  invoice: InvoiceTitle;
+  onSetDefault: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+
+/** A title with what can be done with it. The default one stays until another takes its place. */
+export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: EditableInvoiceProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.card}>
+      <Lines invoice={invoice} codeStyle={styles.code} />
+      <View style={styles.footer}>
+        {invoice.isDefault ? (
+          <Checkbox checked style={styles.default}>
+            {formatMessage({ id: 'user.invoice.defaultInvoice', defaultMessage: '默认发票' })}
+          </Checkbox>
+        ) : (
+          <Checkbox checked={false} unCheckedColor="#ccc" onChange={onSetDefault} style={styles.default}>
+            {formatMessage({ id: 'user.invoice.setDefaultInvoice', defaultMessage: '设为默认发票' })}
+          </Checkbox>
+        )}
+        <View style={styles.actions}>
+          <Action icon="edit" title={{ id: 'order.invoice.edit', defaultMessage: '编辑' }} onPress={onEdit} />
+          {invoice.isDefault ? null : (
+            <Action
+              icon="delete"
+              title={{ id: 'order.invoice.delete', defaultMessage: '删除' }}
+              onPress={onDelete}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: object }) {
+  const { formatMessage } = useIntl();
+  const isCompany = invoice.titleType === INVOICE_TYPE.company;
+  return (
+    <View style={styles.lines}>
+      <Text style={styles.name}>
+        {formatMessage({ id: 'trade.order.ElectronicInvoice', defaultMessage: '电子发票' })}
+        {'\u00a0'}
+        {invoice.title || invoice.company}
+      </Text>
+      <Text style={styles.line}>
+        {formatMessage({ id: 'user.invoice.invoiceType', defaultMessage: '发票类型' })}：
+        {isCompany
+          ? formatMessage({ id: 'user.invoice.company', defaultMessage: '公司' })
+          : formatMessage({ id: 'user.invoice.individual', defaultMessage: '个人/非企业单位' })}
+      </Text>
+      {isCompany ? (
+        <Text style={[styles.line, codeStyle]}>
+          {formatMessage({ id: 'user.invoice.taxpayerIdentificationCode', defaultMessage: '纳税人识别码' })}：
+          {invoice.taxpayerCode}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface ActionProps {
+  icon: 'edit' | 'delete';
+  title: MessageDescriptor;
+  onPress: () => void;
+}
+
+function Action({ icon, title, onPress }: ActionProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <PressArea
+      reach={{ top: 12, bottom: 12, left: 8, right: 8 }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+    >
+      <Icon type={icon} size="xs" color={themes.$colorIconBase} />
+      <Text style={styles.actionText}>{formatMessage(title)}</Text>
+    </PressArea>
+  );
+}
+
+const divider = { borderColor: '$colorBorder' } as const;
+
+const styles = createStyle({
+  choiceRow: { backgroundColor: '$white' },
+  choice: {
+    ...divider,
+    flex: 1,
+    gap: 12,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  card: {
+    marginBottom: 12,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  lines: { flexShrink: 1, gap: 4 },
+  name: { color: '$colorTextBase', fontSize: 16, lineHeight: 24 },
+  line: { color: '$gray', fontSize: 14, lineHeight: 20 },
+  code: { color: '$color_text_disabled' },
+  footer: {
+    ...divider,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 48,
+    marginTop: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  default: { flexShrink: 1 },
+  actions: { flexDirection: 'row', gap: 20 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  actionText: { color: '$colorBtnText', fontSize: 14 },
+  pressed: { opacity: 0.4 },
+});

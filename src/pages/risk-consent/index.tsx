@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
+import { useEnv } from '@/app/shell/contexts';
+import { loggedInAddress } from '@/app/shell/logged-in-pages';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useSession } from '@/app/shell/session';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { TipStrip } from '@/components/settings/tip-strip';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { destroyAccount } from '@/services/account';
+import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
+import { successModal } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { LetterCard } from './letter-card';
+import { SignatureCard } from './signature-card';
+
+/** Codes from the screen before, or from a link with commas between them. */
+const reasonCodes = (value: unknown) => {
+  const codes = String(value).split(',');
+  return CANCEL_REASONS.map(({ value: code }) => code).filter(code => codes.includes(code));
+};
+
+/** Ends the membership account: the member reads the letter of consent, signs it by hand and applies. */
+export default function RiskConsent() {
+  const { formatMessage } = useIntl();
+  const {
+    cancelReason = '',
+    reasonType = [],
+    memberSignature,
+  } = useRouteParams({ cancelReason: text, reasonType: reasonCodes, memberSignature: text });
+  const { url = '' } = useEnv();
+  const { logOut } = useSession();
+  useLoginOnly();
+
+  // The signature is drawn on a web page, which comes back to this screen with its name.
+  const sign = useOneTap(async () => {
+    const here = `/risk-consent?cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
+    const page = `${url}/signature?redirect_uri=${encodeURIComponent(here)}`;
+    NavigationService.navigate('WebPageLandscape', { url: await loggedInAddress(page, url) });
+  });
+
+  const [apply, isApplying] = useSubmit(async () => {
+    const days = await destroyAccount({
+      cancelReason,
+      reasonType,
+      memberSignature: memberSignature ?? '',
+    });
+    await logOut();
+    const values = { days: typeof days === 'number' ? days : 30, phone: SERVICE_PHONE };
+    successModal(
+      formatMessage({ id: 'app.riskConsent.submitted', defaultMessage: '注销申请已提交' }),
+      days === 0
+        ? formatMessage(
+            {
+              id: 'app.riskConsent.atOnce',
+              defaultMessage:
+                '会员账户注销申请提交后，我们会立即处理，请耐心等待。如有疑问请咨询会员服务热线 {phone}',
+            },
+            values,
+          )
+        : formatMessage(
+            {
+              id: 'app.riskConsent.withinDays',
+              defaultMessage:
+                '会员账户注销申请提交后，我们会在{days}个工作日内办理完成，请耐心等待。如有疑问请咨询会员服务热线 {phone}',
+            },
+            values,
+          ),
+      undefined,
+      { okText: formatMessage({ id: 'common.modal.okBtn', defaultMessage: '确定' }), activeOk: true },
+    );
+  });
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'app.riskConsent.title', defaultMessage: 'Korvana注销业务风险同意书' })}
+    >
+      <TipStrip>
+        {formatMessage({ id: 'app.riskConsent.tip', defaultMessage: '请下拉完整阅读同意书并完成签名' })}
+      </TipStrip>
+      <ScrollView contentContainerStyle={settingsStyle.page}>
+        <LetterCard />
+        <SignatureCard memberSignature={memberSignature} onSign={sign} />
+      </ScrollView>
+      <View style={settingsStyle.footer}>
+        <Button type="primary" size="large" capsule disabled={!memberSignature} onPress={apply}>
+          {formatMessage({ id: 'app.riskConsent.agree', defaultMessage: '我已阅读同意' })}
+        </Button>
+      </View>
+      <Loading toast visible={isApplying} />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { getPrivateUploadUrl } from '@/services/upload';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+
+interface SignatureCardProps {
+  /** The name under which the back end keeps the picture. */
+  memberSignature?: string;
+  onSign: () => void;
+}
+
+/** Where the member signs, and then sees the signature. */
+export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
+  const { formatMessage } = useIntl();
+  const { answer: address, ask } = useLatestAnswer(getPrivateUploadUrl);
+  useEffect(() => {
+    if (memberSignature) ask(memberSignature);
+  }, [memberSignature, ask]);
+
+  return (
+    <View style={[settingsStyle.card, styles.card]}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })}
+        </Text>
+        <PressArea reach={12} onPress={onSign}>
+          <Text style={styles.again}>
+            {formatMessage({ id: 'app.riskConsent.signAgain', defaultMessage: '重签' })}
+          </Text>
+        </PressArea>
+      </View>
+      {memberSignature ? (
+        <PureImage source={{ uri: address }} style={styles.area} />
+      ) : (
+        <PressArea onPress={onSign} style={[styles.area, styles.empty]}>
+          <Text style={styles.hint}>
+            {formatMessage({ id: 'app.riskConsent.sign', defaultMessage: '请签名' })}
+          </Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { minHeight: 185, padding: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
+  title: { color: '$colorText', fontSize: 16, fontWeight: '500' },
+  again: { color: '$colorBtnText', fontSize: 12 },
+  area: { width: '100%', height: 129, borderRadius: '$radius_sm' },
+  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f7f8fa' },
+  hint: { color: '$colorTextPlaceholder', fontSize: 18 },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { LoginLayout } from '@/components/account-form/login-layout';
+import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
+
+/** Changes the mobile number: first the user proves the old one, then the new one. */
+export default function UpdatePhone() {
+  const { formatMessage } = useIntl();
+  const { mobile: oldMobile = '' } = useLoginOnly() ?? {};
+  const { refresh } = useCommonData();
+  const leave = useLeave();
+  const [verifyToken, setVerifyToken] = useState('');
+
+  return (
+    <LoginLayout title={formatMessage({ id: 'user.updatePhone.modifyPhone', defaultMessage: '修改手机' })}>
+      {verifyToken ? (
+        <MobileProofForm
+          key="new"
+          numberTexts={{
+            placeholder: { id: 'user.updatePhone.newPhoneNumber', defaultMessage: '新手机号' },
+            required: { id: 'user.updatePhone.pleaseEnterNewPhoneNumber', defaultMessage: '请输入新手机号' },
+          }}
+          onSendSms={({ mobile, captcha, token, prefix }) =>
+            sendSms({ receiver: mobile, captcha, token, mobilePrefix: prefix })
+          }
+          submitText={formatMessage({ id: 'user.updatePhone.complete', defaultMessage: '完成' })}
+          onSubmit={async ({ mobile, captcha, smsCode, prefix }) => {
+            await resetPhone({
+              receiver: mobile,
+              captcha,
+              verifyCode: smsCode,
+              mobilePrefix: prefix,
+              verifyToken,
+            });
+            Toast.success(
+              formatMessage({ id: 'user.updatePhone.successfullyModified', defaultMessage: '修改成功' }),
+              2,
+            );
+            await refresh('user', user => ({ ...user, mobile, prefix: String(prefix) }));
+            await refresh('memberInfo', member => ({ ...member, memberMobile: mobile }));
+            leave(() => NavigationService.returnTo('UserSetting'));
+          }}
+        />
+      ) : (
+        <MobileProofForm
+          key="old"
+          mobile={oldMobile}
+          numberTexts={{
+            placeholder: { id: 'user.updatePhone.oldPhone', defaultMessage: '旧手机号' },
+            required: { id: 'user.updatePhone.pleaseEnterOldPhoneNumber', defaultMessage: '请输入旧手机号' },
+          }}
+          onSendSms={({ mobile, captcha, token }) => sendSms({ receiver: mobile, captcha, token })}
+          submitText={formatMessage({ id: 'user.updatePhone.nextStep', defaultMessage: '下一步' })}
+          onSubmit={async ({ mobile, captcha, smsCode }) => {
+            const proof = await verifyOldPhone({ receiver: mobile, captcha, verifyCode: smsCode });
+            if (proof.passed) setVerifyToken(proof.verifyToken);
+          }}
+        />
+      )}
+    </LoginLayout>
+  );
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useAppConfig, useEnv } from '@/app/shell/contexts';
+import { Select } from '@/app/shell/language-select';
+import { openEnglishSite } from '@/app/shell/logged-in-pages';
+import { PageContainer } from '@/app/shell/page-container';
+import { useSession } from '@/app/shell/session';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SectionItem } from '@/components/settings/section-item';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { isHarmony, isWechat } from '@/platform/flags';
+import { unbindSocialAccount } from '@/services/account';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { Policies } from './policies';
+
+/** The settings of the account and of the app. */
+export default function UserSetting() {
+  const { formatMessage } = useIntl();
+  const { user, memberInfo } = useCommonData();
+  const { openEnglish } = useAppConfig();
+  const { url = '' } = useEnv();
+  const { logOut } = useSession();
+  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
+  const showEnglishSite = useOneTap(() => openEnglishSite(url));
+
+  const [leaveAccount, isLeaving] = useSubmit(async () => {
+    // Otherwise WeChat would log the user in again.
+    if (isWechat) await unbindSocialAccount({ thirdAccountType: 'wechat_mp' });
+    await logOut();
+  });
+  const askToLeave = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'app.logout.title', defaultMessage: '温馨提示' }),
+      isWechat
+        ? formatMessage({
+            id: 'app.logout.questionInWechat',
+            defaultMessage: '退出登录将解除您的账号与微信的绑定，无法接收相关服务通知，是否仍要退出?',
+          })
+        : formatMessage({ id: 'app.logout.question', defaultMessage: '确定退出登录?' }),
+      leaveAccount,
+      {
+        okText: formatMessage({ id: 'app.logout.confirm', defaultMessage: '确定退出' }),
+        cancelText: formatMessage({ id: 'app.logout.stay', defaultMessage: '保持登录' }),
+        activeOk: true,
+      },
+    );
+
+  const settings = formatMessage({ id: 'user.userSetting.setting', defaultMessage: '设置' });
+  return (
+    <PageContainer title={settings}>
+      <ScrollView contentContainerStyle={settingsStyle.page}>
+        <View style={settingsStyle.card}>
+          <SectionItem to="UserInfo">
+            {formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}
+          </SectionItem>
+          <SectionItem
+            to={memberInfo?.verifyStatus === 'SUCCESS' ? 'UserCertification' : 'CreateCertification'}
+          >
+            {formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
+          </SectionItem>
+          {isHarmony ? null : (
+            <SectionItem to="UpdatePassword">
+              {formatMessage({ id: 'user.userSetting.modifyPassword', defaultMessage: '修改密码' })}
+            </SectionItem>
+          )}
+          <SectionItem last to="Cancellation">
+            {formatMessage({ id: 'user.userSetting.cancelAccount', defaultMessage: '注销账号' })}
+          </SectionItem>
+        </View>
+        <View style={settingsStyle.card}>
+          <SectionItem last to="AddressManage">
+            {formatMessage({ id: 'user.userSetting.addressManage', defaultMessage: '地址管理' })}
+          </SectionItem>
+        </View>
+        {openEnglish === 'on' ? (
+          <View style={settingsStyle.card}>
+            <SectionItem onPress={() => setChoosingLanguage(true)}>
+              {formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
+            </SectionItem>
+            <SectionItem last onPress={showEnglishSite}>
+              {formatMessage({ id: 'app.settings.englishSite', defaultMessage: '切换到英文版(English)' })}
+            </SectionItem>
+          </View>
+        ) : null}
+        <View style={settingsStyle.card}>
+          <SectionItem last to="AppSetting">
+            {settings}
+          </SectionItem>
+        </View>
+        {user?.id ? (
+          <Button size="large" onPress={askToLeave} style={styles.logout} textStyle={styles.logoutText}>
+            {formatMessage({ id: 'user.userSetting.signOut', defaultMessage: '退出登录' })}
+          </Button>
+        ) : null}
+        <Policies />
+      </ScrollView>
+      <Select visible={isChoosingLanguage} onClose={() => setChoosingLanguage(false)} />
+      <Loading toast visible={isLeaving} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  logout: { height: 44, marginTop: 12, borderWidth: 0, borderRadius: '$radius_common' },
+  logoutText: { color: '$colorText', fontSize: 16 },
+});
