@@ -30,6 +30,10 @@ export function accountOf(c: Context, world: World): Account | undefined {
   return world.accounts.find(({ user }) => user.id === userId);
 }
 
+/** Sends a visitor to the login. */
+export const askForLogin = (c: Context) =>
+  c.json({ success: false, code: 'user.not.login', message: '请先登录' }, 401);
+
 /**
  * Sends a visitor to the login and hands the account to the addresses behind it. Only for what somebody asks for:
  * what screens load unasked answers a visitor with nothing.
@@ -37,7 +41,7 @@ export function accountOf(c: Context, world: World): Account | undefined {
 export const loginOnly = (world: World) =>
   createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
     const account = accountOf(c, world);
-    if (!account) return c.json({ success: false, code: 'user.not.login', message: '请先登录' }, 401);
+    if (!account) return askForLogin(c);
     c.set('account', account);
     return next();
   });
@@ -54,5 +58,5 @@ export function logIn(c: Context, world: World, { user }: Account) {
 
 export function logOut(c: Context, world: World) {
   world.sessions.delete(getCookie(c, 'tokenId') ?? '');
-  deleteCookie(c, 'tokenId', { path: '/' });
+  for (const name of ['tokenId', 'korvana_identify_default']) deleteCookie(c, name, { path: '/' });
 }

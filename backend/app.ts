@@ -13,6 +13,7 @@ import { loginRoutes } from './routes/login';
 import { memberRoutes } from './routes/member';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
+import { sharePosterRoutes } from './routes/share-posters';
 import { uploadRoutes } from './routes/uploads';
 import { isPolicyAddress, webPageRoutes } from './routes/web-pages';
 import type { Announce } from './verification';
@@ -37,6 +38,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   });
   app.route('/api', appRoutes(world));
   app.route('/api', areaRoutes());
+  app.route('/api/drovel', sharePosterRoutes(world));
   app.route('/api', visitorRoutes(world));
   app.route('/api', accountRoutes(world, announce));
   app.route('/api/user/web', captchaRoutes(world));

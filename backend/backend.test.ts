@@ -96,7 +96,7 @@ test('an address book keeps one default and is closed to visitors', async () => 
   ]);
 
   await ask('POST', '/user/web/login/logout');
-  expect(await list()).toEqual([]);
+  expect((await ask('GET', '/basic/address/list?type=bbc')).status).toBe(401);
   expect((await ask('POST', '/basic/address/save', draft)).status).toBe(401);
 });
 
@@ -242,4 +242,21 @@ test('an uploaded picture is served back, a page of scripts is refused', async (
   const [address] = Object.values(await (await upload('me.png', 'image/png')).json());
   expect(await (await fetch(String(address))).text()).toBe('pixels');
   expect((await upload('me.svg', 'image/svg+xml')).status).toBe(400);
+});
+
+test('only its owner gets an address for a private picture', async () => {
+  const post = async (path: string, field: string, value: string | File): Promise<Record<string, string>> => {
+    const body = new FormData();
+    body.append(field, value);
+    return (await fetch(`${HOST}/api/basic/oss/image/${path}`, { method: 'POST', body })).json();
+  };
+  await logIn();
+  const picture = new File(['signature'], 'me.png', { type: 'image/png' });
+  const [name = ''] = Object.values(await post('upload-private', 'file', picture));
+  const [address = ''] = Object.values(await post('file-url-private', 'fileName', name));
+  expect(await (await fetch(address)).text()).toBe('signature');
+  expect((await fetch(`${HOST}/pictures/uploads/${name}`)).status).toBe(404);
+
+  await logInBySms('13900001111');
+  expect(await post('file-url-private', 'fileName', name)).toMatchObject({ success: false });
 });

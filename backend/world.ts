@@ -78,6 +78,8 @@ export interface World {
   items: MallItem[];
   /** Pictures by their name in the image store. */
   uploads: Map<string, File>;
+  /** What only its owner may look at, by the owner's id and the file's name: "1001/upload-7.png". */
+  privateUploads: Map<string, File>;
   /** The last id that was given away. */
   lastId: number;
 }
@@ -116,6 +118,7 @@ export function createWorld(): World {
     proofs: new Map(),
     items: createItems(),
     uploads: new Map(),
+    privateUploads: new Map(),
     lastId: 100_000,
   };
 }

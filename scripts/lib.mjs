@@ -76,5 +76,12 @@ export function buildWeb() {
     console.log('Building the app …');
     const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']);
     if (code) throw new Error(`The browser build failed:\n${output}`);
+    // The code that pages share is no part of the app's start: src/platform/shared-code.web.ts loads it.
+    const page = readFileSync(at('dist/index.html'), 'utf8');
+    const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+    writeFileSync(
+      at('dist/index.html'),
+      page.replace(shared, '<link rel="prefetch" id="shared-code" href="$1" />'),
+    );
   });
 }

@@ -1,3 +1,4 @@
+import type { World } from '@backend/world';
 import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/start/app';
 import { start } from '@/app/start/entry';
@@ -11,6 +12,8 @@ configure({ asyncUtilTimeout: 10_000 });
 let started = false;
 
 interface Options {
+  /** Changes the back end's world before the app asks it anything. */
+  prepare?: (world: World) => void;
   loggedIn?: boolean;
   /** What the phone remembers beside the consent and the finished guide. */
   stored?: Record<string, string>;
@@ -20,8 +23,9 @@ interface Options {
  * The whole app on a phone that has been set up, against a fresh back end in this process. Gives back the
  * back end's world; the app is found on `screen`.
  */
-export async function renderApp({ loggedIn, stored }: Options = {}) {
+export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   const world = startBackend();
+  prepare?.(world);
   if (loggedIn) await logIn();
   const remembered = {
     agreePrivacy: '1',

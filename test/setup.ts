@@ -15,3 +15,4 @@ jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-video', () => require('./video-player'));

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { AddressDraft, SavedAddress } from '@/services/types/basic';
-import { accountOf, loginOnly, ok, okPage } from '../answers';
+import { accountOf, askForLogin, loginOnly, ok, okPage } from '../answers';
 import { findWithParents, listDistricts } from '../seed/districts';
 import { nextId, type World } from '../world';
 
@@ -16,10 +16,12 @@ const withSecondNames = (address: SavedAddress) => ({
 /** The address book and the districts that its addresses lie in. */
 export function addressRoutes(world: World) {
   const routes = new Hono();
-  // The mall asks a visitor's book for the region to deliver to.
+  // The mall asks a visitor's book for the region to deliver to. Only the book's own screens name a type or an id.
   routes.get('/address/list', c => {
     const { type, id } = c.req.query();
-    const addresses = accountOf(c, world)?.addresses ?? [];
+    const account = accountOf(c, world);
+    if (!account && (type || id)) return askForLogin(c);
+    const addresses = account?.addresses ?? [];
     return ok(
       c,
       addresses

@@ -1,23 +1,44 @@
 import { extname } from 'node:path';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { loginOnly } from '../answers';
 import { nextId, type World } from '../world';
 
-/** The image store. It answers the bare record of addresses, in the order of the files. */
+/** The image store. It answers bare records, whose values are the results in the order of the files. */
 export function uploadRoutes(world: World) {
   const routes = new Hono();
-  routes.post('/api/basic/oss/image/upload-public', async c => {
+
+  /** Keeps the files of a form and answers with what `keep` makes of each and of its new name. */
+  async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
     if (!files.length || files.some(({ type }) => !/^(image|video)\/(?!svg)/.test(type))) {
       return c.json({ success: false, code: 'oss.file.type', message: '上传图片类型错误' }, 400);
     }
-    const names = files.map(file => {
+    const results = files.map(file => {
       const name = `upload-${nextId(world)}${extname(file.name)}`;
-      world.uploads.set(name, file);
-      return name;
+      return [name, keep(name, file)];
     });
-    const { origin } = new URL(c.req.url);
-    return c.json(Object.fromEntries(names.map(name => [name, `${origin}/pictures/uploads/${name}`])));
+    return c.json(Object.fromEntries(results));
+  }
+  const publish = (c: Context, name: string, file: File) => {
+    world.uploads.set(name, file);
+    return `${new URL(c.req.url).origin}/pictures/uploads/${name}`;
+  };
+
+  routes.post('/api/basic/oss/image/upload-public', c => store(c, (name, file) => publish(c, name, file)));
+  routes.post('/api/basic/oss/image/upload-private', loginOnly(world), c =>
+    store(c, (name, file) => {
+      world.privateUploads.set(`${c.var.account.user.id}/${name}`, file);
+      return name;
+    }),
+  );
+  routes.post('/api/basic/oss/image/file-url-private', loginOnly(world), async c => {
+    const name = String((await c.req.formData()).get('fileName'));
+    const file = world.privateUploads.get(`${c.var.account.user.id}/${name}`);
+    if (!file) return c.json({ success: false, code: 'oss.file.missing', message: '文件不存在' }, 404);
+    // Nobody else can guess this address.
+    return c.json({ [name]: publish(c, crypto.randomUUID() + extname(name), file) });
   });
+
   routes.get('/pictures/uploads/:name', async c => {
     const file = world.uploads.get(c.req.param('name'));
     if (!file) return c.notFound();

@@ -33,7 +33,7 @@ export function webPageRoutes() {
       <title>${article.title}</title>
       <link rel="stylesheet" href="/pages/style.css" />
       <main>
-        <h1>${article.title}</h1>
+        <h1 style="margin-bottom: 12px">${article.title}</h1>
         ${raw(article.content)}
       </main>`);
   });

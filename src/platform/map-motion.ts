@@ -66,6 +66,13 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
     setPosition(next);
   }
 
+  /** Shows the place at once, without the user. */
+  function jumpTo(point: Point) {
+    glide.current?.stop();
+    show({ ...latest.current, ...point });
+    rested.current = latest.current;
+  }
+
   /** Moves there and comes to rest. */
   function glideTo(to: Partial<Position>, duration = 300) {
     glide.current?.stop();
@@ -119,11 +126,13 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
     glideTo({ x: x - speed.x * way, y: y - speed.y * way, zoom: Math.round(zoom) }, isThrown ? THROW : 150);
   }
 
+  const zoomBy = (levels: number) => glideTo({ zoom: withinReach(Math.round(latest.current.zoom) + levels) });
+
   return {
     position,
-    show,
+    jumpTo,
     glideTo,
-    zoomBy: (levels: number) => glideTo({ zoom: withinReach(Math.round(latest.current.zoom) + levels) }),
+    zoomBy,
     /** For the view that is dragged. */
     handlers: {
       // A place on the map may be pressed, until the finger moves.
@@ -141,6 +150,10 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
       onResponderMove: drag,
       onResponderRelease: release,
       onResponderTerminate: release,
+      /** Of a browser's mouse, which turns faster than the map zooms: one level at a time. */
+      onWheel({ deltaY }: { deltaY: number }) {
+        if (Number.isInteger(latest.current.zoom)) zoomBy(deltaY < 0 ? 1 : -1);
+      },
     },
   };
 }

@@ -1,17 +1,9 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AMapReGeocode, fetchLocation, type Poi } from './location';
-import { type Coordinate, type Position, scaleAt, toCoordinate, toPoint, useMapMotion } from './map-motion';
-import { drawStreets, type Point } from './map-streets';
+import { MapGround } from './map-ground';
+import { type Coordinate, scaleAt, toCoordinate, toPoint, useMapMotion } from './map-motion';
 
 interface MapViewProps {
   /** In the middle. The map follows its changes. */
@@ -29,16 +21,12 @@ interface MapViewProps {
   children?: ReactNode;
 }
 
-interface Size {
-  width: number;
-  height: number;
-}
-
 /** Where the map opens without a coordinate. */
 const BEIJING = { latitude: 39.909, longitude: 116.3975 };
 
-/** Turns a coordinate into pixels from the map's corner. */
-const PlacingContext = createContext((_: Coordinate): Point => ({ x: 0, y: 0 }));
+/** Where a coordinate lies on the map, as a style. */
+type Placing = (place: Coordinate) => { left: number; top: number };
+const PlacingContext = createContext<Placing>(() => ({ left: 0, top: 0 }));
 
 /**
  * A map to drag, to throw and to zoom, with the names of places, which can be tapped to go there:
@@ -53,11 +41,11 @@ export function MapView({
   style,
   children,
 }: MapViewProps) {
-  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const [size, setSize] = useState({ width: 0, height: 0 });
   const [places, setPlaces] = useState<Poi[]>([]);
   const [phone, setPhone] = useState<Coordinate>();
 
-  const { position, show, glideTo, zoomBy, handlers } = useMapMotion(
+  const { position, jumpTo, glideTo, zoomBy, handlers } = useMapMotion(
     { ...toPoint(coordinate), zoom: zoomLevel },
     rest => {
       const centre = toCoordinate(rest);
@@ -71,7 +59,7 @@ export function MapView({
       .catch(() => {});
   }
   const follow = useEffectEvent((centre: Coordinate) => {
-    show({ ...position, ...toPoint(centre) });
+    jumpTo(toPoint(centre));
     findPlaces(centre);
   });
   const { latitude, longitude } = coordinate;
@@ -89,25 +77,33 @@ export function MapView({
   }
 
   const scale = scaleAt(position.zoom);
-  const placeOnMap = (spot: Coordinate) => {
-    const { x, y } = toPoint(spot);
-    return { x: (x - position.x) * scale + size.width / 2, y: (y - position.y) * scale + size.height / 2 };
-  };
-  // A browser's wheel turns faster than the map zooms: one level at a time.
-  const wheel = {
-    onWheel: ({ deltaY }: { deltaY: number }) =>
-      Number.isInteger(position.zoom) && zoomBy(deltaY < 0 ? 1 : -1),
+  const at: Placing = place => {
+    const { x, y } = toPoint(place);
+    return {
+      left: (x - position.x) * scale + size.width / 2,
+      top: (y - position.y) * scale + size.height / 2,
+    };
   };
 
   return (
-    <PlacingContext value={placeOnMap}>
+    <PlacingContext value={at}>
       <View style={[styles.map, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-        <View {...handlers} {...wheel} style={[StyleSheet.absoluteFill, styles.ground]}>
-          {size.width ? <Streets position={position} size={size} places={places} /> : null}
-          {legible(places, placeOnMap).map(place => (
-            <PlaceName key={place.id} place={place} onPress={() => glideTo(toPoint(place))} />
+        <View {...handlers} style={[StyleSheet.absoluteFill, styles.ground]}>
+          {size.width ? <MapGround position={position} size={size} places={places} /> : null}
+          {legible(places, at).map(place => (
+            <Pressable
+              key={place.id}
+              role="button"
+              onPress={() => glideTo(toPoint(place))}
+              style={({ pressed }) => [styles.place, at(place), pressed && styles.pressed]}
+            >
+              <View style={styles.dot} />
+              <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
+                {place.name}
+              </Text>
+            </Pressable>
           ))}
-          {phone ? <View style={[styles.phone, at(placeOnMap(phone))]} /> : null}
+          {phone ? <View style={[styles.phone, at(phone)]} /> : null}
           {children}
         </View>
         {controls ? (
@@ -133,88 +129,15 @@ export function MapView({
   );
 }
 
-const at = ({ x, y }: Point) => ({ left: x, top: y });
-
 /** Leaves out names that would cover one that is nearer to the middle. */
-function legible(places: Poi[], placeOnMap: (place: Poi) => Point) {
-  const shown: Point[] = [];
+function legible(places: Poi[], at: Placing) {
+  const shown: ReturnType<Placing>[] = [];
   return places.filter(place => {
-    const point = placeOnMap(place);
-    const isFree = shown.every(({ x, y }) => Math.abs(x - point.x) > 96 || Math.abs(y - point.y) > 40);
-    if (isFree) shown.push(point);
+    const { left, top } = at(place);
+    const isFree = shown.every(other => Math.abs(other.left - left) > 96 || Math.abs(other.top - top) > 40);
+    if (isFree) shown.push({ left, top });
     return isFree;
   });
-}
-
-/** The streets reach beyond the map's edges, so that they are drawn anew only now and then while it moves. */
-const REACH = 1.25;
-
-function Streets({ position, size, places }: { position: Position; size: Size; places: Poi[] }) {
-  const level = Math.round(position.zoom);
-  const drawn = scaleAt(level);
-  const [width, height] = [size.width / drawn, size.height / drawn];
-  const [x, y] = [Math.round(position.x / width) * width, Math.round(position.y / height) * height];
-
-  const drawing = useMemo(() => {
-    const from = { x: x - REACH * width, y: y - REACH * height };
-    const to = { x: x + REACH * width, y: y + REACH * height };
-    const { river, parks, buildings, streets } = drawStreets({
-      from,
-      to,
-      scale: drawn,
-      parks: places.filter(({ name }) => name.endsWith('公园')).map(toPoint),
-    });
-    return (
-      <Svg width="100%" height="100%" fill="none" strokeLinejoin="round" strokeLinecap="round">
-        <Path d={parks} fill={colors.park} />
-        <Path d={buildings} fill={colors.building} />
-        <Path d={river} stroke={colors.water} strokeWidth={Math.max(8, drawn * 0.5)} />
-        {streets.map((street, rank) => (
-          <Path key={`edge ${rank}`} d={street} stroke={colors.edge} strokeWidth={5 + rank * 3} />
-        ))}
-        {streets.map((street, rank) => (
-          <Path key={rank} d={street} stroke={colors.street} strokeWidth={3.5 + rank * 3} />
-        ))}
-      </Svg>
-    );
-  }, [x, y, width, height, drawn, places]);
-
-  const scale = scaleAt(position.zoom);
-  return (
-    <View
-      style={{
-        position: 'absolute',
-        pointerEvents: 'none',
-        width: size.width * REACH * 2,
-        height: size.height * REACH * 2,
-        left: size.width * (0.5 - REACH),
-        top: size.height * (0.5 - REACH),
-        transform: [
-          { translateX: (x - position.x) * scale },
-          { translateY: (y - position.y) * scale },
-          { scale: scale / drawn },
-        ],
-      }}
-    >
-      {drawing}
-    </View>
-  );
-}
-
-function PlaceName({ place, onPress }: { place: Poi; onPress: () => void }) {
-  const placeOnMap = useContext(PlacingContext);
-  return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.place, at(placeOnMap(place)), pressed && styles.pressed]}
-    >
-      <View style={styles.dot} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
-        {place.name}
-      </Text>
-    </Pressable>
-  );
 }
 
 interface MarkerProps {
@@ -227,9 +150,9 @@ interface MarkerProps {
 
 /** A pin on the map. */
 export function Marker({ coordinate, title, description, active }: MarkerProps) {
-  const placeOnMap = useContext(PlacingContext);
+  const at = useContext(PlacingContext);
   return (
-    <View accessible aria-label={title} style={[styles.marker, at(placeOnMap(coordinate))]}>
+    <View accessible aria-label={title} style={[styles.marker, at(coordinate)]}>
       {active && (title || description) ? (
         <View style={styles.bubble}>
           {title ? <Text style={styles.title}>{title}</Text> : null}
@@ -237,7 +160,7 @@ export function Marker({ coordinate, title, description, active }: MarkerProps) 
         </View>
       ) : null}
       <Svg width={28} height={36} viewBox="0 0 28 36">
-        <Path d="M14 35C9 27 2 21.500 2 13.500a12 12 0 0 1 24 0C26 21.500 19 27 14 35Z" fill={colors.pin} />
+        <Path d="M14 35C9 27 2 21.5 2 13.5a12 12 0 0 1 24 0C26 21.5 19 27 14 35Z" fill="#0F2063" />
         <Circle cx={14} cy={13.5} r={4.5} fill="#fff" />
       </Svg>
     </View>
@@ -259,20 +182,10 @@ function Control({ label, onPress, children }: { label: string; onPress: () => v
   );
 }
 
-const colors = {
-  land: '#f2f3f6',
-  building: '#e7e9ee',
-  park: '#dcecd9',
-  water: '#c5dcf3',
-  edge: '#dfe3ea',
-  street: '#fff',
-  pin: '#0F2063',
-};
-
 const floating = { borderRadius: 8, backgroundColor: '#fff', boxShadow: '0 1px 6px rgba(15, 32, 99, 0.16)' };
 
 const styles = StyleSheet.create({
-  map: { overflow: 'hidden', backgroundColor: colors.land },
+  map: { overflow: 'hidden', backgroundColor: '#f2f3f6' },
   ground: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle,
   place: {
     position: 'absolute',

@@ -1,11 +1,15 @@
 import * as MediaLibrary from 'expo-media-library/legacy';
 import { files } from './files';
 
+/** The user doesn't let the app into the photo album. */
+export class AlbumRefused extends Error {}
+
 export const photoAlbum = {
   /** Keeps a picture, given by its address or as a file of the phone. Fails when it can't be had or isn't allowed. */
   async save(picture: string) {
+    // For writing only: recent phones allow that unasked, and would refuse the permission of the old ones.
     const { granted } = await MediaLibrary.requestPermissionsAsync(true);
-    if (!granted) throw new Error('The photo album is closed to the app');
+    if (!granted) throw new AlbumRefused('The photo album is closed to the app');
     if (picture.startsWith('file:')) return MediaLibrary.saveToLibraryAsync(picture);
 
     const ending = /\.\w+(?=$|[?#])/.exec(picture)?.[0] ?? '.jpg';

@@ -1,3 +1,6 @@
+/** A browser refuses nothing here. */
+export class AlbumRefused extends Error {}
+
 /** In a browser pictures go where downloads go. */
 export const photoAlbum = {
   async save(picture: string) {

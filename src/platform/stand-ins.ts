@@ -13,6 +13,11 @@ export interface StandIns {
   camera?: { allowed: boolean };
   /** Moves the phone, or forbids the app to locate it. */
   location?: { latitude: number; longitude: number; allowed: boolean };
+  /**
+   * The social channels that the phone's apps serve, and what was shared to them. `cancelling`: the user comes
+   * back from them without sharing.
+   */
+  socialSharing?: { channels: string[]; cancelling: boolean; shared: object[] };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
 

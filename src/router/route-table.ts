@@ -24,7 +24,7 @@ export interface TabRecord extends TabConfig {
 
 const inPreparation: ScreenLoader = () => import('@/pages/in-preparation');
 // Tabs of both tab bars.
-const homePage: ScreenLoader = () => import('@/pages/home');
+const homePage: ScreenLoader = async () => require('@/pages/home'); // comes with the app: nearly every start shows it
 const userCenterPage: ScreenLoader = () => import('@/pages/user-center');
 
 const home = { id: 'member.basic.homePage', defaultMessage: '首页' };

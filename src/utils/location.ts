@@ -1,4 +1,5 @@
 import { AMapPOISearch, AMapReGeocode, fetchLocation, type Poi } from '@/platform/location';
+import { REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
 
 /** A position as screens share it. */
 export type LocationRecord = {
@@ -44,13 +45,22 @@ export async function getLocation(): Promise<LocationRecord> {
   };
 }
 
+/** The map firm isn't asked by the request client, but fails like the back end. */
+async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
+  try {
+    return await pending;
+  } catch (error) {
+    throw new RequestError(REQUEST_UNREACHABLE, '', String(error));
+  }
+}
+
 /** The position of a place that the user picked. */
 export async function transChosenPoi(
   chosen: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>,
 ): Promise<LocationRecord> {
   const { name, address, adcode } = chosen;
   const [latitude, longitude] = [Number(chosen.latitude), Number(chosen.longitude)];
-  const { number, pois, ...area } = await AMapReGeocode(String(latitude), String(longitude));
+  const { number, pois, ...area } = await search(AMapReGeocode(String(latitude), String(longitude)));
   return {
     address,
     latitude,
@@ -64,11 +74,11 @@ export async function transChosenPoi(
 export const amapPoiService = {
   /** The places around a point, the nearest first. */
   async getNearBy({ latitude, longitude }: Pick<LocationRecord, 'latitude' | 'longitude'>) {
-    const { pois = [] } = await AMapReGeocode(String(latitude), String(longitude));
+    const { pois = [] } = await search(AMapReGeocode(String(latitude), String(longitude)));
     return { pois };
   },
   async placeSearch(keyword: string) {
-    const { pois = [] } = await AMapPOISearch(keyword, '');
+    const { pois = [] } = await search(AMapPOISearch(keyword, ''));
     return { pois };
   },
 };

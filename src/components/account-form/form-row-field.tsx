@@ -66,7 +66,7 @@ export function FormRowField({
       fieldProps={{
         placeholder: formatMessage(placeholder),
         alignment: 'left',
-        inputStyle: styles.input,
+        inputStyle: [styles.input, fieldProps?.disabled && styles.disabled],
         style: [styles.row, last ? undefined : styles.divided],
         ...fieldProps,
         ...(passwdField && password),
@@ -79,6 +79,7 @@ const styles = createStyle({
   row: { marginHorizontal: 12, paddingHorizontal: 0 },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$colorBorder' },
   input: { height: 32, fontSize: 16 },
+  disabled: { color: '$colorTextAssist' },
   eye: { width: 32, height: 32, marginLeft: 8, marginRight: -7 },
   eyeIcon: { color: '$colorIconBase' },
 });

@@ -56,6 +56,8 @@ export function MobileProofForm({
     try {
       return await onSendSms({ mobile, captcha, prefix, token });
     } catch (error) {
+      // The letters were those of the picture that goes.
+      form.setFieldsValue({ captcha: '' });
       picture.current?.refresh();
       throw error;
     }

@@ -58,7 +58,11 @@ function EditableAddress({ editable, isDefault, onChange, onEdit, onRemove, ...p
         <>
           <View style={styles.line} />
           <View style={styles.footer}>
-            <Checkbox checked={!!isDefault} onChange={checked => onChange?.(checked)}>
+            <Checkbox
+              checked={!!isDefault}
+              onChange={checked => onChange?.(checked)}
+              styles={{ icon: styles.checkbox }}
+            >
               <Text style={styles.text}>{setAsDefaultText}</Text>
             </Checkbox>
             <View style={styles.operations}>
@@ -198,6 +202,7 @@ const styleSheet = createKitStyle({
     borderColor: '$address_line_border_color',
   },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  checkbox: { marginRight: 4 },
   operations: { flexDirection: 'row', gap: 16 },
   operation: { flexDirection: 'row', alignItems: 'center' },
   text: {

@@ -29,6 +29,7 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
       renderItem={({ item }) => (
         <PressArea
           role="radio"
+          aria-label={item.name}
           aria-checked={isSelected(item)}
           onPress={() => onSelect(item)}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -2,6 +2,7 @@ import type { Stories } from '@/kit/gallery';
 
 /** What the app builds out of the kit, for the gallery. */
 export const widgets: Stories = {
+  'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
   'Empty state, clipboard': () => import('./empty-state'),
   Layout: () => import('./layout'),
@@ -11,6 +12,8 @@ export const widgets: Stories = {
   Prices: () => import('./prices'),
   'Rich text': () => import('./rich-text'),
   'Search bar': () => import('./search-bar'),
+  Settings: () => import('./settings'),
+  Share: () => import('./share'),
   'Stepper of the cart': () => import('./stepper'),
   Upload: () => import('./upload'),
 };

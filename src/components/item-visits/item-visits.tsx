@@ -117,7 +117,13 @@ export function ItemVisits({
             </>
           );
         }}
-        empty={<Empty imgOpt={{ img: empty.picture, width: 160, height: 160 }} emptyLabel={empty.text} />}
+        empty={
+          <Empty
+            imgOpt={{ img: empty.picture, width: 160, height: 160 }}
+            emptyLabel={empty.text}
+            style={styles.empty}
+          />
+        }
         contentContainerStyle={styles.list}
       />
       {isEdited && rows.length > 0 ? (
@@ -135,5 +141,6 @@ export function ItemVisits({
 
 const styles = createStyle({
   list: { paddingTop: 8, paddingHorizontal: 12 },
+  empty: { position: 'absolute', top: 130 },
   heading: { height: 24, color: '$colorTextNote', fontSize: 12, lineHeight: 20 },
 });

@@ -23,5 +23,5 @@ const styles = createStyle({
     backgroundColor: '#FEF6E5',
   },
   icon: { color: '$statusBasic' },
-  text: { flex: 1, color: '$statusBasic', fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, color: '$statusBasic', fontSize: 13, lineHeight: 20 },
 });

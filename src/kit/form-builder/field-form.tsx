@@ -55,6 +55,7 @@ export function FieldForm<Shape extends object = Record<string, unknown>>({
   ...callbacks
 }: FieldFormProps<Shape>) {
   const [form] = useForm(given);
+  // Before the fields are drawn for the first time.
   useState(() => form.prepare(initialValues ?? {}));
   useImperativeHandle(ref, () => form);
   const lang = useContext(LocaleContext).locale?.lang ?? 'zh-cn';

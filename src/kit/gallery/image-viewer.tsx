@@ -5,7 +5,7 @@ import { ImageViewer } from '../image-viewer/image-viewer';
 import { Section, useSay } from './parts';
 import { addressOf, cities } from './pictures';
 
-export const title = 'ImageViewer';
+export const title = 'Image viewer';
 
 export default function ImageViewerStory() {
   const say = useSay();

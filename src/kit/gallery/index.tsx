@@ -36,6 +36,7 @@ const kitStories: Stories = {
   Popover: () => import('./popover'),
   Radio: () => import('./radio'),
   Stepper: () => import('./stepper'),
+  SwipeAction: () => import('./swipe-action'),
   Tabs: () => import('./tabs'),
   Tag: () => import('./tag'),
   Toast: () => import('./toast'),

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Icon } from '../icon/icon';
 import { List } from '../list/list';
 import { Section, useSay } from './parts';
-import { portrait } from './pictures';
+import { addressOf, portrait } from './pictures';
 
 export const title = 'List';
 
@@ -39,7 +39,7 @@ export default function ListStory() {
           <List.Item
             multipleLine
             align="top"
-            thumb={portrait}
+            thumb={addressOf(portrait)}
             extra={say('已认证', 'Certified')}
             arrow="empty"
           >

@@ -4,7 +4,7 @@ import { VideoViewer } from '../video-viewer/video-viewer';
 import { Section, useSay } from './parts';
 import { addressOf, cities, takeoff } from './pictures';
 
-export const title = 'VideoViewer';
+export const title = 'Video viewer';
 
 export default function VideoViewerStory() {
   const say = useSay();

@@ -2,6 +2,8 @@ interface Options {
   vertical: boolean;
   /** Length of a page, where the scroller comes to rest on pages. */
   pageSize?: number;
+  /** Opacity of the pages beside the one that shows. */
+  dim?: number;
   onRest?: (offset: number) => void;
 }
 
@@ -9,7 +11,7 @@ const REST = 100;
 const CLICK = 6;
 
 /** What phones do by themselves: tell when a scroller rests, and let a mouse drag it. Ends with the function it gives back. */
-export function watchScroller(node: HTMLElement, { vertical, pageSize, onRest }: Options) {
+export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, onRest }: Options) {
   const axis = vertical ? 'scrollTop' : 'scrollLeft';
   const place = (event: MouseEvent) => (vertical ? event.clientY : event.clientX);
   let timer: ReturnType<typeof setTimeout>;
@@ -25,6 +27,16 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, onRest }:
       onRest?.(node[axis]);
     }, REST);
   };
+  // By hand, because drawing the pages anew at each frame is too much for a slow phone.
+  const fade = () => {
+    if (!pageSize || dim === 1) return;
+    const pages = node.firstElementChild?.children ?? [];
+    for (const [index, page] of [...pages].entries()) {
+      const away = Math.min(1, Math.abs(node[axis] / pageSize - index));
+      (page as HTMLElement).style.opacity = String(1 - away * (1 - dim));
+    }
+  };
+  fade();
   const touch = (event: TouchEvent) => {
     touches = event.touches.length;
     rest();
@@ -60,9 +72,10 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, onRest }:
   };
   const holdPicture = (event: Event) => event.preventDefault();
 
-  const ended = new AbortController();
-  const { signal } = ended;
+  const watching = new AbortController();
+  const { signal } = watching;
   node.addEventListener('scroll', rest, { signal });
+  node.addEventListener('scroll', fade, { signal });
   node.addEventListener('touchstart', touch, { signal, passive: true });
   node.addEventListener('touchend', touch, { signal });
   node.addEventListener('touchcancel', touch, { signal });
@@ -72,6 +85,6 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, onRest }:
   window.addEventListener('mouseup', release, { signal });
   return () => {
     clearTimeout(timer);
-    ended.abort();
+    watching.abort();
   };
 }

@@ -83,11 +83,13 @@ export function Pager({
     drawAgain();
   }
   const restInBrowser = useEffectEvent(rest);
+  const count = Children.count(children);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new pages are dimmed as the others are
   useEffect(() => {
     if (!isWeb) return;
     const node = scroller.current as unknown as HTMLElement;
-    return watchScroller(node, { vertical, pageSize, onRest: restInBrowser });
-  }, [vertical, pageSize]);
+    return watchScroller(node, { vertical, pageSize, dim, onRest: restInBrowser });
+  }, [vertical, pageSize, dim, count]);
 
   return (
     <Animated.ScrollView
@@ -114,13 +116,14 @@ export function Pager({
           style={[
             vertical ? { height: pageSize } : { width: pageSize },
             isWeb && BROWSER_PAGE,
-            dim < 1 && {
-              opacity: offset.interpolate({
-                inputRange: [(index - 1) * pageSize, index * pageSize, (index + 1) * pageSize],
-                outputRange: [dim, 1, dim],
-                extrapolate: 'clamp',
-              }),
-            },
+            isNative &&
+              dim < 1 && {
+                opacity: offset.interpolate({
+                  inputRange: [(index - 1) * pageSize, index * pageSize, (index + 1) * pageSize],
+                  outputRange: [dim, 1, dim],
+                  extrapolate: 'clamp',
+                }),
+              },
           ]}
         >
           {child}

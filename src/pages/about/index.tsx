@@ -38,7 +38,7 @@ export default function About() {
         </View>
         <Text style={styles.rights}>
           {formatMessage({ id: 'app.about.rights', defaultMessage: 'Korvana 版权所有' })}
-          {'\nCopyright © 2026 Korvana. All rights reserved.'}
+          {'\n© 2026 Korvana'}
         </Text>
       </ScrollView>
     </PageContainer>

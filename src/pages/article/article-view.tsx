@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useEnv } from '@/app/shell/contexts';
 import { Empty } from '@/app/shell/empty';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -9,9 +10,11 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { formatImgOssPath } from '@/utils/image-address';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { Article, type ArticleProps } from './article';
+import { ArticleShareButton } from './article-share-button';
 
 interface ArticleViewProps extends Omit<ArticleProps, 'data'> {
   articleId?: string | number;
@@ -20,6 +23,7 @@ interface ArticleViewProps extends Omit<ArticleProps, 'data'> {
 /** A page with one article. Under a `headTitle` it is an agreement or a notice, else a story to share. */
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
+  const { url } = useEnv();
   const { answer, loading, failed, ask } = useLatestAnswer(getApiItemContentArticleQuery);
   const load = useCallback(() => ask({ id: articleId }), [ask, articleId]);
   useEffect(() => {
@@ -29,6 +33,11 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
     () => answer?.article && { ...answer.article, content: formatContet(answer.article.content) },
     [answer],
   );
+  const shareData = article && {
+    title: article.title,
+    image: article.headImageUrl && formatImgOssPath(article.headImageUrl),
+    url: `${url}/article?articleId=${articleId}`,
+  };
   const [isMoreOpen, setMoreOpen] = useState(false);
   const closeMore = () => setMoreOpen(false);
 
@@ -58,12 +67,15 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
       isHideHome={!props.headTitle}
       rightContent={
         props.headTitle ? null : (
-          <IconButton
-            icon="more"
-            label={formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
-            onPress={() => setMoreOpen(true)}
-            iconStyle={styles.icon}
-          />
+          <>
+            {shareData ? <ArticleShareButton shareData={shareData} /> : null}
+            <IconButton
+              icon="more"
+              label={formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
+              onPress={() => setMoreOpen(true)}
+              iconStyle={styles.icon}
+            />
+          </>
         )
       }
     >

@@ -10,16 +10,18 @@ const DAY = 24 * 3600_000;
 /** The items that the user has looked at, by day. */
 export default function BrowseRecord() {
   const { formatMessage } = useIntl();
-  const today = formatDate(Date.now(), 'day');
-  const yesterday = formatDate(Date.now() - DAY, 'day');
 
+  /** The user may leave the page open over midnight, so "today" is looked up each time. */
   function dayOf({ updatedAt }: { updatedAt: number }) {
     const day = formatDate(updatedAt, 'day');
-    if (day === today) return formatMessage({ id: 'member.browserRecord.today', defaultMessage: '今天' });
-    if (day === yesterday) {
-      return formatMessage({ id: 'member.browserRecord.yesterday', defaultMessage: '昨天' });
+    switch (day) {
+      case formatDate(Date.now(), 'day'):
+        return formatMessage({ id: 'member.browserRecord.today', defaultMessage: '今天' });
+      case formatDate(Date.now() - DAY, 'day'):
+        return formatMessage({ id: 'member.browserRecord.yesterday', defaultMessage: '昨天' });
+      default:
+        return day;
     }
-    return day;
   }
 
   return (

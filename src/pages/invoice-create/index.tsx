@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
+import { SubmitButton } from '@/components/account-form/submit-button';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { useForm } from '@/kit/form-builder/field-form';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
@@ -54,9 +54,9 @@ export default function InvoiceCreate() {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <InvoiceElectronic form={form} invoice={invoice} />
-        <Button type="primary" size="large" capsule onPress={save} style={styles.save}>
+        <SubmitButton onPress={save}>
           {formatMessage({ id: 'order.create.saveInvoiceTitle', defaultMessage: '保存发票抬头' })}
-        </Button>
+        </SubmitButton>
       </ScrollView>
       <Loading toast visible={isSaving} />
     </PageContainer>
@@ -65,5 +65,4 @@ export default function InvoiceCreate() {
 
 const styles = createStyle({
   page: { padding: 12 },
-  save: { marginTop: 24 },
 });

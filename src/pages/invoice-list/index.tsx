@@ -84,6 +84,7 @@ export default function InvoiceList() {
       {
         okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
         cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
+        activeOk: true,
       },
     );
   }
@@ -132,14 +133,17 @@ export default function InvoiceList() {
         </View>
       )}
       {from ? null : (
-        <Button type="primary" size="large" capsule onPress={create} style={styles.create}>
+        <Button
+          type="primary"
+          size="large"
+          onPress={create}
+          style={styles.create}
+          textStyle={styles.createText}
+        >
           {formatMessage({ id: 'order.invoice.newInvoice', defaultMessage: '新建发票' })}
         </Button>
       )}
-      <Loading
-        toast
-        visible={(loading && !invoices) || isChoosing || isSettingDefault || isRemoving}
-      />
+      <Loading toast visible={(loading && !invoices) || isChoosing || isSettingDefault || isRemoving} />
     </PageContainer>
   );
 }
@@ -157,5 +161,6 @@ const styles = createStyle({
   choices: { backgroundColor: '$white' },
   cards: { padding: 12, paddingBottom: 0 },
   middle: { flex: 1 },
-  create: { marginHorizontal: 16, marginVertical: 12 },
+  create: { height: 44, marginHorizontal: 12, marginVertical: 12, borderRadius: 22 },
+  createText: { fontSize: 16 },
 });

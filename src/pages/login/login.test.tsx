@@ -56,8 +56,6 @@ test('a first login creates the account and leads back to where it was asked for
   await screen.findByText('验证码发送成功');
 
   await type('短信验证码', world.sms[0]?.code ?? '');
-  await press('登录');
-  await screen.findByText('您还未同意网站声明及隐私条款！');
   agree();
   await press('登录');
   await screen.findByText('旅客5678');
@@ -108,13 +106,15 @@ test.each([
 });
 
 test.each([
-  ['获取验证码', '', '请输入手机号'],
-  ['获取验证码', '12012345678', '请输入正确格式的手机号'],
-  ['登录', mobile, '请输入短信验证码'],
-])('%s with the number "%s" is answered by %s', async (button, number, message) => {
+  ['获取验证码', '', '', '请输入手机号'],
+  ['获取验证码', '12012345678', '', '请输入正确格式的手机号'],
+  ['登录', mobile, '12345', '请输入正确的短信验证码'],
+  ['登录', mobile, '123456', '您还未同意网站声明及隐私条款！'],
+])('%s with number "%s" and code "%s": %s', async (button, number, code, message) => {
   await renderApp();
   await open('Login');
   await type('手机号', number);
+  await type('短信验证码', code);
   await press(button);
   await screen.findByText(message);
   expect(screen.queryByRole('slider')).toBeNull();

@@ -17,6 +17,7 @@ import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
+import { useSubmit } from '@/utils/hooks/use-submit';
 import { themes } from '@/utils/theme';
 import { Agreement } from './agreement';
 
@@ -34,7 +35,7 @@ export function QuickLogin() {
   const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSolving, setIsSolving] = useState(false);
-  const [phase, setPhase] = useState<'ready' | 'loggingIn' | 'resting'>('ready');
+  const [isResting, setIsResting] = useState(false);
   const smsButton = useRef<SmsCodeButtonHandle>(null);
 
   useEffect(() => {
@@ -56,7 +57,7 @@ export function QuickLogin() {
     smsButton.current?.sendSuccess();
   }
 
-  async function submit() {
+  const [submit, isSubmitting] = useSubmit(async () => {
     Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
@@ -66,18 +67,17 @@ export function QuickLogin() {
       );
       return;
     }
-    setPhase('loggingIn');
+    const { mobile = '', smsCode = '' } = values;
     try {
-      const { mobile = '', smsCode = '' } = values;
       const answer = await loginBySms({ mobile, smsCode, prefix, dfpToken: await getDfpToken() });
       appStorage.set(LOGIN_MOBILE_KEY, mobile);
       await loginOk(answer);
     } catch (error) {
-      setPhase('resting');
-      setTimeout(() => setPhase('ready'), REST);
-      ignoreRequestError(error);
+      setIsResting(true);
+      setTimeout(() => setIsResting(false), REST);
+      throw error;
     }
-  }
+  });
 
   return (
     <>
@@ -118,7 +118,7 @@ export function QuickLogin() {
         />
       </FormBuilder>
       <Agreement checked={isAgreed} onChange={setIsAgreed} />
-      <SubmitButton disabled={phase === 'resting'} onPress={submit}>
+      <SubmitButton disabled={isResting} onPress={submit}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       </SubmitButton>
       <SliderCaptcha
@@ -126,7 +126,7 @@ export function QuickLogin() {
         onClose={() => setIsSolving(false)}
         passCallBack={token => sendCode(token).catch(ignoreRequestError)}
       />
-      <Loading toast visible={phase === 'loggingIn'} />
+      <Loading toast visible={isSubmitting} />
     </>
   );
 }

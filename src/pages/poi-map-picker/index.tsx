@@ -6,7 +6,8 @@ import { useCommonPosition } from '@/app/shell/use-common-position';
 import { Icon } from '@/components/icon/icon';
 import { PoiAutocomplete } from '@/components/poi/poi-autocomplete';
 import { PoiItem } from '@/components/poi/poi-item';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { MapView } from '@/platform/map-view';
 import { NavigationService } from '@/platform/navigation';
@@ -24,8 +25,8 @@ function readCenter(center: string) {
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
   const { center, auto, addressId } = useRouteParams({ center: text, auto: flag, addressId: number });
-  const { autoPosition } = useCommonPosition();
-  const { answer, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);
+  const { autoPosition, loading: isLocating } = useCommonPosition();
+  const { answer, loading, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);
 
   const start = center ? readCenter(center) : auto && autoPosition ? autoPosition : undefined;
   const { longitude, latitude } = start ?? {};
@@ -65,6 +66,18 @@ export default function PoiMapPicker() {
           renderItem={({ item, index }) => (
             <PoiItem item={item} index={index} showNearestLabel handleClick={choose} />
           )}
+          ListEmptyComponent={
+            loading || isLocating ? (
+              <Loading />
+            ) : (
+              <FormattedMessage
+                id="app.map.hint"
+                defaultMessage="移动地图或搜索地址，查找附近的地点"
+                style={styles.hint}
+              />
+            )
+          }
+          contentContainerStyle={answer?.pois.length ? undefined : styles.empty}
           style={styles.places}
         />
       </PoiAutocomplete>
@@ -76,5 +89,7 @@ const styles = createStyle({
   map: { height: 340 },
   // Its tip marks the middle of the map.
   pin: { position: 'absolute', top: 340 / 2 - 38, alignSelf: 'center', pointerEvents: 'none' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  hint: { color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
   places: { flex: 1, backgroundColor: '$white' },
 });

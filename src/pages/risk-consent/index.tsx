@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { useEnv } from '@/app/shell/contexts';

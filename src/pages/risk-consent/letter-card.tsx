@@ -27,8 +27,8 @@ export function LetterCard() {
 }
 
 const styles = createStyle({
-  card: { minHeight: 300, padding: 12 },
+  card: { gap: 8, minHeight: 300, padding: 12 },
   text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
   strong: { fontWeight: '500' },
-  date: { alignItems: 'flex-end', marginTop: 20 },
+  date: { alignItems: 'flex-end', marginTop: 12 },
 });

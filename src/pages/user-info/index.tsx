@@ -1,23 +1,20 @@
 import { parseISO } from 'date-fns/parseISO';
-import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { loginIntercept } from '@/app/shell/login-intercept';
 import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Upload } from '@/components/upload/upload';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { DatePicker } from '@/kit/date-picker/date-picker';
+import type { ItemProps } from '@/kit/list/item';
 import { List } from '@/kit/list/list';
 import { Loading } from '@/kit/loading/loading';
 import { Picker } from '@/kit/picker/picker';
-import type { PickerTriggerProps } from '@/kit/picker/picker-sheet';
 import { Toast } from '@/kit/toast/toast';
 import type { PickedFile } from '@/platform/image-picker';
-import { useFocus } from '@/platform/navigation';
 import { updateUserInfo } from '@/services/account';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { formatDate } from '@/utils/dates';
@@ -39,10 +36,8 @@ const toDate = (birthday?: string | number) =>
 /** The user's own data. What a certified member was certified with can't be changed here. */
 export default function UserInfo() {
   const { formatMessage } = useIntl();
-  const { user, memberInfo: member = {}, refresh } = useCommonData();
-  useFocus(() => {
-    if (!user?.id) loginIntercept();
-  });
+  const user = useLoginOnly();
+  const { memberInfo: member = {}, refresh } = useCommonData();
 
   const birthday = toDate(user?.userDetail?.birthday);
   const gender = user?.userDetail?.gender ?? 0;
@@ -58,119 +53,103 @@ export default function UserInfo() {
     Toast.success(formatMessage({ id: 'user.userInfo.updateCompleted', defaultMessage: '更新成功' }), 2);
     await refresh('user', current => ({ ...current, ...changes }));
   }
-  /** Both go out together: the back end replaces the whole record. */
-  const saveDetail = (change: { birthday?: Date; gender?: number }) => {
-    const detail = { birthday, gender, ...change };
-    const userDetail = { ...detail, birthday: formatDate(detail.birthday?.getTime(), 'day') };
-    return save({ userDetail }).catch(ignoreRequestError);
-  };
   const [changeAvatar, isChangingAvatar] = useSubmit(async (pictures: PickedFile[]) => {
     const [avatar] = await upload(pictures);
     await save({ avatar });
+  });
+  // Birthday and gender always go out together, so one change has to wait for the other.
+  const [changeDetail, isChangingDetail] = useSubmit((change: { birthday?: Date; gender?: number }) => {
+    const detail = { birthday, gender, ...change };
+    return save({ userDetail: { ...detail, birthday: formatDate(detail.birthday?.getTime(), 'day') } });
   });
 
   return (
     <PageContainer title={formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}>
       <ScrollView contentContainerStyle={styles.page}>
         <List listBodyStyle={styles.card}>
-          <Row title={formatMessage({ id: 'app.profile.name', defaultMessage: '姓名' })}>
-            <View style={styles.name}>
-              <Text numberOfLines={1} style={styles.value}>
-                {member.memberName}
-              </Text>
-              {isCertified ? (
-                <Text style={styles.badge}>
-                  {formatMessage({ id: 'app.profile.certified', defaultMessage: '已认证' })}
-                </Text>
-              ) : null}
-            </View>
-          </Row>
+          <Row
+            title={formatMessage({ id: 'app.profile.name', defaultMessage: '姓名' })}
+            extra={<MemberName name={member.memberName} isCertified={isCertified} />}
+          />
           <Upload mediaType="photo" quality={1} limit={UPLOAD_LIMIT_SIZE} onUpload={changeAvatar}>
             <Row
-              opens
+              arrow="horizontal"
               title={formatMessage({ id: 'user.userInfo.avatar', defaultMessage: '头像' })}
+              extra={<Avatar src={user?.avatar} size={40} />}
               style={styles.avatarRow}
-            >
-              <Avatar src={user?.avatar} size={40} />
-            </Row>
+            />
           </Upload>
           {isCertified && member.memberBirthdayDate ? (
-            <Row title={titles.birthday}>
-              {formatDate(
+            <Row
+              title={titles.birthday}
+              extra={formatDate(
                 member.memberBirthdayDate,
                 'custom',
-                formatMessage({ id: 'app.profile.dateFormat', defaultMessage: 'yyyy年MM月dd日' }),
+                formatMessage({ id: 'app.profile.certifiedDate', defaultMessage: 'yyyy年MM月dd日' }),
               )}
-            </Row>
+            />
           ) : (
             <DatePicker
               mode="date"
               title={titles.birthday}
               value={birthday}
               maxDate={new Date()}
-              onConfirm={date => saveDetail({ birthday: date })}
+              format={formatMessage({ id: 'app.profile.date', defaultMessage: 'yyyy年 M月 d日' })}
+              onConfirm={date => changeDetail({ birthday: date })}
             >
-              <RenderItemList title={titles.birthday} />
+              <Row arrow="horizontal" title={titles.birthday} />
             </DatePicker>
           )}
           {isCertified ? (
-            <Row title={titles.gender}>
-              {genders.find(({ dict }) => dict === member.memberGenderDict)?.label}
-            </Row>
+            <Row
+              title={titles.gender}
+              extra={genders.find(({ dict }) => dict === member.memberGenderDict)?.label}
+            />
           ) : (
             <Picker
               title={titles.gender}
               data={genders}
               value={[gender]}
-              onConfirm={([picked]) => saveDetail({ gender: picked })}
+              onConfirm={([picked]) => changeDetail({ gender: picked })}
             >
-              <RenderItemList title={titles.gender} />
+              <Row arrow="horizontal" title={titles.gender} />
             </Picker>
           )}
-          <Row last title={formatMessage({ id: 'user.common.phoneNumber', defaultMessage: '手机号' })}>
-            {hidePhone(member.memberMobile)}
-          </Row>
+          <Row
+            title={formatMessage({ id: 'user.common.phoneNumber', defaultMessage: '手机号' })}
+            extra={hidePhone(member.memberMobile)}
+            lineWrapStyle={styles.lastLine}
+          />
         </List>
       </ScrollView>
-      <Loading toast visible={isChangingAvatar} />
+      <Loading toast visible={isChangingAvatar || isChangingDetail} />
     </PageContainer>
   );
 }
 
-interface RowProps {
-  title: string;
-  /** Shows that a press opens something. */
-  opens?: boolean;
-  onPress?: () => void;
-  last?: boolean;
-  style?: object;
-  /** What the row says. */
-  children?: ReactNode;
-}
-
-const Row = ({ title, opens, onPress, last, style, children }: RowProps) => (
+const Row = ({ title, style, lineWrapStyle, ...item }: { title: string } & ItemProps) => (
   <List.Item
-    extra={children}
-    extraStyle={styles.value}
-    arrow={opens ? 'horizontal' : undefined}
-    arrowIconProps={{ color: themes.$colorTextPlaceholder }}
     disabled={false}
-    onPress={onPress}
+    {...item}
+    extraStyle={styles.value}
+    arrowIconProps={{ color: themes.$colorTextPlaceholder }}
     style={[styles.row, style]}
-    lineWrapStyle={[styles.line, last && styles.lastLine]}
+    lineWrapStyle={[styles.line, lineWrapStyle]}
   >
     {title}
   </List.Item>
 );
 
-/** The row that opens a picker and shows what was picked. */
-function RenderItemList({ title, result, onPress }: PickerTriggerProps & { title: string }) {
-  const { formatMessage } = useIntl();
+function MemberName({ name, isCertified }: { name?: string; isCertified: boolean }) {
   return (
-    <Row opens title={title} onPress={onPress}>
-      {result?.replaceAll(':', '') ||
-        formatMessage({ id: 'user.userInfo.pleaseChoose', defaultMessage: '请选择' })}
-    </Row>
+    <View style={styles.name}>
+      <Text numberOfLines={1} style={styles.nameText}>
+        {name}
+      </Text>
+      {isCertified ? (
+        <FormattedMessage id="app.profile.certified" defaultMessage="已认证" style={styles.badge} />
+      ) : null}
+    </View>
   );
 }
 
@@ -179,14 +158,11 @@ const styles = createStyle({
   card: { borderRadius: '$radius_common', overflow: 'hidden' },
   row: { minHeight: 45, paddingRight: 12 },
   avatarRow: { minHeight: 56 },
-  line: {
-    paddingVertical: 0,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$colorBorder',
-  },
+  line: { paddingRight: 0, paddingVertical: 0, borderBottomColor: '$colorBorder' },
   lastLine: { borderBottomWidth: 0 },
   value: { maxWidth: '60%', color: '$colorTextBase', fontSize: 14 },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 24 },
+  nameText: { flexShrink: 1, color: '$colorTextBase', fontSize: 14 },
   badge: {
     paddingHorizontal: 8,
     borderRadius: 9,

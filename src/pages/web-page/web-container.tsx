@@ -14,6 +14,7 @@ import { PageButton, PageHeader } from './page-header';
 import { PageView } from './page-view';
 import { paymentResultOf } from './payment-result';
 import { HISTORY_CHANGED, startScript } from './start-script';
+import { useSharing } from './use-sharing';
 
 const shape = {
   url: text,
@@ -56,6 +57,7 @@ function Container({ landscape = false }: WebContainerProps) {
   const [isHeaderShown, setHeaderShown] = useState(!params.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
   const [page, setPage] = useState({ url: '', canGoBack: false });
+  const { share, openSharePanel, sheet } = useSharing();
 
   useEffect(() => {
     if (page.url) handleUrlChange?.(page.url);
@@ -79,6 +81,8 @@ function Container({ landscape = false }: WebContainerProps) {
     }),
     closeWindow: answeringTrue(() => leave()),
     navToLogin: answeringTrue(() => NavigationService.navigate('Login')),
+    share,
+    openSharePanel,
     goBack: () => leave(),
     navigateTo: ({ path }) => leave(() => NavigationService.replace({ path: text(path) ?? '' })),
   };
@@ -130,6 +134,7 @@ function Container({ landscape = false }: WebContainerProps) {
           onError={() => setHeaderShown(true)}
         />
       </KeyboardAvoidingView>
+      {sheet}
     </View>
   );
 }

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { useOneTap } from './use-one-tap';
 
+/** Long enough for a double tap, short enough for who corrects the form at once. */
+const PAUSE = 500;
+
 /**
  * What a button sends: one tap, one request, and a flag for the loading toast while it runs.
  *
@@ -21,6 +24,6 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
     } finally {
       setIsRunning(false);
     }
-  });
+  }, PAUSE);
   return [submit, isRunning] as const;
 }

@@ -9,7 +9,7 @@ export default {
   'member.browserRecord.complete': 'Done',
   'member.browserRecord.deleteOk': 'Deleted',
   'member.browserRecord.edit': 'Edit',
-  'member.browserRecord.noRecord': 'No record',
+  'member.browserRecord.noRecord': 'No items viewed yet',
   'member.browserRecord.today': 'Today',
   'member.browserRecord.yesterday': 'Yesterday',
   'member.comment.comment': 'Review',

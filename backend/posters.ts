@@ -1,0 +1,27 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { PNG } from 'pngjs';
+import { encode } from 'uqr';
+
+const POSTERS = join(__dirname, 'pictures/posters');
+
+/** In pixels: where a ready poster leaves a white square for the code. */
+export const CODE_AREA = { left: 456, top: 552, size: 172 };
+const INK = [0x0f, 0x20, 0x63];
+
+/** A poster that scripts/draw-posters.ts made ready, with a code that leads to the link. */
+export function drawPoster(name: string, link: string) {
+  const file = [name, 'mall'].map(ready => join(POSTERS, `${ready}.png`)).find(existsSync) ?? '';
+  const poster = PNG.sync.read(readFileSync(file));
+  const { data, size } = encode(link, { border: 0 });
+  const { left, top, size: room } = CODE_AREA;
+  const side = Math.floor(room / size);
+  const margin = Math.floor((room - side * size) / 2);
+  for (let y = 0; y < side * size; y++) {
+    for (let x = 0; x < side * size; x++) {
+      if (!data[Math.floor(y / side)]?.[Math.floor(x / side)]) continue;
+      poster.data.set(INK, ((top + margin + y) * poster.width + left + margin + x) * 4);
+    }
+  }
+  return PNG.sync.write(poster);
+}

@@ -1,0 +1,75 @@
+// Draws the posters of the mall's items, and two for all else that is shared, into backend/pictures/posters/.
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { CODE_AREA } from '@backend/posters';
+import { createItems } from '@backend/seed/items';
+import { chromium } from 'playwright-core';
+import { PNG } from 'pngjs';
+import { encodePng } from './palette-png';
+
+const ROOT = join(__dirname, '..');
+const TARGET = join(ROOT, 'backend/pictures/posters');
+/** Pixels for a point. */
+const SCALE = 2;
+
+interface Poster {
+  /** A file of the project. */
+  picture: string;
+  title: string;
+  price?: number | null;
+  note?: string;
+}
+
+const HERO = 'src/images/home/hero.png';
+const posters: Record<string, Poster> = {
+  mall: { picture: HERO, title: 'Korvana 好物', note: '扫码逛逛，积分也能花' },
+  invitation: { picture: HERO, title: '邀您加入 Korvana 会员', note: '扫码注册，飞行有礼' },
+};
+for (const { itemName = '', mainImage = '', salePrc } of createItems()) {
+  const name = basename(mainImage ?? '', '.svg');
+  posters[name] = { picture: `backend${mainImage}`, title: itemName, price: salePrc };
+}
+
+function source(file: string) {
+  const type = file.endsWith('.svg') ? 'svg+xml' : 'png';
+  return `data:image/${type};base64,${readFileSync(join(ROOT, file), 'base64')}`;
+}
+
+const page = ({ picture, title, price, note = '' }: Poster) => `
+  <style>
+    * { box-sizing: border-box; margin: 0 }
+    body { position: relative; width: 328px; height: 376px; background: #fff; color: #222; font: 17px/24px "Noto Sans CJK SC" }
+    .picture { display: block; width: 100%; height: 262px; object-fit: cover }
+    .logo { position: absolute; top: 12px; left: 12px; height: 26px; padding: 6px 10px; border-radius: 13px; background: #fff }
+    .texts { display: flex; flex-direction: column; justify-content: center; width: ${CODE_AREA.left / SCALE}px; height: 114px; padding: 0 12px 0 14px }
+    h1 { display: -webkit-box; overflow: hidden; font-size: inherit; -webkit-line-clamp: 2; -webkit-box-orient: vertical }
+    .price { margin-top: 6px; color: #ec008c; font-size: 24px; font-weight: bold }
+    small { font-size: 15px }
+    .note { margin-top: 4px; color: #6e6e6e; font-size: 14px }
+  </style>
+  <img class="picture" src="${source(picture)}">
+  <img class="logo" src="${source('src/images/logo.png')}">
+  <div class="texts">
+    <h1>${title}</h1>
+    ${price ? `<div class="price"><small>¥</small>${price}</div>` : `<div class="note">${note}</div>`}
+  </div>`;
+
+async function main() {
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+  });
+  const context = await browser.newContext({
+    viewport: { width: 328, height: 376 },
+    deviceScaleFactor: SCALE,
+  });
+  const tab = await context.newPage();
+  mkdirSync(TARGET, { recursive: true });
+  for (const [name, poster] of Object.entries(posters)) {
+    await tab.setContent(page(poster), { waitUntil: 'load' });
+    const { data, width, height } = PNG.sync.read(await tab.screenshot());
+    writeFileSync(join(TARGET, `${name}.png`), encodePng(data, width, height));
+  }
+  await browser.close();
+}
+
+main();

@@ -1,0 +1,95 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
+import { appStorage } from '@/platform/storage';
+import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
+import { renderInShell } from '../../../test/render-in-shell';
+import { AddressCommonPicker } from './address-common-picker';
+
+type Props = Omit<ComponentProps<typeof AddressCommonPicker>, 'children'>;
+
+/** A screen that keeps the region and hands it back to the picker. */
+function Region({ handleOk, ...props }: Props) {
+  const [region, setRegion] = useState(props.initAddress);
+  return (
+    <AddressCommonPicker
+      {...props}
+      initAddress={region}
+      handleOk={next => {
+        setRegion(next);
+        handleOk?.(next);
+      }}
+    >
+      <Text>送至</Text>
+    </AddressCommonPicker>
+  );
+}
+
+async function openPicker(props: Props = {}) {
+  const chosen = jest.fn();
+  await renderInShell(<Region {...props} handleOk={chosen} />);
+  fireEvent.press(screen.getByText('送至'));
+  return chosen;
+}
+const choose = async (...names: string[]) => {
+  for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
+};
+const close = () => fireEvent.press(screen.getByLabelText('关闭'));
+const reopen = async () => {
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  fireEvent.press(screen.getByText('送至'));
+};
+
+const anhui = { province: '安徽省', provinceId: 340000, provinceCode: '340000' };
+const hefei = { city: '合肥市', cityId: 340100, cityCode: '340100' };
+const baohe = { region: '包河区', regionId: 340111, regionCode: '340111' };
+
+test('goes down level by level and hands the region over once, when the last one is chosen', async () => {
+  const chosen = await openPicker({ level: 3 });
+  await choose('安徽省', '合肥市', '包河区');
+  fireEvent.press(screen.getByRole('radio', { name: '包河区' }));
+  await waitFor(() => expect(chosen).toHaveBeenCalledWith({ ...anhui, ...hefei, ...baohe }));
+
+  await reopen();
+  await screen.findByRole('radio', { name: '包河区', checked: true });
+  close();
+  expect(chosen).toHaveBeenCalledTimes(1);
+});
+
+test('another choice higher up drops the levels below it', async () => {
+  const chosen = await openPicker({ initAddress: { ...anhui, ...hefei, ...baohe } });
+  await screen.findByRole('radio', { name: '和平街道' });
+  fireEvent.press(screen.getByRole('button', { name: '安徽省' }));
+  await choose('福建省');
+  await screen.findByRole('radio', { name: '福州市' });
+  expect(screen.queryByText('合肥市')).toBeNull();
+  close();
+  await waitFor(() =>
+    expect(chosen).toHaveBeenCalledWith({ province: '福建省', provinceId: 350000, provinceCode: '350000' }),
+  );
+});
+
+test('the region that the mall delivers to changes only when it is complete', async () => {
+  const stored = async () => JSON.parse((await appStorage.get(ADDRESS_STORAGE_KEY)) ?? 'null');
+  await appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(anhui));
+  const chosen = await openPicker({ level: 3, remembered: true, mustComplete: true });
+  await choose('合肥市');
+  close();
+  await reopen();
+  expect(await stored()).toEqual(anhui);
+  expect(chosen).not.toHaveBeenCalled();
+
+  await choose('包河区');
+  await waitFor(() => expect(chosen).toHaveBeenCalled());
+  expect(await stored()).toEqual({ ...anhui, ...hefei, ...baohe });
+});
+
+test('a list that can’t be loaded is asked for again', async () => {
+  const world = await renderInShell(<Region />);
+  world.mood.failing = 'district';
+  fireEvent.press(screen.getByText('送至'));
+  const retry = await screen.findByText('重试');
+  world.mood.failing = '';
+  fireEvent.press(retry);
+  await screen.findByRole('radio', { name: '安徽省' });
+});

@@ -1,0 +1,109 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { Picker } from '@/kit/picker/picker';
+import type { PickerTriggerProps } from '@/kit/picker/picker-sheet';
+import { PressArea } from '@/kit/press-area';
+import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
+import { createStyle } from '@/utils/theme';
+import { addressFormStyles } from './address-form-styles';
+
+type AddressType = (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS];
+
+/** The types of addresses with their names. */
+export function useAddressTypes(): { label: string; value: AddressType }[] {
+  const { formatMessage } = useIntl();
+  return [
+    {
+      label: formatMessage({ id: 'trade.address.o2o.address', defaultMessage: 'O2O地址' }),
+      value: ADDRESS_TYPE_OPTIONS.O2O,
+    },
+    {
+      label: formatMessage({ id: 'trade.address.bbc.address', defaultMessage: 'BBC地址' }),
+      value: ADDRESS_TYPE_OPTIONS.BBC,
+    },
+  ];
+}
+
+interface AddressTypeTabsProps<Value> {
+  tabs: { label: string; value: Value }[];
+  activeTab: Value;
+  onChange: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A switch between the types of addresses. */
+export function AddressTypeTabs<Value extends string>({
+  tabs,
+  activeTab,
+  onChange,
+  style,
+}: AddressTypeTabsProps<Value>) {
+  return (
+    <View role="tablist" style={[styles.tabs, style]}>
+      {tabs.map(({ label, value }) => (
+        <PressArea
+          key={value}
+          role="tab"
+          reach={{ top: 8, bottom: 8 }}
+          aria-selected={value === activeTab}
+          onPress={() => onChange(value)}
+          style={[styles.tab, value === activeTab && styles.activeTab]}
+        >
+          <Text style={[styles.label, value === activeTab && styles.activeLabel]}>{label}</Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+interface AddressTypeSelectProps {
+  value?: AddressType;
+  onChange?: (value: AddressType) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A control for a form's row, which opens the types of addresses on a wheel. */
+export function AddressTypeSelect({ value, onChange, style }: AddressTypeSelectProps) {
+  return (
+    <Picker<AddressType>
+      data={useAddressTypes()}
+      value={value && [value]}
+      onConfirm={([type]) => type && onChange?.(type)}
+    >
+      <Trigger style={style} />
+    </Picker>
+  );
+}
+
+function Trigger({ result, onPress, style }: PickerTriggerProps & { style?: StyleProp<ViewStyle> }) {
+  const { formatMessage } = useIntl();
+  return (
+    <PressArea onPress={onPress} style={[addressFormStyles.sexTrigger, style]}>
+      <Text style={[addressFormStyles.sexTriggerText, !result && styles.placeholder]}>
+        {result ||
+          formatMessage({
+            id: 'distribution.user.pleaseSelectAddressType',
+            defaultMessage: '请选择地址类型',
+          })}
+      </Text>
+      <Icon type="right" size="xxs" color="#aaa" />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  tabs: { flexDirection: 'row', borderRadius: '$radius_md', backgroundColor: '$tabBarBackground' },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 24,
+    margin: 2,
+    borderRadius: '$radius_sm',
+  },
+  activeTab: { backgroundColor: '$white' },
+  label: { color: '$colorBtnText', fontSize: 14 },
+  activeLabel: { color: '$colorText' },
+  placeholder: { color: '$color_text_secondary' },
+});

@@ -1,0 +1,60 @@
+import type { World } from '@backend/world';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import '@/pages/browse-record';
+import '@/pages/my-collection';
+import { NavigationService } from '@/platform/navigation';
+import { open, renderApp } from '../../../test/render-app';
+import { useSelection } from './use-selection';
+
+const DAY = 24 * 3600_000;
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByText(name));
+const left = ({ accounts }: World, opType: string) =>
+  accounts[0]?.operations.filter(each => each.opType === opType).map(({ targetId }) => targetId);
+
+test('"all" are the rows that load later, too, but none that was taken out', () => {
+  const { result, rerender } = renderHook((rows: number[]) => useSelection(rows, row => row), {
+    initialProps: [1, 2, 3],
+  });
+  act(() => result.current.selectAll(true));
+  act(() => result.current.toggle(2));
+  rerender([1, 2, 3, 4]);
+  expect(result.current.selected).toEqual([1, 3, 4]);
+});
+
+test('a day is called by its date once it is over', async () => {
+  const prepare = ({ accounts: [account] }: World) =>
+    account?.operations.forEach((each, index) => {
+      each.updatedAt = Date.now() - index * DAY;
+    });
+  await renderApp({ loggedIn: true, prepare });
+  await open('BrowseRecord');
+  const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
+  await screen.findByText('今天');
+  expect(headings().slice(1, 4)).toEqual(['今天', '昨天', expect.stringMatching(/^\d{4}-\d\d-\d\d$/)]);
+
+  const midnight = Date.now() + DAY;
+  jest.spyOn(Date, 'now').mockReturnValue(midnight);
+  await press('编辑');
+  expect(headings()[1]).toBe('昨天');
+});
+
+test('a favourite is opened, one is removed, then all others', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('MyCollection');
+  await press(/飞机模型/);
+  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe('ItemDetail'));
+  expect(NavigationService.getParams()).toEqual({ shopItemId: 30004, shopId: 5001 });
+  await act(async () => NavigationService.pop());
+
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await waitFor(() => expect(screen.queryByText(/飞机模型/)).toBeNull());
+  expect(left(world, 'FAVORITES')).toEqual([30001, 30012, 30006]);
+
+  await press('编辑');
+  await press('全选');
+  await press('删除(3)');
+  await screen.findByText('收藏为空');
+  expect(left(world, 'FAVORITES')).toEqual([]);
+  expect(left(world, 'LOOK')).toHaveLength(12);
+  expect(screen.queryByText('完成')).toBeNull();
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage } from '@/i18n/intl';
+import { isNative } from '@/kit/platform';
+import { createStyle } from '@/utils/theme';
+import { SaveButton } from './save-button';
+import type { ShareInfo } from './share-request';
+
+interface ItemCardProps {
+  shareInfo: ShareInfo;
+  onSave: () => void;
+}
+
+/** A small picture of the item, which stands for its poster. */
+export function ItemCard({ shareInfo: { image, title, price }, onSave }: ItemCardProps) {
+  const [scale] = useState(() => new Animated.Value(0.3));
+  useEffect(() => {
+    Animated.spring(scale, { toValue: 1, friction: 5, useNativeDriver: isNative }).start();
+  }, [scale]);
+  return (
+    <Animated.View style={[styles.card, { transform: [{ scale }] }]}>
+      <ProductImage src={image} size={146} />
+      <View style={styles.row}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={1} style={styles.title}>
+          {title}
+        </Text>
+        <FormatFee fee={price} size={14} sideSize={10} color="#0F2063" bold />
+      </View>
+      <SaveButton icon="download" onPress={onSave} />
+      <FormattedMessage
+        id="app.share.saveHint"
+        defaultMessage="点击下载图片到本地进行分享"
+        maxFontSizeMultiplier={1}
+        style={styles.hint}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    width: 164,
+    height: 204,
+    padding: 9,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flex: 1, color: '$colorTextBase', fontSize: 11, lineHeight: 15 },
+  hint: {
+    position: 'absolute',
+    top: 12,
+    left: 172,
+    width: 84,
+    color: '$white',
+    fontSize: 12,
+    lineHeight: 17,
+  },
+});

@@ -1,0 +1,104 @@
+import { View } from 'react-native';
+import { RNBarcode } from '@/components/barcode/barcode';
+import { PureImage } from '@/components/image/pure-image';
+import { Spinner } from '@/components/spinner/spinner';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+import { SaveButton } from './save-button';
+import type { ShareInfo } from './share-request';
+
+const LOGO = process.env.EXPO_PUBLIC_LOGO_PICTURE
+  ? { uri: process.env.EXPO_PUBLIC_LOGO_PICTURE }
+  : require('@/images/logo.png');
+
+/** 王* of 王芳, 王*芳 of longer names. */
+function maskName(name = '') {
+  const characters = [...name];
+  if (characters.length < 2) return name;
+  return `${characters[0]}*${characters.length > 2 ? characters.at(-1) : ''}`;
+}
+
+interface PosterCardProps {
+  /** The poster's address, once there is one. */
+  url?: string;
+  hasFailed: boolean;
+  onRetry: () => void;
+  onSave: () => void;
+}
+
+/** The poster that the back end drew. */
+export function PosterCard({ url, hasFailed, onRetry, onSave }: PosterCardProps) {
+  const { formatMessage } = useIntl();
+  if (url) {
+    return (
+      <View style={[styles.card, styles.poster]}>
+        <PureImage
+          source={{ uri: url }}
+          accessibilityLabel={formatMessage({ id: 'app.share.poster', defaultMessage: '海报分享' })}
+          style={styles.picture}
+        />
+        <SaveButton icon="download-circular" onPress={onSave} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.card, styles.poster, styles.waiting]}>
+      {hasFailed ? (
+        <PressArea onPress={onRetry} reach={16}>
+          <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.retry} />
+        </PressArea>
+      ) : (
+        <Spinner size={28} />
+      )}
+    </View>
+  );
+}
+
+interface InvitationCardProps {
+  shareInfo: ShareInfo;
+  onSave: () => void;
+}
+
+/** What the poster of an invitation holds, which needn't be waited for. */
+export function InvitationCard({ shareInfo: { qrUrl, memberName }, onSave }: InvitationCardProps) {
+  return (
+    <View style={[styles.card, styles.invitation]}>
+      <PureImage source={LOGO} style={styles.logo} />
+      <RNBarcode value={qrUrl} size={128} />
+      <FormattedMessage
+        id="app.share.inviter"
+        defaultMessage="邀请人：{name}"
+        values={{ name: maskName(memberName) }}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={styles.inviter}
+      />
+      <SaveButton icon="download-circular" onPress={onSave} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    width: 164,
+    alignItems: 'center',
+    borderRadius: 4,
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  poster: { height: 188 },
+  picture: { width: '100%', height: '100%' },
+  waiting: { justifyContent: 'center' },
+  retry: { color: '$primaryColor', fontSize: 14 },
+  invitation: { height: 204, paddingTop: 42 },
+  logo: { position: 'absolute', top: 8, left: 8, width: 52, height: 15 },
+  inviter: {
+    marginTop: 4,
+    paddingHorizontal: 8,
+    color: '$colorTextBase',
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,171 @@
+import { Text, useWindowDimensions, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import { PressArea } from '@/kit/press-area';
+import { centFormat } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+import { InvitationCard, PosterCard } from './poster-card';
+import type { ShareInfo, ShareRequest } from './share-request';
+
+/** What is shared: the poster as a picture, or a card that opens the mini program. */
+export type ShareMode = 'poster' | 'imageText';
+
+const MODES = [
+  { mode: 'poster', title: { id: 'app.share.poster', defaultMessage: '海报分享' } },
+  { mode: 'imageText', title: { id: 'app.share.imageText', defaultMessage: '图文分享' } },
+] as const;
+
+interface ShareCardProps extends Required<Pick<ShareRequest, 'type' | 'shareInfo'>> {
+  options?: ShareRequest['options'];
+  mode: ShareMode;
+  onChange: (mode: ShareMode) => void;
+  poster: { url?: string; hasFailed: boolean; onRetry: () => void };
+  onSave: () => void;
+}
+
+/** What a distributor shares, as a poster or as a card, to choose between by swiping. */
+export function ShareCard({ type, shareInfo, options, mode, onChange, poster, onSave }: ShareCardProps) {
+  const { formatMessage } = useIntl();
+  const width = useWindowDimensions().width - 24;
+  const current = MODES.findIndex(entry => entry.mode === mode);
+  const cards = {
+    poster: <PosterCard {...poster} onSave={onSave} />,
+    imageText: <MiniProgramCard shareInfo={shareInfo} hasDesc={type === 'shop'} />,
+  };
+  return (
+    <View style={styles.panel}>
+      <Heading type={type} options={options} />
+      {type === 'person' ? (
+        <View style={styles.frame}>
+          <InvitationCard shareInfo={shareInfo} onSave={onSave} />
+        </View>
+      ) : (
+        <Carousel
+          itemWidth={218}
+          selectedIndex={current}
+          afterChange={index => onChange(MODES[index]?.mode ?? 'poster')}
+          sliderWidth={width}
+          style={{ width, height: 228 }}
+        >
+          {MODES.map(({ mode, title }) => (
+            <PressArea
+              key={mode}
+              role="radio"
+              aria-checked={mode === MODES[current]?.mode}
+              aria-label={formatMessage(title)}
+              onPress={() => onChange(mode)}
+              style={styles.frame}
+            >
+              {cards[mode]}
+            </PressArea>
+          ))}
+        </Carousel>
+      )}
+      <Text style={styles.mode}>{formatMessage((MODES[current] ?? MODES[0]).title)}</Text>
+    </View>
+  );
+}
+
+function Heading({ type, options }: Pick<ShareCardProps, 'type' | 'options'>) {
+  const intl = useIntl();
+  const reward = type === 'item' ? rewardOf(options, intl) : undefined;
+  if (type === 'person') {
+    return (
+      <View style={styles.heading}>
+        <FormattedMessage
+          id="app.share.chooseInvitation"
+          defaultMessage="请选择邀请方式"
+          style={styles.title}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.heading}>
+      {reward ? (
+        <>
+          <FormattedMessage
+            id="app.share.chooseAndEarn"
+            defaultMessage="请选择分享方式，分享后预计最高可赚{reward}"
+            values={{ reward: <Text style={styles.reward}>{reward}</Text> }}
+            style={styles.title}
+          />
+          <FormattedMessage
+            id="app.share.commission"
+            defaultMessage="佣金可在“分销员中心”中查看"
+            style={styles.note}
+          />
+        </>
+      ) : (
+        <FormattedMessage id="app.share.choose" defaultMessage="请选择分享方式" style={styles.title} />
+      )}
+    </View>
+  );
+}
+
+/** Cash is paid out in points, a hundred for a yuan. */
+function rewardOf({ disType, disItemPrice }: ShareRequest['options'] = {}, { formatMessage }: IntlShape) {
+  if (disType === 'COUPON') return formatMessage({ id: 'app.share.coupon', defaultMessage: '优惠券' });
+  const points = disType === 'CASH' ? centFormat(disItemPrice) : disItemPrice;
+  if (!points || !disType) return undefined;
+  return formatMessage(
+    { id: 'distribution.common.integral', defaultMessage: '{distributionReward}积分' },
+    { distributionReward: points },
+  );
+}
+
+interface MiniProgramCardProps {
+  shareInfo: ShareInfo;
+  hasDesc: boolean;
+}
+
+/** The card as a chat will show it. */
+function MiniProgramCard({ shareInfo: { title, desc, image }, hasDesc }: MiniProgramCardProps) {
+  return (
+    <View style={styles.miniProgram}>
+      <View style={styles.texts}>
+        <Text numberOfLines={hasDesc ? 1 : 2} maxFontSizeMultiplier={1.2} style={styles.name}>
+          {title}
+        </Text>
+        {hasDesc ? (
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.desc}>
+            {desc}
+          </Text>
+        ) : null}
+      </View>
+      <ProductImage src={image} size={36} style={styles.thumbnail} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  panel: { width: '100%', paddingBottom: 12, borderRadius: 12, backgroundColor: '$white' },
+  heading: { minHeight: 58, alignItems: 'center', justifyContent: 'center', padding: 8 },
+  title: { color: '$colorTextBase', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  reward: { color: '$primaryColor', fontWeight: 'bold' },
+  note: { color: '$colorTextAssist', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  frame: {
+    alignSelf: 'center',
+    width: 210,
+    height: 228,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$radius_common',
+    backgroundColor: '$colorBackground',
+  },
+  mode: { marginTop: 12, color: '$gray', fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  miniProgram: {
+    width: 186,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: '$white',
+  },
+  texts: { flex: 1 },
+  name: { color: '$colorTextBase', fontSize: 13, lineHeight: 18 },
+  desc: { marginTop: 2, color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+  thumbnail: { borderRadius: 4 },
+});

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { Spinner } from '@/components/spinner/spinner';
+import { createStyle } from '@/utils/theme';
+
+interface ShareIconProps {
+  icon: IconName;
+  title: string;
+  isBusy?: boolean;
+}
+
+/** What is pressed in a panel: a round icon over its name. */
+export function ShareIcon({ icon, title, isBusy }: ShareIconProps) {
+  return (
+    <View style={styles.container}>
+      <View style={styles.circle}>{isBusy ? <Spinner size={24} /> : <Icon type={icon} size={28} />}</View>
+      <Text maxFontSizeMultiplier={1.3} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  container: { width: 76, alignItems: 'center' },
+  circle: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$lightGrayBg',
+  },
+  title: { marginTop: 8, color: '$gray', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { AlbumRefused, photoAlbum } from '@/platform/photo-album';
+import { SocialResultCode } from '@/platform/social-sharing';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { formatImgOssPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
+import { appOf, ChannelButton, type PanelChannel, shareTo, useChannels } from './channels';
+import { ItemCard } from './item-card';
+import { ShareCard, type ShareMode } from './share-card';
+import { ShareIcon } from './share-icon';
+import { SERVICE_MAP, type ShareRequest } from './share-request';
+
+const MINI_PROGRAM_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID;
+const OFFERED: PanelChannel[] = ['wechat', 'wechat_circle'];
+
+interface ShareSheetProps extends ShareRequest {
+  onClose: () => void;
+}
+
+export function ShareSheet({
+  type = 'origin',
+  shareInfo,
+  options,
+  shareBrowserUrl = shareInfo.qrUrl,
+  onClose,
+}: ShareSheetProps) {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  const channels = useChannels(OFFERED);
+  const [mode, setMode] = useState<ShareMode>('poster');
+  const { answer, loading, failed, ask } = useLatestAnswer(SERVICE_MAP[type]);
+  const draw = () => ask(shareInfo);
+  const poster = answer?.url;
+  useEffect(() => void ask(shareInfo), [ask, shareInfo]);
+
+  /** Says that the poster isn't there yet, and asks for it again if that failed. */
+  function askToWait(text: string, seconds: number) {
+    Toast.info(text, seconds);
+    if (failed && !loading) draw();
+  }
+
+  const [save, isSaving] = useSubmit(async () => {
+    if (!poster) {
+      const text = { id: 'app.share.drawing', defaultMessage: '图片正在生成中，请稍后...' };
+      return askToWait(formatMessage(text), 2);
+    }
+    const outcome = await photoAlbum.save(poster).then(
+      () => ({ id: 'item.share.alreadyDownload', defaultMessage: '已下载到相册' }),
+      error =>
+        error instanceof AlbumRefused
+          ? { id: 'app.share.albumRefused', defaultMessage: '无法获取相册访问权限' }
+          : { id: 'item.share.saveFailed', defaultMessage: '保存失败' },
+    );
+    Toast.info(formatMessage(outcome));
+  });
+
+  async function share(channel: PanelChannel) {
+    if (mode === 'poster' && !poster) {
+      const text = { id: 'app.share.loading', defaultMessage: '图片正在加载，请稍后再试' };
+      return askToWait(formatMessage(text), 1);
+    }
+    onClose();
+    const { title, content, jumpUrl, qrUrl, path, image } = shareInfo;
+    const card = { title, content, url: jumpUrl || qrUrl, path };
+    const code = await shareTo(
+      channel,
+      mode === 'poster'
+        ? { ...card, shareType: 'image', image: poster }
+        : {
+            ...card,
+            shareType: 'miniProgram',
+            image: image && formatImgOssPath(image),
+            userName: MINI_PROGRAM_ID,
+          },
+    );
+    const texts = {
+      SUCCESS: formatMessage({ id: 'trade.itemDetail.shareSuccess', defaultMessage: '分享成功' }),
+      FAILED: formatMessage({ id: 'trade.itemDetail.sharingFailure', defaultMessage: '分享失败' }),
+      APP_NOT_INSTALL: formatMessage(
+        { id: 'app.share.notInstalled', defaultMessage: '{app}未安装' },
+        { app: formatMessage(appOf(channel)) },
+      ),
+    };
+    if (code !== SocialResultCode.CANCELLED) Toast.info(texts[code]);
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom || 6 }]}>
+      {type === 'origin' ? (
+        <ItemCard shareInfo={shareInfo} onSave={save} />
+      ) : (
+        <ShareCard
+          {...{ type, shareInfo, options, mode }}
+          onChange={setMode}
+          poster={{ url: poster, hasFailed: failed && !loading, onRetry: draw }}
+          onSave={save}
+        />
+      )}
+      <View style={styles.panel}>
+        <ScrollView horizontal contentContainerStyle={styles.row}>
+          {channels?.map(channel => (
+            <ChannelButton key={channel} channel={channel} onPress={share} />
+          ))}
+          {shareBrowserUrl ? (
+            <PelsaClipboard text={shareBrowserUrl}>
+              <ShareIcon
+                icon="fuzhi"
+                title={formatMessage({ id: 'app.share.copyLink', defaultMessage: '复制链接' })}
+              />
+            </PelsaClipboard>
+          ) : null}
+          <PressArea onPress={save} style={({ pressed }) => pressed && styles.pressed}>
+            <ShareIcon
+              icon="download"
+              title={formatMessage({ id: 'app.share.save', defaultMessage: '保存' })}
+              isBusy={isSaving}
+            />
+          </PressArea>
+        </ScrollView>
+      </View>
+      <PressArea onPress={onClose} style={({ pressed }) => [styles.cancel, pressed && styles.cancelPressed]}>
+        <FormattedMessage id="common.helper.cancel" defaultMessage="取消" style={styles.cancelText} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  sheet: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 12,
+  },
+  panel: { width: '100%', borderRadius: 12, backgroundColor: '$white' },
+  row: { flexGrow: 1, justifyContent: 'space-around', paddingHorizontal: 4, paddingVertical: 16 },
+  pressed: { opacity: 0.5 },
+  cancel: {
+    width: '100%',
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '$white',
+  },
+  cancelPressed: { backgroundColor: '$lightGrayBg' },
+  cancelText: { color: '$colorTextBase', fontSize: 16 },
+});

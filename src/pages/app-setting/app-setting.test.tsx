@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import '@/pages/app-setting';
+import { open, renderApp } from '../../../test/render-app';
+
+test('the cache is cleared after a question', async () => {
+  const clearCache = jest.fn(async () => {});
+  NativeModules.ReactCache = { getCacheSize: async () => '1572864', clearCache };
+  await renderApp();
+  await open('AppSetting');
+  fireEvent.press(await screen.findByText('1.5M'));
+  const confirm = await screen.findByText('确定');
+  expect(clearCache).not.toHaveBeenCalled();
+  fireEvent.press(confirm);
+  await screen.findByText('清除缓存成功');
+  expect(clearCache).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: /清除缓存/ })).toBeNull();
+  screen.getByText('0.0M');
+});
