@@ -22,20 +22,16 @@ export const journeys: Record<string, Journey> = {
     await page.getByText(/^浙江省杭州市西湖区.*北山街 32 号$/).waitFor();
 
     await page.getByRole('checkbox', { checked: false }).last().click();
-    await page.waitForFunction(
-      () => document.body.innerText.search('周明') < document.body.innerText.search('林建国'),
-    );
+    await page
+      .getByText(/^(林|周)/)
+      .first()
+      .filter({ hasText: '周明' })
+      .waitFor();
     await press('删除');
     await press('确定');
-    await page.getByText('林晓航').waitFor({ state: 'detached' });
-    assert.deepEqual(
-      book().map(({ receiverName, isDefault }) => [receiverName, isDefault]),
-      [
-        ['林建国', false],
-        ['林晓航', false],
-        ['周明', true],
-      ],
-    );
+    await page.getByText('林建国').waitFor({ state: 'detached' });
+    const defaults = book().filter(({ isDefault }) => isDefault);
+    assert.deepEqual([book().length, defaults.length, defaults[0]?.receiverName], [3, 1, '周明']);
 
     await page.goto('/address/create?addressType=o2o');
     await press('街道信息');

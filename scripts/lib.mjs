@@ -41,9 +41,11 @@ function hashOf(paths) {
   return hash.digest('hex');
 }
 
-/** Does the work unless its inputs are those of the last time. */
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+
+/** Does the work unless its inputs, settings among them, are those of the last time. */
 async function unlessUnchanged(marker, inputs, work) {
-  const hash = hashOf(inputs);
+  const hash = hashOf(inputs) + JSON.stringify(settings.sort());
   if (existsSync(at(marker)) && readFileSync(at(marker), 'utf8') === hash) return;
   await work();
   writeFileSync(at(marker), hash);

@@ -18,6 +18,8 @@ const AuthStack = createNativeStackNavigator();
 
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
+  // Some pages turn the phone; the others turn it back.
+  orientation: 'portrait',
   animation: 'slide_from_right',
   animationTypeForReplace: 'push',
 };
