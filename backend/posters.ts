@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { PNG } from 'pngjs';
 import { encode } from 'uqr';
+import { encodePng } from './captcha/canvas';
 
 const POSTERS = join(__dirname, 'pictures/posters');
 
@@ -23,5 +24,5 @@ export function drawPoster(name: string, link: string) {
       poster.data.set(INK, ((top + margin + y) * poster.width + left + margin + x) * 4);
     }
   }
-  return PNG.sync.write(poster);
+  return encodePng(poster);
 }

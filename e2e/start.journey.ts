@@ -30,6 +30,7 @@ export const journeys: Record<string, Journey> = {
     await page.waitForFunction(() => localStorage.getItem('FILE_MANAGER_STORAGE_KEY'));
     await page.goto('/');
     await page.getByText(/^跳过\d/).waitFor();
+    await page.getByRole('link').locator('img').waitFor();
     await page.mouse.click(195, 600);
     await page.getByText('页面正在准备中').waitFor();
     assert.equal(new URL(page.url()).pathname, '/flight-search');

@@ -9,8 +9,10 @@ export const canvas = (width: number, height: number) =>
   new PNG({ width: width * SCALE, height: height * SCALE });
 
 /** Without a filter: choosing one for each row takes longer than all the drawing. */
+export const encodePng = (picture: PNG) => PNG.sync.write(picture, { filterType: 0, deflateStrategy: 0 });
+
 export const toInlineImage = (picture: PNG) =>
-  `data:image/png;base64,${PNG.sync.write(picture, { filterType: 0, deflateStrategy: 0 }).toString('base64')}`;
+  `data:image/png;base64,${encodePng(picture).toString('base64')}`;
 
 /** How much of a point lies inside a shape, given its distance from the outline (negative inside): edges come out smooth. */
 export const coverage = (distance: number) => Math.min(1, Math.max(0, 0.5 - distance * SCALE));

@@ -35,7 +35,7 @@ export function getReceiveLocation(address?: ReceiveAddress | null, deepest = 3)
   const districtList: DistrictEntry[] = [];
   for (const [index, name] of LEVELS.slice(0, deepest).entries()) {
     const id = address?.[`${name}Id`];
-    if (id === undefined || id === null) break;
+    if (!id) break;
     districtList.push({ id, code: address?.[`${name}Code`], level: index + 1, name: address?.[name] ?? '' });
   }
   return { districtList };

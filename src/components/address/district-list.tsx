@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FlatList, Text } from 'react-native';
 import { Icon } from '@/kit/icon/icon';
 import { PressArea } from '@/kit/press-area';
@@ -15,17 +16,20 @@ const ROW = 44;
 
 /** The districts of one level to choose from, opened at the chosen one. */
 export function DistrictList({ districts, selectedId, onSelect }: DistrictListProps) {
+  const list = useRef<FlatList>(null);
   const isSelected = ({ id }: District) => String(id) === String(selectedId);
   const selected = districts.findIndex(isSelected);
   return (
     <FlatList
+      ref={list}
       // Another level begins at its own place.
       key={districts[0]?.id}
       data={districts}
       keyExtractor={({ id }) => String(id)}
       getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-      initialScrollIndex={selected > 0 ? selected : undefined}
-      initialNumToRender={20}
+      // An initial index would leave out the rows above it where nothing can be scrolled.
+      initialNumToRender={selected + 20}
+      onLayout={() => list.current?.scrollToOffset({ offset: Math.max(0, selected) * ROW, animated: false })}
       renderItem={({ item }) => (
         <PressArea
           role="radio"

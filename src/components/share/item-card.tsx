@@ -28,7 +28,7 @@ export function ItemCard({ shareInfo: { image, title, price }, onSave }: ItemCar
         </Text>
         <FormatFee fee={price} size={14} sideSize={10} color="#0F2063" bold />
       </View>
-      <SaveButton icon="download" onPress={onSave} />
+      <SaveButton onPress={onSave} />
       <FormattedMessage
         id="app.share.saveHint"
         defaultMessage="点击下载图片到本地进行分享"

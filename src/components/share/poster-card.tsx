@@ -38,7 +38,7 @@ export function PosterCard({ url, hasFailed, onRetry, onSave }: PosterCardProps)
           accessibilityLabel={formatMessage({ id: 'app.share.poster', defaultMessage: '海报分享' })}
           style={styles.picture}
         />
-        <SaveButton icon="download-circular" onPress={onSave} />
+        <SaveButton onPress={onSave} />
       </View>
     );
   }
@@ -74,7 +74,7 @@ export function InvitationCard({ shareInfo: { qrUrl, memberName }, onSave }: Inv
         maxFontSizeMultiplier={1.2}
         style={styles.inviter}
       />
-      <SaveButton icon="download-circular" onPress={onSave} />
+      <SaveButton onPress={onSave} />
     </View>
   );
 }

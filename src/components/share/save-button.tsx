@@ -1,15 +1,10 @@
-import { Icon, type IconName } from '@/components/icon/icon';
+import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-interface SaveButtonProps {
-  icon: Extract<IconName, 'download' | 'download-circular'>;
-  onPress: () => void;
-}
-
 /** Lies over the corner of a picture. */
-export function SaveButton({ icon, onPress }: SaveButtonProps) {
+export function SaveButton({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (
     <PressArea
@@ -18,7 +13,7 @@ export function SaveButton({ icon, onPress }: SaveButtonProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon type={icon} size={36} />
+      <Icon type="download-circular" size={36} />
     </PressArea>
   );
 }

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, type TextStyle, View } from 'react-native';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import { addressFormStyles } from '@/components/address/address-form-styles';
 import { Icon } from '@/components/icon/icon';
@@ -134,6 +134,7 @@ export function AddressForm({ form, initialValues, type, onLocate }: AddressForm
           id: 'trade.address.detailedAddressCharacterLimit',
           defaultMessage: '详细地址最大为120个字符',
         }}
+        fieldProps={{ multiline: true, inputStyle: growing }}
       />
     </FormBuilder>
   );
@@ -171,6 +172,9 @@ function TextRow({ name, label, placeholder, required, pattern, invalid, fieldPr
     />
   );
 }
+
+/** Browsers make an input as high as its text only when told to. */
+const growing = { fieldSizing: 'content', paddingVertical: 0 } as TextStyle;
 
 /** Of the rows that open something. */
 const row = {

@@ -30,7 +30,9 @@ const fetchAddress = async (id: number) => answerOrNothing(await getApiBasicAddr
 function readPoint(poi: string): MapPoint | undefined {
   try {
     const { name, latitude, longitude } = JSON.parse(poi);
-    return { name: String(name), latitude: Number(latitude), longitude: Number(longitude) };
+    return name
+      ? { name: String(name), latitude: Number(latitude), longitude: Number(longitude) }
+      : undefined;
   } catch {
     return undefined;
   }

@@ -137,6 +137,7 @@ export default function AddressManage() {
             NavigationService.navigate('CreateAddress', { addressType: ADDRESS_TYPE_OPTIONS.BBC })
           }
           style={styles.create}
+          textStyle={styles.createText}
         >
           {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
         </Button>
@@ -159,5 +160,6 @@ const styles = createStyle({
   page: { flex: 1 },
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
   card: { marginTop: 10, borderRadius: '$radius_sm' },
-  create: { marginHorizontal: 16, marginVertical: 12 },
+  create: { marginHorizontal: 12, marginVertical: 8 },
+  createText: { fontSize: 16 },
 });

@@ -127,7 +127,7 @@ export default {
   'app.share.poster': 'Share a poster',
   'app.share.qq': 'QQ',
   'app.share.save': 'Save',
-  'app.share.saveHint': 'Save the picture to share it',
+  'app.share.saveHint': 'Tap to save, then share',
   'app.share.savePicture': 'Save the picture',
   'app.share.wechat': 'WeChat',
   'app.share.weibo': 'Weibo',

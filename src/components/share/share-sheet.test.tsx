@@ -1,0 +1,135 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
+import { Portal } from '@/kit/portal/portal';
+import type { StandIns } from '@/platform/stand-ins';
+import { installRequests, startBackend } from '../../../test/backend';
+import type { ShareRequest } from './share-request';
+import { ShareSheet } from './share-sheet';
+
+// The phone's album and files.
+jest.mock('expo-media-library/legacy', () => ({
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  saveToLibraryAsync: jest.fn(),
+}));
+jest.mock('expo-file-system/legacy', () => ({
+  cacheDirectory: 'file:///cache/',
+  downloadAsync: async (address: string) => ({ status: (await fetch(address)).status }),
+  deleteAsync: jest.fn(),
+}));
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
+const phone = standIns.socialSharing;
+
+beforeAll(installRequests);
+
+const shareInfo = {
+  title: '普洱茶',
+  image: '//cdn.korvana.com/tea.jpg?v=2',
+  qrUrl: 'https://app.korvana.com/items/1/2',
+  path: 'pages/item?id=2',
+};
+
+function open(share: Partial<ShareRequest> = {}) {
+  const world = startBackend();
+  world.mood.delay = 300;
+  const onClose = jest.fn();
+  render(
+    <Portal.Host>
+      <ShareSheet type="item" shareInfo={shareInfo} {...share} onClose={onClose} />
+    </Portal.Host>,
+  );
+  return { world, onClose };
+}
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+const posterArrives = () => screen.findByLabelText('保存图片');
+
+test('saves the poster once it has come', async () => {
+  open();
+  await press('保存');
+  await screen.findByText('图片正在生成中，请稍后...');
+  fireEvent.press(await posterArrives());
+  await screen.findByText('已下载到相册');
+  expect(saveToLibraryAsync).toHaveBeenCalledWith(expect.stringMatching(/^file:.*\.png$/));
+});
+
+test('a poster that failed is asked for again', async () => {
+  const { world } = open();
+  world.mood.failing = 'generate';
+  await screen.findByText('重试');
+  world.mood.failing = '';
+  await press('重试');
+  await posterArrives();
+});
+
+test.each([
+  [
+    '无法获取相册访问权限',
+    () => jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({ granted: false } as never),
+  ],
+  ['保存失败', () => jest.mocked(saveToLibraryAsync).mockRejectedValueOnce(new Error('full'))],
+])('says why a poster was not saved: %s', async (reason, fail) => {
+  open();
+  fail();
+  fireEvent.press(await posterArrives());
+  await screen.findByText(reason);
+});
+
+test('shares the poster as a picture, or a card of the mini program', async () => {
+  const { onClose } = open();
+  await press('微信好友');
+  await screen.findByText('图片正在加载，请稍后再试');
+  expect(onClose).not.toHaveBeenCalled();
+
+  await posterArrives();
+  await press('微信好友');
+  await screen.findByText('分享成功');
+  expect(onClose).toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('radio', { name: '图文分享' }));
+  await press('朋友圈');
+  const smaller = 'x-oss-process=image/resize,w_400,h_400';
+  expect(phone.shared).toEqual([
+    expect.objectContaining({
+      channel: 'wechat',
+      shareType: 'image',
+      image: expect.stringMatching(`^https:.*\\.png\\?${smaller}$`),
+    }),
+    expect.objectContaining({
+      channel: 'wechat_circle',
+      shareType: 'miniProgram',
+      image: `https:${shareInfo.image}&${smaller}`,
+      path: shareInfo.path,
+    }),
+  ]);
+});
+
+test('names an app that is missing, and says nothing when the user changed their mind', async () => {
+  open();
+  await posterArrives();
+  phone.cancelling = true;
+  await press('微信好友');
+  phone.cancelling = false;
+  phone.channels = [];
+  await press('朋友圈');
+  await screen.findByText('微信未安装');
+  expect(screen.queryByText('分享失败')).toBeNull();
+});
+
+test.each([
+  [{ disType: 'CASH', disItemPrice: 0.1 }, '请选择分享方式，分享后预计最高可赚10积分'],
+  [{ disType: 'POINTS', disItemPrice: 30 }, '请选择分享方式，分享后预计最高可赚30积分'],
+  [{ disType: 'COUPON' }, '请选择分享方式，分享后预计最高可赚优惠券'],
+  [undefined, '请选择分享方式'],
+])('%j: %s', (options, text) => {
+  open({ options });
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each([
+  ['王', '王'],
+  ['王芳', '王*'],
+  ['欧阳小芳', '欧*芳'],
+])('an invitation of %s names %s', (memberName, shown) => {
+  open({ type: 'person', shareInfo: { memberName } });
+  expect(screen.getByText(`邀请人：${shown}`)).toBeTruthy();
+});
