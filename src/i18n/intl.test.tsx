@@ -40,6 +40,14 @@ test.each([
   expect(intl.getCurrency()).toBe('¥');
 });
 
+test('the currency sign stands alone on a phone that knows no narrow signs', async () => {
+  jest
+    .spyOn(Intl.NumberFormat.prototype, 'formatToParts')
+    .mockReturnValueOnce([{ type: 'currency', value: 'CN¥' }]);
+  await speak('en-US');
+  expect(intl.getCurrency()).toBe('¥');
+});
+
 test('the language is the chosen one, else the device’s, else Chinese', async () => {
   expect(await getCurrentLocale()).toBe('zh-CN');
   await saveLocale('en-US');

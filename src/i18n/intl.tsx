@@ -59,7 +59,16 @@ function format(message: string, values: MessageValues = {}): ReactNode {
 function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
   const numberFormat = (name?: 'formatPrice') =>
     new Intl.NumberFormat(locale, name && { style: 'currency', currency, currencyDisplay: 'narrowSymbol' });
-  const sign = () => numberFormat('formatPrice').formatToParts(0)[0]?.value ?? '￥';
+  let knownSign: string | undefined;
+  function sign() {
+    if (!knownSign) {
+      const parts = numberFormat('formatPrice').formatToParts(1);
+      const given = parts.find(({ type }) => type === 'currency')?.value ?? '￥';
+      // Android knows no narrow signs: in English it gives "CN¥".
+      knownSign = given.replace(/^[A-Z]+(?=[^A-Z])/, '');
+    }
+    return knownSign;
+  }
 
   return {
     locale,

@@ -1,11 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { ErrorBoundary } from './error-boundary';
 
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
 interface Waiting {
   /** Shown while the screen's code loads. */
   Loading: ComponentType;
-  /** Shown when it can't be loaded. */
+  /** Shown when it can't be loaded or drawn. */
   Failed: ComponentType<{ onRetry: () => void }>;
 }
 
@@ -38,7 +39,12 @@ export function lazyScreen(loader: ScreenLoader, { Loading, Failed }: Waiting): 
     }, [status]);
 
     if (status === 'failed') return <Failed onRetry={() => setStatus('loading')} />;
-    return Page ? <Page {...props} /> : <Loading />;
+    if (!Page) return <Loading />;
+    return (
+      <ErrorBoundary Failed={Failed}>
+        <Page {...props} />
+      </ErrorBoundary>
+    );
   }
   screens.set(loader, LazyScreen);
   return LazyScreen;

@@ -44,6 +44,8 @@ export interface PositionFix {
 }
 
 interface MapModule {
+  /** Whether the phone has what positions need. */
+  envCheck?(): Promise<unknown>;
   /** Fails when the phone doesn't know or the user doesn't allow it. */
   fetchLocation(): Promise<PositionFix>;
   AMapReGeocode(latitude: string, longitude: string): Promise<Surroundings>;
@@ -89,3 +91,10 @@ function createStandIn(): MapModule {
 /** The phone's position and the map firm's searches. */
 export const { fetchLocation, AMapReGeocode, AMapPOISearch } =
   (nativeModule<MapModule>('RNLocationManager') as MapModule) ?? createStandIn();
+
+/** What the phone's own map module says of itself. Fails where the app has none. */
+export async function envCheck() {
+  const map = nativeModule<MapModule>('RNLocationManager');
+  if (!map?.envCheck) throw new Error('module not init');
+  return map.envCheck();
+}

@@ -1,9 +1,7 @@
 import {
   CommonActions,
   type NavigationContainerRef,
-  type NavigationState,
   type ParamListBase,
-  type PartialState,
   type Route,
   StackActions,
   useFocusEffect,
@@ -18,12 +16,8 @@ export type Operation = 'navigate' | 'push' | 'replace';
 export type Target = string | { path: string };
 export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
-/** What the service needs to know of the route table. */
-export interface RouteLookup {
-  /** The navigator ("Main", "Auth") that holds the screen of this name, if it isn't in the root stack. */
-  parentOf(routeName: string): string | undefined;
-  stateFromPath(path: string): PartialState<NavigationState>;
-}
+/** Tells which navigator ("Main", "Auth") holds the screen of a name, if it isn't in the root stack. */
+export type ParentLookup = (routeName: string) => string | undefined;
 
 export interface CurrentNav {
   name: string;
@@ -38,13 +32,13 @@ const WHOLE_STACK = 20;
 
 let container: Container | null = null;
 let intercept: Intercept | undefined;
-let lookup: RouteLookup = { parentOf: () => undefined, stateFromPath: () => ({ routes: [] }) };
+let parentOf: ParentLookup = () => undefined;
 
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
 
 /** A screen that lives in the tabs or the login stack is opened through that navigator. */
 function rootRoute(name: string, params?: RouteParams): RootRoute {
-  const parent = lookup.parentOf(name);
+  const parent = parentOf(name);
   return parent ? { name: parent, params: { screen: name, params } } : { name, params };
 }
 
@@ -60,8 +54,12 @@ function move(operation: Operation, target: Target, params?: RouteParams) {
   container?.dispatch({ ...action, target: state.key });
 }
 
+/** It stays the same stack: otherwise a browser's way back would lead into the screens that it drops. */
 function reset(routes: (RootRoute | Route<string>)[]) {
-  container?.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+  const state = rootState();
+  if (!state) return;
+  const action = CommonActions.reset({ ...state, index: routes.length - 1, routes });
+  container?.dispatch({ ...action, target: state.key });
 }
 
 /** Moves between screens from any code, over the app's one navigation container. */
@@ -73,8 +71,8 @@ export const NavigationService = {
   setNavIntercept(next: Intercept) {
     intercept = next;
   },
-  setRouteLookup(next: RouteLookup) {
-    lookup = next;
+  setParentLookup(next: ParentLookup) {
+    parentOf = next;
   },
 
   /** Opens the route, or returns to it with these parameters when it is already open. */
@@ -102,7 +100,7 @@ export const NavigationService = {
 
   /** Leaves nothing but the main tabs, open on this one. */
   resetHome(tab: string, params?: RouteParams) {
-    if (rootState()) reset([rootRoute(tab, params)]);
+    reset([rootRoute(tab, params)]);
   },
   /** Opens the route in place of the last `depth` screens. The main tabs stay unless the whole stack goes. */
   resetAndNavigate(name: string, params?: RouteParams, depth = 1) {
@@ -116,10 +114,6 @@ export const NavigationService = {
       kept.push(state.routes.find(route => route.name === 'Main') ?? { name: 'Main' });
     }
     reset([...kept, rootRoute(name, params)]);
-  },
-  /** Leaves the main tabs and, over them, the screen of this path. */
-  resetToPath(path: string) {
-    if (rootState()) reset([rootRoute('Home'), ...(lookup.stateFromPath(path).routes as RootRoute[])]);
   },
   /** Closes every screen but the first of this name. */
   keepOnly(name: string) {

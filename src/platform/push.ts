@@ -64,7 +64,7 @@ export const push = {
     }
   },
   /** Calls with the payload of each notification that the user taps. */
-  onNotification(listener: (payload: unknown) => void) {
+  async onNotification(listener: (payload: unknown) => void) {
     onAppEvent(NOTIFICATION, listener);
     // On iOS a module sends nothing before it knows of a listener.
     sdk.addListener?.(NOTIFICATION);

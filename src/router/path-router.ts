@@ -53,10 +53,9 @@ function withHarmlessParams(state: State): State {
 export const getPathFromState: typeof getPathFromStateDefault = state =>
   getPathFromStateDefault(withHarmlessParams(state as State), linkConfig);
 
-NavigationService.setRouteLookup({
-  parentOf: name => (name in mainLinkConfig ? 'Main' : name in authLinkConfig ? 'Auth' : undefined),
-  stateFromPath: getStateFromPath,
-});
+NavigationService.setParentLookup(name =>
+  name in mainLinkConfig ? 'Main' : name in authLinkConfig ? 'Auth' : undefined,
+);
 
 /**
  * Installs the step that every move passes: names of tabs and login screens go to the navigator that holds

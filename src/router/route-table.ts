@@ -167,6 +167,7 @@ const builtScreens = {
   Article: { path: 'article', screen: () => import('@/pages/article') },
   TestWebViewSDK: { path: 'test-webview-sdk', screen: () => import('@/pages/test-inner-page') },
   Test: { path: 'test', screen: () => import('@/pages/test') },
+  TestPage: { path: 'test-page', screen: () => import('@/pages/test-page') },
 } satisfies Record<string, RouteConfig>;
 
 export const businessRouter: Record<string, RouteConfig> = {

@@ -3,8 +3,6 @@
  * gets built moves from here into the route table, until nothing is left.
  */
 export const screensInPreparation = {
-  // Common components, shared widgets, sharing and web container
-  TestPage: 'test-page',
   // Account, login, profile and settings
   BindAccountManage: 'account/bind/manage',
   Empty: 'empty',

@@ -3,11 +3,10 @@ import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
-import { RETURN_ROUTE_KEY, wechatAuthorize } from '@/app/shell/login-intercept';
+import { keepReturnRoute, wechatAuthorize } from '@/app/shell/login-intercept';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { isWechat } from '@/platform/flags';
 import { lazyScreen } from '@/platform/lazy-screen';
-import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
 import { aliasMainRouterArray, basicRouterConfig, mainRouterArray, type TabRecord } from './route-table';
 import { themeTabPictures } from './theme-tab-pictures';
@@ -55,7 +54,7 @@ interface TabsNavigatorProps {
 
 export function TabsNavigator({ routes, authorizedRoutes = [], options, initialParams }: TabsNavigatorProps) {
   const { user } = useCommonData();
-  const { theme = 'default' } = useAppConfig();
+  const { theme } = useAppConfig();
   const { bottom } = useSafeAreaInsets();
   const screenOptions = {
     ...basicRouterConfig.mainTabsConfig.tabBarOptions,
@@ -67,7 +66,7 @@ export function TabsNavigator({ routes, authorizedRoutes = [], options, initialP
   return (
     <Tab.Navigator screenOptions={screenOptions}>
       {routes.map(({ routeName, screen, title, tabBarImage, tabBarImageFill }) => {
-        const [picture, selectedPicture] = themeTabPictures(routeName, theme) ?? [
+        const [picture, selectedPicture] = themeTabPictures(routeName, theme || 'default') ?? [
           tabBarImage,
           tabBarImageFill,
         ];
@@ -92,7 +91,7 @@ export function TabsNavigator({ routes, authorizedRoutes = [], options, initialP
               async tabPress(event) {
                 if (!authorizedRoutes.includes(routeName) || user?.id) return;
                 event.preventDefault();
-                await appStorage.set(RETURN_ROUTE_KEY, JSON.stringify({ routeName }));
+                await keepReturnRoute({ routeName });
                 if (isWechat) wechatAuthorize('replace');
                 else navigation.navigate('Auth', { screen: 'Login' });
               },

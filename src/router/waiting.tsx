@@ -12,7 +12,7 @@ export function ScreenLoading() {
   );
 }
 
-/** Shown when a screen's code can't be loaded. */
+/** Shown when a screen can't be loaded or drawn. */
 export function ScreenFailed({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useIntl();
   return (

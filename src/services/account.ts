@@ -1,49 +1,53 @@
-import { get, post, put } from './endpoint';
-import { request } from './request';
+import { get, post } from './endpoint';
+import type { MobileChange, UserChanges } from './types/user';
+import {
+  getApiUserWebThirdPartListBound,
+  postApiUserWebLoginLogout,
+  postApiUserWebMobileReset,
+  postApiUserWebMobileResetCheckSmsCode,
+  postApiUserWebMobileResetSendSms,
+  postApiUserWebThirdPartAppAppleLogin,
+  postApiUserWebThirdPartAppQqLogin,
+  postApiUserWebThirdPartAppWeChatLogin,
+  postApiUserWebThirdPartAppWeiBoLogin,
+  postApiUserWebThirdPartUnbind,
+  putApiUserWebPasswordChangePassword,
+  putApiUserWebUserInfo,
+} from './user';
 
-export const logout = post.none('/api/user/web/login/logout');
+export const logout = postApiUserWebLoginLogout;
 
 export const isHasPasswd = get.none<boolean>('/api/user/web/check-pwd-exist');
-/** Both passwords as MD5 digests. */
-export const updatePasswd = put.body<{ oldPassword: string; newPassword: string }, boolean>(
-  '/api/user/web/password/change-password',
-);
+export const updatePasswd = putApiUserWebPasswordChangePassword;
 
-interface PhoneProof {
-  /** The mobile number. */
-  receiver: string;
-  /** The letters of the image captcha. */
-  captcha: string;
-}
+type PhoneProof = Pick<MobileChange, 'receiver' | 'captcha'>;
 const BY_SMS = { noticeType: 'SMS', noticeToken: '' };
 
 /** The change of the mobile number: a code to the old number, its check, a code to the new one, the change. */
-export const sendSms = (proof: PhoneProof & { token: string; mobilePrefix?: string | number }) =>
-  request('/api/user/web/mobile/reset/send-sms', { method: 'POST', data: { ...proof, ...BY_SMS } });
-export const verifyOldPhone = (proof: PhoneProof & { verifyCode: string }) =>
-  request<{ passed: boolean; verifyToken: string }>('/api/user/web/mobile/reset/check-sms-code', {
-    method: 'POST',
-    data: { ...proof, ...BY_SMS, needVerifyToken: true },
-  });
-export const resetPhone = post.body<
-  PhoneProof & { verifyCode: string; mobilePrefix?: string | number; verifyToken: string },
-  boolean
->('/api/user/web/mobile/reset');
+export const sendSms = (proof: PhoneProof & { token: string } & Pick<MobileChange, 'mobilePrefix'>) =>
+  postApiUserWebMobileResetSendSms({ ...proof, ...BY_SMS });
+export const verifyOldPhone = (proof: PhoneProof & Pick<MobileChange, 'verifyCode'>) =>
+  postApiUserWebMobileResetCheckSmsCode({ ...proof, ...BY_SMS, needVerifyToken: true });
+export const resetPhone = postApiUserWebMobileReset;
 
-const SOCIAL_LOGINS = { qq: 'qq', weibo: 'wei-bo', wechat: 'we-chat', apple_app: 'apple' };
+const SOCIAL_LOGINS = {
+  qq: postApiUserWebThirdPartAppQqLogin,
+  weibo: postApiUserWebThirdPartAppWeiBoLogin,
+  wechat: postApiUserWebThirdPartAppWeChatLogin,
+  apple_app: postApiUserWebThirdPartAppAppleLogin,
+};
 /** What the other firm's app says of the user, always with `bind` true. */
 type AuthInfo = { bind: true } & Record<string, unknown>;
 
-export const getBindType = get.none<string[]>('/api/user/web/third-part/list-bound');
+export const getBindType = getApiUserWebThirdPartListBound;
 export const bindSocialAccount = ({
   type,
   authInfo,
 }: {
   type: keyof typeof SOCIAL_LOGINS;
   authInfo: AuthInfo;
-}) =>
-  request(`/api/user/web/third-part/app/${SOCIAL_LOGINS[type]}/login`, { method: 'POST', data: authInfo });
-export const unbindSocialAccount = post.body<{ thirdAccountType: string }>('/api/user/web/third-part/unbind');
+}) => SOCIAL_LOGINS[type](authInfo);
+export const unbindSocialAccount = postApiUserWebThirdPartUnbind;
 
 /** Answers in how many working days the account ends; 0 is at once. */
 export const destroyAccount = post.body<
@@ -51,11 +55,5 @@ export const destroyAccount = post.body<
   number
 >('/api/member/web/profile/cancel/apply');
 
-interface UserChanges {
-  nickname?: string;
-  avatar?: string;
-  /** The birthday as "yyyy-MM-dd". */
-  userDetail?: { birthday?: string; gender?: number };
-}
 export const updateUserInfo = (changes: UserChanges) =>
-  request('/api/user/web/user-info', { method: 'PUT', data: { ...changes, origin: 'default' } });
+  putApiUserWebUserInfo({ ...changes, origin: 'default' });

@@ -1,25 +1,22 @@
 import { get, post } from './endpoint';
 import { request } from './request';
-import type { LockRule, LoginAnswer, PasswordLogin, SlidingPuzzle, SmsLogin } from './types/login';
+import type { LockRule, PasswordLogin, SlidingPuzzle, SmsLogin } from './types/login';
+import {
+  getApiUserWebLoginLoginCaptchaChallenge,
+  postApiUserWebLoginIdentify,
+  postApiUserWebLoginLoginBySmsCode,
+  postApiUserWebLoginLoginSendSmsCode,
+} from './user';
 
 const FROM_APP = { isApp: true, origin: 'default' };
 
-export const sendSmsForQuickLogin = post.body<{ mobile: string; token: string; prefix: string | number }>(
-  '/api/user/web/login/login-send-sms-code',
-);
-export const loginBySms = (login: SmsLogin) =>
-  request<LoginAnswer>('/api/user/web/login/login-by-sms-code', {
-    method: 'POST',
-    data: { ...login, ...FROM_APP },
-  });
+export const sendSmsForQuickLogin = postApiUserWebLoginLoginSendSmsCode;
+export const loginBySms = (login: SmsLogin) => postApiUserWebLoginLoginBySmsCode({ ...login, ...FROM_APP });
 
 /** Whether the account asks for an image captcha beside the password. */
-export const captchaChallenge = get.query<{ identify: string }, boolean>(
-  '/api/user/web/login/login-captcha-challenge',
-);
+export const captchaChallenge = getApiUserWebLoginLoginCaptchaChallenge;
 export const getLock = get.none<LockRule>('/api/member/web/rule/lock');
-export const login = (account: PasswordLogin) =>
-  request('/api/user/web/login/identify', { method: 'POST', data: { ...account, ...FROM_APP } });
+export const login = (account: PasswordLogin) => postApiUserWebLoginIdentify({ ...account, ...FROM_APP });
 
 /** The error code of a WeChat account without a mobile number. */
 export const NEEDS_MOBILE = 'uc.account.need.bind.mobile';

@@ -30,6 +30,8 @@ async function sendFiles(path: string, files: LocalFile[]) {
 
 /** Stores pictures or videos for everybody. Resolves with their addresses. */
 export const upload = (files: LocalFile[]) => sendFiles('/api/basic/oss/image/upload-public', files);
+/** The pictures that prove why a ticket is refunded. */
+export const refundImgUpload = upload;
 
 /** Stores what only the user and the airline may see. Resolves with the names under which it is kept. */
 export const privateUpload = (files: LocalFile[]) => sendFiles('/api/basic/oss/image/upload-private', files);

@@ -1,11 +1,14 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { get, post, put } from './endpoint';
 import type { CurrentUser } from './types/account';
+import type { LoginAnswer } from './types/login';
 import type { ById, Id } from './types/query';
 import type {
   BindSmsRequest,
   ImageCaptcha,
   MobileBinding,
+  MobileChange,
+  PasswordChange,
   PasswordReset,
   PasswordSmsCheck,
   PasswordSmsRequest,
@@ -44,7 +47,7 @@ export const getApiUserWebGetCaptcha = get.none<ImageCaptcha>('/api/user/web/get
 export const getApiUserWebGetTenantCaptcha = get.query('/api/user/web/get-tenant-captcha');
 export const getApiUserWebGuestLoginByEncryped = get.query('/api/user/web/guest/login-by-encryped');
 export const getApiUserWebGuestSignCaptchaChallenge = get.query('/api/user/web/guest/sign-captcha-challenge');
-export const getApiUserWebLoginLoginCaptchaChallenge = get.query('/api/user/web/login/login-captcha-challenge');
+export const getApiUserWebLoginLoginCaptchaChallenge = get.query<{ identify: string }, boolean>('/api/user/web/login/login-captcha-challenge');
 export const getApiUserWebLoginRedirectUrl = get.none('/api/user/web/login/redirect-url');
 export const getApiUserWebMobileGetMobileprefixlist = get.none<string>('/api/user/web/mobile/get-mobileprefixlist');
 export const getApiUserWebQrcodeGetQrCode = get.none('/api/user/web/qrcode/get-qr-code');
@@ -57,7 +60,7 @@ export const getApiUserWebThirdPartAuthByThirdPartType = get.query('/api/user/we
 export const getApiUserWebThirdPartAuthNewByThirdPartType = get.query('/api/user/web/third-part/auth-new/:thirdPartType');
 export const getApiUserWebThirdPartAuthorization = get.query('/api/user/web/third-part/authorization');
 export const getApiUserWebThirdPartBindCurrentUser = get.query('/api/user/web/third-part/bind-current-user');
-export const getApiUserWebThirdPartListBound = get.none('/api/user/web/third-part/list-bound');
+export const getApiUserWebThirdPartListBound = get.none<string[]>('/api/user/web/third-part/list-bound');
 export const getApiUserWebThirdPartListBoundInfo = get.none('/api/user/web/third-part/list-bound-info');
 export const getApiUserWebThirdPartOauth1AuthByThirdPartType = get.query('/api/user/web/third-part/oauth1/auth/:thirdPartType');
 export const getApiUserWebThirdPartOauth1Authorization = get.query('/api/user/web/third-part/oauth1/authorization');
@@ -128,16 +131,16 @@ export const postApiUserWebLoginIdentifyVerify = post.body('/api/user/web/login/
 export const postApiUserWebLoginLoginByEmailCode = post.body('/api/user/web/login/login-by-email-code');
 export const postApiUserWebLoginLoginByEmailCodeAfterVerify = post.body('/api/user/web/login/login-by-email-code-after-verify');
 export const postApiUserWebLoginLoginByLocalNumber = post.body('/api/user/web/login/login-by-local-number');
-export const postApiUserWebLoginLoginBySmsCode = post.body('/api/user/web/login/login-by-sms-code');
+export const postApiUserWebLoginLoginBySmsCode = post.body<Record<string, unknown>, LoginAnswer>('/api/user/web/login/login-by-sms-code');
 export const postApiUserWebLoginLoginSendEmailCode = post.body('/api/user/web/login/login-send-email-code');
-export const postApiUserWebLoginLoginSendSmsCode = post.body('/api/user/web/login/login-send-sms-code');
+export const postApiUserWebLoginLoginSendSmsCode = post.body<{ mobile: string; token: string; prefix: string | number }>('/api/user/web/login/login-send-sms-code');
 export const postApiUserWebLoginLogout = post.none('/api/user/web/login/logout');
 export const postApiUserWebLoginMobile = post.body('/api/user/web/login/mobile');
 export const postApiUserWebLoginUsername = post.body('/api/user/web/login/username');
 export const postApiUserWebMobileBind = post.body('/api/user/web/mobile/bind');
 export const postApiUserWebMobileBindSendSmsCode = post.body('/api/user/web/mobile/bind/send-sms-code');
-export const postApiUserWebMobileReset = post.body('/api/user/web/mobile/reset');
-export const postApiUserWebMobileResetCheckSmsCode = post.body('/api/user/web/mobile/reset/check-sms-code');
+export const postApiUserWebMobileReset = post.body<MobileChange, boolean>('/api/user/web/mobile/reset');
+export const postApiUserWebMobileResetCheckSmsCode = post.body<Record<string, unknown>, { passed: boolean; verifyToken: string }>('/api/user/web/mobile/reset/check-sms-code');
 export const postApiUserWebMobileResetSendSms = post.body('/api/user/web/mobile/reset/send-sms');
 export const postApiUserWebMobileResetSendSmsNoCaptcha = post.body('/api/user/web/mobile/reset/send-sms-no-captcha');
 export const postApiUserWebMobileUnbind = post.body('/api/user/web/mobile/unbind');
@@ -189,7 +192,7 @@ export const postApiUserWebThirdPartBindMobileSendSmsCode = post.body<BindSmsReq
 export const postApiUserWebThirdPartOauth1AppTwitterLogin = post.body('/api/user/web/third-part/oauth1/app/twitter/login');
 export const postApiUserWebThirdPartQrcodeAuthorization = post.body('/api/user/web/third-part/qrcode/authorization');
 export const postApiUserWebThirdPartQrcodeBindCurrentUser = post.body('/api/user/web/third-part/qrcode/bind-current-user');
-export const postApiUserWebThirdPartUnbind = post.body('/api/user/web/third-part/unbind');
+export const postApiUserWebThirdPartUnbind = post.body<{ thirdAccountType: string }>('/api/user/web/third-part/unbind');
 export const postApiUserWebToken = post.body('/api/user/web/token');
 export const putApiUserAdminFreezeById = put.header<ById>('/api/user/admin/freeze/:id');
 export const putApiUserAdminPasswordChangePassword = put.body('/api/user/admin/password/change-password');
@@ -199,7 +202,7 @@ export const putApiUserAdminUserDestroy = put.query('/api/user/admin/user-destro
 export const putApiUserAdminUserDestroyByEmail = put.body('/api/user/admin/user-destroy-by-email');
 export const putApiUserAdminUserDestroyByMobile = put.body('/api/user/admin/user-destroy-by-mobile');
 export const putApiUserAdminUserInfo = put.body('/api/user/admin/user-info');
-export const putApiUserWebPasswordChangePassword = put.body('/api/user/web/password/change-password');
+export const putApiUserWebPasswordChangePassword = put.body<PasswordChange, boolean>('/api/user/web/password/change-password');
 export const putApiUserWebUserDestroy = put.query('/api/user/web/user-destroy');
 export const putApiUserWebUserDestroyByEmail = put.body('/api/user/web/user-destroy-by-email');
 export const putApiUserWebUserDestroyByMobile = put.body('/api/user/web/user-destroy-by-mobile');

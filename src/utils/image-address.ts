@@ -85,8 +85,11 @@ function cloudflareAddress(src: string, options: ImageOptions): string {
   return `${options.cdn ?? ''}${CLOUD_FLARE_PREFIX}${path}/${formatImgOssPath(src)}`;
 }
 
+let defaults: ImageOptions = {};
+
 /** The address of a copy of the picture in the size at which it shows. */
-export function cdnPath(options: ImageOptions): string {
+export function cdnPath(given: ImageOptions): string {
+  const options = { ...defaults, ...given };
   const { src, provider = 'oss', customConverter, convertCdnPath } = options;
   if (customConverter) return customConverter({ ...options, provider });
   if (!src) return '';
@@ -94,3 +97,8 @@ export function cdnPath(options: ImageOptions): string {
   const address = convertCdnPath ? convertCdnPath(src) : src;
   return provider === 'oss' ? ossAddress(address, options) : cloudflareAddress(address, options);
 }
+
+/** Options for all later addresses that don't name their own. */
+cdnPath.initCdnOptions = (options: ImageOptions) => {
+  defaults = { ...defaults, ...options };
+};

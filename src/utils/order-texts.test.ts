@@ -29,8 +29,8 @@ it('gives tips and pictures only to the statuses that have one', () => {
     undefined,
   ]);
   expect(['PENDING_PICK', 600, '600'].map(code => getOrderStatusIcon(code).picture)).toEqual([
-    'WAREHOUSE',
-    'PAID',
+    require('@/images/order/warehouse.png'),
+    require('@/images/order/paid.png'),
     undefined,
   ]);
 });

@@ -103,7 +103,7 @@ export function getBuyerOrderStatus(
 
 export const getBuyerOrderStatusTip = (code: StatusCode): string | undefined => STATUS_TIPS[code ?? ''];
 
-/** The name of the picture that goes with an order's status, if any, and the size at which it shows. */
+/** The picture that goes with an order's status, if any, and the size at which it shows. */
 export const getOrderStatusIcon = (code: StatusCode) => ({
   picture: ORDER_STATUS_ICONS.find(({ statuses }) => statuses.some(status => status === code))?.picture,
   size: { width: 113, height: 113 },

@@ -49,6 +49,15 @@ it.each([
   expect(navigate.mock.calls).toEqual(opened ? [opened] : []);
 });
 
+it('waits for the first screen of an app that it has started', async () => {
+  front.mockReturnValueOnce(undefined).mockReturnValueOnce(undefined);
+  deliver({ redirect: {} });
+  await jest.advanceTimersByTimeAsync(2500);
+  expect(navigate).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(700);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 it('waits for the end of the launch advertisement, and opens a notification once', async () => {
   front.mockReturnValue({ name: 'Advertisement' });
   deliver({ redirect: {} });

@@ -31,7 +31,8 @@ async function openNotification({ redirect }: { redirect?: unknown }) {
 async function onNotification(payload: unknown) {
   if (!payload) return;
   // A notification may have started the app, whose first screen is still opening.
-  await wait(1000);
+  do await wait(1000);
+  while (!NavigationService.getCurrentNav());
   if (NavigationService.getCurrentNav()?.name === 'Advertisement') await advertisementOver();
   await openNotification(payload);
 }
@@ -44,7 +45,10 @@ async function reportClientId() {
 
 let isSubscribed = false;
 
-/** Opens the push channel and from then on what tapped notifications point to. Only with the user's consent. */
+/**
+ * Opens the push channel and from then on what tapped notifications point to. Only with the user's consent. It
+ * never fails, and nothing waits for it: the app works without notifications too.
+ */
 export async function initPushNotifications() {
   const failed = (step: string) => (error: unknown) =>
     console.warn(`Push notifications: ${step} failed`, error);
@@ -52,9 +56,11 @@ export async function initPushNotifications() {
   await push.lazyInit().catch(failed('the preparation'));
   if (!isSubscribed) {
     isSubscribed = true;
-    push.onNotification(payload => {
-      onNotification(payload).catch(failed('opening one'));
-    });
+    await push
+      .onNotification(payload => {
+        onNotification(payload).catch(failed('opening one'));
+      })
+      .catch(failed('listening'));
     setTimeout(() => reportClientId().catch(failed('the client id')), 5000);
   }
   await push.initPush().catch(failed('the start'));

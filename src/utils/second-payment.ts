@@ -1,24 +1,18 @@
 import { NavigationService } from '@/platform/navigation';
-import { request } from '@/services/request';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
+import type { Id } from '@/services/types/query';
 import { PAYMENT_RESULT_STATUS, PAYMENT_STATUS } from './constants/payment';
 import { showConfirmDialog } from './dialogs';
 
 interface Order {
-  contractId: string | number;
-  tradeId: string | number;
-}
-
-interface EarlierPayment {
-  paymentRecordStatus?: string;
-  paymentRecordId?: string | number;
+  contractId: Id;
+  tradeId: Id;
 }
 
 /** Opens the cashier for a mall order, but keeps its buyer from paying twice by mistake. */
 export async function secondaryHelper({ contractId, tradeId }: Order) {
-  const earlier = await request<EarlierPayment | undefined>('/api/trade/order/pay/secondary-pay', {
-    method: 'POST',
-    payload: { contractId, payUniqueKey: tradeId },
-  });
+  const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
   const openCashier = () => NavigationService.navigate('Cashier', { tradeId, contractId });
 
   if (earlier?.paymentRecordStatus === PAYMENT_STATUS.SUCCESS) {
@@ -28,11 +22,12 @@ export async function secondaryHelper({ contractId, tradeId }: Order) {
       '注意',
       '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
       () => {
-        request('/api/trade/order/pay/close-record', {
-          method: 'POST',
-          payload: { paymentRecordId: earlier.paymentRecordId, tradeContractId: contractId },
-          // The request client tells the user when it fails; then the earlier payment may still go through.
-        }).then(openCashier, () => {});
+        const { paymentRecordId } = earlier;
+        // The request client tells the user when it fails; then the earlier payment may still go through.
+        postApiTradeOrderPayCloseRecord({ paymentRecordId, tradeContractId: contractId }).then(
+          openCashier,
+          ignoreRequestError,
+        );
       },
     );
   } else openCashier();

@@ -1,4 +1,4 @@
-import { compressQuery, getQueryData } from './url';
+import { compressQuery, decodeObject, getQueryData } from './url';
 
 it.each([
   ['?a=1&a=2&b', { a: ['1', '2'], b: '' }],
@@ -17,4 +17,9 @@ it('empties a query in place', () => {
   const query = { pageNo: 1, name: '', type: 0, sort: null, isAll: false };
   expect(compressQuery(query)).toBe(query);
   expect(query).toEqual({ pageNo: 1 });
+});
+
+it('decodes whatever holds texts', () => {
+  const link = { path: '%2Fitems%2F1', names: ['%E5%8C%97%E4%BA%AC', '100%'], page: 2, shop: null };
+  expect(decodeObject(link)).toEqual({ path: '/items/1', names: ['北京', '100%'], page: 2, shop: {} });
 });

@@ -23,21 +23,22 @@ export function formatUrl(address = ''): SplitUrl {
 }
 
 function decode(text: string): string {
-  const spaced = text.replaceAll('+', ' ');
   try {
-    return decodeURIComponent(spaced);
+    return decodeURIComponent(text);
   } catch {
-    return spaced;
+    return text;
   }
 }
+
+const decodeField = (text: string) => decode(text.replaceAll('+', ' '));
 
 /** The parameters of a search text, its "?" included. A name that occurs several times has a list of values. */
 export function getQueryData(search = ''): Partial<Record<string, string | string[]>> {
   const data = new Map<string, string | string[]>();
   for (const pair of search.slice(1).split('&').filter(Boolean)) {
     const [name = '', ...value] = pair.split('=');
-    const key = decode(name);
-    const text = decode(value.join('='));
+    const key = decodeField(name);
+    const text = decodeField(value.join('='));
     const known = data.get(key);
     data.set(key, known === undefined ? text : [known, text].flat());
   }
@@ -49,4 +50,12 @@ export function compressQuery<Query extends object>(query: Query): Partial<Query
   const fields: Partial<Query> = query;
   for (const name of Object.keys(fields) as (keyof Query)[]) if (!fields[name]) delete fields[name];
   return fields;
+}
+
+/** Decodes the percent escapes of a text, or of all texts in a list or a record. Nothing is an empty record. */
+export function decodeObject(value: unknown): unknown {
+  if (typeof value === 'string') return decode(value);
+  if (Array.isArray(value)) return value.map(decodeObject);
+  if (typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value ?? {}).map(([name, field]) => [name, decodeObject(field)]));
 }

@@ -1,7 +1,6 @@
 import { isNative, platformName } from '@/platform/flags';
 import { appStorage, readRecord } from '@/platform/storage';
-import { request } from '@/services/request';
-import type { StartUpAdvertisement } from '@/services/types/app';
+import { getApiBasicMobileAppStartup } from '@/services/basic';
 import { FileManager } from './file-manager';
 
 /** The launch advertisement, fetched at one start and shown at a later one. */
@@ -14,11 +13,7 @@ export interface Advertisement {
 export const ADVERTISEMENT_KEY = 'advertisement';
 
 async function fetchAdvertisement() {
-  const { image, url } =
-    (await request<StartUpAdvertisement>('/api/basic/mobile-app/startup', {
-      data: { type: platformName },
-      quiet: true,
-    })) ?? {};
+  const { image, url } = (await getApiBasicMobileAppStartup({ type: platformName })) ?? {};
   if (image) {
     const startUpImage = image.startsWith('http') ? image : `https:${image}`;
     // The one that this start shows stays until the new picture is there.

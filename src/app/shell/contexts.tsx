@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from '@/kit/portal/portal';
 import { request } from '@/services/request';
 import type { AppConfig } from '@/services/types/app';
@@ -33,7 +35,20 @@ export async function appConfigPlugin(onStart?: () => void): Promise<PluginRecor
 /** The remote settings of the app. Empty when they could not be fetched. */
 export const useAppConfig = () => useContext(AppConfigContext);
 
-/** Holds what floats above all screens: toasts, dialogs, sheets. */
+/**
+ * Holds what floats above all screens: toasts, dialogs, sheets. It ends where the phone's keyboard begins, which
+ * else covers what is typed into: Android no longer makes room for it.
+ */
 export function PortalPlugin({ children }: { children?: ReactNode }) {
-  return <Portal.Host>{children}</Portal.Host>;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    // The room that pages keep free for the gesture bar lies behind the keyboard.
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.window}>
+      <View style={styles.window}>
+        <Portal.Host>{children}</Portal.Host>
+      </View>
+    </KeyboardAvoidingView>
+  );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

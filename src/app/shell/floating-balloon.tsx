@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 import { createStyle } from '@/utils/theme';
 import { BALLOON_SIZE, dragged, released } from './balloon-position';
 import { useCommonData } from './common-data/common-data';
 import { useAppConfig, useEnv } from './contexts';
+import { loggedInAddress } from './logged-in-pages';
 import { useOnlineChat } from './online-chat';
 
 /** A finger is never quite still: shorter ways are a press. */
@@ -19,7 +19,7 @@ const MEMBER_PAGE = 'login:';
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
   const { user } = useCommonData();
-  const { url: host } = useEnv();
+  const { url: host = '' } = useEnv();
   const openChat = useOnlineChat();
 
   return async () => {
@@ -29,9 +29,7 @@ function useBalloonTarget() {
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
     if (!target.startsWith(MEMBER_PAGE)) return NavigationService.navigate({ path: target });
 
-    const page = encodeURIComponent(target.slice(MEMBER_PAGE.length));
-    const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-    const url = `${host}/api/member/web/chat/h5?url=${page}&token=${encodeURIComponent(value)}`;
+    const url = await loggedInAddress(target.slice(MEMBER_PAGE.length), host);
     NavigationService.navigate('WebPage', { url });
   };
 }

@@ -3,6 +3,7 @@ import { Pressable, Text } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
+import { Toast } from '@/kit/toast/toast';
 import { createStyle, themes } from '@/utils/theme';
 import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
@@ -46,7 +47,14 @@ export function Select({ visible, onClose }: SelectProps) {
       footerProps={{
         onPress() {
           onClose();
-          changeLanguage(pending);
+          changeLanguage(pending).catch(() =>
+            Toast.info(
+              formatMessage({
+                id: 'app.request.unreadable',
+                defaultMessage: '服务暂时不可用，请稍后重试',
+              }),
+            ),
+          );
         },
       }}
     >

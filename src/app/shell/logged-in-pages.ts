@@ -9,7 +9,7 @@ const ENGLISH_SITE = process.env.EXPO_PUBLIC_ENGLISH_SITE || '/pages/en';
 /** The address at which the back end opens a web page with the user's login. */
 export async function loggedInAddress(page: string, backend: string) {
   const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-  return `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}&token=${value}`;
+  return `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}&token=${encodeURIComponent(value)}`;
 }
 
 /** Shows the airline's English web site in place of the app, until the site itself leads back. */

@@ -26,3 +26,11 @@ test.each([
   expect(NavigationService.getCurrentNav()?.name).toBe(opened);
   expect(JSON.parse((await appStorage.get(RETURN_ROUTE_KEY)) ?? 'null')).toEqual(stored);
 });
+
+test('opens the login on a phone that can store no more', async () => {
+  await renderApp();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(appStorage, 'set').mockRejectedValue(new Error('full'));
+  await act(() => loginIntercept(true));
+  expect(NavigationService.getCurrentNav()?.name).toBe('Login');
+});

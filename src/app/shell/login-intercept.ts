@@ -11,6 +11,10 @@ export interface ReturnRoute {
 }
 export const RETURN_ROUTE_KEY = 'authorized_from';
 
+/** A phone that can store no more still opens the login, which then leads home. */
+export const keepReturnRoute = (route: ReturnRoute) =>
+  appStorage.set(RETURN_ROUTE_KEY, JSON.stringify(route)).catch(() => {});
+
 /** Screens that never give way to the login. */
 export const WITHOUT_LOGIN_ROUTES = [
   'Search',
@@ -45,7 +49,7 @@ export const WITHOUT_REPLACE_ROUTES = [
 export async function loginIntercept(force?: boolean) {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
   if (!name || name === 'Login') return;
-  await appStorage.set(RETURN_ROUTE_KEY, JSON.stringify({ routeName: name, params } satisfies ReturnRoute));
+  await keepReturnRoute({ routeName: name, params });
 
   const laidOver = WITHOUT_REPLACE_ROUTES.includes(name);
   if (WITHOUT_LOGIN_ROUTES.includes(name) || (laidOver && !force)) return;

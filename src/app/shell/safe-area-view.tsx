@@ -42,7 +42,8 @@ export function SafeAreaView({
 }
 
 const styles = createStyle({
-  page: { flex: 1, backgroundColor: '$colorBackground' },
+  // Isolated, since Android would draw a picture that lies behind the content behind this colour too.
+  page: { flex: 1, isolation: 'isolate', backgroundColor: '$colorBackground' },
   bottom: {
     position: 'absolute',
     right: 0,

@@ -1,4 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useReducer, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { ErrorBoundary } from '@/platform/error-boundary';
 import { isWeb } from '@/platform/flags';
 import { launchScreen } from '@/platform/launch-screen';
 import { forceShowGuide } from '@/utils/constants/flags';
@@ -36,14 +38,22 @@ export function App() {
       // biome-ignore lint/correctness/useHookAtTopLevel: no hook, the host's element
       host.useApp(firstScreen);
       // The consent screen starts the push channel itself.
-      if (isFull && !agreed) await initPushNotifications();
+      if (isFull && !agreed) initPushNotifications();
       return host.render(isFull ? 'all' : 'origin');
     }
     compose()
       .catch(error => console.error('The app could not be put together', error))
-      .then(composed => setTree(composed ?? <StartFailed onRetry={retry} />))
-      .then(launchScreen.hide);
+      .then(composed => setTree(composed ?? <StartFailed onRetry={retry} />));
   }, [agreed, agree, attempt, host]);
 
-  return tree;
+  useEffect(() => {
+    if (tree) launchScreen.hide();
+  }, [tree]);
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <ErrorBoundary Failed={StartFailed}>{tree}</ErrorBoundary>
+    </>
+  );
 }

@@ -1,4 +1,4 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { appDesignPlugin } from '@/design/plugin';
 import { DEFAULT_LANGUAGE } from '@/i18n/language';
 import { platformName } from '@/platform/flags';
@@ -36,7 +36,7 @@ export function getCommonWendle() {
     .plugin(i18nPlugin({ defaultLocale: DEFAULT_LANGUAGE, theme: themes }))
     .plugin(appDesignPlugin(getEnvAsync))
     .plugin(envPlugin(getEnvAsync))
-    .plugin(plugin(SafeAreaProvider))
+    .plugin(plugin(SafeAreaProvider, { initialMetrics: initialWindowMetrics }))
     .plugin(() => appConfigPlugin(getAdvertisement), true);
 }
 

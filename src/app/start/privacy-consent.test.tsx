@@ -32,9 +32,7 @@ it('shows the policies outside the app, and lets the user refuse or think again'
 
 it('keeps asking while the consent can’t be stored, and opens the app without notifications', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(push, 'onNotification').mockImplementation(() => {
-    throw new Error('no service');
-  });
+  jest.spyOn(push, 'onNotification').mockRejectedValue(new Error('no service'));
   const set = jest.spyOn(appStorage, 'set').mockRejectedValueOnce(new Error('full'));
   render(<App />);
   await press('同意并继续');

@@ -31,8 +31,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
       Toast.info(formatMessage({ id: 'app.startFailed', defaultMessage: '暂时无法打开，请稍后重试' }));
       return;
     }
-    // The app opens without notifications too.
-    initPushNotifications().catch(error => console.warn('Push notifications could not be started', error));
+    initPushNotifications();
     agreeCallback(true);
     setStep('agreed');
   }

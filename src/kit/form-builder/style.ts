@@ -9,6 +9,9 @@ export const styleSheet = createKitStyle({
     color: '$form_builder_label_color',
     fontSize: '$form_builder_label_font_size',
     lineHeight: '$form_builder_label_line_height',
+    // The line is low, and Android cuts off what reaches out of the text's box.
+    paddingBottom: 3,
+    marginBottom: -3,
   },
   item: { paddingLeft: 0, paddingVertical: '$form_builder_input_padding' },
   inlineItem: {},
@@ -19,7 +22,7 @@ export const styleSheet = createKitStyle({
     fontSize: '$form_builder_extra_font_size',
   },
   inputItem: { minHeight: '$form_builder_height', paddingHorizontal: 0 },
-  labelAbove: { marginVertical: 8 },
+  labelAbove: { marginTop: 8, marginBottom: 5 },
   textInput: {
     margin: 0,
     padding: '$form_builder_text_input_padding',

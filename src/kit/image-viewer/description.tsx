@@ -1,5 +1,6 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useContext } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 interface DescriptionProps {
   /** Only a text or an element is shown. */
@@ -11,10 +12,15 @@ interface DescriptionProps {
 
 /** What is said of a picture or video, over its lower end. */
 export function Description({ content, style, contentStyle, textStyle }: DescriptionProps) {
+  const insets = useContext(SafeAreaInsetsContext);
   const isText = typeof content === 'string' && content !== '';
   if (!isText && !isValidElement(content)) return null;
   return (
-    <ScrollView style={style} contentContainerStyle={contentStyle} alwaysBounceVertical={false}>
+    <ScrollView
+      style={[style, { marginBottom: insets?.bottom }]}
+      contentContainerStyle={contentStyle}
+      alwaysBounceVertical={false}
+    >
       {isText ? <Text style={textStyle}>{content}</Text> : content}
     </ScrollView>
   );

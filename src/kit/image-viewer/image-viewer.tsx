@@ -1,5 +1,12 @@
 import { Image } from 'expo-image';
-import { type ComponentType, type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -8,6 +15,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { photoAlbum } from '@/platform/photo-album';
 import { Icon } from '../icon/icon';
 import { useWords } from '../locale/use-words';
@@ -60,6 +68,9 @@ export function ImageViewer({
 }: ImageViewerProps) {
   const styles = useStyles(styleSheet, overrides);
   const word = useWords();
+  const insets = useContext(SafeAreaInsetsContext);
+  // The usual place is free under a low status bar only.
+  const underStatusBar = { marginTop: Math.max(0, (insets?.top ?? 0) - 38) };
   const [current, setCurrent] = useState(index);
   const ZoomPictures = useZoomPictures();
 
@@ -103,14 +114,14 @@ export function ImageViewer({
           <Image source={data[index]?.url} contentFit="contain" style={StyleSheet.absoluteFill} />
         )}
         {showPageNum ? null : (
-          <Text style={styles.pageNum}>
+          <Text style={[styles.pageNum, underStatusBar]}>
             {current + 1} / {data.length}
           </Text>
         )}
         <PressArea
           aria-label={word('close')}
           onPress={() => onClose?.()}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.close, underStatusBar, pressed && styles.pressed]}
         >
           <Icon name="error" size={30} color={['#222222', '#FFFFFF']} />
         </PressArea>
@@ -118,7 +129,12 @@ export function ImageViewer({
           <PressArea
             testID="image-view-operation"
             onPress={operation.onPress}
-            style={({ pressed }) => [styles.operation, operation.style, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.operation,
+              underStatusBar,
+              operation.style,
+              pressed && styles.pressed,
+            ]}
           >
             {operation.icon}
           </PressArea>

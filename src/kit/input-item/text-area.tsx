@@ -89,7 +89,8 @@ export function TextArea({
         {...props}
         value={text}
         multiline={multiline}
-        numberOfLines={multiline ? rows : undefined}
+        // On Android the input would grow to this and no further.
+        numberOfLines={multiline && !autoHeight ? rows : undefined}
         maxLength={count || undefined}
         onChangeText={change}
         onFocus={event => {

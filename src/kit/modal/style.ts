@@ -64,6 +64,7 @@ export const dialogStyleSheet = StyleSheetService.create({
     ...line,
     width: '98%',
     height: 40,
+    paddingVertical: 0,
     paddingHorizontal: 10,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 4,

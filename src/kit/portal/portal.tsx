@@ -2,7 +2,6 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import {
   type Context,
   createContext,
-  Fragment,
   type ReactNode,
   use,
   useContext,
@@ -12,6 +11,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/platform/error-boundary';
 
 interface Layer {
   key: number;
@@ -71,7 +71,7 @@ function Host({ children }: { children?: ReactNode }) {
         </View>
       )}
       {shown.map(({ key, element }) => (
-        <Fragment key={key}>{element}</Fragment>
+        <ErrorBoundary key={key}>{element}</ErrorBoundary>
       ))}
     </HostContext>
   );

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Carousel } from '../carousel/carousel';
 import { Icon } from '../icon/icon';
 import { Description } from '../image-viewer/description';
@@ -44,6 +45,7 @@ export function VideoViewer({
 }: VideoViewerProps) {
   const styles = useStyles(styleSheet, overrides);
   const word = useWords();
+  const insets = useContext(SafeAreaInsetsContext);
   const [current, setCurrent] = useState(index);
   const player = useRef<VideoHandle>(null);
   const openFully = useEffectEvent(() => isFullScreen && player.current?.requestFullScreen());
@@ -77,7 +79,7 @@ export function VideoViewer({
             ),
           )}
         </Carousel>
-        <View style={styles.head}>
+        <View style={[styles.head, { marginTop: Math.max(0, (insets?.top ?? 0) - 20) }]}>
           <PressArea
             testID="video-viewer-touchable"
             aria-label={word('close')}

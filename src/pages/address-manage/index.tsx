@@ -27,7 +27,7 @@ import { createStyle } from '@/utils/theme';
 
 async function fetchAddresses() {
   const addresses = answerOrNothing(await getApiBasicAddressList({ type: ADDRESS_TYPE_OPTIONS.BBC })) ?? [];
-  return addresses.toSorted((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault));
+  return [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault));
 }
 
 const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>

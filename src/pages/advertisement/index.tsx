@@ -10,11 +10,19 @@ import { useIntl } from '@/i18n/intl';
 import { emitAppEvent } from '@/platform/events';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { appStorage, readRecord } from '@/platform/storage';
+import { useInterval } from '@/utils/hooks/use-interval';
 import { ADVERTISEMENT_EVENT_KEY } from '@/utils/push-routing';
 import { createStyle } from '@/utils/theme';
 import { formatUrl } from '@/utils/url';
 
 const openHome = () => NavigationService.replace('Main', { screen: 'Home' });
+
+/** Opens what is advertised, with the home tab beneath. */
+function openAdvertised(address: string) {
+  openHome();
+  // A browser keeps a step for each change: after a single one its way back would lead to the advertisement.
+  setTimeout(() => NavigationService.push({ path: formatUrl(address).url }));
+}
 
 /** The stored advertisement with the local address of its picture. */
 async function takeAdvertisement() {
@@ -47,20 +55,21 @@ export default function AdvertisementPage() {
   // However the advertisement ends, a notification that waits for it opens then.
   useFocus(() => () => emitAppEvent(ADVERTISEMENT_EVENT_KEY));
 
-  useEffect(() => {
-    // A link may have opened a screen above.
-    if (!isFocused) return;
-    if (seconds === 0) return openHome();
-    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds, isFocused]);
+  // It stands still while a link has opened a screen above.
+  useInterval(
+    () => {
+      if (seconds === 1) openHome();
+      setSeconds(seconds - 1);
+    },
+    isFocused ? 1000 : null,
+  );
 
   return (
     <View style={styles.page}>
       <Pressable
         role="link"
         disabled={formatUrl(address).hostname !== host}
-        onPress={() => NavigationService.resetToPath(formatUrl(address).url)}
+        onPress={() => openAdvertised(address)}
         style={styles.picture}
       >
         {picture ? <PureImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} /> : null}

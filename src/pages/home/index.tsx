@@ -43,7 +43,7 @@ export default function Home() {
       <ScrollView contentContainerStyle={styles.content}>
         <CommonImage source={require('@/images/home/hero.png')} resizeMode="cover" style={styles.hero} />
         <Text style={[styles.greeting, { marginTop: top + 36 }]}>
-          {user?.id
+          {user?.nickname
             ? formatMessage(
                 { id: 'app.home.greeting', defaultMessage: '{name}，您好' },
                 { name: user.nickname },

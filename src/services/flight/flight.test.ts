@@ -48,15 +48,3 @@ test('a log of the caller wins over the fixed fields', async () => {
     bizId: 'USERID:7',
   });
 });
-
-test('pictures are uploaded in one form, and a refusal is no list of addresses', async () => {
-  answers.push({ 0: 'https://img.korvana.test/1.png' });
-  expect(await flight.refundImgUpload([new Blob(['a']), new Blob(['b'])])).toEqual({
-    0: 'https://img.korvana.test/1.png',
-  });
-  const form = sent[0]?.body as FormData | undefined;
-  expect(form?.getAll('file')).toHaveLength(2);
-
-  answers.push({ success: false, message: '图片过大' });
-  await expect(flight.refundImgUpload([new Blob(['c'])])).rejects.toThrow('图片过大');
-});

@@ -1,8 +1,6 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { isHarmony } from '@/platform/flags';
 import { get, post } from '../endpoint';
-import { getMessage, request } from '../request';
-import { REQUEST_FAILED, RequestError } from '../request-error';
 import type {
   Airport,
   AnclBooking,
@@ -101,22 +99,6 @@ export const getChatUrl = get.query<{ url: string }, string>('/api/member/web/ch
 export const getLocationCity = post.body('/api/ug/web/base/query/city/by/location');
 const passengerRule = post.body<{ shopSkuId: number | string }, Record<string, unknown>>('/api/fly-freely/query-product-rule');
 export const getPassengerRule = (shopSkuId: number | string) => passengerRule({ shopSkuId });
-
-/** Hands over the pictures' addresses, in the order of the files. */
-export async function refundImgUpload(files: (Blob | { uri: string; name: string; type: string })[]) {
-  const body = new FormData();
-  // A phone's form takes the record of a file as well.
-  for (const file of files) body.append('file', file as Blob);
-  const answer = await request<Record<string, unknown>>('/api/basic/oss/image/upload-public', {
-    method: 'POST',
-    body,
-    ignoreJudgeSuccess: true,
-    ignoreConvertData: true,
-  });
-  // Only a refusal says whether it succeeded. Its texts are no addresses.
-  if (answer.success === false) throw new RequestError(REQUEST_FAILED, REQUEST_FAILED, getMessage(answer, '上传失败'));
-  return answer as Record<string, string>;
-}
 
 const operationLog = post.body<OperationLog>('/api/operation-log/record-v2', { quiet: true });
 const CLIENT_LOG = { systemCode: 'ClientLog', systemName: 'C端日志', appCode: channelCode, appName: channelCode, code: 'RAMDON_PRODUCT_TRACE' };

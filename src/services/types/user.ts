@@ -56,3 +56,29 @@ export interface PasswordReset extends VerifiedMobile {
   /** The mobile number again. */
   receiver: string;
 }
+
+/** Both as MD5 digests. */
+export interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+}
+
+/** The new number of an account, and what proves that it is the user's. */
+export interface MobileChange {
+  /** The mobile number. */
+  receiver: string;
+  /** The letters of the image captcha. */
+  captcha: string;
+  /** The SMS code. */
+  verifyCode: string;
+  mobilePrefix?: string | number;
+  /** Proves the old number. */
+  verifyToken: string;
+}
+
+export interface UserChanges {
+  nickname?: string;
+  avatar?: string;
+  /** The birthday as "yyyy-MM-dd". */
+  userDetail?: { birthday?: string; gender?: number };
+}

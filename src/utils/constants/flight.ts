@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { CodeTable } from './code-table';
 
 export const TRIP_TYPE = { ow: 'OW', rt: 'RT' } as const;
@@ -21,16 +22,36 @@ export interface CabinLevel {
   name: string;
   value: string;
   desc: string;
+  /** Its seat. */
+  image: ImageSourcePropType;
   color: string;
 }
 
-const BUSINESS: CabinLevel = { name: '公务舱', value: 'C', desc: '座椅可调节，空间更大', color: '#0F2063' };
+const BUSINESS: CabinLevel = {
+  name: '公务舱',
+  value: 'C',
+  desc: '座椅可调节，空间更大',
+  image: require('@/images/seat/gongwu.png'),
+  color: '#0F2063',
+};
 
 /** The cabin classes by the code of a fare or a seat map. */
 export const CABIN_LEVEL: CodeTable<CabinLevel> = {
   F: { ...BUSINESS, name: '头等舱', value: 'F' },
   C: BUSINESS,
   J: BUSINESS,
-  W: { name: '超级经济舱', value: 'W', desc: '座椅靠背可调节', color: '#814DD5' },
-  Y: { name: '经济舱', value: 'Y', desc: '', color: '#34B37E' },
+  W: {
+    name: '超级经济舱',
+    value: 'W',
+    desc: '座椅靠背可调节',
+    image: require('@/images/seat/jingji-qian.png'),
+    color: '#814DD5',
+  },
+  Y: {
+    name: '经济舱',
+    value: 'Y',
+    desc: '',
+    image: require('@/images/seat/jingji-hou.png'),
+    color: '#34B37E',
+  },
 };

@@ -25,7 +25,7 @@ export const TAX_NUMBER_REG = /^[0-9A-Z]{15,20}$/;
 export const ID_CARD_REG =
   /(^[1-9]\d{5}(18|19|([23]\d))\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}[0-9Xx]$)|(^[1-9]\d{5}\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}$)/;
 
-/** An absolute web address. Any other link is a path of the app. */
+/** An absolute web address with a name, so neither "localhost" nor an IP address. */
 export const URL_REG =
   /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&//=]*)$/;
 /** The path of a shop's design page, with the shop's id. */

@@ -43,13 +43,13 @@ interface Options<Args, Answer, DataPath extends string> {
 /**
  * A list that the back end hands out page by page.
  *
- *     const { rows, loadMore, renderFooter, setArgs } = usePagination({
+ *     const orders = usePagination({
  *       getData: getApiDistributeOrderPage,
- *       initArgs: { settleStatus: 'ALL' },
+ *       initArgs: { settleStatus: 'SETTLE' },
  *     });
  *
- *     <Tabs onChange={settleStatus => setArgs({ settleStatus })} />
- *     <CommonFlatList data={rows} onEndReached={loadMore} ListFooterComponent={renderFooter()} … />
+ *     <Tabs onChange={settleStatus => orders.setArgs({ settleStatus })} />
+ *     <PagedList pages={orders} renderItem={({ item }) => <OrderCard order={item} />} />
  *
  * The list always holds the first `args.pageNo` pages for the filters in `args`. An answer that comes after
  * those have changed is dropped.
@@ -151,6 +151,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       setHeld({ pages: [] });
       restart(() => filters);
     }),
+    /** The line below rows that lie in no `PagedList`, which has its own. */
     renderFooter: () => <ListFooter loading={loading} hasMore={failed || hasMore} />,
   };
 }

@@ -1,7 +1,9 @@
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
 import type { InvoiceTitle } from '@/services/types/basic';
+import type { Airport, FlightCity } from '@/services/types/flight';
 import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
@@ -28,7 +30,7 @@ export interface CommonData {
   contentAreaArticleInfo: Fields | null;
   ugcStagedComment: Fields;
   cityData: { org: FlightCity; dst: FlightCity };
-  airportData: { org: FlightAirport; dst: FlightAirport };
+  airportData: { org: Airport; dst: Airport };
   flightStore: Fields;
   priceCalendarGo: unknown[];
   priceCalendarBack: unknown[];
@@ -48,17 +50,6 @@ export interface CommonData {
 export interface PreOrderChoices extends Fields {
   /** By shop. Null for a shop whose order needs no invoice. */
   selectedInvoices?: Record<string, InvoiceTitle | null>;
-}
-export interface FlightCity {
-  cityCode: string;
-  cityCName: string;
-  countryCode: string;
-}
-export interface FlightAirport {
-  airportCode: string;
-  airportName: string;
-  cityCode: string;
-  cityName: string;
 }
 
 export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData> {
@@ -82,7 +73,7 @@ type AnyItem = { [Name in keyof CommonData]: CommonDataItem<Name> }[keyof Common
 const BEFORE_THE_APP = ['Auth', 'Activity', 'Guide', 'Privacy', 'Advertisement'];
 /** The first screen waits for these, so they give up early. */
 const AT_START: RequestOptions = { timeout: 5_000 };
-const asRecord = <Value extends object>(answer: unknown) => (answer ?? {}) as Value;
+const asRecord = <Value extends object>(answer: unknown) => (answerOrNothing(answer) ?? {}) as Value;
 
 const remoteItems: AnyItem[] = [
   {
@@ -118,14 +109,14 @@ const remoteItems: AnyItem[] = [
     name: 'cartCount',
     url: '/api/trade/cart/count',
     options: { method: 'POST', data: {} },
-    handleData: answer => (answer as number) || 0,
+    handleData: answer => answerOrNothing(answer as number) ?? 0,
     onError: () => undefined,
   },
   {
     name: 'orderStats',
     url: '/api/trade/order/status/count',
     options: { method: 'POST', data: {} },
-    handleData: answer => (answer as CommonData['orderStats']) ?? [],
+    handleData: answer => answerOrNothing(answer as CommonData['orderStats']) ?? [],
     onError: () => undefined,
   },
   {

@@ -1,0 +1,38 @@
+import { act } from '@testing-library/react-native';
+import { DeviceEventEmitter, Linking } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
+import { HOST } from '../../test/backend';
+import { open, renderApp } from '../../test/render-app';
+
+test('links open their screens over the one in front while the app runs, and the back key closes them', async () => {
+  let follow: (event: { url: string }) => void = () => {};
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+    follow = listener;
+    return { remove() {} } as ReturnType<typeof Linking.addEventListener>;
+  });
+  await renderApp();
+  await open('Search', { keyword: 'a' });
+  const after = async (event: () => void) => {
+    await act(async () => event());
+    const { name, params } = NavigationService.getCurrentNav() ?? {};
+    return [name, params];
+  };
+  const back = () => DeviceEventEmitter.emit('hardwareBackPress');
+
+  expect(await after(() => follow({ url: 'korvana://buyer/order/detail/42' }))).toEqual([
+    'OrderDetail',
+    { orderId: '42' },
+  ]);
+  expect(await after(() => follow({ url: `${HOST}/flight-search?dst=SYX` }))).toEqual([
+    'FlightSearch',
+    { dst: 'SYX' },
+  ]);
+  expect(await after(() => follow({ url: 'https://other.test/login' }))).toEqual([
+    'FlightSearch',
+    { dst: 'SYX' },
+  ]);
+  expect(await after(back)).toEqual(['OrderDetail', { orderId: '42' }]);
+  expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
+  expect(await after(() => follow({ url: 'korvana://buyer/index' }))).toEqual(['UserCenter', undefined]);
+  expect(await after(back)).toEqual(['Home', undefined]);
+});
