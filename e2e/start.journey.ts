@@ -34,8 +34,9 @@ export const journeys: Record<string, Journey> = {
     await page.mouse.click(195, 600);
     await page.getByText('页面正在准备中').waitFor();
     assert.equal(new URL(page.url()).pathname, '/flight-search');
-    await page.getByLabel('返回').click();
-    await page.getByText('热门目的地').waitFor();
+    await page.goBack();
+    // Sooner than another start, with its advertisement, could show it.
+    await page.getByText('热门目的地').waitFor({ timeout: 2500 });
   },
 
   'a link opens its screen; from there the way back leads home': async ({ page, open }) => {

@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { deviceLanguage } from '@/platform/device-language';
 import { appStorage } from '@/platform/storage';
 
 export type LanguageCode = 'zh-CN' | 'en-US';
@@ -17,7 +17,8 @@ const LANGUAGE_STORAGE_KEY = 'language';
 export const DEFAULT_LANGUAGE: LanguageCode = 'zh-CN';
 
 export const LANGUAGE_PACKAGES_MAP: Record<LanguageCode, () => Promise<{ default: LanguagePackage }>> = {
-  'zh-CN': () => import('./packages/zh-CN'),
+  // Comes with the app, as most people speak it. The others load when they are asked for.
+  'zh-CN': async () => require('./packages/zh-CN'),
   'en-US': () => import('./packages/en-US'),
 };
 
@@ -33,7 +34,7 @@ export async function getCurrentLocale(code?: string): Promise<LanguageCode> {
   if (isUsefulLocale(code)) return code;
   const chosen = await chosenLanguage();
   if (isUsefulLocale(chosen)) return chosen;
-  const preferred = getLocales()[0]?.languageTag;
+  const preferred = deviceLanguage();
   return isUsefulLocale(preferred) ? preferred : DEFAULT_LANGUAGE;
 }
 

@@ -29,6 +29,8 @@ test('moves between screens as the app asks for them', async () => {
   await move(() => navigate('no such screen'));
   expect(current()[0]).toBe('Trip');
 
+  await move(() => replace('AliasTabCart'));
+  expect(current()[0]).toBe('AliasTabCart');
   await move(() => replace('Login'));
   expect(current()[0]).toBe('Login');
   // The only screen of the stack gives way to the tabs.

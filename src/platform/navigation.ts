@@ -16,7 +16,7 @@ export type Operation = 'navigate' | 'push' | 'replace';
 export type Target = string | { path: string };
 export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
-/** Tells which navigator ("Main", "Auth") holds the screen of a name, if it isn't in the root stack. */
+/** Tells which navigator (the tabs, the login) holds the screen of a name, if it isn't in the root stack. */
 export type ParentLookup = (routeName: string) => string | undefined;
 
 export interface CurrentNav {
@@ -46,10 +46,14 @@ function move(operation: Operation, target: Target, params?: RouteParams) {
   if (intercept?.(target, params, operation)) return;
   const state = rootState();
   if (!state || typeof target !== 'string') return;
+  const route = rootRoute(target, params);
   const action = {
-    navigate: () => CommonActions.navigate(target, params, { pop: true }),
-    push: () => StackActions.push(target, params),
-    replace: () => ({ ...StackActions.replace(target, params), source: state.routes[state.index]?.key }),
+    navigate: () => CommonActions.navigate(route.name, route.params, { pop: true }),
+    push: () => StackActions.push(route.name, route.params),
+    replace: () => ({
+      ...StackActions.replace(route.name, route.params),
+      source: state.routes[state.index]?.key,
+    }),
   }[operation]();
   container?.dispatch({ ...action, target: state.key });
 }

@@ -54,7 +54,7 @@ export const getPathFromState: typeof getPathFromStateDefault = state =>
   getPathFromStateDefault(withHarmlessParams(state as State), linkConfig);
 
 NavigationService.setParentLookup(name =>
-  name in mainLinkConfig ? 'Main' : name in authLinkConfig ? 'Auth' : undefined,
+  Object.keys(linkConfig.screens).find(parent => name in (linkConfig.screens[parent]?.screens ?? {})),
 );
 
 /**

@@ -99,6 +99,19 @@ export const themes = {
   $stepper_add_icon_disabled_color: '#E5E5E5',
   $modal_alert_header_margin_top: 12,
   modal_alert_header_margin_top: 12,
+
+  // What the kit draws in its own red and in pale tints of it.
+  button_secondary_disabled_fill: '#9FA6C1',
+  button_secondary_disabled_text_color: '#9FA6C1',
+  chips_active_wrap_bg_color: '#DBE2FA',
+  tag_normal_wrap_bg_color: '#DBE2FA',
+  tag_banner_wrap_bg_color: '#0F2063',
+  address_picker_dots_border_color: '#0F2063',
+  address_picker_active_dot_bg_color: '#0F2063',
+  address_picker_line_color: '#0F2063',
+  address_picker_step_active_title_color: '#0F2063',
+  address_picker_item_text_active_color: '#0F2063',
+  address_picker_item_selected_icon_color: '#0F2063',
 } as const;
 
 ThemeManager.inject(themes);

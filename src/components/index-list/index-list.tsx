@@ -1,5 +1,13 @@
-import { type ReactElement, useMemo, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import {
+  type FlatList,
+  type NativeScrollEvent,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { LongList } from '@/kit/list/long-list';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 import type { LetterSection } from './letter-sections';
@@ -32,6 +40,14 @@ export function IndexList<Row>({
     return { rows, firstRows: sections.map(({ data }) => rows.indexOf(data[0] as (typeof rows)[number])) };
   }, [sections]);
 
+  // The same function while another letter becomes active, which spares the rows.
+  const draw = useCallback(
+    ({ item }: { item: Row & { letter: string } }) => (
+      <View style={{ height: itemHeight }}>{renderItem(item)}</View>
+    ),
+    [renderItem, itemHeight],
+  );
+
   function follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     // The last sections never reach the top: there the letter that was tapped stays.
     if (contentOffset.y >= contentSize.height - layoutMeasurement.height - 1) return;
@@ -45,11 +61,11 @@ export function IndexList<Row>({
 
   return (
     <View style={[styles.box, style]}>
-      <FlatList
+      <LongList
         ref={list}
         data={rows}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <View style={{ height: itemHeight }}>{renderItem(item)}</View>}
+        renderItem={draw}
         getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
         initialScrollIndex={firstRows[defaultIndex]}
         initialNumToRender={20}

@@ -1,10 +1,6 @@
 import { type Ref, useRef } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import type { FlatList, FlatListProps, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { LongList } from '@/kit/list/long-list';
 
 export interface CommonFlatListProps<Row> extends FlatListProps<Row> {
   /** Called when the user scrolls near the end, and at once when the rows leave room that nobody could scroll. */
@@ -28,7 +24,7 @@ export function CommonFlatList<Row>({ onEndReached, onScroll, ...props }: Common
   }
 
   return (
-    <FlatList
+    <LongList
       onEndReachedThreshold={0.5}
       {...props}
       onEndReached={end => {

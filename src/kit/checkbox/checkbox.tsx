@@ -75,11 +75,18 @@ export function Checkbox({
   let color: ColorValue | ColorValue[] | undefined = checked
     ? (checkedColor ?? [styles.checkedColor.color as string, '#fff'])
     : (unCheckedColor ?? styles.unCheckedColor.color);
-  if (indeterminate || disabled || readonly) {
-    color = undefined;
+  if (indeterminate) {
     glyph = 'half-selected';
-    if (disabled) glyph = checked ? glyphs.checkedDisabled : glyphs.uncheckedDisabled;
-    if (readonly) glyph = 'read-only';
+    color = styles.checkedColor.color;
+  }
+  if (disabled) {
+    glyph = checked ? glyphs.checkedDisabled : glyphs.uncheckedDisabled;
+    color = undefined;
+  }
+  if (readonly) {
+    const { color: mark, backgroundColor: ground } = styles.readonlyColor;
+    glyph = 'read-only';
+    color = [ground, mark, mark] as ColorValue[];
   }
 
   return (

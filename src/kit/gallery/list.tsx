@@ -1,14 +1,26 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
+import { Button } from '../button/button';
 import { Icon } from '../icon/icon';
 import { List } from '../list/list';
+import { LongList } from '../list/long-list';
+import { Modal } from '../modal/modal';
 import { Section, useSay } from './parts';
 import { addressOf, portrait } from './pictures';
 
 export const title = 'List';
 
+const FLIGHTS = Array.from({ length: 1000 }, (_, index) => `HU${7000 + index}`);
+const renderFlight = ({ item }: { item: string }) => (
+  <List.Item arrow="horizontal" extra="¥680" disabled={false} onPress={() => {}}>
+    {item}
+  </List.Item>
+);
+
 export default function ListStory() {
   const say = useSay();
   const press = () => {};
+  const [open, setOpen] = useState(false);
   return (
     <>
       <Section name="header, rows that are pressed, footer">
@@ -60,6 +72,12 @@ export default function ListStory() {
           </List.Item>
         </List>
       </Section>
+      <Section name="a thousand rows, in a sheet">
+        <Button onPress={() => setOpen(true)}>{say('选择航班', 'Choose a flight')}</Button>
+      </Section>
+      <Modal popup visible={open} onClose={() => setOpen(false)}>
+        <LongList data={FLIGHTS} keyExtractor={String} renderItem={renderFlight} style={{ height: 480 }} />
+      </Modal>
     </>
   );
 }

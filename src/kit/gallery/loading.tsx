@@ -7,6 +7,7 @@ import { Row, Section, useSay } from './parts';
 
 export const title = 'Loading';
 
+const PINK = ['#FBD0E8', '#EC008C'];
 const DIRECTIONS = ['bottom', 'top', 'left', 'right'] as const;
 
 export default function LoadingStory() {
@@ -28,8 +29,13 @@ export default function LoadingStory() {
       </Section>
       <Section name="small, 60, an icon of its own">
         <Row>
-          <Loading size="normal" icon={<Icon name="loading" size={20} />} text={text} textDirection="right" />
-          <Loading size={60} icon={<Icon name="loading" size={60} />} />
+          <Loading
+            size="normal"
+            icon={<Icon name="loading" size={20} color={PINK} />}
+            text={text}
+            textDirection="right"
+          />
+          <Loading size={60} icon={<Icon name="loading" size={60} color={PINK} />} />
           <Loading icon={<Icon name="refresh" size={28} />} />
         </Row>
       </Section>

@@ -23,7 +23,10 @@ export default function TabsStory() {
     { title: say('丽江', 'Lijiang') },
   ];
   const pages = orders.map((order, index) => (
-    <View key={index} style={{ padding: 16, minHeight: 60 + index * 20, backgroundColor: '#fff' }}>
+    <View
+      key={index}
+      style={{ flexGrow: 1, padding: 16, minHeight: 60 + index * 20, backgroundColor: '#fff' }}
+    >
       <Text>{order.title}</Text>
     </View>
   ));

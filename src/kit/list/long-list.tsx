@@ -17,8 +17,8 @@ export function LongList<Row>({ renderItem, extraData, ...props }: LongListProps
   );
   return (
     <FlatList
-      // Ten screens on both sides, as is usual, are too much for a browser to lay out while it scrolls.
-      {...(isWeb && { windowSize: 7 })}
+      // Ten screens on both sides, ten rows at a time, are too much for a browser to lay out while it scrolls.
+      {...(isWeb && { windowSize: 7, maxToRenderPerBatch: 5 })}
       {...props}
       extraData={extraData}
       renderItem={renderItem && draw}

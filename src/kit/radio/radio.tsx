@@ -80,7 +80,8 @@ export function RadioGroup<Value = string>({
     onChange?.(next);
   };
   return (
-    <View testID="radio-group" role="radiogroup" style={[{ flexDirection: direction }, style]}>
+    // Otherwise a glyph is as near to the next label as to its own.
+    <View testID="radio-group" role="radiogroup" style={[{ flexDirection: direction, columnGap: 12 }, style]}>
       {options.length > 0
         ? options.map((entry, index) => {
             const option = typeof entry === 'string' ? { label: entry, value: entry as Value } : entry;

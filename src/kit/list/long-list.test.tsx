@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { LongList } from './long-list';
+
+test('a page that draws again spares its rows, but for what they show', () => {
+  const renderItem = jest.fn(({ item }: { item: string }) => <Text>{item}</Text>);
+  const page = (data: string[], price = 680) => (
+    <LongList
+      data={data}
+      keyExtractor={String}
+      renderItem={renderItem}
+      extraData={price}
+      style={{ flex: 1 }}
+    />
+  );
+  render(page(['HU7605', 'HU7606']));
+  renderItem.mockClear();
+  screen.rerender(page(['HU7605', 'HU7606']));
+  expect(renderItem).not.toHaveBeenCalled();
+  screen.rerender(page(['HU7605', 'HU7607']));
+  screen.getByText('HU7607');
+  expect(renderItem).toHaveBeenCalledTimes(1);
+  screen.rerender(page(['HU7605', 'HU7607'], 700));
+  expect(renderItem).toHaveBeenCalledTimes(3);
+});

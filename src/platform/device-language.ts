@@ -1,0 +1,4 @@
+import { getLocales } from 'expo-localization';
+
+/** The language that the phone's owner likes best, as a tag such as "zh-CN". */
+export const deviceLanguage = () => getLocales()[0]?.languageTag;
