@@ -17,6 +17,14 @@ test.each([
     'Login',
     { routeName: 'OrderDetail', params: { orderId: '7' } },
   ],
+  [
+    'a payment with points',
+    'TktCashier',
+    { orderNo: '7', pointPassword: 'e10adc39' },
+    false,
+    'Login',
+    { routeName: 'TktCashier', params: { orderNo: '7' } },
+  ],
   ['a search', 'SearchPop', {}, true, 'SearchPop', { routeName: 'SearchPop', params: {} }],
   ['the login itself', 'Login', {}, true, 'Login', null],
 ])('from %s', async (_, from, params, force, opened, stored) => {

@@ -11,9 +11,12 @@ export interface ReturnRoute {
 }
 export const RETURN_ROUTE_KEY = 'authorized_from';
 
+/** The password for paying with points is never stored. */
+const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
+
 /** A phone that can store no more still opens the login, which then leads home. */
 export const keepReturnRoute = (route: ReturnRoute) =>
-  appStorage.set(RETURN_ROUTE_KEY, JSON.stringify(route)).catch(() => {});
+  appStorage.set(RETURN_ROUTE_KEY, JSON.stringify(route, withoutSecrets)).catch(() => {});
 
 /** Screens that never give way to the login. */
 export const WITHOUT_LOGIN_ROUTES = [
