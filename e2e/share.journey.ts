@@ -23,7 +23,7 @@ export const journeys: Record<string, Journey> = {
     // The way back closes the sheet first.
     await page.goBack();
     await poster.waitFor({ state: 'detached' });
-    await page.getByText('测试页面').waitFor();
+    await page.getByText('测试航班列表页面').waitFor();
     await page.goBack();
     await page.getByText('热门目的地').waitFor();
   },

@@ -3,6 +3,7 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 interface ErrorBoundaryProps {
   /** Shown in place of what can't be drawn; nothing when absent. */
   Failed?: ComponentType<{ onRetry: () => void }>;
+  onFail?: () => void;
   children?: ReactNode;
 }
 
@@ -10,6 +11,10 @@ interface ErrorBoundaryProps {
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch() {
+    this.props.onFail?.();
+  }
 
   override render() {
     const { Failed, children } = this.props;

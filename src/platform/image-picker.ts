@@ -11,6 +11,8 @@ import type { LocalFile } from './form-file';
 export interface PickedFile extends LocalFile {
   /** In bytes, as it was handed over. */
   size?: number;
+  /** The file itself in Base64, if it was asked for. */
+  content?: string;
 }
 
 export interface PickOptions {
@@ -20,6 +22,8 @@ export interface PickOptions {
   quality?: number;
   /** How many files the album lets one choose, 1 when absent. */
   count?: number;
+  /** Reads the file too, for those who can't reach it. */
+  withContent?: boolean;
 }
 
 /** The user doesn't let the app use the camera. */
@@ -29,19 +33,21 @@ const MEDIA_TYPES = { photo: ['images'], video: ['videos'], any: ['images', 'vid
 
 const pickWith =
   (launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) =>
-  async ({ mediaType, quality = 1, count = 1 }: PickOptions = {}): Promise<PickedFile[]> => {
+  async ({ mediaType, quality = 1, count = 1, withContent }: PickOptions = {}): Promise<PickedFile[]> => {
     const { assets } = await launch({
       mediaTypes: [...MEDIA_TYPES[mediaType ?? 'any']],
       quality,
       allowsMultipleSelection: count > 1,
       selectionLimit: count,
+      base64: withContent,
     });
     const files = await Promise.all((assets ?? []).map(asset => compressPicture(asset, quality)));
-    return files.map(({ uri, mimeType = 'application/octet-stream', fileName, fileSize }) => ({
+    return files.map(({ uri, mimeType = 'application/octet-stream', fileName, fileSize, base64 }) => ({
       uri,
       type: mimeType,
       name: fileName || uri.slice(uri.lastIndexOf('/') + 1),
       size: fileSize,
+      content: base64 ?? undefined,
     }));
   };
 

@@ -1,2 +1,3 @@
 /** On a phone all code is there from the start. */
+export const loadSharedCode = async () => {};
 export function loadSharedCodeWithPages() {}

@@ -57,9 +57,10 @@ export function WebView({ ref, url, script, mayOpen, onMessage, onNavigate, ...p
       // The filter below sees every address only when this list refuses none.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={request => follows(request.url)}
-      onOpenWindow={({ nativeEvent }) =>
-        view.current?.injectJavaScript(`location.assign(${JSON.stringify(nativeEvent.targetUrl)})`)
-      }
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (follows(targetUrl))
+          view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`);
+      }}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
       onNavigationStateChange={onNavigate}
       onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent)}

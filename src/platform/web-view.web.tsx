@@ -82,7 +82,8 @@ export function WebView({
       title={url}
       src={url}
       sandbox={SANDBOX}
-      allow="camera; microphone; geolocation; fullscreen; autoplay; clipboard-write"
+      // Not the camera: other web sites would use it on the permission that the user gave the app.
+      allow="fullscreen; autoplay; clipboard-write"
       onLoad={loaded}
       style={{ flex: 1, width: '100%', minHeight: 0, border: 0, ...(StyleSheet.flatten(style) as object) }}
     />

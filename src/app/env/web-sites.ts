@@ -20,8 +20,13 @@ const origins = (setting = '') => setting.split(',').map(originOf);
 export const mobileSites = origins(
   process.env.EXPO_PUBLIC_MOBILE_SITES || process.env.EXPO_PUBLIC_PROD_URL || servingOrigin(),
 );
+/** The airline's English web site. It calls the app to lead back. */
+export const ENGLISH_SITE = process.env.EXPO_PUBLIC_ENGLISH_SITE || '/pages/en';
 const partnerSites = origins(process.env.EXPO_PUBLIC_TRUSTED_SITES);
 
 /** The web sites whose pages may call the app: the airline's own, and those that the build names. */
 export const trustedSites = ({ url, olchatUrlApp }: Partial<EnvRecord>) =>
-  [originOf(url), originOf(olchatUrlApp), ...mobileSites, ...partnerSites].filter(site => site !== undefined);
+  [url, olchatUrlApp, ENGLISH_SITE]
+    .map(originOf)
+    .concat(mobileSites, partnerSites)
+    .filter(site => site !== undefined);

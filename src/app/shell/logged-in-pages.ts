@@ -1,10 +1,8 @@
-import { webAddress } from '@/app/env/web-sites';
+import { ENGLISH_SITE, webAddress } from '@/app/env/web-sites';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { ENGLISH_SITE_KEY } from '@/utils/constants/storage-keys';
 import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
-
-const ENGLISH_SITE = process.env.EXPO_PUBLIC_ENGLISH_SITE || '/pages/en';
 
 /** The address at which the back end opens a web page with the user's login. */
 export async function loggedInAddress(page: string, backend: string) {

@@ -8,7 +8,8 @@ import { getLangPackage, type LanguagePackage } from '@/i18n/language';
 import { Gallery } from '@/kit/gallery';
 import { launchScreen } from '@/platform/launch-screen';
 import { themes } from '@/utils/theme';
-import { getWendle } from './plugins';
+import { commonDataNativePlugin } from '../shell/common-data/common-data';
+import { getCommonWendle } from './plugins';
 
 const Stack = createNativeStackNavigator();
 
@@ -29,11 +30,14 @@ const Page = () => (
   />
 );
 
-/** The development page with every component, inside the app's plug-ins. */
+/**
+ * The development page with every component, inside the app's plug-ins. The gallery's own host takes the place
+ * of the app's, so that dialogs which are opened by a call have its language and theme too.
+ */
 function GalleryApp() {
   const [tree, setTree] = useState<ReactNode>(null);
   useEffect(() => {
-    const host = getWendle();
+    const host = getCommonWendle().plugin(() => commonDataNativePlugin({}, true), true);
     host.AppElement = (
       <NavigationContainer documentTitle={{ enabled: false }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -98,6 +98,8 @@ export function Loading({
     <Overlay
       testID="loading-overlay"
       visible={visible}
+      // Who types while something loads keeps the keyboard.
+      modal={false}
       animation={animation}
       allowGoBack={allowGoBack}
       style={{ backgroundColor: 'transparent' }}

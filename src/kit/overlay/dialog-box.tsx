@@ -31,7 +31,11 @@ export function DialogBox({ style, ...props }: DialogBoxProps) {
       onPress={() => {}}
       android_disableSound
       {...props}
-      style={[{ cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 }, style]}
+      // In a layer of its own, or Chromium blackens the round corners on low-density screens.
+      style={[
+        { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0, backfaceVisibility: 'hidden' },
+        style,
+      ]}
     />
   );
 }

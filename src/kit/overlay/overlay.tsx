@@ -2,6 +2,7 @@ import {
   type ReactNode,
   type Ref,
   type RefObject,
+  useContext,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -12,14 +13,16 @@ import {
   BackHandler,
   type DimensionValue,
   Pressable,
+  type PressableProps,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type View,
   type ViewStyle,
 } from 'react-native';
+import { belowDialog } from '../out-of-reach';
 import { isWeb } from '../platform';
-import { Portal } from '../portal/portal';
+import { CoveredContext, Portal } from '../portal/portal';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { AnimatedBox, type Entrance } from './animated-box';
 import { styleSheet } from './style';
@@ -50,6 +53,8 @@ export interface OverlayProps extends OverlayConfig {
   style?: StyleProp<ViewStyle>;
   /** False draws the overlay where it stands, for an owner that is in the host already. */
   portal?: boolean;
+  /** Puts what lies below out of the reach of keyboard and screen reader. */
+  modal?: boolean;
   /** False holds the phone's back key while the overlay shows. */
   allowGoBack?: boolean;
   /** A press on the mask, or on content that doesn't keep its presses to itself as a `DialogBox` does. */
@@ -65,6 +70,7 @@ export interface OverlayProps extends OverlayConfig {
 export function Overlay({
   visible = false,
   portal = true,
+  modal = true,
   allowGoBack = true,
   onPress,
   ref,
@@ -104,15 +110,20 @@ export function Overlay({
   const { backgroundColor = mask ? `rgba(0, 0, 0, ${opacity})` : undefined, ...style } =
     StyleSheet.flatten(props.style) ?? {};
   const leaving = state === 'leaving';
-  const pointerEvents = !leaving && (mask || onPress) ? 'auto' : 'none';
+  const takesTouches = !leaving && Boolean(mask || onPress);
   const layer = (
-    <Pressable
+    <Layer
+      leaving={leaving}
       testID={props.testID}
       accessible={false}
       tabIndex={-1}
       onPress={onPress && (() => onPress())}
       {...(isWeb && { onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && onPress?.() })}
-      style={[styles.wrapper, { height, cursor: 'auto', pointerEvents }, offset]}
+      style={[
+        styles.wrapper,
+        { height, cursor: 'auto', pointerEvents: takesTouches ? 'auto' : 'none' },
+        offset,
+      ]}
     >
       {backgroundColor ? (
         <AnimatedBox
@@ -133,9 +144,15 @@ export function Overlay({
       >
         {shownChildren.current}
       </AnimatedBox>
-    </Pressable>
+    </Layer>
   );
-  return portal ? <Portal>{layer}</Portal> : layer;
+  return portal ? <Portal covers={modal && takesTouches}>{layer}</Portal> : layer;
+}
+
+function Layer({ leaving, ...props }: PressableProps & { leaving: boolean }) {
+  const covered = useContext(CoveredContext);
+  // What leaves takes no keys either, or a second "enter" answers it twice.
+  return <Pressable {...props} {...belowDialog(covered || leaving)} />;
 }
 
 Overlay.configs = (record: OverlayConfig) => {

@@ -1,20 +1,10 @@
 import type { ComponentProps } from 'react';
-import { Animated, type View } from 'react-native';
-import { isWeb } from '../platform';
+import { Animated } from 'react-native';
+import { outOfReach } from '../out-of-reach';
 
 interface PageProps extends ComponentProps<typeof Animated.View> {
   hidden: boolean;
 }
 
-/** Screen readers and the tab key pass over a hidden page, wherever it is drawn. */
-export function Page({ hidden, ...props }: PageProps) {
-  return (
-    <Animated.View
-      {...props}
-      ref={(node: View | null) => {
-        if (isWeb && node) (node as unknown as HTMLElement).inert = hidden;
-      }}
-      aria-hidden={hidden}
-    />
-  );
-}
+/** Out of reach while it is hidden, wherever it is drawn. */
+export const Page = ({ hidden, ...props }: PageProps) => <Animated.View {...props} {...outOfReach(hidden)} />;

@@ -1,5 +1,6 @@
+import { webAddress } from '@/app/env/web-sites';
 import { text } from '@/app/shell/route-params';
-import { ImagePickerManager, type PickedFile } from '@/platform/image-picker';
+import { ImagePickerManager, type PickedFile, type PickOptions } from '@/platform/image-picker';
 import { requestMicrophonePermission } from '@/platform/microphone-permission';
 import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent } from '@/platform/payment';
@@ -28,10 +29,13 @@ async function nativePay({ paychannel, result }: MethodArgs) {
   }
 }
 
+/** A page can't open files of the phone, so it gets the picture itself. */
+const wanted: PickOptions = { mediaType: 'photo', withContent: true };
+
 /** A picked picture in the words that pages know. */
 const asPickerResponse = ([file]: PickedFile[]) => ({
   result: file
-    ? { uri: file.uri, type: file.type, fileName: file.name, fileSize: file.size }
+    ? { uri: file.uri, type: file.type, fileName: file.name, fileSize: file.size, data: file.content }
     : { didCancel: true },
 });
 
@@ -40,7 +44,10 @@ const ALBUM_TYPES = ['jpg', 'jpeg', 'png', 'gif', 'mp3', 'mp4'];
 
 async function downloadFile({ type, url }: MethodArgs) {
   if (!ALBUM_TYPES.includes(String(type))) return false;
-  await photoAlbum.save(String(url));
+  // A file of the app's own must not get into the album, which other apps may read.
+  const address = webAddress(text(url));
+  if (!address) throw new Error('Only web addresses can be downloaded');
+  await photoAlbum.save(address, String(type));
   return { result: true };
 }
 
@@ -50,8 +57,7 @@ export const deviceMethods: MethodPool = {
   changeToCn() {
     appStorage.remove(ENGLISH_SITE_KEY).then(() => NavigationService.replace({ path: '/index' }));
   },
-  choosePhoto: async () =>
-    asPickerResponse(await ImagePickerManager.launchImageLibrary({ mediaType: 'photo' })),
+  choosePhoto: async () => asPickerResponse(await ImagePickerManager.launchImageLibrary(wanted)),
   downloadFile,
   getData: ({ type }) => getData(String(type)),
   nativePay,
@@ -59,6 +65,6 @@ export const deviceMethods: MethodPool = {
   previewFile: args => openPage(args),
   requestMicrophonePermission,
   storeData: ({ type, value }) => storeData(String(type), value),
-  takePhoto: async () => asPickerResponse(await ImagePickerManager.launchCamera({ mediaType: 'photo' })),
+  takePhoto: async () => asPickerResponse(await ImagePickerManager.launchCamera(wanted)),
   wxPay: ({ appendHandler, ...order }) => PayMent.pay(PayChannel.WechatPay, order),
 };

@@ -47,7 +47,8 @@ export function PageView({ url, onError, ...props }: PageViewProps) {
 }
 
 const styles = createStyle({
-  page: { flex: 1 },
+  // Many pages count on the white ground of a browser.
+  page: { flex: 1, backgroundColor: '$white' },
   loading: {
     position: 'absolute',
     inset: 0,

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { trustedSites, webAddress } from '@/app/env/web-sites';
+import { originOf, trustedSites, webAddress } from '@/app/env/web-sites';
 import { useEnv } from '@/app/shell/contexts';
 import { flag, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
@@ -59,6 +59,11 @@ function Container({ landscape = false }: WebContainerProps) {
   const [page, setPage] = useState({ url: '', canGoBack: false });
   const { share, openSharePanel, sheet } = useSharing();
 
+  const address = webAddress(params.url, env.url);
+  const hostList = trustedSites(env);
+  // Links may hide the header too. Without it people would take another web site for the app.
+  const hasHeader = isHeaderShown || !hostList.includes(originOf(page.url || address) ?? '');
+
   useEffect(() => {
     if (page.url) handleUrlChange?.(page.url);
   }, [page.url, handleUrlChange]);
@@ -91,7 +96,7 @@ function Container({ landscape = false }: WebContainerProps) {
     if (message === HISTORY_CHANGED) return setButtons({});
     receiveMessage(message, sender, {
       methods,
-      hostList: trustedSites(env),
+      hostList,
       run: script => view.current?.run(script),
     });
   }
@@ -104,7 +109,7 @@ function Container({ landscape = false }: WebContainerProps) {
 
   return (
     <View style={styles.screen}>
-      {isHeaderShown ? (
+      {hasHeader ? (
         <PageHeader
           {...buttons}
           title={title}
@@ -113,11 +118,11 @@ function Container({ landscape = false }: WebContainerProps) {
           onClose={page.canGoBack ? () => leave() : undefined}
         />
       ) : null}
-      {!isHeaderShown && params.showTopInset ? <View style={{ height: top }} /> : null}
+      {!hasHeader && params.showTopInset ? <View style={{ height: top }} /> : null}
       <KeyboardAvoidingView behavior={isIOS ? undefined : 'height'} style={styles.page}>
         <PageView
           ref={view}
-          url={webAddress(params.url, env.url)}
+          url={address}
           userAgent={[
             isIOS ? 'iPhone' : 'Android',
             'ULVO',
@@ -128,7 +133,8 @@ function Container({ landscape = false }: WebContainerProps) {
           script={startScript(params.grayMode)}
           mayOpen={mayOpen}
           onMessage={receive}
-          onNavigate={({ url, canGoBack }) => setPage({ url, canGoBack })}
+          // Where a form or the server led, nobody was asked before.
+          onNavigate={({ url, canGoBack }) => mayOpen(url) && setPage({ url, canGoBack })}
           onLoadStart={() => setButtons({})}
           // Without its page the screen offers no other way out.
           onError={() => setHeaderShown(true)}

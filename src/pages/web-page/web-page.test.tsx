@@ -29,20 +29,36 @@ it('lets the page arrange the header, until it goes on', async () => {
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 });
 
-it('shows how a payment ended in its own screen', async () => {
+it('tells who opened the page where it goes', async () => {
   await renderApp();
   const handleUrlChange = jest.fn();
   await open('WebPage', { url: `${HOST}/pages/pay`, handleUrlChange });
   await screen.findByRole('button', { name: '返回' });
   fireEvent(view(), 'navigationStateChange', { url: `${HOST}/pages/payresult`, canGoBack: true });
   expect(handleUrlChange.mock.calls).toEqual([[`${HOST}/pages/payresult`]]);
+});
 
-  const ask = (url: string) => act(async () => fireEvent(view(), 'shouldStartLoadWithRequest', { url }));
-  await ask(`${HOST}/pages/tkt-checkout?tradeId=KV1`);
-  expect(NavigationService.getCurrentNav()).toMatchObject({
-    name: 'TktCheckout',
-    params: { tradeId: 'KV1' },
-  });
+it.each(['shouldStartLoadWithRequest', 'navigationStateChange'])(
+  'shows how the payment of a ticket ended in its own screen, after %s',
+  async event => {
+    await renderApp();
+    await open('WebPage', { url: 'https://pay.test/' });
+    await waitFor(view);
+    await act(async () => fireEvent(view(), event, { url: `${HOST}/pages/tkt-checkout?tradeId=KV1` }));
+    expect(NavigationService.getCurrentNav()).toMatchObject({
+      name: 'TktCheckout',
+      params: { tradeId: 'KV1' },
+    });
+  },
+);
+
+it('leaves only pages of the airline without a header', async () => {
+  await renderApp();
+  await open('WebPage', { url: HOST, hideHeader: true });
+  await waitFor(view);
+  expect(screen.queryByRole('button', { name: '返回' })).toBeNull();
+  fireEvent(view(), 'navigationStateChange', { url: 'https://other.test/login', canGoBack: true });
+  screen.getByRole('button', { name: '返回' });
 });
 
 it('offers a way out and another try when a page without header fails', async () => {
