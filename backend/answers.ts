@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Account, World } from './world';
 
 /**
@@ -13,9 +14,16 @@ export function ok(c: Context, data: unknown) {
   return c.body(text, 200, { 'content-type': 'application/json' });
 }
 
+export const speaksEnglish = (c: Context) => !!c.req.header('accept-language')?.startsWith('en');
+
 /** A refusal of the commerce services, with the text that the user reads. */
-export const refuse = (c: Context, code: string, message: string) =>
-  c.json({ success: false, code, message });
+export const refuse = (
+  c: Context,
+  code: string,
+  chinese: string,
+  english = chinese,
+  status: ContentfulStatusCode = 200,
+) => c.json({ success: false, code, message: speaksEnglish(c) ? english : chinese }, status);
 
 /** One page of the rows, from 1. */
 export function okPage(c: Context, rows: unknown[], no: unknown, size: unknown) {
@@ -32,7 +40,7 @@ export function accountOf(c: Context, world: World): Account | undefined {
 
 /** Sends a visitor to the login. */
 export const askForLogin = (c: Context) =>
-  c.json({ success: false, code: 'user.not.login', message: '请先登录' }, 401);
+  refuse(c, 'user.not.login', '请先登录', 'Please log in first', 401);
 
 /**
  * Sends a visitor to the login and hands the account to the addresses behind it. Only for what somebody asks for:

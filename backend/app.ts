@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { refuse } from './answers';
 import { accountRoutes, visitorRoutes } from './routes/account';
 import { addressRoutes } from './routes/addresses';
 import { appRoutes } from './routes/app';
@@ -32,7 +33,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
     if (failing && new RegExp(failing).test(c.req.path)) {
-      return c.json({ success: false, code: 'system.error', message: '系统繁忙，请稍后重试' }, 500);
+      return refuse(c, 'system.error', '系统繁忙，请稍后重试', 'We are busy. Please try again later', 500);
     }
     return next();
   });

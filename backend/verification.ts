@@ -6,15 +6,15 @@ export type Announce = (line: string) => void;
 
 export function sendSms(world: World, announce: Announce, mobile: string) {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  world.sms.push({ mobile, code, isUsed: false });
+  world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
   announce(`短信 ${mobile}：【Korvana】您的验证码是 ${code}，5 分钟内有效，请勿告知他人。`);
 }
 
 /** Whether this is the newest code of the number. It is good for one use. */
 export function redeemSmsCode(world: World, mobile: string, code: string): boolean {
   const latest = world.sms.findLast(message => message.mobile === mobile);
-  if (!latest || latest.isUsed || latest.code !== code) return false;
-  latest.isUsed = true;
+  if (!latest || latest.code !== code || latest.validUntil < Date.now()) return false;
+  latest.validUntil = 0;
   return true;
 }
 

@@ -43,8 +43,8 @@ export interface Operation extends UserOperation {
 export interface SmsMessage {
   mobile: string;
   code: string;
-  /** A code is good for one answer. */
-  isUsed: boolean;
+  /** In milliseconds. A code is good for one answer. */
+  validUntil: number;
 }
 
 /** What solves a captcha: the letters to type, or how far to slide the piece. */

@@ -16,7 +16,7 @@ export const journeys: Record<string, Journey> = {
     assert.deepEqual(kept, { row: 12 });
   },
 
-  'a page of another web site gets no answer': async ({ page, open }) => {
+  'a page of another web site gets neither an answer nor the camera': async ({ page, open }) => {
     await open('/');
     const { port } = new URL(page.url());
     await open(webPage(`http://127.0.0.1:${port}/pages/feedback`));
@@ -34,6 +34,7 @@ export const journeys: Record<string, Journey> = {
     );
     assert.equal(answered, false);
     assert.equal(await page.getByText('中奖').count(), 0);
+    assert.equal(await body.evaluate('document.featurePolicy.allowsFeature("camera")'), false);
   },
 
   'a payment on a web page ends in the app': async ({ page, open }) => {

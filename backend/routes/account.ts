@@ -33,7 +33,7 @@ export function accountRoutes(world: World, announce: Announce) {
     const { oldPassword, newPassword } = await c.req.json();
     const account = c.get('account');
     if (account.password && account.password !== oldPassword) {
-      return refuse(c, 'user.password.wrong', '原密码错误');
+      return refuse(c, 'user.password.wrong', '原密码错误', 'The current password is wrong');
     }
     account.password = newPassword;
     return ok(c, true);
@@ -45,7 +45,7 @@ export function accountRoutes(world: World, announce: Announce) {
     const owner = world.accounts.find(account => account.user.mobile === receiver);
     if (!isCaptchaRight(world, token, captcha)) return refuseCaptcha(c);
     if (owner && owner !== c.get('account')) {
-      return refuse(c, 'user.mobile.taken', '该手机号已绑定其他账号');
+      return refuse(c, 'user.mobile.taken', '该手机号已绑定其他账号', 'Another account has this number');
     }
     sendSms(world, announce, receiver);
     return ok(c, true);
@@ -61,7 +61,12 @@ export function accountRoutes(world: World, announce: Announce) {
     const account = c.get('account');
     if (!redeemSmsCode(world, receiver, verifyCode)) return refuseSmsCode(c);
     if (takeProof(world, verifyToken) !== account.user.mobile) {
-      return refuse(c, 'user.verify.token.invalid', '验证已失效，请重新验证旧手机号');
+      return refuse(
+        c,
+        'user.verify.token.invalid',
+        '验证已失效，请重新验证旧手机号',
+        'Please verify your old number again',
+      );
     }
     Object.assign(account.user, { mobile: receiver, prefix: String(mobilePrefix ?? account.user.prefix) });
     account.member.memberMobile = receiver;

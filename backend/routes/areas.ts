@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { ok } from '../answers';
+import { ok, speaksEnglish } from '../answers';
 import { listAirports, listCities, listForeignCities } from '../seed/airports';
 import { createDiallingCodes } from '../seed/dialling-codes';
 
@@ -10,8 +10,7 @@ export function areaRoutes() {
   const routes = new Hono();
   // This one answers a text that the app parses.
   routes.get('/user/web/mobile/get-mobileprefixlist', c => {
-    const isEnglish = c.req.header('accept-language')?.startsWith('en');
-    return ok(c, JSON.stringify(createDiallingCodes(isEnglish ? 'en' : 'zh')));
+    return ok(c, JSON.stringify(createDiallingCodes(speaksEnglish(c) ? 'en' : 'zh')));
   });
 
   const reply = (rows: unknown[]) => ({

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { ok } from '../answers';
+import { ok, speaksEnglish } from '../answers';
 import { ARTICLES } from '../seed/articles';
 
 /** The article in the reader's language. */
@@ -7,8 +7,7 @@ export function findArticle(c: Context, id?: string) {
   const article = ARTICLES.find(each => each.id === Number(id));
   if (!article) return undefined;
   const { chinese, english, ...rest } = article;
-  const isEnglish = c.req.header('accept-language')?.startsWith('en');
-  return { ...rest, ...((isEnglish && english) || chinese) };
+  return { ...rest, ...((speaksEnglish(c) && english) || chinese) };
 }
 
 export function articleRoutes() {

@@ -1,6 +1,6 @@
 import { extname } from 'node:path';
 import { type Context, Hono } from 'hono';
-import { loginOnly } from '../answers';
+import { loginOnly, refuse } from '../answers';
 import { nextId, type World } from '../world';
 
 /** The image store. It answers bare records, whose values are the results in the order of the files. */
@@ -11,7 +11,7 @@ export function uploadRoutes(world: World) {
   async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
     if (!files.length || files.some(({ type }) => !/^(image|video)\/(?!svg)/.test(type))) {
-      return c.json({ success: false, code: 'oss.file.type', message: '上传图片类型错误' }, 400);
+      return refuse(c, 'oss.file.type', '上传图片类型错误', 'This is not a picture', 400);
     }
     const results = files.map(file => {
       const name = `upload-${nextId(world)}${extname(file.name)}`;
@@ -34,7 +34,7 @@ export function uploadRoutes(world: World) {
   routes.post('/api/basic/oss/image/file-url-private', loginOnly(world), async c => {
     const name = String((await c.req.formData()).get('fileName'));
     const file = world.privateUploads.get(`${c.var.account.user.id}/${name}`);
-    if (!file) return c.json({ success: false, code: 'oss.file.missing', message: '文件不存在' }, 404);
+    if (!file) return refuse(c, 'oss.file.missing', '文件不存在', 'There is no such file', 404);
     // Nobody else can guess this address.
     return c.json({ [name]: publish(c, crypto.randomUUID() + extname(name), file) });
   });

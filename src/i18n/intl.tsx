@@ -87,8 +87,8 @@ let inForce = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
 const IntlContext = createContext(inForce);
 
 /** A text in the language in force, for code that no component calls. */
-export const translate = (id: string, defaultMessage: string) =>
-  inForce.formatMessage({ id, defaultMessage });
+export const translate = (id: string, defaultMessage: string, values?: Record<string, string | number>) =>
+  inForce.formatMessage({ id, defaultMessage }, values);
 
 export function IntlProvider({
   locale,

@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type LocalFile, toFormFile } from '@/platform/form-file';
 import { getMessage, request } from './request';
@@ -13,7 +14,11 @@ async function send(path: string, form: FormData, count: number): Promise<string
   });
   const results = Object.values(answer ?? {});
   if (results.length === count && results.every(result => typeof result === 'string')) return results;
-  const failure = new RequestError(REQUEST_FAILED, REQUEST_FAILED, getMessage(answer, '上传失败'));
+  const failure = new RequestError(
+    REQUEST_FAILED,
+    REQUEST_FAILED,
+    getMessage(answer, translate('common.helper.uploadFail', '上传失败')),
+  );
   Toast.info(failure.message);
   throw failure;
 }

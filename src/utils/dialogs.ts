@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
+import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { UPLOAD_LIMIT_SIZE } from './constants/uploads';
 import { themes } from './theme';
@@ -19,6 +20,9 @@ interface ConfirmOptions extends DialogOptions {
 const filled: TextStyle = { color: '#fff', backgroundColor: themes.$primaryColor };
 const plain: TextStyle = { color: themes.$primaryColor, backgroundColor: 'transparent' };
 
+const ok = () => translate('common.helper.confirm', '确定');
+const cancel = () => translate('common.helper.cancel', '取消');
+
 const button = (text: string, style: TextStyle | undefined, onPress?: () => void) => ({
   text,
   style,
@@ -33,7 +37,7 @@ export function showConfirmDialog(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = '确定', cancelText = '取消', onCancel, activeOk, remarkAlign }: ConfirmOptions = {},
+  { okText = ok(), cancelText = cancel(), onCancel, activeOk, remarkAlign }: ConfirmOptions = {},
 ) {
   Modal.alert({
     title,
@@ -54,7 +58,7 @@ export function errorModal(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = '确定', activeOk }: DialogOptions = {},
+  { okText = ok(), activeOk }: DialogOptions = {},
 ): () => void {
   return Modal.alert({ title, remark, actions: [button(okText, activeOk ? filled : plain, onOk)] });
 }
@@ -64,7 +68,7 @@ export function successModal(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = '确定', activeOk }: DialogOptions = {},
+  { okText = ok(), activeOk }: DialogOptions = {},
 ) {
   const style = activeOk ? { color: themes.$primaryColor, backgroundColor: '#fff' } : { color: '#333' };
   Modal.alert({ title, remark, actions: [button(okText, style, onOk)] });
@@ -73,12 +77,15 @@ export function successModal(
 /** Tells why an upload failed. `limit` in megabytes. */
 export function onUploadError(error: { message?: string } | undefined, limit = 0) {
   const texts: Record<string, string> = {
-    'file type does not match': '上传图片类型错误',
-    'file size exceeds limit': `图片应小于${limit || UPLOAD_LIMIT_SIZE}M,请重新上传`,
-    'upload failed': '上传失败',
+    'file type does not match': translate('app.upload.wrongType', '上传图片类型错误'),
+    'file size exceeds limit': translate('app.upload.tooLarge', '图片应小于{limit}M,请重新上传', {
+      limit: limit || UPLOAD_LIMIT_SIZE,
+    }),
+    'upload failed': translate('common.helper.uploadFail', '上传失败'),
   };
   const message = error?.message;
   if (!message) return;
   // The picture chooser is still closing.
-  setTimeout(() => errorModal('提示', texts[message] ?? message, undefined, { activeOk: true }), 100);
+  const title = translate('common.modal.tipTitle', '提示');
+  setTimeout(() => errorModal(title, texts[message] ?? message, undefined, { activeOk: true }), 100);
 }

@@ -23,5 +23,5 @@ export function LoginLayout({ hasSky, children, ...page }: LoginLayoutProps) {
 
 const styles = createStyle({
   clearHeader: { backgroundColor: 'transparent' },
-  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 24 },
+  content: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
 });

@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { useCountDown } from '@/utils/hooks/use-count-down';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 
 const SECONDS_BETWEEN = 60;
@@ -33,7 +33,7 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
     Toast.info(formatMessage({ id: 'common.sms.sendSuccess', defaultMessage: '验证码发送成功' }), 2);
   }
   useImperativeHandle(ref, () => ({ sendSuccess }));
-  const send = useOneTap(async () => {
+  const [send, isSending] = useSubmit(async () => {
     const answer = await onSendSms();
     if (answer && !Object(answer).error) sendSuccess();
   });
@@ -42,7 +42,7 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
     <Button
       type="primary"
       size="small"
-      disabled={leftTime > 0}
+      disabled={isSending || leftTime > 0}
       onPress={send}
       style={[styles.button, style]}
       textStyle={[styles.text, textStyle]}

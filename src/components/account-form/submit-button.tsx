@@ -7,6 +7,6 @@ export function SubmitButton(props: ButtonProps) {
 }
 
 const styles = createStyle({
-  button: { height: 44, marginTop: 36, borderRadius: 22 },
+  button: { height: 40, marginTop: 36, borderRadius: 20 },
   text: { fontSize: 16 },
 });

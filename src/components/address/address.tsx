@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { Icon } from '@/kit/icon/icon';
+import { Icon, type IconName } from '@/kit/icon/icon';
 import type { ComponentLocale } from '@/kit/locale/component-locale';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
@@ -130,7 +130,7 @@ function Lines({
 }
 
 interface OperationProps {
-  icon: string;
+  icon: IconName;
   text: string;
   onPress?: () => void;
   styles: typeof styleSheet;

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
 import { Icon } from '@/components/icon/icon';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
+import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
@@ -79,7 +79,7 @@ export function PagedList<Row>({ pages, empty = <NoData />, ...props }: PagedLis
       }}
       ListEmptyComponent={
         <View style={styles.middle}>
-          {loading ? refreshing || <Loading /> : failed ? <Failed onRetry={more} /> : empty}
+          {loading ? refreshing || <Loading /> : failed ? <LoadFailed onRetry={more} /> : empty}
         </View>
       }
       ListFooterComponent={
@@ -102,20 +102,6 @@ function NoData() {
       imgUrl={require('@/images/empty/content.png')}
       title={<FormattedMessage id="design.rankingList.temporarilyNoData" defaultMessage="暂无数据" />}
     />
-  );
-}
-
-function Failed({ onRetry }: { onRetry: () => void }) {
-  const { formatMessage } = useIntl();
-  return (
-    <EmptyState
-      imgUrl={require('@/images/empty/network.png')}
-      assistText={formatMessage({ id: 'app.loadFailed', defaultMessage: '页面加载失败，请检查网络后重试' })}
-    >
-      <Button type="secondary" onPress={onRetry} style={styles.retry}>
-        {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-      </Button>
-    </EmptyState>
   );
 }
 
@@ -148,7 +134,6 @@ const FOOTER_TEXTS = {
 const styles = createStyle({
   content: { flexGrow: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
-  retry: { marginTop: 8, minWidth: 120 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
   pressed: { opacity: 0.4 },
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },

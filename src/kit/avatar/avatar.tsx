@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
@@ -12,7 +12,7 @@ interface AvatarProps extends Omit<ImageProps, 'source' | 'placeholder' | 'defau
   /** Shown while the picture loads, and in its place when it can't be. */
   defaultSource?: ImageProps['placeholder'];
   /** Name of a kit icon; goes before every picture and text. */
-  icon?: string;
+  icon?: IconName;
   iconColor?: string;
   /** Shown when there is no picture. */
   text?: string;

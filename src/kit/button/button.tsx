@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { isWeb } from '../platform';
 import { Portal } from '../portal/portal';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
@@ -32,7 +32,7 @@ export interface ButtonProps extends Omit<TouchableHighlightProps, 'children' | 
   /** A spinner before the label. The button still takes presses. */
   loading?: boolean;
   /** Name of a kit icon before the label. */
-  icon?: string;
+  icon?: IconName;
   /** A round button that floats over the page, placed by `offset`. */
   suspension?: boolean;
   offset?: ViewStyle;

@@ -6,7 +6,7 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { useSteeredState } from '../use-steered-state';
@@ -25,7 +25,7 @@ const GLYPHS = {
     checkedDisabled: 's_selected-disable',
     uncheckedDisabled: 's_noselected_disabled',
   },
-};
+} as const;
 
 interface CheckboxProps {
   type?: keyof typeof GLYPHS;
@@ -71,7 +71,7 @@ export function Checkbox({
   const [checked, setChecked] = useSteeredState(given ?? undefined, given || defaultChecked);
 
   const glyphs = GLYPHS[type] ?? GLYPHS.circle;
-  let glyph = checked ? glyphs.checked : glyphs.unchecked;
+  let glyph: IconName = checked ? glyphs.checked : glyphs.unchecked;
   let color: ColorValue | ColorValue[] | undefined = checked
     ? (checkedColor ?? [styles.checkedColor.color as string, '#fff'])
     : (unCheckedColor ?? styles.unCheckedColor.color);

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { withOwnHeight } from '../own-height';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
@@ -12,7 +12,7 @@ import { styleSheet } from './style';
 interface ChipsProps {
   size?: 'small' | 'medium' | 'large';
   /** Name of a kit icon, or a picture. */
-  icon?: ImageProps['source'];
+  icon?: IconName | Exclude<ImageProps['source'], string>;
   /** Each change of it sets the chip, which otherwise toggles by itself. */
   selected?: boolean;
   disabled?: boolean;
@@ -47,6 +47,7 @@ export function Chips({
   return (
     <PressArea
       role="checkbox"
+      reach={{ top: 4, bottom: 4 }}
       aria-checked={selected}
       disabled={disabled}
       testID={testID}

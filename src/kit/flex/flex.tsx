@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import {
   type FlexStyle,
-  Pressable,
   type PressableProps,
   type StyleProp,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { isWeb } from '../platform';
+import { PressArea } from '../press-area';
 
 const SHORT_NAMES: Record<string, string> = {
   start: 'flex-start',
@@ -32,23 +31,11 @@ interface FlexProps extends BoxProps {
   align?: Short | FlexStyle['alignItems'];
 }
 
-// The space keeps a browser from making a <button> of it, which can't hold inputs or other buttons.
-const ROLE = (isWeb ? 'button ' : 'button') as 'button';
-
-// A long press must not mark the text in a browser.
-const UNSELECTABLE = { userSelect: 'none' } as ViewStyle;
-
 /** A box that becomes a press target when it gets a press handler. */
 function Box({ onPress, onLongPress, onPressIn, onPressOut, ...props }: BoxProps) {
   if (!onPress && !onLongPress && !onPressIn && !onPressOut) return <View {...props} />;
   return (
-    <Pressable
-      testID="flex-touchable"
-      accessibilityRole={ROLE}
-      {...props}
-      {...{ onPress, onLongPress, onPressIn, onPressOut }}
-      style={[UNSELECTABLE, props.style]}
-    />
+    <PressArea testID="flex-touchable" {...props} {...{ onPress, onLongPress, onPressIn, onPressOut }} />
   );
 }
 

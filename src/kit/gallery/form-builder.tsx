@@ -4,6 +4,7 @@ import { Button } from '../button/button';
 import { Checkbox } from '../checkbox/checkbox';
 import { DatePicker } from '../date-picker/date-picker';
 import type { FormFieldConfig } from '../form-builder/field-config';
+import { FieldForm } from '../form-builder/field-form';
 import { FormBuilder } from '../form-builder/form-builder';
 import type { FormStore } from '../form-builder/form-store';
 import { Picker } from '../picker/picker';
@@ -17,7 +18,28 @@ export default function FormBuilderStory() {
       <Sample name="toast" />
       <Sample name="inline-text" />
       <Sample name="top" />
+      <Filter />
     </>
+  );
+}
+
+function Filter() {
+  const say = useSay();
+  return (
+    <Section name="fields without rows">
+      <FieldForm>
+        <FieldForm.InputField
+          name="lowest"
+          text={say('最低价', 'Lowest price')}
+          keyboardType="number-pad"
+          style={{ padding: 12, borderRadius: 8, backgroundColor: '#fff' }}
+        />
+        <FieldForm.Field name="direct">
+          <Checkbox>{say('只看直飞', 'Only direct flights')}</Checkbox>
+        </FieldForm.Field>
+        <FieldForm.Values>{values => <Text>{JSON.stringify(values)}</Text>}</FieldForm.Values>
+      </FieldForm>
+    </Section>
   );
 }
 

@@ -27,7 +27,7 @@ export default function IconStory() {
         <Row>
           {names.map(name => (
             <View key={name} style={{ alignItems: 'center', gap: 6, width: 76 }}>
-              <Icon name={name} size={28} />
+              <Icon type={name} size={28} />
               <Text style={{ color: '#666', fontSize: 10, textAlign: 'center' }}>{name}</Text>
             </View>
           ))}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Button } from '../button/button';
 import { Icon } from '../icon/icon';
 import { InputItem } from '../input-item/input-item';
@@ -29,12 +29,14 @@ export default function InputItemStory() {
         </InputItem>
       </Section>
       <Section name="message under the row">
-        <InputItem
-          type={wrong ? 'error' : 'normal'}
-          message={wrong ? say('请输入正确的票号', 'Enter a valid ticket number') : undefined}
-        >
-          {say('票号', 'Ticket number')}
-        </InputItem>
+        <View>
+          <InputItem
+            type={wrong ? 'error' : 'normal'}
+            message={wrong ? say('请输入正确的票号', 'Enter a valid ticket number') : undefined}
+          >
+            {say('票号', 'Ticket number')}
+          </InputItem>
+        </View>
         <Button onPress={() => setWrong(!wrong)}>{say('检查', 'Check')}</Button>
       </Section>
       <Section name="message in a popover">

@@ -31,14 +31,14 @@ test('colours: its own, one for all, or one for each path', () => {
 });
 
 test('an unknown name draws nothing in its place', () => {
-  render(<Icon name="viewBox" testID="icon" size={30} />);
+  render(<Icon type="viewBox" testID="icon" size={30} />);
   expect(fills()).toEqual([]);
   expect(screen.getByTestId('icon')).toHaveStyle({ width: 30, height: 30 });
 });
 
 test('loaded icons join the others, which keep their view boxes', () => {
   Icon.load('svg', { viewBox: { wide: '0 0 2048 1024' }, wide: [{ d: 'M0 0h2048v1024z' }] });
-  render(<Icon name="wide" testID="icon" />);
+  render(<Icon type="wide" testID="icon" />);
   expect(screen.getByTestId('icon').props).toMatchObject({ vbWidth: 2048, vbHeight: 1024 });
   screen.rerender(<Icon name="picture" testID="icon" />);
   expect(screen.getByTestId('icon').props).toMatchObject({ vbWidth: 1170, vbHeight: 1024 });

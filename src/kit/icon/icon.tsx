@@ -1,9 +1,13 @@
 import { IconSvg, type IconSvgProps } from './icon-svg';
+import type { kitIcons } from './paths';
 import { getIcons, loadIcons } from './registry';
 
+export type IconName = Exclude<keyof typeof kitIcons, 'viewBox'>;
+
 type IconProps = Omit<IconSvgProps, 'type'> & {
-  /** Key of a registered icon; wins over `type`, which means the same. */
-  name?: string;
+  /** An icon of the kit. */
+  name?: IconName;
+  /** In its place any registered icon, whose name nothing checks. */
   type?: string;
 };
 

@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../icon/icon';
+import { Icon, type IconName } from '../icon/icon';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { Brief } from './brief';
 import { styleSheet } from './style';
 
-const ARROWS: Record<string, string> = { horizontal: 'right', up: 'up', down: 'down' };
+const ARROWS: Record<string, IconName> = { horizontal: 'right', up: 'up', down: 'down' };
 
 type Handler = 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'delayLongPress';
 type Spoken = 'role' | 'aria-checked' | 'aria-disabled' | 'aria-label';

@@ -47,7 +47,7 @@ export const styleSheet = createKitStyle({
     textAlignVertical: 'center',
   },
   Extra: {
-    maxWidth: '20%',
+    maxWidth: '50%',
     marginLeft: 24,
     color: '$list_item_brief_font_color',
     fontSize: '$list_item_font_size_head',

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { Icon } from '../icon/icon';
 import { useComponentLocale } from '../locale/use-component-locale';
+import { useWords } from '../locale/use-words';
 import { DialogBox } from '../overlay/dialog-box';
 import { Overlay } from '../overlay/overlay';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
@@ -72,7 +73,7 @@ function AlertModal(props: FormProps) {
 }
 
 function CentredModal(props: FormProps) {
-  const texts = useComponentLocale('Modal', props.locale);
+  const word = useWords();
   const styles = useStyles(modalStyleSheet, props.styles);
   return (
     <Overlay
@@ -86,7 +87,7 @@ function CentredModal(props: FormProps) {
           <Pressable
             testID="modal-close"
             role="button"
-            aria-label={texts.cancel}
+            aria-label={word('close')}
             onPress={() => props.onClose?.()}
             style={styles.close}
           >

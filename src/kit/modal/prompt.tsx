@@ -1,4 +1,5 @@
-import { type StyleProp, TextInput, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { PlainInput } from '../text-input/plain-input';
 import { useStyles } from '../theme/use-styles';
 import { Alert, type AlertProps } from './alert';
 import { dialogStyleSheet } from './style';
@@ -19,11 +20,10 @@ export function Prompt({ input, placeholder, inputStyle, onChangeValue, ...alert
     <Alert visible {...alert}>
       <View style={styles.inputs}>
         {input.map((name, index) => (
-          <TextInput
+          <PlainInput
             key={name}
             aria-label={placeholder[index]}
             placeholder={placeholder[index]}
-            placeholderTextColor="#bbbbbb"
             onChangeText={text => onChangeValue?.(name, text)}
             style={[styles.input, inputStyle]}
           />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { IconName } from '../icon/icon';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { useSteeredState } from '../use-steered-state';
 import { styleSheet } from './style';
@@ -34,6 +35,7 @@ export function useRadio<Value>(props: RadioProps<Value>) {
   const styles = useStyles(styleSheet, props.styles);
   const given = Boolean(props.checked);
   const [checked, setChecked] = useSteeredState(given, given || Boolean(props.defaultChecked));
+  const name: IconName = checked ? 'single-choice' : 'not-selected';
   return {
     styles,
     checked,
@@ -43,7 +45,7 @@ export function useRadio<Value>(props: RadioProps<Value>) {
       props.onChange?.((props.value ?? props.children ?? '') as Value);
     },
     glyph: {
-      name: checked ? 'single-choice' : 'not-selected',
+      name,
       size: iconSize,
       color: checked
         ? (checkedIconColor ?? styles.checkedColor.color)

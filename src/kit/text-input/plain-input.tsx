@@ -1,19 +1,21 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { createKitStyle } from '../theme/create-kit-style';
 import { useStyles } from '../theme/use-styles';
 
 const styleSheet = createKitStyle({ caret: { color: '$color_primary' } });
 
-const BARE = {
-  margin: 0,
-  padding: 0,
-  outlineStyle: 'solid',
-  outlineWidth: 0,
-  // Browsers colour what they fill in by themselves. That colour can't be overridden, only put off.
-  transitionProperty: 'background-color',
-  transitionDelay: '99999s',
-} as TextStyle;
+const styles = StyleSheet.create({
+  bare: {
+    margin: 0,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    // Browsers colour what they fill in by themselves. That colour can't be overridden, only put off.
+    transitionProperty: 'background-color',
+    transitionDelay: '99999s',
+  } as TextStyle,
+});
 
 interface PlainInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -29,7 +31,7 @@ export function PlainInput({ style, ...props }: PlainInputProps) {
       placeholderTextColor="#C2C2C2"
       {...props}
       style={[
-        BARE,
+        styles.bare,
         { caretColor: color } as TextStyle,
         // What can't be typed into leaves its presses to the row around it.
         props.editable === false && { pointerEvents: 'none' },

@@ -48,5 +48,5 @@ function renderIcon(icon: ToastIcon) {
   if (isValidElement(icon)) return icon;
   const size = Number(ThemeManager.get('toast_icon_size'));
   if (icon === 'loading') return <ActivityIndicator size={size} color="#ffffff" />;
-  return <Icon name={icon as string} size={size} color="#ffffff" />;
+  return <Icon type={icon as string} size={size} color="#ffffff" />;
 }

@@ -22,14 +22,16 @@ export const styleSheet = createKitStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   pressed: { opacity: 0.7 },
-  speed: { position: 'absolute', top: '50%', right: 6, marginTop: -16, paddingVertical: 6 },
-  speedText: {
-    color: '#FFFFFF',
-    fontSize: 14,
-    lineHeight: 20,
-    textShadowColor: 'rgba(0, 0, 0, 0.6)',
-    textShadowRadius: 2,
+  speed: {
+    position: 'absolute',
+    top: '50%',
+    right: 6,
+    marginTop: -16,
+    paddingVertical: 6,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
+  speedText: { color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
   drawer: { width: '35%', backgroundColor: 'transparent' },
   rates: {
     flex: 1,
@@ -37,6 +39,7 @@ export const styleSheet = createKitStyle({
     justifyContent: 'space-around',
     backgroundColor: 'rgba(128, 128, 128, 0.3)',
   },
-  rate: { color: '#FFFFFF', fontSize: 14 },
-  currentRate: { color: '$color_primary' },
+  rate: { paddingHorizontal: 8, color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
+  // The primary colour may be as dark as the video behind it.
+  currentRate: { borderRadius: 10, color: '$color_primary', backgroundColor: '#FFFFFF', overflow: 'hidden' },
 });

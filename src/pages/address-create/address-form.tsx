@@ -174,7 +174,7 @@ function TextRow({ name, label, placeholder, required, pattern, invalid, fieldPr
 }
 
 /** Browsers make an input as high as its text only when told to. */
-const growing = { fieldSizing: 'content', paddingVertical: 0 } as TextStyle;
+const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
 
 /** Of the rows that open something. */
 const row = {

@@ -76,11 +76,7 @@ export default function AddressManage() {
       formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
       formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
       () => remove(id),
-      {
-        okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
-        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
-        activeOk: true,
-      },
+      { activeOk: true },
     );
 
   return (
@@ -159,7 +155,7 @@ const NoAddresses = () => (
 const styles = createStyle({
   page: { flex: 1 },
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
-  card: { marginTop: 10, borderRadius: '$radius_sm' },
+  card: { marginTop: 10 },
   create: { marginHorizontal: 12, marginVertical: 8 },
   createText: { fontSize: 16 },
 });

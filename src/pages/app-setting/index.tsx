@@ -36,11 +36,7 @@ export default function AppSetting() {
       formatMessage({ id: 'user.appSetting.hint', defaultMessage: '提示' }),
       formatMessage({ id: 'user.appSetting.sureToClearLocalStorage', defaultMessage: '确定清除本地缓存？' }),
       clear,
-      {
-        okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
-        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
-        activeOk: true,
-      },
+      { activeOk: true },
     );
 
   return (

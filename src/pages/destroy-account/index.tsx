@@ -45,10 +45,7 @@ export default function DestroyAccount() {
                 defaultMessage: '感谢您的使用！若有需要请重新注册。',
               }),
               undefined,
-              {
-                okText: formatMessage({ id: 'common.modal.okBtn', defaultMessage: '确定' }),
-                activeOk: true,
-              },
+              { activeOk: true },
             );
           }}
         />

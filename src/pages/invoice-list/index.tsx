@@ -81,11 +81,7 @@ export default function InvoiceList() {
       formatMessage({ id: 'common.action.delete', defaultMessage: '删除' }),
       formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
       () => remove(invoice),
-      {
-        okText: formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' }),
-        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
-        activeOk: true,
-      },
+      { activeOk: true },
     );
   }
 
@@ -136,6 +132,7 @@ export default function InvoiceList() {
         <Button
           type="primary"
           size="large"
+          capsule
           onPress={create}
           style={styles.create}
           textStyle={styles.createText}
@@ -161,6 +158,6 @@ const styles = createStyle({
   choices: { backgroundColor: '$white' },
   cards: { padding: 12, paddingBottom: 0 },
   middle: { flex: 1 },
-  create: { height: 44, marginHorizontal: 12, marginVertical: 12, borderRadius: 22 },
+  create: { marginHorizontal: 12, marginVertical: 8 },
   createText: { fontSize: 16 },
 });

@@ -70,6 +70,8 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
 function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: object }) {
   const { formatMessage } = useIntl();
   const isCompany = invoice.titleType === INVOICE_TYPE.company;
+  const labelled = (label: string, value = '') =>
+    formatMessage({ id: 'app.invoice.labelled', defaultMessage: '{label}：{value}' }, { label, value });
   return (
     <View style={styles.lines}>
       <Text style={styles.name}>
@@ -78,15 +80,19 @@ function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: obje
         {invoice.title || invoice.company}
       </Text>
       <Text style={styles.line}>
-        {formatMessage({ id: 'user.invoice.invoiceType', defaultMessage: '发票类型' })}：
-        {isCompany
-          ? formatMessage({ id: 'user.invoice.company', defaultMessage: '公司' })
-          : formatMessage({ id: 'user.invoice.individual', defaultMessage: '个人/非企业单位' })}
+        {labelled(
+          formatMessage({ id: 'user.invoice.invoiceType', defaultMessage: '发票类型' }),
+          isCompany
+            ? formatMessage({ id: 'user.invoice.company', defaultMessage: '公司' })
+            : formatMessage({ id: 'user.invoice.individual', defaultMessage: '个人/非企业单位' }),
+        )}
       </Text>
       {isCompany ? (
         <Text style={[styles.line, codeStyle]}>
-          {formatMessage({ id: 'user.invoice.taxpayerIdentificationCode', defaultMessage: '纳税人识别码' })}：
-          {invoice.taxpayerCode}
+          {labelled(
+            formatMessage({ id: 'user.invoice.taxpayerIdentificationCode', defaultMessage: '纳税人识别码' }),
+            invoice.taxpayerCode,
+          )}
         </Text>
       ) : null}
     </View>

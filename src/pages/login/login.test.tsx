@@ -35,7 +35,7 @@ async function slide(world: World, beside = 0) {
 
 /** Logs in with a code that came before. */
 async function logIn(world: World, smsCode = '123456') {
-  world.sms.push({ mobile, code: '123456', isUsed: false });
+  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
   await type('短信验证码', smsCode);
   agree();

@@ -12,7 +12,6 @@ import { FormBuilder } from '@/kit/form-builder/form-builder';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
@@ -50,12 +49,12 @@ export function QuickLogin() {
     const { values } = await form.submitFields(['mobile']);
     if (values) setIsSolving(true);
   }
-  async function sendCode(token: string) {
+  const [sendCode, isSending] = useSubmit(async (token: string) => {
     setIsSolving(false);
     const { mobile = '' } = form.getFieldsValue();
     await sendSmsForQuickLogin({ mobile, token, prefix });
     smsButton.current?.sendSuccess();
-  }
+  });
 
   const [submit, isSubmitting] = useSubmit(async () => {
     Keyboard.dismiss();
@@ -121,12 +120,8 @@ export function QuickLogin() {
       <SubmitButton disabled={isResting} onPress={submit}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
       </SubmitButton>
-      <SliderCaptcha
-        visible={isSolving}
-        onClose={() => setIsSolving(false)}
-        passCallBack={token => sendCode(token).catch(ignoreRequestError)}
-      />
-      <Loading toast visible={isSubmitting} />
+      <SliderCaptcha visible={isSolving} onClose={() => setIsSolving(false)} passCallBack={sendCode} />
+      <Loading toast visible={isSending || isSubmitting} />
     </>
   );
 }

@@ -74,7 +74,7 @@ export default function RiskConsent() {
             values,
           ),
       undefined,
-      { okText: formatMessage({ id: 'common.modal.okBtn', defaultMessage: '确定' }), activeOk: true },
+      { activeOk: true },
     );
   });
 

@@ -28,7 +28,7 @@ export function Policies() {
             onPress={() => NavigationService.navigate('Article', { title, articleId })}
             style={styles.link}
           >
-            {`《${title}》`}
+            {formatMessage({ id: 'app.login.articleTitle', defaultMessage: '《{title}》' }, { title })}
           </Text>
         ))}
       </View>

@@ -23,7 +23,7 @@ export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       {isIcon ? (
-        <Icon name={label} size={24} color="rgba(0, 0, 0, 0.4)" />
+        <Icon type={label} size={24} color="rgba(0, 0, 0, 0.4)" />
       ) : (
         <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.label}>
           {label}

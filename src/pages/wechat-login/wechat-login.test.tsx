@@ -16,7 +16,7 @@ test('who comes from WeChat without a number binds one, and is logged in where i
   const world = await renderApp({ stored });
   await open('WechatLogin', { code: 'c1', state: 's1' });
   await expectScreen('BindAccount');
-  world.sms.push({ mobile: '13812345678', code: '123456', isUsed: false });
+  world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', '13812345678');
   await type('短信验证码', '123456');
   fireEvent.press(screen.getByRole('button', { name: '确认' }));

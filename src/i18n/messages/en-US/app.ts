@@ -50,6 +50,7 @@ export default {
   'app.home.service.orders': 'Orders',
   'app.home.service.status': 'Flight status',
   'app.home.welcome': 'Hello, where to next?',
+  'app.invoice.labelled': '{label}: {value}',
   'app.loadFailed': 'This page could not be loaded. Please check your connection and try again.',
   'app.login.articleTitle': '“{title}” ',
   'app.login.cookiesPolicy': 'Cookie policy',
@@ -140,5 +141,7 @@ export default {
   'app.upgrade.hotline': 'Customer service: 400-855-0137',
   'app.upgrade.notice': 'Unavailable during the upgrade',
   'app.upgrade.title': 'Service upgrade',
+  'app.upload.tooLarge': 'The picture must be smaller than {limit} MB',
+  'app.upload.wrongType': "This type of picture can't be uploaded",
   'app.wechat.missing': 'WeChat could not be opened. Please check that it is installed.',
 };

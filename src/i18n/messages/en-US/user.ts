@@ -4,7 +4,7 @@ export default {
   'user.appSetting.checkNewVersion': 'Check for updates',
   'user.appSetting.clearLocalStorageSuccessfully': 'Cache cleared',
   'user.appSetting.goodThing': 'Mystery boxes and goods',
-  'user.appSetting.hint': 'Tips',
+  'user.appSetting.hint': 'Please confirm',
   'user.appSetting.newestVersion': 'You have the latest version',
   'user.appSetting.pendingPayment': 'To pay',
   'user.appSetting.planeTicket': 'Flights',

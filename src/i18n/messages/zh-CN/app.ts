@@ -50,6 +50,7 @@ export default {
   'app.home.service.orders': '我的订单',
   'app.home.service.status': '航班动态',
   'app.home.welcome': '您好，想去哪里？',
+  'app.invoice.labelled': '{label}：{value}',
   'app.loadFailed': '页面加载失败，请检查网络后重试',
   'app.login.articleTitle': '《{title}》',
   'app.login.cookiesPolicy': 'Cookies政策',
@@ -140,5 +141,7 @@ export default {
   'app.upgrade.hotline': '客服电话：400-855-0137',
   'app.upgrade.notice': '升级期间暂时无法访问',
   'app.upgrade.title': '升级公告',
+  'app.upload.tooLarge': '图片应小于{limit}M,请重新上传',
+  'app.upload.wrongType': '上传图片类型错误',
   'app.wechat.missing': '无法打开微信，请确认已安装微信',
 };
