@@ -1,6 +1,15 @@
 import { memo, type Ref, useCallback } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  InteractionManager,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
 import { isWeb } from '../platform';
+
+// A browser's list asks for more rows when the browser is idle. A busy one never is, unless there is a deadline.
+if (isWeb) InteractionManager.setDeadline(16);
 
 interface LongListProps<Row> extends FlatListProps<Row> {
   ref?: Ref<FlatList<Row>>;

@@ -138,7 +138,7 @@ export default function AddressManage() {
           {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
         </Button>
       )}
-      <Loading toast visible={loading || isSettingDefault || isRemoving} />
+      <Loading toast visible={(loading && !addresses) || isSettingDefault || isRemoving} />
     </PageContainer>
   );
 }
