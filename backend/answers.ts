@@ -21,7 +21,7 @@ export const refuse = (
   c: Context,
   code: string,
   chinese: string,
-  english = chinese,
+  english: string,
   status: ContentfulStatusCode = 200,
 ) => c.json({ success: false, code, message: speaksEnglish(c) ? english : chinese }, status);
 

@@ -1,9 +1,9 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { serve } from '@backend/server';
 import { createWorld } from '@backend/world';
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
+import { launchChromium } from '../scripts/launch-chromium';
 import type { Journey, Phone } from './journey';
 
 /** A host name with an ending, as the app expects of the airline's site. */
@@ -76,14 +76,11 @@ async function startSite() {
 async function main() {
   const journeys = (await collect()).filter(([name]) => name.includes(wanted));
   const sites = await Promise.all(journeys.map(startSite));
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM || execFileSync('which', ['chromium']).toString().trim(),
-    args: [
-      `--host-resolver-rules=MAP ${HOST} 127.0.0.1`,
-      // As https would be: the phone's cache folder needs it.
-      `--unsafely-treat-insecure-origin-as-secure=${sites.map(site => site.address).join(',')}`,
-    ],
-  });
+  const browser = await launchChromium([
+    `--host-resolver-rules=MAP ${HOST} 127.0.0.1`,
+    // As https would be: the phone's cache folder needs it.
+    `--unsafely-treat-insecure-origin-as-secure=${sites.map(site => site.address).join(',')}`,
+  ]);
 
   const results: boolean[] = [];
   const waiting = journeys.map(([name, journey], index) => ({ name, journey, site: sites[index] }));
@@ -99,7 +96,8 @@ async function main() {
 
   const passed = results.filter(Boolean).length;
   console.log(`${passed} passed, ${results.length - passed} failed`);
-  process.exit(passed === results.length ? 0 : 1);
+  // A name that no journey has is a mistake too.
+  process.exit(passed && passed === results.length ? 0 : 1);
 }
 
 main();

@@ -2,7 +2,8 @@
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
+import { launchChromium } from './launch-chromium';
 import { encodePng } from './palette-png';
 
 const SOURCE = path.resolve(__dirname, '../artwork');
@@ -34,10 +35,7 @@ async function main() {
     file => file.endsWith('.svg') && file !== SHARED_SHAPES,
   );
   // A picture takes shapes from the shared file, which the browser refuses between local files by default.
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: ['--allow-file-access-from-files'],
-  });
+  const browser = await launchChromium(['--allow-file-access-from-files']);
   const page = await browser.newPage();
   for (const file of files) {
     const target = path.join(TARGET, file.replace(/svg$/, 'png'));

@@ -3,8 +3,8 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { CODE_AREA } from '@backend/posters';
 import { createItems } from '@backend/seed/items';
-import { chromium } from 'playwright-core';
 import { PNG } from 'pngjs';
+import { launchChromium } from './launch-chromium';
 import { encodePng } from './palette-png';
 
 const ROOT = join(__dirname, '..');
@@ -55,9 +55,7 @@ const page = ({ picture, title, price, note = '' }: Poster) => `
   </div>`;
 
 async function main() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-  });
+  const browser = await launchChromium();
   const context = await browser.newContext({
     viewport: { width: 328, height: 376 },
     deviceScaleFactor: SCALE,

@@ -1,16 +1,7 @@
 import { createBackend } from '@backend/app';
 import { createWorld, type World } from '@backend/world';
-import { getEnvAsync } from '@/app/env/get-env';
-import { beforeSend, requestCommonConfig } from '@/app/start/request-config';
-import { initRequestConfig } from '@/services/request';
 
 export const HOST = 'https://app.korvana.test';
-
-/** Installs the app's request policy, for tests that need no screens. */
-export async function installRequests() {
-  const env = await getEnvAsync();
-  initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) });
-}
 
 /**
  * Answers the app's requests from a fresh stand-in back end in this process, with a cookie jar as the phone

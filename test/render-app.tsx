@@ -1,10 +1,10 @@
 import type { World } from '@backend/world';
 import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
+import { versionEntryKey } from '@/app/shell/version-entry';
 import { App } from '@/app/start/app';
 import { start } from '@/app/start/entry';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { getAppVersionName } from '@/utils/app-info';
 import { logIn, startBackend } from './backend';
 
 configure({ asyncUtilTimeout: 10_000 });
@@ -30,7 +30,7 @@ export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   const remembered = {
     agreePrivacy: '1',
     finishGuide: '1',
-    [`version${getAppVersionName()}isEnter`]: '1',
+    [versionEntryKey()]: '1',
     ...stored,
   };
   await appStorage.setMultiple(Object.entries(remembered));

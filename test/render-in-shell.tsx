@@ -5,8 +5,9 @@ import { Container } from '@/app/shell/common-data/common-data';
 import type { CommonData } from '@/app/shell/common-data/items';
 import { appConfigPlugin, envPlugin, PortalPlugin } from '@/app/shell/contexts';
 import { plugin, Wendle } from '@/app/shell/wendle';
+import { installRequests } from '@/app/start/request-config';
 import type { AppConfig } from '@/services/types/app';
-import { installRequests, startBackend } from './backend';
+import { startBackend } from './backend';
 
 configure({ asyncUtilTimeout: 10_000 });
 

@@ -13,8 +13,10 @@ const OWN_NAMES: Record<string, Record<string, string>> = {
 
 export function createDiallingCodes(language: 'zh' | 'en'): MobilePrefix[] {
   const names = new Intl.DisplayNames(language, { type: 'region' });
-  return [...CODES.matchAll(/([A-Z]{2})(\d+)/g)].map(([, countryCode = '', phoneCode = '']) => {
-    const countryName = OWN_NAMES[language]?.[countryCode] ?? names.of(countryCode) ?? countryCode;
-    return { countryCode, countryName, countryPinyin: romanised(countryName).full, phoneCode };
-  });
+  return [...CODES.matchAll(/([A-Z]{2})(\d+)/g)]
+    .map(([, countryCode = '', phoneCode = '']) => {
+      const countryName = OWN_NAMES[language]?.[countryCode] ?? names.of(countryCode) ?? countryCode;
+      return { countryCode, countryName, countryPinyin: romanised(countryName).full, phoneCode };
+    })
+    .sort((one, other) => one.countryPinyin.localeCompare(other.countryPinyin));
 }

@@ -41,9 +41,8 @@ test.each([
 });
 
 test('the currency sign stands alone on a phone that knows no narrow signs', async () => {
-  jest
-    .spyOn(Intl.NumberFormat.prototype, 'formatToParts')
-    .mockReturnValueOnce([{ type: 'currency', value: 'CN¥' }]);
+  const wide = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'CNY' });
+  jest.spyOn(Intl, 'NumberFormat').mockReturnValueOnce(wide);
   await speak('en-US');
   expect(intl.getCurrency()).toBe('¥');
 });

@@ -61,12 +61,10 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
     new Intl.NumberFormat(locale, name && { style: 'currency', currency, currencyDisplay: 'narrowSymbol' });
   let knownSign: string | undefined;
   function sign() {
-    if (!knownSign) {
-      const parts = numberFormat('formatPrice').formatToParts(1);
-      const given = parts.find(({ type }) => type === 'currency')?.value ?? '￥';
-      // Android knows no narrow signs: in English it gives "CN¥".
-      knownSign = given.replace(/^[A-Z]+(?=[^A-Z])/, '');
-    }
+    // Android knows no narrow signs: in English it gives "CN¥". An iPhone can't part a number.
+    knownSign ??= numberFormat('formatPrice')
+      .format(0)
+      .replace(/^[A-Z]+(?=[^A-Z\d\s])|[\d.,\s]/g, '');
     return knownSign;
   }
 

@@ -69,7 +69,7 @@ function browserProps({ onPress, disabled, ...props }: PressableProps) {
       if (event.key !== ' ' || event.target !== event.currentTarget || disabled) return;
       // Otherwise the page scrolls.
       event.preventDefault();
-      onPress?.(event as never);
+      if (!event.repeat) onPress?.(event as never);
     },
   };
 }

@@ -1,4 +1,4 @@
-import { nativeModule } from './native-module';
+import { nativeModuleOr } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 type Fields = Record<string, unknown>;
@@ -27,5 +27,4 @@ function createStandIn(): AnalyticsSdk {
   };
 }
 
-export const analytics: AnalyticsSdk =
-  (nativeModule<AnalyticsSdk>('RNAnalysysAgentModule') as AnalyticsSdk) ?? createStandIn();
+export const analytics = nativeModuleOr('RNAnalysysAgentModule', createStandIn);

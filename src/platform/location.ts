@@ -1,5 +1,5 @@
 import { servingOrigin } from './environment-registry';
-import { nativeModule } from './native-module';
+import { nativeModule, nativeModuleOr } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 /** A place that people look for by name. */
@@ -23,7 +23,7 @@ export interface Surroundings {
   district: string;
   street: string;
   number: string;
-  pois: Poi[];
+  pois?: Poi[];
 }
 
 /** Where the phone is. */
@@ -50,7 +50,7 @@ interface MapModule {
   fetchLocation(): Promise<PositionFix>;
   AMapReGeocode(latitude: string, longitude: string): Promise<Surroundings>;
   /** An empty city searches everywhere. */
-  AMapPOISearch(keyword: string, city: string): Promise<{ pois: Poi[] }>;
+  AMapPOISearch(keyword: string, city: string): Promise<{ pois?: Poi[] }>;
 }
 
 /** A phone beside the lake of Kunming, and the few places that the stand-in back end knows. */
@@ -71,7 +71,7 @@ function createStandIn(): MapModule {
       const { latitude, longitude, allowed } = phone;
       if (!allowed) throw new Error('location not allowed');
       const { pois, citycode, ...area } = await reGeocode(String(latitude), String(longitude));
-      const { name = '', adcode = '' } = pois[0] ?? {};
+      const { name = '', adcode = '' } = pois?.[0] ?? {};
       const formattedAddress = area.province + area.city + area.district + area.street + area.number;
       return {
         latitude,
@@ -89,8 +89,10 @@ function createStandIn(): MapModule {
 }
 
 /** The phone's position and the map firm's searches. */
-export const { fetchLocation, AMapReGeocode, AMapPOISearch } =
-  (nativeModule<MapModule>('RNLocationManager') as MapModule) ?? createStandIn();
+export const { fetchLocation, AMapReGeocode, AMapPOISearch } = nativeModuleOr(
+  'RNLocationManager',
+  createStandIn,
+);
 
 /** What the phone's own map module says of itself. Fails where the app has none. */
 export async function envCheck() {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, type NativeTouchEvent } from 'react-native';
 import type { Point } from './map-streets';
 
@@ -60,6 +60,7 @@ export function useMapMotion(first: Position, onRest: (position: Position) => vo
   const glide = useRef<Animated.CompositeAnimation>(undefined);
   const grip = useRef<{ hand: Hand; position: Position }>(undefined);
   const last = useRef({ x: 0, y: 0, time: 0, speed: { x: 0, y: 0 } });
+  useEffect(() => () => glide.current?.stop(), []);
 
   function show(next: Position) {
     latest.current = next;

@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AMapReGeocode, fetchLocation, type Poi } from './location';
@@ -53,9 +61,13 @@ export function MapView({
       onStatusChangeComplete?.(centre);
     },
   );
-  function findPlaces({ latitude, longitude }: Coordinate) {
-    AMapReGeocode(String(latitude), String(longitude))
-      .then(({ pois }) => setPlaces(pois))
+  const searched = useRef<Coordinate>(undefined);
+  function findPlaces(centre: Coordinate) {
+    searched.current = centre;
+    AMapReGeocode(String(centre.latitude), String(centre.longitude))
+      .then(({ pois = [] }) => {
+        if (searched.current === centre) setPlaces(pois);
+      })
       .catch(() => {});
   }
   const follow = useEffectEvent((centre: Coordinate) => {

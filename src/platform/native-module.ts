@@ -4,3 +4,8 @@ import { NativeModules } from 'react-native';
 export function nativeModule<Module>(name: string): Partial<Module> | undefined {
   return NativeModules[name] ?? undefined;
 }
+
+/** For what the app can't do without: the whole native module of that name, else its stand-in. */
+export function nativeModuleOr<Module>(name: string, createStandIn: () => Module): Module {
+  return NativeModules[name] ?? createStandIn();
+}

@@ -1,5 +1,5 @@
 import { emitAppEvent, onAppEvent } from './events';
-import { nativeModule } from './native-module';
+import { nativeModule, nativeModuleOr } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 interface PushModule {
@@ -33,7 +33,7 @@ function createStandIn(): PushModule {
   };
 }
 
-const sdk = (nativeModule<PushModule>('GetuiBridgeTools') as PushModule) ?? createStandIn();
+const sdk = nativeModuleOr('GetuiBridgeTools', createStandIn);
 
 /** The channel on which notifications reach the phone. */
 export const push = {

@@ -1,5 +1,5 @@
 import { isIOS } from './flags';
-import { nativeModule } from './native-module';
+import { nativeModuleOr } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 /** Chats and moments of WeChat, Weibo, chats and space of QQ. */
@@ -66,7 +66,7 @@ function createStandIn(): SocialModule {
   };
 }
 
-const social = (nativeModule<SocialModule>('RNSocialShareModule') as SocialModule) ?? createStandIn();
+const social = nativeModuleOr('RNSocialShareModule', createStandIn);
 
 /** Hands something to the social apps on the phone. */
 export const ShareHandler = {

@@ -11,7 +11,7 @@ import { ScreenInfo } from '@/platform/screen-info';
 import { supportPathRouter } from './path-router';
 import { authRouterArray, businessRouterArray } from './route-table';
 import { AliasMainTab, MainTab } from './tabs-navigator';
-import { ScreenFailed, ScreenLoading } from './waiting';
+import { waiting } from './waiting';
 
 const Stack = createNativeStackNavigator();
 const AuthStack = createNativeStackNavigator();
@@ -24,7 +24,6 @@ const screenOptions: NativeStackNavigationOptions = {
   animationTypeForReplace: 'push',
 };
 const businessOptions: NativeStackNavigationOptions = isAndroid ? { animation: 'none' } : {};
-const waiting = { Loading: ScreenLoading, Failed: ScreenFailed };
 
 function Auth() {
   return (
@@ -41,7 +40,7 @@ export function Navigator({ startRoute }: { startRoute?: string }) {
   const { user } = useCommonData();
   const { host = '' } = useEnv();
   const { openGrayMode } = useAppConfig();
-  supportPathRouter(host, {}, user?.id);
+  supportPathRouter(host, user?.id);
 
   useEffect(() => {
     if (isNative) ScreenInfo.openGrayMode(openGrayMode === true || openGrayMode === 'true');

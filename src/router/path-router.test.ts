@@ -93,7 +93,7 @@ describe('a move', () => {
     jest.spyOn(NavigationService, 'setNavIntercept').mockImplementation(next => {
       intercept = next;
     });
-    supportPathRouter('app.korvana.test', {});
+    supportPathRouter('app.korvana.test');
     expect(intercept(target, params, operation)).toBe(!!expected);
     expect(moves).toEqual(expected ? [expected] : []);
   });

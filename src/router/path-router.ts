@@ -61,7 +61,7 @@ NavigationService.setParentLookup(name =>
  * Installs the step that every move passes: names of tabs and login screens go to the navigator that holds
  * them, paths to their screen, and what the app has no screen for to "Activity".
  */
-export function supportPathRouter(host: string, _container: unknown, userId?: number) {
+export function supportPathRouter(host: string, userId?: number) {
   NavigationService.setNavIntercept((target, params, operation) => {
     const name = typeof target === 'string' ? target : undefined;
     if (name && name in mainLinkConfig) {

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { ScreenLoader } from '@/platform/lazy-screen';
 import { themes } from '@/utils/theme';
@@ -14,8 +14,8 @@ export interface RouteRecord extends RouteConfig {
   routeName: string;
 }
 export interface TabConfig extends RouteConfig {
-  tabBarImage: ImageSourcePropType;
-  tabBarImageFill: ImageSourcePropType;
+  tabBarImage: ImageRequireSource;
+  tabBarImageFill: ImageRequireSource;
   title?: string | MessageDescriptor;
 }
 export interface TabRecord extends TabConfig {
@@ -133,6 +133,9 @@ export const basicRouterConfig = {
   },
 };
 
+/** Else the page in preparation would show in place of the screen. */
+type NotInPreparation = { [Name in keyof typeof screensInPreparation]?: never };
+
 const builtScreens = {
   // Start-up
   Guide: { path: 'guide', screen: () => import('@/pages/guide') },
@@ -168,7 +171,7 @@ const builtScreens = {
   TestWebViewSDK: { path: 'test-webview-sdk', screen: () => import('@/pages/test-inner-page') },
   Test: { path: 'test', screen: () => import('@/pages/test') },
   TestPage: { path: 'test-page', screen: () => import('@/pages/test-page') },
-} satisfies Record<string, RouteConfig>;
+} satisfies Record<string, RouteConfig> & NotInPreparation;
 
 export const businessRouter: Record<string, RouteConfig> = {
   ...builtScreens,

@@ -1,41 +1,18 @@
 import { ActivityIndicator, View } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
+import { LoadFailed } from '@/app/shell/load-failed';
 import { createStyle, themes } from '@/utils/theme';
 
-/** Shown while a screen's code loads. */
-export function ScreenLoading() {
-  return (
-    <View style={styles.page}>
+/** Stands in place of a screen whose code loads, or which can't be loaded or drawn. */
+export const waiting = {
+  Loading: () => (
+    <View style={[styles.page, styles.loading]}>
       <ActivityIndicator color={themes.$primaryColor} />
     </View>
-  );
-}
-
-/** Shown when a screen can't be loaded or drawn. */
-export function ScreenFailed({ onRetry }: { onRetry: () => void }) {
-  const { formatMessage } = useIntl();
-  return (
-    <View style={styles.page}>
-      <FormattedMessage
-        id="app.loadFailed"
-        defaultMessage="页面加载失败，请检查网络后重试"
-        style={styles.text}
-      />
-      <Button type="primary" onPress={onRetry}>
-        {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-      </Button>
-    </View>
-  );
-}
+  ),
+  Failed: ({ onRetry }: { onRetry: () => void }) => <LoadFailed onRetry={onRetry} style={styles.page} />,
+};
 
 const styles = createStyle({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    backgroundColor: '$colorBackground',
-  },
-  text: { color: '$colorTextNote', fontSize: 14 },
+  page: { flex: 1, backgroundColor: '$colorBackground' },
+  loading: { justifyContent: 'center' },
 });

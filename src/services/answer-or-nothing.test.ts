@@ -1,4 +1,4 @@
-import { installRequests } from '../../test/backend';
+import { installRequests } from '@/app/start/request-config';
 import { answerOrNothing } from './answer-or-nothing';
 import { request } from './request';
 

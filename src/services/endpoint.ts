@@ -1,5 +1,6 @@
+import { translate } from '@/i18n/intl';
 import { type Method, type RequestOptions, request } from './request';
-import { REQUEST_FAILED, RequestError } from './request-error';
+import { requestFailure } from './request-error';
 
 type Fields = Record<string, unknown>;
 
@@ -50,10 +51,10 @@ const fillPath = (path: string, payload: Fields = {}) =>
   path.replace(/:(\w+)/g, (_, field: string) => pathSegment(payload[field]));
 
 /** A value from outside never changes an address. */
-export function pathSegment(value: unknown): string {
+function pathSegment(value: unknown): string {
   const text = String(value ?? '');
   if (!text || text === '.' || text === '..')
-    throw new RequestError(REQUEST_FAILED, REQUEST_FAILED, '请求异常，请稍后重试');
+    throw requestFailure(translate('app.request.failed', '请求异常，请稍后重试'));
   return encodeURIComponent(text);
 }
 

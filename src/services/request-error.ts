@@ -21,3 +21,7 @@ export const REQUEST_UNREACHABLE = 'request.unreachable';
 export const REQUEST_TIMEOUT = 'request.timeout';
 /** The caller has to log in first. The login screen says so, no toast does. */
 export const REQUEST_UNAUTHORIZED = 'request.unauthorized';
+
+/** A failure for which the back end has no words of its own. */
+export const requestFailure = (message: string, code = REQUEST_FAILED) =>
+  new RequestError(code, code, message);

@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { installRequests } from '@/app/start/request-config';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
-import { HOST, installRequests } from '../../test/backend';
+import { HOST } from '../../test/backend';
 import { type RequestOptions, request } from './request';
 
 /** The next answers come from here, not from the back end. */
@@ -49,6 +50,7 @@ test.each<[string, string, RequestOptions, string, string | undefined]>([
     '/a?z=1&b=1',
     undefined,
   ],
+  ['an address in the query', '/a?url=https://b.test', {}, '/a?url=https://b.test', undefined],
   ['a payload without a place', '/a/7', { method: 'DELETE', payload: { id: 7 } }, '/a/7', undefined],
   [
     'a payload parted by field',

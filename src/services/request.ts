@@ -1,10 +1,10 @@
 import { translate } from '@/i18n/intl';
 import {
-  REQUEST_FAILED,
   REQUEST_TIMEOUT,
   REQUEST_UNAUTHORIZED,
   REQUEST_UNREACHABLE,
   RequestError,
+  requestFailure,
 } from './request-error';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
@@ -158,15 +158,10 @@ async function send(
   } catch (error) {
     if (error instanceof RequestError) throw error;
     throw abort.signal.aborted
-      ? new RequestError(
-          REQUEST_TIMEOUT,
-          REQUEST_TIMEOUT,
-          translate('app.request.timeout', '网络连接超时，请稍后重试'),
-        )
-      : new RequestError(
-          REQUEST_UNREACHABLE,
-          REQUEST_UNREACHABLE,
+      ? requestFailure(translate('app.request.timeout', '网络连接超时，请稍后重试'), REQUEST_TIMEOUT)
+      : requestFailure(
           translate('app.request.unreachable', '网络连接失败，请检查网络后重试'),
+          REQUEST_UNREACHABLE,
         );
   } finally {
     clearTimeout(timer);
@@ -180,18 +175,14 @@ function readBody(text: string, succeeded: boolean): unknown {
   } catch {
     // The page of a gateway that is down says less than its status does.
     if (!succeeded) return undefined;
-    throw new RequestError(
-      REQUEST_FAILED,
-      REQUEST_FAILED,
-      translate('app.request.unreadable', '服务暂时不可用，请稍后重试'),
-    );
+    throw requestFailure(translate('app.request.unreadable', '服务暂时不可用，请稍后重试'));
   }
 }
 
 const asRequestError = (failure: unknown) =>
   failure instanceof RequestError
     ? failure
-    : new RequestError(REQUEST_FAILED, REQUEST_FAILED, getMessage(failure, '请求异常，请稍后重试'));
+    : requestFailure(getMessage(failure, translate('app.request.failed', '请求异常，请稍后重试')));
 
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
 export async function request<Answer = unknown>(

@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { type LocalFile, toFormFile } from '@/platform/form-file';
 import { getMessage, request } from './request';
-import { REQUEST_FAILED, RequestError } from './request-error';
+import { requestFailure } from './request-error';
 
 /** The image store answers a bare record, whose values are the results in the order of what was sent. */
 async function send(path: string, form: FormData, count: number): Promise<string[]> {
@@ -14,11 +14,7 @@ async function send(path: string, form: FormData, count: number): Promise<string
   });
   const results = Object.values(answer ?? {});
   if (results.length === count && results.every(result => typeof result === 'string')) return results;
-  const failure = new RequestError(
-    REQUEST_FAILED,
-    REQUEST_FAILED,
-    getMessage(answer, translate('common.helper.uploadFail', '上传失败')),
-  );
+  const failure = requestFailure(getMessage(answer, translate('common.helper.uploadFail', '上传失败')));
   Toast.info(failure.message);
   throw failure;
 }

@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 import { clearCookies, formatCookie, getCookies, setCookiesNative } from './cookies';
 
@@ -19,20 +18,20 @@ it('reads several cookies from one header, dates with their comma included', () 
 });
 
 it('keeps login cookies encrypted, finds them by their exact name and forgets them', async () => {
-  setCookiesNative('korvana_identify=x-tokenId-y, tokenId=abc=1==; Max-Age=60');
-  await waitFor(async () => expect(await stored()).toBeTruthy());
-  expect(await stored()).not.toContain('abc');
-  expect((await getCookies('tokenId')).value).toBe('abc=1==');
+  setCookiesNative('korvana_identify=x-tokenId-y, tokenId=xyz=1==; Max-Age=60');
+  expect((await getCookies('tokenId')).value).toBe('xyz=1==');
+  expect(await stored()).not.toContain('xyz');
   expect(await getCookies('token')).toEqual({});
 
   setCookiesNative('other=1');
   setCookiesNative('tokenId=later');
-  await waitFor(async () => expect((await getCookies('tokenId')).value).toBe('later'));
+  expect((await getCookies('tokenId')).value).toBe('later');
   expect(await getCookies('other')).toEqual({});
 
+  setCookiesNative('tokenId=just');
   await clearCookies();
   setCookiesNative('tokenId=; Max-Age=0; Path=/');
-  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await getCookies('tokenId')).toEqual({});
   expect(await stored()).toBeNull();
 });
 

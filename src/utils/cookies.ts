@@ -43,6 +43,9 @@ export function formatCookie(header: unknown): CookieMap {
   return map;
 }
 
+/** The page that a login leads to asks for the token while it is still being stored. */
+let storing = Promise.resolve();
+
 /** Keeps the cookies of an answer that logs the user in; those of other answers are not kept. */
 export function setCookiesNative(header: unknown) {
   if (!isNative) return;
@@ -50,18 +53,20 @@ export function setCookiesNative(header: unknown) {
   const token = map[LOGIN_TOKEN_COOKIE]?.value;
   // A logout answers with an empty one.
   if (!token || token === `${LOGIN_TOKEN_COOKIE}=`) return;
-  loadCipher()
+  storing = storing
+    .then(loadCipher)
     .then(({ encryptText }) => encryptText(JSON.stringify(map)))
     .then(text => appStorage.set(COOKIES_KEY, text))
     .catch(() => console.warn('The login cookies could not be kept'));
 }
 
 async function readCookies(): Promise<CookieMap> {
+  await storing;
   try {
-    const stored = await appStorage.get(COOKIES_KEY);
-    if (!stored) return {};
+    const text = await appStorage.get(COOKIES_KEY);
+    if (!text) return {};
     const { decryptText } = await loadCipher();
-    return JSON.parse(await decryptText(stored)) ?? {};
+    return JSON.parse(await decryptText(text)) ?? {};
   } catch {
     return {};
   }
@@ -75,4 +80,7 @@ export async function getCookies(name: string): Promise<Partial<CookieEntry>> {
 }
 
 /** Forgets the login token: after a logout nobody opens a page as the last user. */
-export const clearCookies = () => appStorage.remove(COOKIES_KEY);
+export async function clearCookies() {
+  await storing;
+  await appStorage.remove(COOKIES_KEY);
+}

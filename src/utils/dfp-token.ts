@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { REQUEST_FAILED, RequestError } from '@/services/request-error';
+import { requestFailure } from '@/services/request-error';
 import { getDeviceId } from './app-info';
 
 /** Tells the back end's risk control which phone logs in. Without it the login fails, as if it had been refused. */
@@ -10,6 +10,6 @@ export async function getDfpToken(): Promise<string> {
   } catch {
     const message = translate('app.login.failed', '登录失败，请稍后重试');
     Toast.info(message);
-    throw new RequestError(REQUEST_FAILED, REQUEST_FAILED, message);
+    throw requestFailure(message);
   }
 }

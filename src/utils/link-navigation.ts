@@ -1,6 +1,8 @@
 import { isAndroid, isIOS, isWechat } from '@/platform/flags';
 import { NavigationService, type Operation } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
 import { request } from '@/services/request';
+import type { Id } from '@/services/types/query';
 import { DEVICE_TYPE } from './constants/client-types';
 import { formatUrl } from './url';
 
@@ -27,8 +29,7 @@ export function jumpTo({ path, host, title, action = 'navigate', failCallback }:
   if (hostname !== host) {
     NavigationService[action]('WebPage', { title, url: path });
   } else if (pathname === '/api/drovel/app/inject/upgradeKey') {
-    // The request client tells the user when it fails.
-    request(url).catch(() => {});
+    request(url).catch(ignoreRequestError);
     NavigationService.navigate('WebPage', { title, url: path });
   } else {
     const designed = pathname === '/activity' && new URLSearchParams(search).get('path');
@@ -38,8 +39,6 @@ export function jumpTo({ path, host, title, action = 'navigate', failCallback }:
 
 /** Leaves a finished flow: opens the route in place of the last `depth` screens, so that nobody goes back into it. */
 export const resetAndNavigate = NavigationService.resetAndNavigate;
-
-type Id = string | number;
 
 interface ShareRequest {
   /** Base address of the web site. */

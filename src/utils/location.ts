@@ -1,5 +1,7 @@
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
 import { AMapPOISearch, AMapReGeocode, fetchLocation, type Poi } from '@/platform/location';
-import { REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
+import { REQUEST_UNREACHABLE, requestFailure } from '@/services/request-error';
 
 /** A position as screens share it. */
 export type LocationRecord = {
@@ -45,12 +47,14 @@ export async function getLocation(): Promise<LocationRecord> {
   };
 }
 
-/** The map firm isn't asked by the request client, but fails like the back end. */
+/** The map firm isn't asked by the request client, but fails like the back end, which tells the user. */
 async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
   try {
     return await pending;
-  } catch (error) {
-    throw new RequestError(REQUEST_UNREACHABLE, '', String(error));
+  } catch {
+    const message = translate('app.request.unreachable', '网络连接失败，请检查网络后重试');
+    Toast.info(message);
+    throw requestFailure(message, REQUEST_UNREACHABLE);
   }
 }
 

@@ -16,7 +16,7 @@ function toBlocks(text: string) {
   return view;
 }
 
-/** The MD5 digest in lower-case hexadecimal, the form in which passwords reach the back end. */
+/** The MD5 digest in lower-case hexadecimal, the form in which passwords reach the back end. Browsers have none. */
 export function md5(text: string): string {
   const view = toBlocks(text);
   let [a, b, c, d] = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476];

@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
@@ -19,8 +20,11 @@ export async function secondaryHelper({ contractId, tradeId }: Order) {
     NavigationService.navigate('Checkout', { tradeId, contractId, status: PAYMENT_RESULT_STATUS.SUCCESS });
   } else if (earlier?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
     showConfirmDialog(
-      '注意',
-      '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
+      translate('trade.order.action.attention', '注意'),
+      translate(
+        'trade.order.action.attentionContent',
+        '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
+      ),
       () => {
         const { paymentRecordId } = earlier;
         // The request client tells the user when it fails; then the earlier payment may still go through.

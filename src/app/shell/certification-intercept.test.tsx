@@ -6,7 +6,7 @@ import { CERTIFICATION_RETURN_KEY, certificationIntercept } from './certificatio
 
 test('opens the certification in place of the screen, once that is stored to come back to', async () => {
   await renderApp();
-  await open('RAactivity', { campaignId: '7' });
+  await open('RAactivity', { campaignId: '7', pointPassword: 'e10adc39' });
   let stored = () => {};
   const set = jest.spyOn(appStorage, 'set').mockReturnValue(
     new Promise(resolve => {

@@ -1,6 +1,5 @@
 import { NavigationService } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
-import type { ReturnRoute } from './login-intercept';
+import { keepReturnRoute } from './login-intercept';
 
 /** Holds the `ReturnRoute` of who is being certified, or the empty text. */
 export const CERTIFICATION_RETURN_KEY = 'certification_from';
@@ -13,9 +12,6 @@ export async function certificationIntercept(prefill?: { idNumber?: string; user
   const { name, params } = NavigationService.getCurrentNav() ?? {};
   if (!name || name === 'CreateCertification') return;
   // The certification reads the route, and clears the key when it closes: it must not open before this is done.
-  await appStorage.set(
-    CERTIFICATION_RETURN_KEY,
-    JSON.stringify({ routeName: name, params } satisfies ReturnRoute),
-  );
+  await keepReturnRoute({ routeName: name, params }, CERTIFICATION_RETURN_KEY);
   NavigationService.replace('CreateCertification', prefill);
 }

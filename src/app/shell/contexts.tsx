@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { EnvRecord } from '@/app/env/environments';
 import { Portal } from '@/kit/portal/portal';
 import { request } from '@/services/request';
 import type { AppConfig } from '@/services/types/app';
-import type { EnvRecord } from '../env/environments';
 import { type PluginRecord, plugin } from './wendle';
 
 const EnvContext = createContext<Partial<EnvRecord>>({});

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 export interface DialogAction {
@@ -20,23 +21,21 @@ export function DialogActions({ cancel, confirm, height, color }: DialogActionsP
   return (
     <View style={[styles.bar, { height }]}>
       {cancel ? (
-        <Pressable
-          role="button"
+        <PressArea
           onPress={cancel.onPress}
           style={({ pressed }) => [styles.action, pressed && styles.cancelPressed]}
         >
           <Text style={[styles.label, styles.cancel, cancel.label.length > 20 && styles.twoLines]}>
             {cancel.label}
           </Text>
-        </Pressable>
+        </PressArea>
       ) : null}
-      <Pressable
-        role="button"
+      <PressArea
         onPress={confirm.onPress}
         style={({ pressed }) => [styles.action, { backgroundColor: color }, pressed && styles.confirmPressed]}
       >
         <Text style={[styles.label, styles.confirm]}>{confirm.label}</Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import type { PictureSource } from '@/components/image/pure-image';
 import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
@@ -57,14 +50,14 @@ export function Empty({
       )}
       {emptyLabel ? <Text style={[styles.text, textStyle]}>{emptyLabel}</Text> : null}
       {hasLink ? (
-        <Pressable
+        <PressArea
           role="link"
           onPress={() => NavigationService.navigate('Home')}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
           <FormattedMessage id="common.empty.text" defaultMessage="去购物" style={styles.linkText} />
           <Icon type="right" size="xxs" style={styles.linkText} />
-        </Pressable>
+        </PressArea>
       ) : null}
       {buttonText}
       {render?.()}

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
+import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { createStyle, themes } from '@/utils/theme';
 import { CommonModal } from './common-modal';
@@ -59,7 +60,7 @@ export function Select({ visible, onClose }: SelectProps) {
       }}
     >
       {LANGUAGES.map(({ code, name }) => (
-        <Pressable
+        <PressArea
           key={code}
           role="radio"
           aria-checked={code === pending}
@@ -72,7 +73,7 @@ export function Select({ visible, onClose }: SelectProps) {
             color={code === pending ? themes.$primaryColor : themes.$colorTextPlaceholder}
           />
           <Text style={styles.name}>{typeof name === 'string' ? name : formatMessage(name)}</Text>
-        </Pressable>
+        </PressArea>
       ))}
     </CommonModal>
   );

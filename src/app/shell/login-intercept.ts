@@ -14,9 +14,9 @@ export const RETURN_ROUTE_KEY = 'authorized_from';
 /** The password for paying with points is never stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
-/** A phone that can store no more still opens the login, which then leads home. */
-export const keepReturnRoute = (route: ReturnRoute) =>
-  appStorage.set(RETURN_ROUTE_KEY, JSON.stringify(route, withoutSecrets)).catch(() => {});
+/** A phone that can store no more still goes on to the login, or to what else leads back to the route. */
+export const keepReturnRoute = (route: ReturnRoute, key = RETURN_ROUTE_KEY) =>
+  appStorage.set(key, JSON.stringify(route, withoutSecrets)).catch(() => {});
 
 /** Screens that never give way to the login. */
 export const WITHOUT_LOGIN_ROUTES = [

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
+import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { openAddress } from '@/platform/system';
 import { getCookies } from '@/utils/cookies';
@@ -52,14 +53,13 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
   const label = formatMessage({ id: 'app.service.label', defaultMessage: '联系客服' });
   if (isShow) {
     return (
-      <Pressable
-        role="button"
+      <PressArea
         onPress={() => openChat({ showTopInset: true })}
         style={({ pressed }) => [styles.labelled, style, pressed && styles.pressed]}
       >
         <Icon type="customer-service" size={20} style={[styles.icon, iconStyle]} />
         <Text style={styles.label}>{label}</Text>
-      </Pressable>
+      </PressArea>
     );
   }
 
@@ -94,7 +94,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
       <Overlay visible={open === 'menu'} opacity={0.2} onPress={close}>
         <DialogBox role="menu" style={[styles.menu, { top: top + 42 }]}>
           {entries.map(([icon, text, onPress]) => (
-            <Pressable
+            <PressArea
               key={text.id}
               role="menuitem"
               onPress={() => {
@@ -105,7 +105,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
             >
               <Icon type={icon} size={18} style={styles.entryIcon} />
               <Text style={styles.entryText}>{formatMessage(text)}</Text>
-            </Pressable>
+            </PressArea>
           ))}
         </DialogBox>
       </Overlay>

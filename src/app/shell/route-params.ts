@@ -15,12 +15,13 @@ export const number: Reader<number> = value => {
   const parsed = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 };
-export const flag: Reader<boolean> = value =>
-  value === true || value === 'true' || value === '1' || value === 1
-    ? true
-    : value === false || value === 'false' || value === '0' || value === 0
-      ? false
-      : undefined;
+const FLAGS = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
+export const flag: Reader<boolean> = value => FLAGS.get(String(value));
 export const oneOf =
   <const Option extends string>(...options: Option[]): Reader<Option> =>
   value =>

@@ -28,7 +28,7 @@ const NOBODY = {
 /** Goes back to where the login was asked for, once, or else home. No way back leads to the login. */
 async function jumpOutLogin(leave: (move: () => void) => void) {
   const { routeName = 'Home', params } = (await readRecord<ReturnRoute>(RETURN_ROUTE_KEY)) ?? {};
-  await appStorage.remove(RETURN_ROUTE_KEY);
+  await appStorage.remove(RETURN_ROUTE_KEY).catch(() => {});
   leave(() => {
     const operation = WITHOUT_REPLACE_ROUTES.includes(routeName) ? 'returnTo' : 'replace';
     NavigationService[operation](routeName, params);

@@ -69,9 +69,6 @@ export class Wendle {
     this.__updater = undefined;
     this.ready = false;
     this.__first = Wendle.interceptId;
-    this.__setUpdater = updater => {
-      this.__updater = updater;
-    };
     return this;
   }
 

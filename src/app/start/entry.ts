@@ -4,10 +4,8 @@ import { AppRegistry, LogBox } from 'react-native';
 import { Toast } from '@/kit/toast/toast';
 import { launchScreen } from '@/platform/launch-screen';
 import { loadSharedCodeWithPages } from '@/platform/shared-code';
-import { initRequestConfig } from '@/services/request';
-import { getEnvAsync } from '../env/get-env';
 import { App } from './app';
-import { beforeSend, requestCommonConfig } from './request-config';
+import { installRequests } from './request-config';
 
 launchScreen.keep();
 loadSharedCodeWithPages();
@@ -15,7 +13,7 @@ LogBox.ignoreAllLogs();
 Toast.configs({ duration: 1.4, numberOfLines: 3 });
 
 export function start() {
-  getEnvAsync().then(env => initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) }));
+  installRequests();
   // The native part starts the app by this name; a browser and Expo Go have one of their own.
   const Root: ComponentType = __DEV__ ? require('./gallery').withGallery(App) : App;
   AppRegistry.registerComponent('ZorbinMobile', () => Root);

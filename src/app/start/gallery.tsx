@@ -2,13 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Linking } from 'react-native';
+import { commonDataNativePlugin } from '@/app/shell/common-data/common-data';
 import { widgets } from '@/components/gallery/widgets';
 import { IntlProvider } from '@/i18n/intl';
 import { getLangPackage, type LanguagePackage } from '@/i18n/language';
 import { Gallery } from '@/kit/gallery';
 import { launchScreen } from '@/platform/launch-screen';
 import { themes } from '@/utils/theme';
-import { commonDataNativePlugin } from '../shell/common-data/common-data';
 import { getCommonWendle } from './plugins';
 
 const Stack = createNativeStackNavigator();
@@ -37,7 +37,7 @@ const Page = () => (
 function GalleryApp() {
   const [tree, setTree] = useState<ReactNode>(null);
   useEffect(() => {
-    const host = getCommonWendle().plugin(() => commonDataNativePlugin({}, true), true);
+    const host = getCommonWendle().plugin(() => commonDataNativePlugin(), true);
     host.AppElement = (
       <NavigationContainer documentTitle={{ enabled: false }}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>

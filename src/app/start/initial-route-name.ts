@@ -1,9 +1,9 @@
+import { ADVERTISEMENT_KEY, type Advertisement } from '@/app/shell/advertisement';
+import { FileManager } from '@/app/shell/file-manager';
+import { versionEntryKey } from '@/app/shell/version-entry';
 import { isWeb } from '@/platform/flags';
 import { appStorage, readRecord } from '@/platform/storage';
 import { forceShowGuide, forceShowPrivacy } from '@/utils/constants/flags';
-import type { Advertisement } from '../shell/advertisement';
-import { FileManager } from '../shell/file-manager';
-import { versionEntryKey } from '../shell/version-entry';
 
 /** What can't be read counts as not set: the app starts all the same. */
 async function isSet(key: string): Promise<boolean> {
@@ -11,7 +11,7 @@ async function isSet(key: string): Promise<boolean> {
 }
 
 async function hasAdvertisement(): Promise<boolean> {
-  const advertisement = await readRecord<Advertisement>('advertisement');
+  const advertisement = await readRecord<Advertisement>(ADVERTISEMENT_KEY);
   return !!(await FileManager.queryCache(advertisement?.startUpImage ?? '').catch(() => null));
 }
 

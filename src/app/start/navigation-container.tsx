@@ -1,13 +1,13 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
+import { getEnvAsync } from '@/app/env/get-env';
+import type { Wendle } from '@/app/shell/wendle';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { Navigator } from '@/router/navigator';
-import { getPathFromState, getStateFromLink, supportPathRouter } from '@/router/path-router';
+import { getPathFromState, getStateFromLink } from '@/router/path-router';
 import { linkConfig } from '@/router/route-table';
-import { getEnvAsync } from '../env/get-env';
-import type { Wendle } from '../shell/wendle';
 
 /** The app's screens. A link that started the app opens its own screen, else the start route shows. */
 export async function navigationContainer(host: Wendle, startRoute?: string): Promise<ReactNode> {
@@ -22,7 +22,6 @@ export async function navigationContainer(host: Wendle, startRoute?: string): Pr
         if (!container) return;
         host.trigger('useNavigator', () => container);
         NavigationService.setTopLevelNavigator(container);
-        supportPathRouter(env.host, container);
       }}
       documentTitle={{ enabled: false }}
       // A route name that no navigator knows opens nothing.

@@ -1,19 +1,19 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { getEnvAsync } from '@/app/env/get-env';
+import { getAdvertisement } from '@/app/shell/advertisement';
+import { commonDataNativePlugin } from '@/app/shell/common-data/common-data';
+import { commonDataItems } from '@/app/shell/common-data/items';
+import { initCommonDataConfig } from '@/app/shell/common-data/requests';
+import { appConfigPlugin, envPlugin, PortalPlugin } from '@/app/shell/contexts';
+import { i18nPlugin } from '@/app/shell/languages';
+import { AppUpdate } from '@/app/shell/update-dialog';
+import { plugin, wendle } from '@/app/shell/wendle';
 import { appDesignPlugin } from '@/design/plugin';
 import { DEFAULT_LANGUAGE } from '@/i18n/language';
 import { platformName } from '@/platform/flags';
 import type { AppVersionInfo } from '@/services/types/app';
 import { getAppVersionName } from '@/utils/app-info';
 import { themes } from '@/utils/theme';
-import { getEnvAsync } from '../env/get-env';
-import { getAdvertisement } from '../shell/advertisement';
-import { commonDataNativePlugin } from '../shell/common-data/common-data';
-import { commonDataItems } from '../shell/common-data/items';
-import { initCommonDataConfig } from '../shell/common-data/requests';
-import { appConfigPlugin, envPlugin, PortalPlugin } from '../shell/contexts';
-import { i18nPlugin } from '../shell/languages';
-import { AppUpdate } from '../shell/update-dialog';
-import { plugin, wendle } from '../shell/wendle';
 
 initCommonDataConfig({
   items: [
@@ -46,7 +46,7 @@ export function getCommonWendle() {
  */
 export function getWendle() {
   return getCommonWendle()
-    .plugin(() => commonDataNativePlugin({}, true), true)
+    .plugin(() => commonDataNativePlugin(), true)
     .plugin(() => plugin(AppUpdate), true)
     .plugin(plugin(PortalPlugin));
 }

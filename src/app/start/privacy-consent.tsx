@@ -1,5 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, Text, View } from 'react-native';
+import { useEnv } from '@/app/shell/contexts';
+import { type DialogAction, DialogActions } from '@/app/shell/dialog-actions';
+import { versionEntryKey } from '@/app/shell/version-entry';
 import { useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
@@ -8,9 +11,6 @@ import { appStorage } from '@/platform/storage';
 import { exitApp, openAddress } from '@/platform/system';
 import { initPushNotifications } from '@/utils/push-routing';
 import { createStyle, themes } from '@/utils/theme';
-import { useEnv } from '../shell/contexts';
-import { type DialogAction, DialogActions } from '../shell/dialog-actions';
-import { versionEntryKey } from '../shell/version-entry';
 
 /** The very first thing a user sees: until the policies are accepted, the app sends nothing and asks for nothing. */
 export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: boolean) => void }) {

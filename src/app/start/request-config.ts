@@ -1,13 +1,15 @@
+import type { EnvRecord } from '@/app/env/environments';
+import { getEnvAsync } from '@/app/env/get-env';
+import { unauthorized } from '@/app/shell/login-intercept';
+import { translate } from '@/i18n/intl';
 import { getCurrentLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { getMessage, type RequestConfig, type RequestResponse } from '@/services/request';
+import { getMessage, initRequestConfig, type RequestConfig, type RequestResponse } from '@/services/request';
 import { REQUEST_FAILED, REQUEST_UNAUTHORIZED, RequestError } from '@/services/request-error';
 import { setCookiesNative } from '@/utils/cookies';
 import { SessionManage } from '@/utils/tracking/session';
 import { formatUrl } from '@/utils/url';
-import type { EnvRecord } from '../env/environments';
-import { unauthorized } from '../shell/login-intercept';
 
 /** The bodies of both back ends: the commerce services say `success`, the ticketing one `resultCode`. */
 interface Reply {
@@ -46,10 +48,12 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
   return {
     onReceive(body, response, { ignoreJudgeSuccess }) {
       SessionManage.updateSessionId();
-      if (response.status < 200 || response.status >= 300) throw failureOf(body, '请求响应异常');
+      if (response.status < 200 || response.status >= 300)
+        throw failureOf(body, translate('app.request.refused', '请求响应异常'));
       const cookies = response.headers.get('set-cookie');
       if (cookies && isOwnHost(response)) setCookiesNative(cookies);
-      if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body))) throw failureOf(body, '响应异常');
+      if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body)))
+        throw failureOf(body, translate('app.request.unsuccessful', '响应异常'));
     },
 
     convertData(body, _response, { ignoreConvertData }) {
@@ -71,7 +75,8 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
       if (quiet || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
       if (failure.code === UPGRADING && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
         NavigationService.navigate('Upgrade', { tips: failure.message });
-      } else if (response?.status === 405) Toast.info('当前网络访问频率较高，建议稍等片刻或切换网络后重试');
+      } else if (response?.status === 405)
+        Toast.info(translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试'));
       else Toast.info(failure.message);
     },
 
@@ -92,5 +97,11 @@ export const beforeSend =
       'Sale-Channel': 'APP',
       'uc-origin-key': 'default',
     };
-    return { url: /https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
+    return { url: /^https?:\/\//.test(address) ? address : url + address, options: { ...options, headers } };
   };
+
+/** Puts the policy in force, for the environment of this run. */
+export async function installRequests() {
+  const env = await getEnvAsync();
+  initRequestConfig({ ...requestCommonConfig(env), beforeSend: beforeSend(env) });
+}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { themes } from '@/utils/theme';
 
 /** Shown when the app can't be put together. It stands outside all plug-ins, so it draws with nothing but itself. */
@@ -7,13 +8,9 @@ export function StartFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>
       <Text style={styles.text}>{translate('app.startFailed', '暂时无法打开，请稍后重试')}</Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onRetry}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
+      <PressArea onPress={onRetry} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
         <Text style={styles.label}>{translate('app.retry', '重试')}</Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

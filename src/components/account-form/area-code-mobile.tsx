@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { Icon } from '@/components/icon/icon';
@@ -7,6 +7,7 @@ import { IndexList } from '@/components/index-list/index-list';
 import { getDefaultIndex, type LetterSection, pinyinSort } from '@/components/index-list/letter-sections';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
@@ -63,10 +64,9 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   });
   return (
     <>
-      <Pressable
-        role="button"
+      <PressArea
         aria-label={`${title} +${area.value}`}
-        hitSlop={8}
+        reach={8}
         onPress={() => {
           setIsOpen(true);
           load();
@@ -76,7 +76,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
         <Text style={styles.codeText}>+{area.value}</Text>
         <Icon type={isOpen ? 'up-fills' : 'down-fills'} size={12} color={themes.$colorIconAssist} />
         <View style={styles.line} />
-      </Pressable>
+      </PressArea>
       <CommonModal
         visible={isOpen}
         title={title}
@@ -95,7 +95,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
                 isChosen={row.countryCode === area.key}
                 onPress={() => {
                   const chosen = { key: row.countryCode, value: row.phoneCode };
-                  appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen));
+                  appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen)).catch(() => {});
                   choose(chosen);
                   setIsOpen(false);
                 }}
@@ -120,7 +120,7 @@ interface AreaRowProps {
 
 function AreaRow({ row, isChosen, onPress }: AreaRowProps) {
   return (
-    <Pressable
+    <PressArea
       role="radio"
       aria-checked={isChosen}
       aria-label={`${row.countryName} +${row.phoneCode}`}
@@ -137,7 +137,7 @@ function AreaRow({ row, isChosen, onPress }: AreaRowProps) {
         {row.countryName}
       </Text>
       <Text style={styles.rowCode}>+{row.phoneCode}</Text>
-    </Pressable>
+    </PressArea>
   );
 }
 

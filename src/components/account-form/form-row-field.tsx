@@ -36,7 +36,7 @@ export function FormRowField({
 }: FormRowFieldProps) {
   const { formatMessage } = useIntl();
   const [isHidden, setIsHidden] = useState(true);
-  const password = {
+  const password = passwdField && {
     secureTextEntry: isHidden,
     extra: (
       <IconButton
@@ -69,7 +69,7 @@ export function FormRowField({
         inputStyle: [styles.input, fieldProps?.disabled && styles.disabled],
         style: [styles.row, last ? undefined : styles.divided],
         ...fieldProps,
-        ...(passwdField && password),
+        ...password,
       }}
     />
   );

@@ -1,11 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { Pressable } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { getApiUserWebGetCaptcha } from '@/services/user';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle, themes } from '@/utils/theme';
+import { Spinner } from '../spinner/spinner';
 
 export interface ImageCaptchaHandle {
   /** Shows other letters, as a press does. A picture is spent by the request that it guarded. */
@@ -34,18 +35,19 @@ export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
   }, []);
 
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={formatMessage({ id: 'app.captcha.another', defaultMessage: '换一张图片' })}
       onPress={refresh}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >
       {answer ? (
         <PureImage source={{ uri: answer.imageUrl }} resizeMode="stretch" style={styles.picture} />
+      ) : loading ? (
+        <Spinner size={16} color={themes.$colorIconAssist} />
       ) : (
-        <Icon type={loading ? 'loading' : 'refresh'} size={16} color={themes.$colorIconAssist} />
+        <Icon type="refresh" size={16} color={themes.$colorIconAssist} />
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useForm } from '@/kit/form-builder/field-form';
 import { FormBuilder } from '@/kit/form-builder/form-builder';
 import { Loading } from '@/kit/loading/loading';
@@ -49,7 +48,6 @@ export function MobileProofForm({
   const picture = useRef<ImageCaptchaHandle>(null);
 
   async function sendSms() {
-    Keyboard.dismiss();
     const { values } = await form.submitFields(['mobile', 'captcha']);
     if (!values) return undefined;
     const { mobile = '', captcha = '' } = values;
@@ -65,7 +63,6 @@ export function MobileProofForm({
 
   // The picture was for sending the code: now it may stay empty.
   const [submit, isSubmitting] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields(['mobile', 'smsCode']);
     if (!values) return;
     const { mobile = '', smsCode = '' } = values;

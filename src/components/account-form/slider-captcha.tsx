@@ -21,6 +21,11 @@ const LOOKS = {
   failed: { icon: 'cross', iconColor: '#fff', color: '#f57a7a' },
 } satisfies Record<string, { icon: IconName; iconColor: string; color: string }>;
 
+const OUTCOMES = {
+  passed: { id: 'app.captcha.passed', defaultMessage: '验证通过' },
+  failed: { id: 'app.captcha.failed', defaultMessage: '请重新滑动进行验证' },
+};
+
 interface PuzzleProps {
   /** Called when the user gives up, and when there is no puzzle to show. */
   onClose: () => void;
@@ -39,7 +44,7 @@ export function SliderCaptcha({ visible, ...props }: PuzzleProps & { visible: bo
 
 function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   const { formatMessage } = useIntl();
-  const { answer: puzzle, failed: isMissing, ask: load } = useLatestAnswer(getSlidingCaptcha);
+  const { answer: puzzle, loading, failed: isMissing, ask: load } = useLatestAnswer(getSlidingCaptcha);
   const { answer: proof, ask: check } = useLatestAnswer(checkSlidingCaptcha);
   const [phase, setPhase] = useState<keyof typeof LOOKS>('ready');
   const [offset] = useState(() => new Animated.Value(0));
@@ -107,18 +112,9 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
             iconStyle={styles.buttonIcon}
           />
         </View>
-        {phase === 'passed' ? (
+        {phase === 'passed' || phase === 'failed' ? (
           <FormattedMessage
-            id="app.captcha.passed"
-            defaultMessage="验证通过"
-            aria-live="polite"
-            style={[styles.band, { backgroundColor: color }]}
-          />
-        ) : null}
-        {phase === 'failed' ? (
-          <FormattedMessage
-            id="app.captcha.failed"
-            defaultMessage="请重新滑动进行验证"
+            {...OUTCOMES[phase]}
             aria-live="polite"
             style={[styles.band, { backgroundColor: color }]}
           />
@@ -139,7 +135,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
           accessible
           role="slider"
           aria-label={formatMessage({ id: 'app.captcha.hint', defaultMessage: '向右滑动左侧箭头填充拼图' })}
-          onStartShouldSetResponder={() => !!puzzle && (phase === 'ready' || phase === 'moving')}
+          onStartShouldSetResponder={() => !!puzzle && !loading && (phase === 'ready' || phase === 'moving')}
           onResponderTerminationRequest={() => false}
           onResponderGrant={({ nativeEvent }) => {
             drag.current.from = nativeEvent.pageX;

@@ -135,9 +135,7 @@ export function AddressCommonPicker({
           <LoadFailed onRetry={() => list(step, chosen)} />
         ) : (
           <DistrictList
-            districts={pinyinSort<District & { phoneCode?: string }>(answer?.data ?? [], 'alias').flatMap(
-              ({ data }) => data,
-            )}
+            districts={pinyinSort(answer?.data ?? [], 'alias').flatMap(({ data }) => data)}
             selectedId={chosen[step]?.id}
             onSelect={select}
           />

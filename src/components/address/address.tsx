@@ -83,6 +83,7 @@ function SelectableAddress({ selected, onSelect, ...props }: SelectableProps) {
   const select = () => onSelect?.(true);
   return (
     <PressArea
+      role="none"
       accessible={false}
       tabIndex={-1}
       onPress={select}
@@ -92,7 +93,7 @@ function SelectableAddress({ selected, onSelect, ...props }: SelectableProps) {
         <Radio
           checked={selected}
           onChange={select}
-          accessibilityLabel={`${props.receiver} ${props.detail}`}
+          accessibilityLabel={[props.receiver, props.detail].join(' ')}
         />
       </View>
       <View style={styles.column}>

@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import type { PictureSource } from '@/components/image/pure-image';
 import { QrCode } from './qr-code';
 
-// No screen draws bars by itself; who does loads their encoder.
+// Nearly all codes are QR codes, so the encoder of bars loads with the first bars.
 const LinearCode = lazy(() => import('./linear-code'));
 
 export interface CodeProps {

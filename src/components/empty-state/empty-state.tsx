@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import type { PictureSource } from '@/components/image/pure-image';
-import { PureImage } from '@/components/image/pure-image';
+import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Chips } from '@/kit/chips/chips';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
@@ -32,12 +32,10 @@ export default function PagedListStory() {
 }
 
 function Orders({ total, failing }: { total: number; failing: boolean }) {
-  const offline = useRef(failing);
-  offline.current = failing;
   const orders = usePagination({
     async getData({ pageNo = 1, pageSize = 10 }: { pageNo?: number; pageSize?: number }) {
       await new Promise(resolve => setTimeout(resolve, 800));
-      if (offline.current) throw new RequestError('', '', '');
+      if (failing) throw new RequestError('', '', '');
       const first = (pageNo - 1) * pageSize;
       const length = Math.max(0, Math.min(pageSize, total - first));
       return { total, data: Array.from({ length }, (_, index) => ({ id: first + index + 1 })) };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
+import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { Avatar } from '../image/avatar';
 import { ImagePicker } from '../upload/image-picker';
@@ -24,7 +25,11 @@ export default function UploadStory() {
         <Row>
           <Upload
             mediaType="photo"
-            onUpload={picked => upload(picked).then(([address]) => setAvatar(address))}
+            onUpload={picked =>
+              upload(picked)
+                .then(([address]) => setAvatar(address))
+                .catch(ignoreRequestError)
+            }
           >
             <Avatar src={avatar} />
           </Upload>

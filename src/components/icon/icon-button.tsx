@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 import { Icon, type IconName } from './icon';
 
@@ -15,14 +16,13 @@ interface IconButtonProps {
 /** An icon to press, with room for a finger around it. */
 export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }: IconButtonProps) {
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={label}
       onPress={onPress}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
     >
       <Icon type={icon} size={size} style={iconStyle} />
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -15,10 +15,10 @@ test('the prefix of a name may be left out', () => {
 
 test.each<[string, Partial<ComponentProps<typeof Icon>>, number, number]>([
   ['no size', {}, 22, 22],
-  ['a name of its own', { size: 'big' }, 28, 28],
+  ['a named size', { size: 'big' }, 28, 28],
   ['a width beside a size', { width: 40, size: 'xs' }, 40, 18],
   ['a style over the width', { width: 40, style: { width: 12 } }, 12, 22],
-])('%s', (_, props, width, height) => {
+])('takes its size from what is given: %s', (_, props, width, height) => {
   render(<Icon type="close" testID="icon" {...props} />);
   expect(screen.getByTestId('icon')).toHaveStyle({ width, height });
 });

@@ -51,7 +51,8 @@ export function IndexList<Row>({
   function follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     // The last sections never reach the top: there the letter that was tapped stays.
     if (contentOffset.y >= contentSize.height - layoutMeasurement.height - 1) return;
-    const topRow = Math.floor(contentOffset.y / itemHeight);
+    // An iPhone's list can be pulled below its top.
+    const topRow = Math.max(0, Math.floor(contentOffset.y / itemHeight));
     setActive(firstRows.findLastIndex(row => row <= topRow));
   }
   function jump(section: number) {

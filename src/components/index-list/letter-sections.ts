@@ -9,14 +9,12 @@ export interface LetterSection<Row> {
 const NO_CODE = '(null)';
 
 /** Sorts records into sections from A to Z by the first letter of a field: `pinyinSort(cities, 'cityPinyin')`. */
-export function pinyinSort<Row extends { phoneCode?: string }>(
-  records: Row[],
-  field: keyof Row,
-): LetterSection<Row>[] {
+export function pinyinSort<Row extends object>(records: Row[], field: keyof Row): LetterSection<Row>[] {
+  const known = records.filter(record => !('phoneCode' in record && record.phoneCode === NO_CODE));
   const sections = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(title => ({
     title,
-    data: records
-      .filter(record => record.phoneCode !== NO_CODE && String(record[field])[0]?.toUpperCase() === title)
+    data: known
+      .filter(record => String(record[field])[0]?.toUpperCase() === title)
       .map((record, index) => ({ ...record, letter: index === 0 ? title : '' })),
   }));
   return sections.filter(({ data }) => data.length > 0);

@@ -58,3 +58,17 @@ test('a favourite is opened, one is removed, then all others', async () => {
   expect(left(world, 'LOOK')).toHaveLength(12);
   expect(screen.queryByText('完成')).toBeNull();
 });
+
+test('deleted favourites stay away while the list can’t be loaded again', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('MyCollection');
+  await screen.findByText(/飞机模型/);
+  world.mood.failing = 'page-UP-item';
+  for (const remaining of [3, 2]) {
+    // A second tap is taken half a second after the first.
+    await waitFor(() => {
+      fireEvent.press(screen.getAllByText('删除')[0] as never);
+      expect(screen.getAllByText('删除')).toHaveLength(remaining);
+    });
+  }
+});

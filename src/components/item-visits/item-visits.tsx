@@ -48,7 +48,7 @@ export function ItemVisits({
     getData: getApiItemContentUpPageUPItem,
     initArgs: { targetType: 'ITEM', opType },
   });
-  /** Until the list has been loaded again. */
+  /** Hidden until the list has been loaded again. */
   const [deleted, setDeleted] = useState<ItemVisit[]>([]);
   const rows = pages.rows.filter(visit => !deleted.includes(visit));
   const [isEdited, setIsEdited] = useState(false);
@@ -64,7 +64,7 @@ export function ItemVisits({
 
   const [remove, isRemoving] = useSubmit(async (keys: number[]) => {
     await onDelete(keys);
-    setDeleted(rows.filter(visit => keys.includes(keyOf(visit))));
+    setDeleted(old => [...old, ...rows.filter(visit => keys.includes(keyOf(visit)))]);
     select(selected.filter(key => !keys.includes(key)));
     pages.refresh();
     Toast.success(deletedText);

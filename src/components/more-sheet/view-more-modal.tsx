@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
-import { UnreadBadge } from '@/components/unread-badge/unread-badge';
+import { UnreadIcon } from '@/components/unread-badge/unread-badge';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
@@ -23,7 +23,7 @@ const opener = (route: string) => () => NavigationService.navigate(route);
 
 const PRESETS = {
   message: {
-    iconRender: () => <UnreadBadge badgeIconStyle={styles.icon} />,
+    iconRender: () => <UnreadIcon style={styles.icon} />,
     text: { id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' },
     onPress: opener('MessageCenter'),
   },

@@ -11,10 +11,11 @@ import type { ShareInfo, ShareRequest } from './share-request';
 /** What is shared: the poster as a picture, or a card that opens the mini program. */
 export type ShareMode = 'poster' | 'imageText';
 
-const MODES = [
-  { mode: 'poster', title: { id: 'app.share.poster', defaultMessage: '海报分享' } },
-  { mode: 'imageText', title: { id: 'app.share.imageText', defaultMessage: '图文分享' } },
-] as const;
+const MODES = ['poster', 'imageText'] as const;
+const TITLES = {
+  poster: { id: 'app.share.poster', defaultMessage: '海报分享' },
+  imageText: { id: 'app.share.imageText', defaultMessage: '图文分享' },
+};
 
 interface ShareCardProps extends Required<Pick<ShareRequest, 'type' | 'shareInfo'>> {
   options?: ShareRequest['options'];
@@ -28,7 +29,6 @@ interface ShareCardProps extends Required<Pick<ShareRequest, 'type' | 'shareInfo
 export function ShareCard({ type, shareInfo, options, mode, onChange, poster, onSave }: ShareCardProps) {
   const { formatMessage } = useIntl();
   const width = useWindowDimensions().width - 24;
-  const current = MODES.findIndex(entry => entry.mode === mode);
   const cards = {
     poster: <PosterCard {...poster} onSave={onSave} />,
     imageText: <MiniProgramCard shareInfo={shareInfo} hasDesc={type === 'shop'} />,
@@ -43,26 +43,26 @@ export function ShareCard({ type, shareInfo, options, mode, onChange, poster, on
       ) : (
         <Carousel
           itemWidth={218}
-          selectedIndex={current}
-          afterChange={index => onChange(MODES[index]?.mode ?? 'poster')}
+          selectedIndex={MODES.indexOf(mode)}
+          afterChange={index => onChange(MODES[index] ?? 'poster')}
           sliderWidth={width}
           style={{ width, height: 228 }}
         >
-          {MODES.map(({ mode, title }) => (
+          {MODES.map(each => (
             <PressArea
-              key={mode}
+              key={each}
               role="radio"
-              aria-checked={mode === MODES[current]?.mode}
-              aria-label={formatMessage(title)}
-              onPress={() => onChange(mode)}
+              aria-checked={each === mode}
+              aria-label={formatMessage(TITLES[each])}
+              onPress={() => onChange(each)}
               style={styles.frame}
             >
-              {cards[mode]}
+              {cards[each]}
             </PressArea>
           ))}
         </Carousel>
       )}
-      <Text style={styles.mode}>{formatMessage((MODES[current] ?? MODES[0]).title)}</Text>
+      <Text style={styles.mode}>{formatMessage(TITLES[mode])}</Text>
     </View>
   );
 }
@@ -70,20 +70,15 @@ export function ShareCard({ type, shareInfo, options, mode, onChange, poster, on
 function Heading({ type, options }: Pick<ShareCardProps, 'type' | 'options'>) {
   const intl = useIntl();
   const reward = type === 'item' ? rewardOf(options, intl) : undefined;
-  if (type === 'person') {
-    return (
-      <View style={styles.heading}>
+  return (
+    <View style={styles.heading}>
+      {type === 'person' ? (
         <FormattedMessage
           id="app.share.chooseInvitation"
           defaultMessage="请选择邀请方式"
           style={styles.title}
         />
-      </View>
-    );
-  }
-  return (
-    <View style={styles.heading}>
-      {reward ? (
+      ) : reward ? (
         <>
           <FormattedMessage
             id="app.share.chooseAndEarn"

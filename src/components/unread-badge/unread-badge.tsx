@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
@@ -6,39 +7,44 @@ import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { getApiBasicNoticeStationLetterCount } from '@/services/basic';
-import { ignoreRequestError } from '@/services/ignore-request-error';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { createStyle } from '@/utils/theme';
+
+/** A message box with the number of letters that the user hasn't read. */
+export function UnreadIcon({ style }: { style?: StyleProp<TextStyle> }) {
+  const { user } = useCommonData();
+  const loggedIn = !!user?.id;
+  const { answer, ask } = useLatestAnswer(getApiBasicNoticeStationLetterCount);
+  useFocusEffect(
+    useCallback(() => {
+      if (loggedIn) ask();
+    }, [loggedIn, ask]),
+  );
+  return (
+    <Badge text={loggedIn ? answer?.unReadCount : 0} containerStyle={styles.count}>
+      <Icon type="message-box" style={[styles.icon, style]} />
+    </Badge>
+  );
+}
 
 interface UnreadBadgeProps {
   wrapStyle?: StyleProp<ViewStyle>;
   badgeIconStyle?: StyleProp<TextStyle>;
 }
 
-/** The way to the message centre, with the number of letters that the user hasn't read. */
+/** The way to the message centre. */
 export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  const [count, setCount] = useState(0);
-  const loggedIn = !!user?.id;
-
-  useFocus(() => {
-    if (!loggedIn) return setCount(0);
-    getApiBasicNoticeStationLetterCount()
-      .then(({ unReadCount = 0 }) => setCount(unReadCount))
-      .catch(ignoreRequestError);
-  });
-
   return (
     <PressArea
       aria-label={formatMessage({ id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' })}
-      onPress={() => (loggedIn ? NavigationService.navigate('MessageCenter') : loginIntercept(true))}
+      onPress={() => (user?.id ? NavigationService.navigate('MessageCenter') : loginIntercept(true))}
       style={({ pressed }) => [wrapStyle, pressed && styles.pressed]}
     >
-      <Badge text={count} containerStyle={styles.count}>
-        <Icon type="message-box" style={[styles.icon, badgeIconStyle]} />
-      </Badge>
+      <UnreadIcon style={badgeIconStyle} />
     </PressArea>
   );
 }

@@ -60,39 +60,9 @@ export function ImagePicker({
 }: ImagePickerProps) {
   const styles = useStyles(styleSheet, overrides);
   const { formatMessage } = useIntl();
-  const [pending, setPending] = useState<PickedFile[]>([]);
+  const { pending, add, change } = useUploads(files, onChange, onUploading);
   const [viewed, setViewed] = useState<number>();
   const room = maxLength - files.length - pending.length;
-
-  const uploading = pending.length > 0;
-  const tell = useEffectEvent((running: boolean) => onUploading?.(running));
-  useEffect(() => {
-    if (!uploading) return;
-    tell(true);
-    return () => tell(false);
-  }, [uploading]);
-
-  // Two uploads may end before the owner has drawn the first one's pictures.
-  const latest = useRef(files);
-  useLayoutEffect(() => {
-    latest.current = files;
-  }, [files]);
-  const change = usePersistFn((next: StoredPicture[]) => {
-    latest.current = next;
-    onChange?.(next);
-  });
-
-  async function add(picked: PickedFile[]) {
-    setPending(old => [...old, ...picked]);
-    try {
-      const urls = await upload(picked);
-      change([...latest.current, ...urls.map(url => ({ url }))]);
-    } catch (error) {
-      ignoreRequestError(error);
-    } finally {
-      setPending(old => old.filter(file => !picked.includes(file)));
-    }
-  }
 
   function remove(index: number) {
     setViewed(undefined);
@@ -161,7 +131,9 @@ export function ImagePicker({
             disableRemove
               ? undefined
               : {
-                  icon: <Icon name="ashcan1" color={['#222222', '#FFFFFF']} />,
+                  icon: (
+                    <Icon name="ashcan1" color={['#222222', '#FFFFFF']} accessibilityLabel={removeLabel} />
+                  ),
                   onPress: () => remove(viewed),
                 }
           }
@@ -169,6 +141,45 @@ export function ImagePicker({
       )}
     </View>
   );
+}
+
+/** What was picked is pending until it is stored and stands among the files. */
+function useUploads(
+  files: StoredPicture[],
+  onChange: ImagePickerProps['onChange'],
+  onUploading: ImagePickerProps['onUploading'],
+) {
+  const [pending, setPending] = useState<PickedFile[]>([]);
+  const uploading = pending.length > 0;
+  const tell = useEffectEvent((running: boolean) => onUploading?.(running));
+  useEffect(() => {
+    if (!uploading) return;
+    tell(true);
+    return () => tell(false);
+  }, [uploading]);
+
+  // Two uploads may end before the owner has drawn the first one's pictures.
+  const latest = useRef(files);
+  useLayoutEffect(() => {
+    latest.current = files;
+  }, [files]);
+  const change = usePersistFn((next: StoredPicture[]) => {
+    latest.current = next;
+    onChange?.(next);
+  });
+
+  async function add(picked: PickedFile[]) {
+    setPending(old => [...old, ...picked]);
+    try {
+      const urls = await upload(picked);
+      change([...latest.current, ...urls.map(url => ({ url }))]);
+    } catch (error) {
+      ignoreRequestError(error);
+    } finally {
+      setPending(old => old.filter(file => !picked.includes(file)));
+    }
+  }
+  return { pending, add, change };
 }
 
 const styleSheet = createKitStyle({

@@ -32,7 +32,7 @@ export interface UploadProps extends PickOptions {
 
 /**
  * Lets the user take or choose pictures or videos. Sending them is the caller's:
- * `<Upload mediaType="photo" onUpload={files => upload(files).then(([avatar]) => save({ avatar }))}>…</Upload>`.
+ * `<Upload mediaType="photo" onUpload={files => upload(files).then(show).catch(ignoreRequestError)}>…</Upload>`.
  */
 export function Upload({
   sourceType = ['album', 'camera'],

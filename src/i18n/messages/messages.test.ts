@@ -35,6 +35,6 @@ test.each([
   ['trade.pay.Alipay', '支付宝', 'Alipay'],
   ['trade.pay.alipay', undefined, undefined],
   ['《user.destroyAccount.cancellationAgreement》', '《注销须知》', '《Account Closure Terms》'],
-])('%s', (id, inChinese, inEnglish) => {
+])('"%s" reads %j, in English %j', (id, inChinese, inEnglish) => {
   expect([chinese[id], english[id]]).toEqual([inChinese, inEnglish]);
 });

@@ -1,25 +1,24 @@
-import { cloneElement, isValidElement, type ReactNode, useState } from 'react';
+import { cloneElement, isValidElement, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableHighlight,
-  type TouchableHighlightProps,
   View,
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconName } from '../icon/icon';
 import { isWeb } from '../platform';
 import { Portal } from '../portal/portal';
+import { PressArea, type PressAreaProps } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 
 type ButtonType = 'default' | 'primary' | 'warning' | 'secondary' | 'ghost';
 type ButtonSize = 'large' | 'medium' | 'small';
 
-export interface ButtonProps extends Omit<TouchableHighlightProps, 'children' | 'style'> {
+export interface ButtonProps extends Omit<PressAreaProps, 'children' | 'style'> {
   type?: ButtonType;
   size?: ButtonSize;
   /** Round ends. */
@@ -60,65 +59,50 @@ export function Button({
   style,
   textStyle,
   styles: overrides,
-  onPressIn,
-  onPressOut,
   children,
   ...props
 }: ButtonProps) {
   const styles = useStyles(styleSheet, overrides);
-  const [pressed, setPressed] = useState(false);
 
-  const pressedLook = [styles[`${type}Pressed`], styles.pressed, activeStyle];
-  const look = suspension
-    ? [styles.base, styles.suspension, styles[type], pressed && styles.pressed, offset, style]
-    : [
-        styles.base,
-        styles[size],
-        styles[type],
-        capsule && styles[`${size}Capsule`],
-        pressed && pressedLook,
-        full && styles.full,
-        disabled && styles[`${type}Disabled`],
-        transparent && styles.transparent,
-        style,
-      ];
+  function boxLook(pressed: boolean) {
+    const pressedLook = [styles[`${type}Pressed`], styles.pressed, activeStyle];
+    const look = suspension
+      ? [styles.base, styles.suspension, styles[type], pressed && styles.pressed, offset, style]
+      : [
+          styles.base,
+          styles[size],
+          styles[type],
+          capsule && styles[`${size}Capsule`],
+          pressed && pressedLook,
+          full && styles.full,
+          disabled && styles[`${type}Disabled`],
+          transparent && styles.transparent,
+          style,
+        ];
+    // A press shows on a colour of the caller's too.
+    const { backgroundColor } = StyleSheet.flatten<ViewStyle>(pressedLook);
+    return [look, pressed && !transparent && { backgroundColor }];
+  }
 
-  // The theme may give web pages a text size of their own; "auto" keeps that of the button's size.
-  const webLabel = Object.entries(styles.webLabel).filter(([, value]) => typeof value === 'number');
-  const typeLabel = [styles[`${type}Label`], pressed && styles[`${type}LabelPressed`]];
-  const labelLook = transparent
-    ? [
-        styles.transparentLabel,
-        styles[`${size}TransparentLabel`],
-        pressed && styles.transparentLabelPressed,
-        disabled && styles.transparentLabelDisabled,
-      ]
-    : [
-        styles[`${size}Label`],
-        isWeb && Object.fromEntries(webLabel),
-        typeLabel,
-        disabled && styles[`${type}LabelDisabled`],
-      ];
-  const colorOf = (label: StyleProp<TextStyle>) => StyleSheet.flatten(label).color as string;
-
-  const button = (
-    <TouchableHighlight
-      accessibilityRole="button"
-      accessibilityState={{ busy: loading }}
-      activeOpacity={1}
-      {...props}
-      disabled={disabled}
-      underlayColor={transparent ? 'transparent' : StyleSheet.flatten<ViewStyle>(pressedLook).backgroundColor}
-      onPressIn={event => {
-        setPressed(true);
-        onPressIn?.(event);
-      }}
-      onPressOut={event => {
-        setPressed(false);
-        onPressOut?.(event);
-      }}
-      style={look}
-    >
+  function content(pressed: boolean) {
+    // The theme may give web pages a text size of their own; "auto" keeps that of the button's size.
+    const webLabel = Object.entries(styles.webLabel).filter(([, value]) => typeof value === 'number');
+    const typeLabel = [styles[`${type}Label`], pressed && styles[`${type}LabelPressed`]];
+    const labelLook = transparent
+      ? [
+          styles.transparentLabel,
+          styles[`${size}TransparentLabel`],
+          pressed && styles.transparentLabelPressed,
+          disabled && styles.transparentLabelDisabled,
+        ]
+      : [
+          styles[`${size}Label`],
+          isWeb && Object.fromEntries(webLabel),
+          typeLabel,
+          disabled && styles[`${type}LabelDisabled`],
+        ];
+    const colorOf = (label: StyleProp<TextStyle>) => StyleSheet.flatten(label).color as string;
+    return (
       <View style={styles.content}>
         {loading ? (
           <ActivityIndicator
@@ -139,7 +123,13 @@ export function Button({
           </Text>
         )}
       </View>
-    </TouchableHighlight>
+    );
+  }
+
+  const button = (
+    <PressArea aria-busy={loading} {...props} disabled={disabled} style={({ pressed }) => boxLook(pressed)}>
+      {({ pressed }) => content(pressed)}
+    </PressArea>
   );
   return suspension ? <Portal.Host>{button}</Portal.Host> : button;
 }

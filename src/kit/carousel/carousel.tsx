@@ -83,7 +83,6 @@ function Slides({
   ...sizes
 }: Omit<CarouselProps, 'children'> & { slides: ReactNode[] }) {
   const styles = useStyles(styleSheet, overrides);
-  const word = useWords();
   const { width, height, pageSize, across } = useSizes(vertical, style, sizes);
   const [laidOut, setLaidOut] = useState(false);
 
@@ -172,27 +171,33 @@ function Slides({
         ) : null}
         {dots ? (pagination?.(paginationProps) ?? <Dots {...paginationProps} />) : null}
         {arrows && current > 0 ? (
-          <PressArea
-            testID="carousel-prev-arrow"
-            aria-label={word('previous')}
-            onPress={() => go(clones + current - 1)}
-            style={({ pressed }) => [styles.prev, pressed && styles.pressed]}
-          >
-            <Icon name="left" size={24} color="red" />
-          </PressArea>
+          <Arrow way="prev" styles={styles} onPress={() => go(clones + current - 1)} />
         ) : null}
         {arrows && current < count - 1 ? (
-          <PressArea
-            testID="carousel-next-arrow"
-            aria-label={word('next')}
-            onPress={() => go(clones + current + 1)}
-            style={({ pressed }) => [styles.next, pressed && styles.pressed]}
-          >
-            <Icon name="right" size={24} color="red" />
-          </PressArea>
+          <Arrow way="next" styles={styles} onPress={() => go(clones + current + 1)} />
         ) : null}
       </View>
     </View>
+  );
+}
+
+interface ArrowProps {
+  way: 'prev' | 'next';
+  onPress: () => void;
+  styles: typeof styleSheet;
+}
+
+function Arrow({ way, onPress, styles }: ArrowProps) {
+  const word = useWords();
+  return (
+    <PressArea
+      testID={`carousel-${way}-arrow`}
+      aria-label={word(way === 'prev' ? 'previous' : 'next')}
+      onPress={onPress}
+      style={({ pressed }) => [styles[way], pressed && styles.pressed]}
+    >
+      <Icon name={way === 'prev' ? 'left' : 'right'} size={24} color="red" />
+    </PressArea>
   );
 }
 

@@ -70,7 +70,7 @@ export function Checkbox({
   const styles = useStyles(styleSheet, overrides);
   const [checked, setChecked] = useSteeredState(given ?? undefined, given || defaultChecked);
 
-  const glyphs = GLYPHS[type] ?? GLYPHS.circle;
+  const glyphs = GLYPHS[type];
   let glyph: IconName = checked ? glyphs.checked : glyphs.unchecked;
   let color: ColorValue | ColorValue[] | undefined = checked
     ? (checkedColor ?? [styles.checkedColor.color as string, '#fff'])

@@ -3,11 +3,9 @@ import { processColor } from 'react-native';
 /** A colour's own hue, light enough to read the colour itself on it. */
 export function paleTint(color: string) {
   const argb = Number(processColor(color) ?? 0);
-  const [red, green, blue] = [16, 8, 0].map(shift => ((argb >> shift) & 255) / 255) as [
-    number,
-    number,
-    number,
-  ];
+  const red = ((argb >> 16) & 255) / 255;
+  const green = ((argb >> 8) & 255) / 255;
+  const blue = (argb & 255) / 255;
   const max = Math.max(red, green, blue);
   const min = Math.min(red, green, blue);
   const range = max - min;

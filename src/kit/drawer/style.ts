@@ -1,6 +1,6 @@
-import { StyleSheetService } from '../style-sheet';
+import { createKitStyle } from '../theme/create-kit-style';
 
-export const styleSheet = StyleSheetService.create({
+export const styleSheet = createKitStyle({
   sidebar: {
     width: '$drawer_sidebar_default_width',
     height: '$drawer_sidebar_default_height',

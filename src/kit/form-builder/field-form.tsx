@@ -32,13 +32,12 @@ export function useForm<Shape extends object = Record<string, unknown>>(given?: 
   return [given ?? own] as const;
 }
 
-export interface FieldFormProps<Shape extends object> extends Omit<FormCallbacks, 'onFinish'> {
+export interface FieldFormProps<Shape extends object> extends FormCallbacks<Shape> {
   /** From `useForm`; a form without one keeps its own. */
   form?: FormStore<Shape>;
   initialValues?: Partial<Shape>;
   /** Texts for rules without a message of their own. */
   validateMessages?: Partial<RuleMessages>;
-  onFinish?: (values: Partial<Shape>) => void;
   /** Shows a person what is wrong after `submitFields`. */
   onRefused?: (failure: unknown) => void;
   ref?: Ref<FormStore<Shape>>;

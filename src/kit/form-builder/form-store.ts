@@ -1,3 +1,4 @@
+import { chinese } from './messages';
 import { check, isEmpty, type Rule, type RuleMessages } from './rules';
 
 /** A field's name, or the way to it through records: `['attributes', 'colour']`. */
@@ -19,17 +20,17 @@ export interface FormFailure {
   values: object;
 }
 
-export interface FormCallbacks {
-  onFinish?: (values: never) => void;
+export interface FormCallbacks<Shape extends object> {
+  onFinish?: (values: Partial<Shape>) => void;
   onFinishFailed?: (failure: unknown) => void;
   /** A person changed these fields. */
   onFieldsChange?: (changes: { name: FieldPath; value: unknown }[]) => void;
   onValuesChange?: (changed: object, all: object) => void;
 }
 
-interface FormSettings extends FormCallbacks {
+interface FormSettings<Shape extends object> extends FormCallbacks<Shape> {
   initialValues?: object;
-  messages?: RuleMessages;
+  messages: RuleMessages;
   /** Shows a person what is wrong. */
   onRefused?: (failure: unknown) => void;
 }
@@ -65,7 +66,7 @@ function merge(old: unknown, added: object): Values {
  * goes, and may be there before its field.
  */
 export class FormStore<Shape extends object = Values> {
-  settings: FormSettings = {};
+  settings: FormSettings<Shape> = { messages: chinese };
   /** Replaced, never changed. */
   values: Values = {};
   /** After each reset the fields begin anew. */
@@ -159,7 +160,7 @@ export class FormStore<Shape extends object = Values> {
         ([, value]) => Array.isArray(value) || !isEmpty(value),
       );
       const values = Object.fromEntries(filled) as Partial<Shape>;
-      this.settings.onFinish?.(values as never);
+      this.settings.onFinish?.(values);
       return { values };
     } catch (error) {
       this.settings.onRefused?.(error);
@@ -171,7 +172,7 @@ export class FormStore<Shape extends object = Values> {
   /** Checks everything; the form's callbacks hear of the outcome. */
   async submit() {
     const { onFinish, onFinishFailed } = this.settings;
-    await this.validateFields().then(values => onFinish?.(values as never), onFinishFailed);
+    await this.validateFields().then(onFinish, failure => onFinishFailed?.(failure));
   }
 
   private fieldsNamed(names?: readonly FieldName[]) {
@@ -182,7 +183,7 @@ export class FormStore<Shape extends object = Values> {
   }
 
   private errorsOf({ path, rules, label }: FieldEntry) {
-    return check(read(this.values, path), rules, label, this.settings.messages as RuleMessages);
+    return check(read(this.values, path), rules, label, this.settings.messages);
   }
 
   private valuesOf(fields: FieldEntry[]): Values {

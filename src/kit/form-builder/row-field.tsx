@@ -18,9 +18,14 @@ export function RowField({ config, value, onChange, rules, labelView }: RowField
   const opens = config.element === Picker || config.element === DatePicker;
   const control = {
     label: labelView ? label : null,
-    ...{ rules, required, name, type },
+    rules,
+    required,
+    name,
+    type,
     ...fieldProps,
-    ...{ checked: value, value, onChange },
+    checked: value,
+    value,
+    onChange,
   };
 
   const row = (

@@ -32,7 +32,14 @@ export default function ImageViewerStory() {
           closeOnPress
           saveToLocalByLongPress
           operation={{
-            icon: <Icon name="ashcan1" size={30} color={['#222222', '#FFFFFF']} />,
+            icon: (
+              <Icon
+                name="ashcan1"
+                size={30}
+                color={['#222222', '#FFFFFF']}
+                accessibilityLabel={say('删除', 'Delete')}
+              />
+            ),
             onPress: close,
           }}
           onClose={close}

@@ -41,7 +41,7 @@ interface ImageViewerProps {
   saveToLocalByLongPress?: boolean;
   /** True hides the page number. */
   showPageNum?: boolean;
-  /** A button at the top right. */
+  /** A button at the top right. Its icon needs a label for screen readers. */
   operation?: {
     icon: ReactElement;
     onPress?: (event: GestureResponderEvent) => void;

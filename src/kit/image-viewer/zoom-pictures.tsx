@@ -22,6 +22,11 @@ const DOUBLE_TAP = 2.5;
 const DETAIL = 2;
 const QUICK = { duration: 220 };
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 export interface ZoomPicturesProps {
   pictures: { url: string; label: string }[];
   /** The picture shown first. */
@@ -33,7 +38,7 @@ export interface ZoomPicturesProps {
 
 /** Pictures side by side, to pinch, double-tap, drag and swipe. */
 export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }: ZoomPicturesProps) {
-  const [area, setArea] = useState(useWindowDimensions());
+  const [area, setArea] = useState<Size>(useWindowDimensions());
   const [current, setCurrent] = useState(index);
   const step = area.width + GAP;
   const track = useSharedValue(-index * step);
@@ -63,7 +68,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
 
   return (
     <GestureHandlerRootView
-      onLayout={event => setArea({ ...area, ...event.nativeEvent.layout })}
+      onLayout={event => setArea(event.nativeEvent.layout)}
       {...(isWeb ? {} : adjustable({ text: `${current + 1} / ${pictures.length}`, onStep: turn }))}
       accessibilityLabel={pictures[current]?.label}
       style={styles.fill}
@@ -97,7 +102,7 @@ export function ZoomPictures({ pictures, index, onChange, onPress, onLongPress }
 interface ZoomPictureProps {
   url: string;
   label: string;
-  area: { width: number; height: number };
+  area: Size;
   /** How far all pictures are moved, and where that is when this one stands in the middle. */
   track: SharedValue<number>;
   rest: number;
@@ -129,16 +134,16 @@ function ZoomPicture({
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** Of the whole picture as it shows without zoom. */
-  const fitted = useSharedValue({ width, height });
+  const pictureSize = useSharedValue({ width, height });
 
   /** How far the picture can be moved from the middle before its edge comes into view. */
   const reach = (zoom: number) => {
     'worklet';
-    const picture = fitted.value;
+    const picture = pictureSize.value;
+    const factor = zoom * Math.min(width / picture.width, height / picture.height);
     return {
-      x: Math.max(0, (picture.width * zoom - width) / 2),
-      y: Math.max(0, (picture.height * zoom - height) / 2),
+      x: Math.max(0, (picture.width * factor - width) / 2),
+      y: Math.max(0, (picture.height * factor - height) / 2),
     };
   };
   const zoomTo = (zoom: number, atX = 0, atY = 0) => {
@@ -225,8 +230,7 @@ function ZoomPicture({
             contentFit="contain"
             accessibilityLabel={label}
             onLoad={({ source }) => {
-              const fit = Math.min(width / source.width, height / source.height);
-              fitted.set({ width: source.width * fit, height: source.height * fit });
+              pictureSize.set({ width: source.width, height: source.height });
               setStatus('loaded');
             }}
             onError={() => setStatus('failed')}

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 import {
   type StyleProp,
   Text,
@@ -11,11 +11,11 @@ import {
 import { PlainInput } from '../text-input/plain-input';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { Unfold } from '../unfold';
-import { useSteeredState } from '../use-steered-state';
 import { InlineText } from './inline-text';
 import { ClearButton, InputBox, type InputProps } from './input-parts';
 import { MessagePopover } from './message-popover';
 import { styleSheet } from './style';
+import { useTyping } from './use-typing';
 
 export interface InlineInputProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
   type?: string;
@@ -60,15 +60,9 @@ export function InlineInput({
   ...props
 }: InlineInputProps) {
   const styles = useStyles(styleSheet, overrides);
-  const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => input.current as TextInput);
   const given = typeof value === 'string' ? value : undefined;
-  const [text, setText] = useSteeredState(given, given ?? defaultValue);
-  const [focused, setFocused] = useState(false);
-  const change = (next: string) => {
-    setText(next);
-    onChange?.(next);
-  };
+  const callbacks = { onChange, onFocus, onBlur, ref };
+  const { input, text, setText, focused, typing } = useTyping(given, given ?? defaultValue, callbacks);
 
   return (
     <>
@@ -97,17 +91,8 @@ export function InlineInput({
             aria-label={typeof label === 'string' ? label : undefined}
             {...props}
             {...(type === 'error' && { 'aria-invalid': true })}
-            value={text}
+            {...typing}
             editable={!disabled}
-            onChangeText={change}
-            onFocus={event => {
-              setFocused(true);
-              onFocus?.(event);
-            }}
-            onBlur={event => {
-              onBlur?.(event);
-              setFocused(false);
-            }}
             style={[styles.inputText, inputStyle, alignment === 'right' && { textAlign: 'right' }]}
           />
           {clear && !disabled && focused && text ? (

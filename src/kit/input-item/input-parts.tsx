@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon/icon';
-import { useSpokenTexts } from '../locale/spoken-texts';
+import { useWords } from '../locale/use-words';
 import { isWeb } from '../platform';
 import { PressArea } from '../press-area';
 
@@ -49,11 +49,11 @@ export function ClearButton({
   onPress,
   style,
 }: ClearButtonProps) {
-  const { clear } = useSpokenTexts();
+  const word = useWords();
   return (
     <PressArea
       testID="clearIcon"
-      aria-label={clear}
+      aria-label={word('clear')}
       tabIndex={-1}
       reach={{ top: 12, right: 12, bottom: 12, left: 8 }}
       onPress={onPress}
@@ -69,8 +69,6 @@ export interface InputProps {
   children?: ReactNode;
   value?: unknown;
   defaultValue?: string;
-  placeholder?: string;
-  placeholderTextColor?: string;
   disabled?: boolean;
   /** Whether a button to empty the input shows while one types. */
   clear?: boolean;

@@ -1,13 +1,13 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Text, useWindowDimensions } from 'react-native';
 import { Icon } from '../icon/icon';
-import { useSpokenTexts } from '../locale/spoken-texts';
+import { useWords } from '../locale/use-words';
 import { Popover } from '../popover/popover';
 
 /** A glyph that opens the message of an input in a bubble. */
 export function MessagePopover({ message }: { message: ReactNode }) {
   const { width } = useWindowDimensions();
-  const spoken = useSpokenTexts();
+  const word = useWords();
   if (!message) return null;
   return (
     <Popover
@@ -17,7 +17,7 @@ export function MessagePopover({ message }: { message: ReactNode }) {
         isValidElement(message) ? message : <Text style={{ padding: 12, lineHeight: 20 }}>{message}</Text>
       }
     >
-      <Icon name="info" size={12} style={{ marginLeft: 4 }} accessibilityLabel={spoken.message} />
+      <Icon name="info" size={12} style={{ marginLeft: 4 }} accessibilityLabel={word('note')} />
     </Popover>
   );
 }

@@ -1,4 +1,4 @@
-import { isValidElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { isValidElement, type Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -11,9 +11,9 @@ import {
 import { PlainInput } from '../text-input/plain-input';
 import { toInputText } from '../text-input/to-input-text';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
-import { useSteeredState } from '../use-steered-state';
 import { ClearButton, InputBox, type InputProps } from './input-parts';
 import { styleSheet } from './style';
+import { useTyping } from './use-typing';
 
 export interface TextAreaProps extends InputProps, Omit<TextInputProps, keyof InputProps | 'style'> {
   /** How many lines show. */
@@ -54,14 +54,11 @@ export function TextArea({
   ...props
 }: TextAreaProps) {
   const styles = useStyles(styleSheet, overrides);
-  const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => input.current as TextInput);
-  const [text, setText] = useSteeredState(toInputText(value), toInputText(value ?? defaultValue));
-  const [focused, setFocused] = useState(false);
-  const change = (next: string) => {
-    setText(next);
-    onChange?.(next);
-  };
+  const { input, text, change, focused, typing } = useTyping(
+    toInputText(value),
+    toInputText(value ?? defaultValue),
+    { onChange, onFocus, onBlur, ref },
+  );
 
   const multiline = rows > 1 || autoHeight;
   const height = rows > 1 ? ROW * rows : 44;
@@ -87,20 +84,11 @@ export function TextArea({
         testID="text-area"
         aria-label={typeof label === 'string' ? label : undefined}
         {...props}
-        value={text}
+        {...typing}
         multiline={multiline}
         // On Android the input would grow to this and no further.
         numberOfLines={multiline && !autoHeight ? rows : undefined}
         maxLength={count || undefined}
-        onChangeText={change}
-        onFocus={event => {
-          setFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={event => {
-          onBlur?.(event);
-          setFocused(false);
-        }}
         style={[
           styles.inputArea,
           autoHeight ? ({ minHeight: height, fieldSizing: 'content' } as TextStyle) : { height },

@@ -1,6 +1,6 @@
-import { Fragment, isValidElement, type ReactNode } from 'react';
+import { Image } from 'expo-image';
+import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import {
-  Image,
   type PressableProps,
   type StyleProp,
   Text,
@@ -88,7 +88,7 @@ export function Item({
       {typeof thumb === 'string' && thumb ? (
         <Image
           testID="item-thumb"
-          source={{ uri: thumb }}
+          source={thumb}
           style={[styles.Thumb, multipleLine && styles.multipleThumb]}
         />
       ) : (
@@ -106,7 +106,7 @@ export function Item({
       >
         <View style={styles.column}>
           {Array.isArray(children)
-            ? children.map((entry, index) => (
+            ? Children.toArray(children).map((entry, index) => (
                 <Fragment key={index}>{content(entry, wrap ? undefined : 1)}</Fragment>
               ))
             : content(children, wrap || multipleLine ? undefined : 1)}

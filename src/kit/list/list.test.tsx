@@ -28,6 +28,7 @@ test.each<[string, Partial<ItemProps>, (number | undefined)[]]>([
   ['one text', { children: '行李' }, [1]],
   ['one text of several lines', { children: '行李', multipleLine: true }, [undefined]],
   ['two texts', { children: ['行李', '二十公斤'], multipleLine: true }, [1, 1]],
+  ['a text and nothing', { children: ['行李', null] }, [1]],
   ['two texts that wrap', { children: ['行李', '二十公斤'], wrap: true }, [undefined, undefined]],
   ['an element of its own', { children: <Text>行李</Text> }, []],
 ])('%s: where texts are cut', (_, props, lines) => {

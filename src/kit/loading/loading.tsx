@@ -3,7 +3,8 @@ import { Animated, type StyleProp, Text, type TextStyle, View, type ViewStyle } 
 import { Flex } from '../flex/flex';
 import { Icon } from '../icon/icon';
 import { Overlay, type OverlayProps } from '../overlay/overlay';
-import { ThemeManager } from '../theme/theme-manager';
+import { createKitStyle } from '../theme/create-kit-style';
+import { useStyles } from '../theme/use-styles';
 import { angle, keepTurning } from './rotation';
 
 const SIZES = { large: { box: 36, text: 12 }, normal: { box: 20, text: 10 } };
@@ -44,17 +45,7 @@ export function Loading({
   visible = false,
   animation,
   allowGoBack,
-  icon = (
-    <Icon
-      name="loading"
-      size={36}
-      color={
-        theme === 'reverse'
-          ? ['rgba(255, 255, 255, .3)', '#FFFFFF']
-          : ['#E5E5E5', String(ThemeManager.get('color_primary'))]
-      }
-    />
-  ),
+  icon = <Glyph reverse={theme === 'reverse'} />,
   style,
   styles,
   testID,
@@ -109,6 +100,14 @@ export function Loading({
       </Flex>
     </Overlay>
   );
+}
+
+const styleSheet = createKitStyle({ arc: { color: '$color_primary' } });
+
+function Glyph({ reverse }: { reverse: boolean }) {
+  const { color } = useStyles(styleSheet).arc;
+  const colors = reverse ? ['rgba(255, 255, 255, .3)', '#FFFFFF'] : ['#E5E5E5', color as string];
+  return <Icon name="loading" size={36} color={colors} />;
 }
 
 const TOAST = {

@@ -4,6 +4,10 @@ import { LocaleContext } from './locale-provider';
 /** Words that the text packs lack, in Chinese and English; screen readers say most of them. */
 const WORDS = {
   close: ['关闭', 'Close'],
+  clear: ['清除', 'Clear'],
+  less: ['减少', 'Less'],
+  more: ['增加', 'More'],
+  note: ['说明', 'Note'],
   previous: ['上一张', 'Previous'],
   next: ['下一张', 'Next'],
   play: ['播放', 'Play'],

@@ -1,16 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useComponentLocale } from '../locale/use-component-locale';
 import { DialogBox } from '../overlay/dialog-box';
 import { Overlay, type OverlayHandle, type OverlayProps } from '../overlay/overlay';
+import { PressArea } from '../press-area';
 import { useStyles } from '../theme/use-styles';
 import { dialogStyleSheet } from './style';
 
@@ -88,6 +81,7 @@ export function Alert({
           <ScrollView
             style={styles.scroll}
             contentContainerStyle={styles.header}
+            keyboardShouldPersistTaps="handled"
             alwaysBounceVertical={false}
           >
             {typeof title === 'string' ? title && <Text style={styles.title}>{title}</Text> : title}
@@ -102,9 +96,8 @@ export function Alert({
         ) : (
           <View style={[!operation && styles.strip, { flexDirection: column ? 'column' : 'row' }]}>
             {buttons.map((action, index) => (
-              <Pressable
+              <PressArea
                 key={index}
-                role="button"
                 onPress={() => action.onPress?.()}
                 style={({ pressed }) => [
                   styles.action,
@@ -123,7 +116,7 @@ export function Alert({
                 >
                   {action.text}
                 </Text>
-              </Pressable>
+              </PressArea>
             ))}
           </View>
         )}

@@ -1,9 +1,9 @@
-import { Pressable } from 'react-native';
 import { Icon } from '../icon/icon';
 import { useComponentLocale } from '../locale/use-component-locale';
 import { useWords } from '../locale/use-words';
 import { DialogBox } from '../overlay/dialog-box';
 import { Overlay } from '../overlay/overlay';
+import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { Alert, type AlertProps } from './alert';
 import { Open } from './open';
@@ -84,15 +84,14 @@ function CentredModal(props: FormProps) {
     >
       <DialogBox testID={props.testID} style={props.style}>
         {props.closable ? (
-          <Pressable
+          <PressArea
             testID="modal-close"
-            role="button"
             aria-label={word('close')}
             onPress={() => props.onClose?.()}
-            style={styles.close}
+            style={({ pressed }) => [styles.close, pressed && styles.closePressed]}
           >
             <Icon name="close" size={20} />
-          </Pressable>
+          </PressArea>
         ) : null}
         {props.children}
       </DialogBox>

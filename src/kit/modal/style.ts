@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { StyleSheetService } from '../style-sheet';
+import { createKitStyle } from '../theme/create-kit-style';
 
-export const modalStyleSheet = StyleSheetService.create({
+export const modalStyleSheet = createKitStyle({
   popup: { position: 'absolute', backgroundColor: '#ffffff' },
   bottom: { bottom: 0, width: '100%' },
   top: { top: 0, width: '100%' },
@@ -9,11 +9,12 @@ export const modalStyleSheet = StyleSheetService.create({
   right: { right: 0, height: '100%' },
   normalWrap: { alignItems: 'center', justifyContent: 'center' },
   close: { alignSelf: 'flex-end', padding: 12 },
+  closePressed: { opacity: 0.6 },
 });
 
 const line = { borderColor: '$border_color_base' } as const;
 
-export const dialogStyleSheet = StyleSheetService.create({
+export const dialogStyleSheet = createKitStyle({
   outer: { alignItems: 'center', justifyContent: 'center' },
   container: {
     width: '$modal_alert_container_width',

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { StyleSheetService } from '../style-sheet';
+import { createKitStyle } from '../theme/create-kit-style';
 
-export const styleSheet = StyleSheetService.create({
+export const styleSheet = createKitStyle({
   wrapper: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
 });

@@ -4,6 +4,8 @@ interface Options {
   pageSize?: number;
   /** Opacity of the pages beside the one that shows. */
   dim?: number;
+  /** Lets a wheel turn the pages. What lies around the scroller can't be scrolled from there any more. */
+  byWheel?: boolean;
   onRest?: (offset: number) => void;
 }
 
@@ -11,7 +13,7 @@ const REST = 100;
 const CLICK = 6;
 
 /** What phones do by themselves: tell when a scroller rests, and let a mouse drag it. Ends with the function it gives back. */
-export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, onRest }: Options) {
+export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, byWheel, onRest }: Options) {
   const axis = vertical ? 'scrollTop' : 'scrollLeft';
   const place = (event: MouseEvent) => (vertical ? event.clientY : event.clientX);
   let timer: ReturnType<typeof setTimeout>;
@@ -42,6 +44,9 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     rest();
   };
 
+  // Its `scrollTo` is replaced by one of the phone's kind.
+  const glide = (offset: number) => node.scroll({ [vertical ? 'top' : 'left']: offset, behavior: 'smooth' });
+
   const press = (event: MouseEvent) => {
     if (event.button === 0) drag = { from: place(event), offset: node[axis], moved: false };
   };
@@ -60,9 +65,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     if (pageSize) {
       // A short pull is enough to turn the page.
       const pages = Math.sign(ended.from - place(event)) * 0.35 + node[axis] / pageSize;
-      const target = Math.round(pages) * pageSize;
-      // Its `scrollTo` is replaced by one of the phone's kind.
-      node.scroll({ [vertical ? 'top' : 'left']: target, behavior: 'smooth' });
+      glide(Math.round(pages) * pageSize);
     }
     rest();
     // What lies under the mouse wasn't clicked.
@@ -71,6 +74,14 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
     setTimeout(() => node.removeEventListener('click', swallow, { capture: true }));
   };
   const holdPicture = (event: Event) => event.preventDefault();
+  const turn = (event: WheelEvent) => {
+    // The browser itself follows a wheel that turns sideways.
+    if (!pageSize || Math.abs(event.deltaY) <= Math.abs(event.deltaX)) return;
+    event.preventDefault();
+    const page = Math.round(node[axis] / pageSize);
+    const isBetweenPages = Math.abs(node[axis] - page * pageSize) > 1;
+    if (!isBetweenPages) glide((page + Math.sign(event.deltaY)) * pageSize);
+  };
 
   const watching = new AbortController();
   const { signal } = watching;
@@ -81,6 +92,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
   node.addEventListener('touchcancel', touch, { signal });
   node.addEventListener('mousedown', press, { signal });
   node.addEventListener('dragstart', holdPicture, { signal });
+  if (byWheel) node.addEventListener('wheel', turn, { signal });
   window.addEventListener('mousemove', move, { signal });
   window.addEventListener('mouseup', release, { signal });
   return () => {

@@ -25,6 +25,8 @@ interface PagerProps extends Omit<ScrollViewProps, 'horizontal' | 'ref'> {
   onPass?: (page: number) => void;
   /** Opacity of the pages beside the one that shows. */
   dim?: number;
+  /** Lets a mouse wheel turn the pages too, where they fill the whole window. */
+  byWheel?: boolean;
   /** Keeps a page from screen readers and from the tab key, which would scroll to it. */
   isHidden?: (page: number) => boolean;
 }
@@ -38,6 +40,7 @@ export function Pager({
   onRest,
   onPass,
   dim = 1,
+  byWheel,
   isHidden,
   style,
   children,
@@ -88,14 +91,15 @@ export function Pager({
   useEffect(() => {
     if (!isWeb) return;
     const node = scroller.current as unknown as HTMLElement;
-    return watchScroller(node, { vertical, pageSize, dim, onRest: restInBrowser });
-  }, [vertical, pageSize, dim, count]);
+    return watchScroller(node, { vertical, pageSize, dim, byWheel, onRest: restInBrowser });
+  }, [vertical, pageSize, dim, byWheel, count]);
 
   return (
     <Animated.ScrollView
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       {...props}
       ref={scroller}

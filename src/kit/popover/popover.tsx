@@ -111,6 +111,7 @@ export function Popover({
       <ScrollView
         style={{ height: scrollHeight, flexGrow: 0, borderRadius: 4 }}
         contentContainerStyle={scrollViewStyle}
+        keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
       >
         <Pressable accessible={false} tabIndex={-1} onPress={closeByContent} style={{ cursor: 'auto' }}>

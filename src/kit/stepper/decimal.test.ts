@@ -1,4 +1,4 @@
-import { add, divide, multiply, subtract } from './decimal';
+import { add, divide, getAppointNum, multiply, subtract } from './decimal';
 
 test.each([
   [add(0.1, 0.2), 0.3],
@@ -14,4 +14,14 @@ test.each([
   [divide(1, 8), 0.125],
 ])('%d is exactly %d', (result, expected) => {
   expect(result).toBe(expected);
+});
+
+test.each([
+  ['3.14159', 2, '3.14'],
+  ['3.1', 2, '3.1'],
+  ['3.999', 2, '3.99'],
+  ['3.9', 0, '3'],
+  ['1250', 2, '1250'],
+])('%s cut after %i places is %s', (text, places, cut) => {
+  expect(getAppointNum(text, places)).toBe(cut);
 });

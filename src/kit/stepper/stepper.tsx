@@ -12,13 +12,12 @@ import {
 } from 'react-native';
 import { adjustable, stepByKey } from '../adjustable';
 import { Icon } from '../icon/icon';
-import { getAppointNum } from '../layout';
-import { useSpokenTexts } from '../locale/spoken-texts';
+import { useWords } from '../locale/use-words';
 import { isNative, isWeb } from '../platform';
 import { PlainInput } from '../text-input/plain-input';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { useSteeredState } from '../use-steered-state';
-import { add, subtract } from './decimal';
+import { add, getAppointNum, subtract } from './decimal';
 import { StepButton } from './step-button';
 import { styleSheet } from './style';
 
@@ -81,7 +80,7 @@ export function Stepper({
   ...props
 }: StepperProps) {
   const styles = useStyles(styleSheet, props.styles);
-  const spoken = useSpokenTexts();
+  const word = useWords();
   const input = useRef<TextInput>(null);
   const inBounds = (number: number) => Math.min(max, Math.max(min, number));
 
@@ -92,6 +91,7 @@ export function Stepper({
   const atMin = disabled || Number(shown) <= min;
   const atMax = disabled || Number(shown) >= max;
 
+  // Who puts the keyboard away has typed the number.
   useEffect(() => {
     if (!canInput || !isNative) return;
     const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
@@ -136,7 +136,7 @@ export function Stepper({
     >
       <StepButton
         testID="stepper-reduceIcon"
-        label={spoken.less}
+        label={word('less')}
         outside="left"
         atBound={atMin}
         onPress={() => move(-1)}
@@ -194,7 +194,7 @@ export function Stepper({
       ) : null}
       <StepButton
         testID="stepper-addIcon"
-        label={spoken.more}
+        label={word('more')}
         outside="right"
         atBound={atMax}
         onPress={() => move(1)}

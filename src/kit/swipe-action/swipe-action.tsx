@@ -85,9 +85,10 @@ function SwipeRow({
     if (isWeb) scroller.current?.scrollTo({ ...start, animated: false });
   }, [start]);
 
-  const shut = useEffectEvent(() => scroller.current?.scrollTo({ x: leftWidth }));
+  const shut = () => scroller.current?.scrollTo({ x: leftWidth });
+  const shutForOwner = useEffectEvent(shut);
   useEffect(() => {
-    if (close && isOpen.current) shut();
+    if (close && isOpen.current) shutForOwner();
   }, [close]);
   useEffect(() => {
     if (!isWeb || disabled) return;
@@ -124,6 +125,7 @@ function SwipeRow({
     <ScrollView
       ref={scroller}
       horizontal
+      keyboardShouldPersistTaps="handled"
       scrollEnabled={!disabled}
       contentOffset={start}
       snapToOffsets={[0, leftWidth, leftWidth + rightWidth]}

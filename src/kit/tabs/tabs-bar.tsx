@@ -1,15 +1,11 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  type ImageStyle,
   type LayoutChangeEvent,
   type LayoutRectangle,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -18,8 +14,8 @@ import { useWords } from '../locale/use-words';
 import { watchScroller } from '../pager/browser-scroller';
 import { isWeb } from '../platform';
 import { PressArea } from '../press-area';
-import type { StyleOverrides } from '../theme/use-styles';
 import type { styleSheet } from './style';
+import { TabContent, type TabLook } from './tab-content';
 import { TabsPanel } from './tabs-panel';
 
 export interface TabRecord {
@@ -39,7 +35,7 @@ interface DrawnTab<Tab> {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-export interface TabsBarProps<Tab extends TabRecord> {
+export interface TabsBarProps<Tab extends TabRecord> extends TabLook {
   tabs: Tab[];
   code: 'h' | 'v' | 's';
   hasImages: boolean;
@@ -50,7 +46,6 @@ export interface TabsBarProps<Tab extends TabRecord> {
   /** Of a vertical bar and its pages. */
   height?: number;
   underline?: boolean;
-  showActiveLine?: boolean;
   /** Keeps the current tab in the middle of a bar that scrolls. */
   isCenter?: boolean;
   /** Scrolls there instead of jumping. */
@@ -60,10 +55,6 @@ export interface TabsBarProps<Tab extends TabRecord> {
   tabsBarWrapStyle?: StyleProp<ViewStyle>;
   tabsBarStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
-  tabTextStyle?: StyleProp<TextStyle>;
-  tabActiveTextStyle?: StyleProp<TextStyle>;
-  tabLineStyle?: StyleProp<ViewStyle>;
-  styles?: StyleOverrides<typeof styleSheet>;
 }
 
 /** More tabs than this scroll, and still more can be listed in a panel. */
@@ -79,7 +70,6 @@ export function TabsBar<Tab extends TabRecord>({
   sheet,
   height,
   underline = false,
-  showActiveLine = true,
   isCenter = true,
   hasAnimated = false,
   renderTab,
@@ -87,9 +77,7 @@ export function TabsBar<Tab extends TabRecord>({
   tabsBarWrapStyle,
   tabsBarStyle,
   tabStyle,
-  tabTextStyle,
-  tabActiveTextStyle,
-  tabLineStyle,
+  ...look
 }: TabsBarProps<Tab>) {
   const word = useWords();
   const [panelOpen, setPanelOpen] = useState(false);
@@ -128,7 +116,6 @@ export function TabsBar<Tab extends TabRecord>({
     if (renderTab)
       return <Fragment key={index}>{renderTab({ tab, page: index, current, onPress, onLayout })}</Fragment>;
 
-    const activeColor = StyleSheet.flatten(tabActiveTextStyle)?.color;
     return (
       <PressArea
         key={index}
@@ -147,37 +134,7 @@ export function TabsBar<Tab extends TabRecord>({
           pressed && sheet.pressed,
         ]}
       >
-        {hasImages ? (
-          <Image
-            source={tab.source ?? tab.uri ?? tab.url}
-            accessibilityLabel=""
-            style={[
-              sheet.tabImage as ImageStyle,
-              active && [sheet.activeImage, activeColor ? { borderColor: activeColor } : null],
-            ]}
-          />
-        ) : null}
-        <Text
-          testID="tabs-text"
-          style={[
-            sheet.tabText,
-            code === 's' && sheet.tabSegText,
-            hasImages && sheet.tabImageText,
-            tabTextStyle,
-            active && [
-              sheet[`${code}_activeTabText`],
-              hasImages && sheet.tabImageActiveText,
-              tabActiveTextStyle,
-            ],
-          ]}
-        >
-          {tab.title}
-        </Text>
-        {active && showActiveLine && code !== 's' ? (
-          <View style={sheet[`${code}_lineWrap`]}>
-            <View testID="tabs-line" style={[sheet[`${code}_tabBarLine`], tabLineStyle]} />
-          </View>
-        ) : null}
+        <TabContent {...{ tab, active, code, hasImages, sheet }} {...look} />
       </PressArea>
     );
   }
@@ -188,6 +145,7 @@ export function TabsBar<Tab extends TabRecord>({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         {...tabBarScrollViewProps}
         ref={scroller}
         testID="tabs-wrapper"
@@ -224,7 +182,7 @@ export function TabsBar<Tab extends TabRecord>({
           onPress={() => setPanelOpen(!panelOpen)}
           style={sheet.expand}
         >
-          <Icon name={panelOpen ? 'up' : 'down'} {...iconInfo} />
+          <Icon name={panelOpen ? 'up' : 'down'} size={20} color="#6E6E6E" />
         </PressArea>
       ) : null}
       <TabsPanel
@@ -239,5 +197,3 @@ export function TabsBar<Tab extends TabRecord>({
     </View>
   );
 }
-
-const iconInfo = { size: 20, color: '#6E6E6E' };

@@ -38,7 +38,7 @@ function Panel({ below, tabs, current, onSelect, onClose, sheet }: Omit<TabsPane
   return (
     <View ref={area} style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
       <DialogBox style={[sheet.panel, place]}>
-        <ScrollView contentContainerStyle={sheet.panelContent}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={sheet.panelContent}>
           {tabs.map((tab, index) => (
             <View key={index} style={sheet.chipWrap}>
               <Chips

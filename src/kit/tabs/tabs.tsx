@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Page } from '../pager/page';
 import { Pager } from '../pager/pager';
-import { useStyles } from '../theme/use-styles';
+import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
 import { type TabRecord, TabsBar, type TabsBarProps } from './tabs-bar';
 
@@ -31,6 +31,7 @@ interface TabsProps<Tab extends TabRecord>
   /** Of the pages, where they can be swiped. */
   contentScrollViewProps?: ScrollViewProps;
   style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
   /** The pages, one for each tab. */
   children?: ReactNode;
 }

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
-import { ThemeContext } from '../provider/provider';
 import type { AnyStyle } from '../style-sheet';
+import { ThemeContext } from './theme-provider';
 
 /** What a component's `styles` property takes: a further style for single entries of its sheet. */
 export type StyleOverrides<Sheet> = { [Name in keyof Sheet]?: StyleProp<AnyStyle> };

@@ -1,5 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { AccessibilityInfo, type StyleProp, type ViewStyle } from 'react-native';
 import type { OverlayHandle } from '../overlay/overlay';
+import { isIOS } from '../platform';
 import { Portal } from '../portal/portal';
 import { type ToastIcon, ToastView } from './toast-view';
 
@@ -47,6 +48,8 @@ const show =
       />,
       true,
     );
+    // An iPhone doesn't read out by itself what appears.
+    if (isIOS && content) AccessibilityInfo.announceForAccessibility(content);
     const close = () => {
       if (!openToasts.delete(close)) return;
       view?.close();

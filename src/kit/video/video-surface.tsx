@@ -45,8 +45,8 @@ export function VideoSurface({
     seek(time) {
       player.currentTime = time;
     },
-    requestFullScreen: () => void view.current?.enterFullscreen(),
-    exitFullScreen: () => void view.current?.exitFullscreen(),
+    requestFullScreen: () => void view.current?.enterFullscreen().catch(() => {}),
+    exitFullScreen: () => void view.current?.exitFullscreen().catch(() => {}),
   }));
 
   return (

@@ -5,19 +5,18 @@ import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
-  Text,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { Drawer } from '../drawer/drawer';
 import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
 import { useWords } from '../locale/use-words';
 import { Portal } from '../portal/portal';
 import { PressArea } from '../press-area';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { SpeedControl } from './speed-control';
 import { styleSheet } from './style';
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './surface-types';
 import { VideoSurface } from './video-surface';
@@ -48,9 +47,6 @@ interface VideoProps extends Partial<Omit<VideoSurfaceProps, 'rate' | 'onPausedC
   ref?: Ref<VideoHandle>;
 }
 
-const RATES = [0.75, 1, 1.25, 1.5, 2];
-const rateText = (rate: number) => `${Number.isInteger(rate) ? rate.toFixed(1) : rate}X`;
-
 /** A video player: `<Video src={address} poster={picture} width={width} height={200} />`. It starts paused. */
 export function Video({
   src = '',
@@ -80,7 +76,6 @@ export function Video({
   const [started, setStarted] = useState(!given);
   const [hasSpeed, setHasSpeed] = useState(!poster);
   const [rate, setRate] = useState(1);
-  const [choosingRate, setChoosingRate] = useState(false);
   if (given !== lastGiven) {
     setLastGiven(given);
     setPaused(given);
@@ -135,45 +130,7 @@ export function Video({
             </View>
           </PressArea>
         ) : null}
-        {speed && hasSpeed ? (
-          <>
-            {choosingRate ? null : (
-              <PressArea
-                onPress={() => setChoosingRate(true)}
-                style={({ pressed }) => [styles.speed, pressed && styles.pressed]}
-              >
-                <Text style={styles.speedText}>【{rate === 1 ? texts.speed : rateText(rate)}】</Text>
-              </PressArea>
-            )}
-            <Drawer
-              visible={choosingRate}
-              position="right"
-              onClose={() => setChoosingRate(false)}
-              sidebarStyle={styles.drawer}
-              sidebar={
-                <View style={styles.rates}>
-                  {RATES.map(choice => (
-                    <PressArea
-                      key={choice}
-                      role="radio"
-                      aria-checked={choice === rate}
-                      reach={5}
-                      onPress={() => {
-                        setRate(choice);
-                        setChoosingRate(false);
-                      }}
-                    >
-                      <Text style={[styles.rate, choice === rate && styles.currentRate]}>
-                        {rateText(choice)}
-                        {choice === 1 ? `(${texts.default})` : ''}
-                      </Text>
-                    </PressArea>
-                  ))}
-                </View>
-              }
-            />
-          </>
-        ) : null}
+        {speed && hasSpeed ? <SpeedControl {...{ rate, texts, styles }} onChange={setRate} /> : null}
       </Portal.Host>
     </View>
   );

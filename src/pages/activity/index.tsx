@@ -14,7 +14,7 @@ export default function Activity() {
   if (!hostname || hostname === host) return <InPreparation />;
   return (
     <PageContainer title=" ">
-      <PageView url={webAddress(path, url)} mayOpen={address => /^https?:/i.test(address)} />
+      <PageView key={path} url={webAddress(path, url)} mayOpen={address => /^https?:/i.test(address)} />
     </PageContainer>
   );
 }

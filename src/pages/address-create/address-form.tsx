@@ -173,18 +173,6 @@ function TextRow({ name, label, placeholder, required, pattern, invalid, fieldPr
   );
 }
 
-/** Browsers make an input as high as its text only when told to. */
-const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
-
-/** Of the rows that open something. */
-const row = {
-  labelTextStyle: addressFormStyles.inputItemText,
-  listItemStyle: [addressFormStyles.listItemStyle, addressFormStyles.listItemBottomBorder],
-  lineWrapStyle: addressFormStyles.lineWrapStyle,
-  // All the room that the label leaves is the value's.
-  listItemStyles: { column: { flexGrow: 0, flexBasis: 'auto' as const } },
-};
-
 function RegionNames({ value }: { value?: ReceiveAddress }) {
   const names = [value?.province, value?.city, value?.region, value?.street].filter(Boolean);
   return (
@@ -226,6 +214,18 @@ function PointOnMap({ value }: { value?: MapPoint }) {
     </View>
   );
 }
+
+/** Browsers make an input as high as its text only when told to. */
+const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
+
+/** Of the rows that open something. */
+const row = {
+  labelTextStyle: addressFormStyles.inputItemText,
+  listItemStyle: [addressFormStyles.listItemStyle, addressFormStyles.listItemBottomBorder],
+  lineWrapStyle: addressFormStyles.lineWrapStyle,
+  // All the room that the label leaves is the value's.
+  listItemStyles: { column: { flexGrow: 0, flexBasis: 'auto' as const } },
+};
 
 const styles = createStyle({
   value: { flexShrink: 1, paddingHorizontal: 5, color: '$colorText', fontSize: 14, textAlign: 'right' },

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { Keyboard } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -79,7 +78,6 @@ export default function CreateAddress() {
   }, [adcode]);
 
   const [save, isSaving] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     const { districtList, poi: point, ...texts } = values;
@@ -122,8 +120,9 @@ export default function CreateAddress() {
           : formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })
       }
     >
-      {failed && addressId ? <LoadFailed onRetry={() => load(addressId)} /> : null}
-      {answer || !addressId ? (
+      {failed && addressId ? (
+        <LoadFailed onRetry={() => load(addressId)} />
+      ) : answer || !addressId ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={addressFormStyles.formContainer}>
           <AddressForm form={form} initialValues={initialValues()} type={type} onLocate={openMap} />
           <Button

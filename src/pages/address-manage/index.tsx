@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { LoadFailed } from '@/app/shell/load-failed';
@@ -88,9 +87,13 @@ export default function AddressManage() {
       }
       onLeftClick={isForSelection && !isSelecting ? () => setIsSelecting(true) : undefined}
     >
-      {addresses?.length ? (
-        <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
-          {addresses.map(address => {
+      {failed && !addresses ? (
+        <LoadFailed onRetry={load} />
+      ) : addresses?.length === 0 ? (
+        <NoAddresses />
+      ) : (
+        <ScrollView contentContainerStyle={styles.cards}>
+          {addresses?.map(address => {
             const { id, isDefault, receiverName, receiverPhone } = address;
             const card = {
               receiver: receiverName,
@@ -119,10 +122,6 @@ export default function AddressManage() {
             );
           })}
         </ScrollView>
-      ) : (
-        <View style={styles.page}>
-          {addresses ? <NoAddresses /> : failed ? <LoadFailed onRetry={load} /> : null}
-        </View>
       )}
       {isSelecting ? null : (
         <Button
@@ -153,7 +152,6 @@ const NoAddresses = () => (
 );
 
 const styles = createStyle({
-  page: { flex: 1 },
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
   card: { marginTop: 10 },
   create: { marginHorizontal: 12, marginVertical: 8 },

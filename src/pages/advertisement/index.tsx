@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ADVERTISEMENT_KEY, type Advertisement } from '@/app/shell/advertisement';
 import { useEnv } from '@/app/shell/contexts';
 import { FileManager } from '@/app/shell/file-manager';
 import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { emitAppEvent } from '@/platform/events';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { appStorage, readRecord } from '@/platform/storage';
@@ -66,18 +67,18 @@ export default function AdvertisementPage() {
 
   return (
     <View style={styles.page}>
-      <Pressable
+      <PressArea
         role="link"
+        aria-label={formatMessage({ id: 'trade.afterSales.viewDetail', defaultMessage: '查看详情' })}
         disabled={formatUrl(address).hostname !== host}
         onPress={() => openAdvertised(address)}
         style={styles.picture}
       >
         {picture ? <PureImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} /> : null}
-      </Pressable>
-      <Pressable
-        role="button"
+      </PressArea>
+      <PressArea
         onPress={openHome}
-        hitSlop={10}
+        reach={10}
         style={({ pressed }) => [styles.skip, { top: 10 + top }, pressed && styles.pressed]}
       >
         <Text style={styles.label}>
@@ -85,7 +86,7 @@ export default function AdvertisementPage() {
           {locale === 'en-US' ? ' ' : ''}
           {seconds}s
         </Text>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

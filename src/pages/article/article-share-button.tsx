@@ -23,7 +23,7 @@ export function ArticleShareButton({
   shareData: Pick<ShareContent, 'title' | 'image' | 'url'>;
 }) {
   const { formatMessage } = useIntl();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const title = formatMessage({ id: 'member.articleCenter.share', defaultMessage: '分享至' });
 
   function tell(code: SocialResultCode) {
@@ -34,11 +34,11 @@ export function ArticleShareButton({
 
   return (
     <>
-      <IconButton icon="share" label={title} onPress={() => setOpen(true)} iconStyle={styles.icon} />
+      <IconButton icon="share" label={title} onPress={() => setIsOpen(true)} iconStyle={styles.icon} />
       <CommonModal
         visible={isOpen}
         title={title}
-        onClose={() => setOpen(false)}
+        onClose={() => setIsOpen(false)}
         useScrollView={false}
         style={styles.sheet}
       >

@@ -1,18 +1,17 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useEnv } from '@/app/shell/contexts';
-import { Empty } from '@/app/shell/empty';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { formatImgOssPath } from '@/utils/image-address';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
+import { NoPage } from '../web-page/no-page';
 import { Article, type ArticleProps } from './article';
 import { ArticleShareButton } from './article-share-button';
 
@@ -25,39 +24,17 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
   const { answer, loading, failed, ask } = useLatestAnswer(getApiItemContentArticleQuery);
-  const load = useCallback(() => ask({ id: articleId }), [ask, articleId]);
   useEffect(() => {
-    load();
-  }, [load]);
-  const article = useMemo(
-    () => answer?.article && { ...answer.article, content: formatContet(answer.article.content) },
-    [answer],
-  );
+    ask({ id: articleId });
+  }, [ask, articleId]);
+  const [isMoreOpen, setIsMoreOpen] = useState(false);
+
+  const article = answer?.article;
   const shareData = article && {
     title: article.title,
     image: article.headImageUrl && formatImgOssPath(article.headImageUrl),
     url: `${url}/article?articleId=${articleId}`,
   };
-  const [isMoreOpen, setMoreOpen] = useState(false);
-  const closeMore = () => setMoreOpen(false);
-
-  let content: ReactNode;
-  if (loading || !(answer || failed)) {
-    content = (
-      <View style={styles.loading}>
-        <Loading />
-      </View>
-    );
-  } else if (failed) content = <LoadFailed onRetry={load} />;
-  else if (article) content = <Article {...props} data={article} />;
-  else {
-    content = (
-      <Empty
-        imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
-        emptyLabel={<FormattedMessage id="common.busy.content" defaultMessage="抱歉，您访问的页面不存在" />}
-      />
-    );
-  }
 
   return (
     <PageContainer
@@ -72,20 +49,30 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
             <IconButton
               icon="more"
               label={formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
-              onPress={() => setMoreOpen(true)}
+              onPress={() => setIsMoreOpen(true)}
               iconStyle={styles.icon}
             />
           </>
         )
       }
     >
-      {content}
-      <ViewMoreModal visible={isMoreOpen} onClose={closeMore} btns={['message', 'home', 'cart']} />
+      {failed ? (
+        <LoadFailed onRetry={() => ask({ id: articleId })} />
+      ) : article ? (
+        <Article {...props} data={{ ...article, content: formatContet(article.content) }} />
+      ) : answer ? (
+        <NoPage />
+      ) : null}
+      <ViewMoreModal
+        visible={isMoreOpen}
+        onClose={() => setIsMoreOpen(false)}
+        btns={['message', 'home', 'cart']}
+      />
+      <Loading toast visible={loading} />
     </PageContainer>
   );
 }
 
 const styles = createStyle({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$colorIconBase' },
 });

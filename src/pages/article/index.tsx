@@ -14,5 +14,6 @@ export default function ArticlePage() {
     link: text,
     buttonText: text,
   });
-  return <ArticleView {...article} headTitle={title} buttons={buttons} />;
+  // A move to this screen while it is open brings another article.
+  return <ArticleView key={article.articleId} {...article} headTitle={title} buttons={buttons} />;
 }

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { NewPasswordRows } from '@/components/account-form/new-password-rows';
 import { SubmitButton } from '@/components/account-form/submit-button';
 import { useIntl } from '@/i18n/intl';
@@ -19,7 +18,6 @@ export function NewPasswordForm({ verified }: { verified: VerifiedMobile }) {
   const [form] = useForm<{ password: string; confirm: string }>();
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     const { mobile, verifyToken } = verified;

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { versionEntryKey } from '@/app/shell/version-entry';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage } from '@/i18n/intl';
-import { useMousePaging } from '@/platform/mouse-paging';
+import { Pager } from '@/kit/pager/pager';
+import { PressArea } from '@/kit/press-area';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
@@ -23,8 +24,7 @@ export default function Guide() {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
-  const pager = useRef<ScrollView>(null);
-  useMousePaging(pager);
+  const [page, setPage] = useState(0);
 
   useEffect(() => {
     appStorage.set(versionEntryKey(), '1').catch(() => {});
@@ -37,21 +37,20 @@ export default function Guide() {
   }
 
   return (
-    <ScrollView ref={pager} horizontal pagingEnabled showsHorizontalScrollIndicator={false} bounces={false}>
+    <Pager pageSize={width} page={page} onRest={setPage} byWheel bounces={false}>
       {pictures.map((picture, index) => (
-        <CommonImageBackground key={index} source={picture} style={[styles.page, { width }]}>
+        <CommonImageBackground key={index} source={picture} style={styles.page}>
           {index === pictures.length - 1 ? (
-            <Pressable
-              role="button"
+            <PressArea
               onPress={finish}
               style={({ pressed }) => [styles.button, { bottom: 80 + bottom }, pressed && styles.pressed]}
             >
               <FormattedMessage id="common.guide.complete" defaultMessage="完成" style={styles.label} />
-            </Pressable>
+            </PressArea>
           ) : null}
         </CommonImageBackground>
       ))}
-    </ScrollView>
+    </Pager>
   );
 }
 

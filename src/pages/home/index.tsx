@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useFocus } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 
 const SERVICES: { icon: IconName; name: string; label: string; route: string }[] = [
@@ -34,9 +35,8 @@ export default function Home() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { user, searchCommonWords, refresh } = useCommonData();
-  useEffect(() => {
-    refresh('searchCommonWords');
-  }, [refresh]);
+  // Each time, because the words come in the language in force.
+  useFocus(() => refresh('searchCommonWords'));
 
   return (
     <PageContainer trackTitle="首页" forceInset={{ bottom: 'never' }}>
@@ -50,20 +50,19 @@ export default function Home() {
               )
             : formatMessage({ id: 'app.home.welcome', defaultMessage: '您好，想去哪里？' })}
         </Text>
-        <Pressable
-          role="button"
+        <PressArea
+          aria-label={formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })}
           onPress={() => NavigationService.navigate('SearchPop')}
           style={({ pressed }) => [styles.search, pressed && styles.pressed]}
         >
           <Icon type="search" size={16} color={themes.$colorTextNote} />
           <Text style={styles.searchWord}>{searchCommonWords?.defaultWord}</Text>
-        </Pressable>
+        </PressArea>
 
         <View style={styles.services}>
           {SERVICES.map(({ icon, name, label, route }) => (
-            <Pressable
+            <PressArea
               key={name}
-              role="button"
               onPress={() => NavigationService.navigate(route)}
               style={({ pressed }) => [styles.service, pressed && styles.pressed]}
             >
@@ -74,22 +73,21 @@ export default function Home() {
                 numberOfLines={1}
                 style={styles.serviceName}
               />
-            </Pressable>
+            </PressArea>
           ))}
         </View>
 
         <FormattedMessage id="app.home.destinations" defaultMessage="热门目的地" style={styles.heading} />
         <View style={styles.destinations}>
           {DESTINATIONS.map(({ code, city, picture }) => (
-            <Pressable
+            <PressArea
               key={code}
-              role="button"
               onPress={() => NavigationService.navigate({ path: `/flight-search?dst=${code}` })}
               style={({ pressed }) => [styles.destination, pressed && styles.pressed]}
             >
               <CommonImage source={picture} resizeMode="cover" style={styles.picture} />
               <FormattedMessage id={`app.city.${code}`} defaultMessage={city} style={styles.city} />
-            </Pressable>
+            </PressArea>
           ))}
         </View>
       </ScrollView>

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { SubmitButton } from '@/components/account-form/submit-button';
@@ -32,7 +31,6 @@ export default function InvoiceCreate() {
   const leave = useLeave();
 
   const [save, isSaving] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     await postApiBasicInvoiceSave({ ...values, ...(id ? { id } : { isDefault: false }) });

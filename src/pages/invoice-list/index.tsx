@@ -1,10 +1,10 @@
-import { ScrollView, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { HeaderButton } from '@/app/shell/header-button';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -24,7 +24,6 @@ import { createStyle } from '@/utils/theme';
 import { EditableInvoice, SelectableInvoice } from './invoice-card';
 
 const fetchInvoices = async () => answerOrNothing(await getApiBasicInvoiceList()) ?? [];
-const create = () => NavigationService.navigate('InvoiceCreate');
 
 /**
  * The user's invoice titles. An order opens the page to have one chosen: "preorder" for a `shopId` before it is
@@ -76,14 +75,13 @@ export default function InvoiceList() {
     await load();
   });
 
-  function askToRemove(invoice: InvoiceTitle) {
+  const askToRemove = (invoice: InvoiceTitle) =>
     showConfirmDialog(
       formatMessage({ id: 'common.action.delete', defaultMessage: '删除' }),
       formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
       () => remove(invoice),
       { activeOk: true },
     );
-  }
 
   return (
     <PageContainer
@@ -100,9 +98,13 @@ export default function InvoiceList() {
         ) : null
       }
     >
-      {invoices?.length ? (
+      {failed && !invoices ? (
+        <LoadFailed onRetry={load} />
+      ) : invoices?.length === 0 ? (
+        <NoInvoices />
+      ) : (
         <ScrollView style={from && styles.choices} contentContainerStyle={from ? undefined : styles.cards}>
-          {invoices.map(invoice =>
+          {invoices?.map(invoice =>
             from ? (
               <SelectableInvoice
                 key={invoice.id}
@@ -123,17 +125,13 @@ export default function InvoiceList() {
             ),
           )}
         </ScrollView>
-      ) : (
-        <View style={styles.middle}>
-          {invoices ? <NoInvoices /> : failed ? <LoadFailed onRetry={load} /> : null}
-        </View>
       )}
       {from ? null : (
         <Button
           type="primary"
           size="large"
           capsule
-          onPress={create}
+          onPress={() => NavigationService.navigate('InvoiceCreate')}
           style={styles.create}
           textStyle={styles.createText}
         >
@@ -157,7 +155,6 @@ const NoInvoices = () => (
 const styles = createStyle({
   choices: { backgroundColor: '$white' },
   cards: { padding: 12, paddingBottom: 0 },
-  middle: { flex: 1 },
   create: { marginHorizontal: 12, marginVertical: 8 },
   createText: { fontSize: 16 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { useSession } from '@/app/shell/session';
 import { FormRowField } from '@/components/account-form/form-row-field';
@@ -40,7 +40,6 @@ export function AccountLogin() {
   }, [form]);
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     const { identify = '', password = '', captcha } = values;
@@ -49,7 +48,7 @@ export function AccountLogin() {
       return;
     }
     await login({ identify, password: md5(password), captcha, token, dfpToken: await getDfpToken() });
-    appStorage.set(LOGIN_ACCOUNT_KEY, identify);
+    appStorage.set(LOGIN_ACCOUNT_KEY, identify).catch(() => {});
     await loginOk();
   });
 

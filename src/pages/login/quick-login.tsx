@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useSession } from '@/app/shell/session';
 import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
 import { FormRowField } from '@/components/account-form/form-row-field';
@@ -45,7 +44,6 @@ export function QuickLogin() {
 
   // No code is sent before the puzzle is solved.
   async function askForCode() {
-    Keyboard.dismiss();
     const { values } = await form.submitFields(['mobile']);
     if (values) setIsSolving(true);
   }
@@ -57,7 +55,6 @@ export function QuickLogin() {
   });
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     if (!isAgreed) {
@@ -69,7 +66,7 @@ export function QuickLogin() {
     const { mobile = '', smsCode = '' } = values;
     try {
       const answer = await loginBySms({ mobile, smsCode, prefix, dfpToken: await getDfpToken() });
-      appStorage.set(LOGIN_MOBILE_KEY, mobile);
+      appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
       await loginOk(answer);
     } catch (error) {
       setIsResting(true);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
@@ -14,17 +14,16 @@ export default function UrlScheme() {
   const { formatMessage } = useIntl();
   const { path = '', query = '', isDebug } = useRouteParams({ path: text, query: text, isDebug: text });
 
+  const tellFailure = useEffectEvent(() => {
+    Toast.info(formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }));
+  });
   useEffect(() => {
     if (!path && !query && !isDebug) return;
     const version = isDebug ? 'trial' : 'release';
     openAddress(
       `weixin://dl/business/?appid=${APP_ID}&path=${path}&query=${encodeURIComponent(query)}&env_version=${version}`,
-    ).catch(() =>
-      Toast.info(
-        formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }),
-      ),
-    );
-  }, [path, query, isDebug, formatMessage]);
+    ).catch(() => tellFailure());
+  }, [path, query, isDebug]);
 
   return (
     <View style={styles.page}>

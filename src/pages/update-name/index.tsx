@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormRowField } from '@/components/account-form/form-row-field';
@@ -22,7 +21,6 @@ export default function UpdateName() {
   const [form] = useForm<{ nickname: string }>();
 
   const [save, isSaving] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     await updateUserInfo(values);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { useSession } from '@/app/shell/session';
 import { FormRowField } from '@/components/account-form/form-row-field';
@@ -20,7 +20,7 @@ import { createStyle, themes } from '@/utils/theme';
 /** Changes the login password, after which the user logs in anew. */
 export default function UpdatePassword() {
   const { formatMessage } = useIntl();
-  const { answer: hasPassword, failed, ask: load } = useLatestAnswer(isHasPasswd);
+  const { answer: hasPassword, loading, failed, ask: load } = useLatestAnswer(isHasPasswd);
   useEffect(() => {
     load();
   }, [load]);
@@ -29,15 +29,12 @@ export default function UpdatePassword() {
     <LoginLayout
       title={formatMessage({ id: 'user.updatePassword.modifyPassword', defaultMessage: '修改密码' })}
     >
-      {hasPassword === undefined ? (
-        failed ? (
-          <LoadFailed onRetry={load} />
-        ) : (
-          <Loading styles={styles.loading} />
-        )
-      ) : (
+      {failed ? (
+        <LoadFailed onRetry={load} />
+      ) : hasPassword !== undefined ? (
         <PasswordForm hasPassword={hasPassword} />
-      )}
+      ) : null}
+      <Loading toast visible={loading} />
     </LoginLayout>
   );
 }
@@ -49,7 +46,6 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
   const [form] = useForm<{ oldPassword: string; password: string }>();
 
   const [save, isSaving] = useSubmit(async () => {
-    Keyboard.dismiss();
     const { values } = await form.submitFields();
     if (!values) return;
     const { oldPassword = '', password = '' } = values;
@@ -99,7 +95,6 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
 }
 
 const styles = createStyle({
-  loading: { marginTop: 120 },
   rules: { marginTop: 12, marginHorizontal: 12 },
   rule: { color: '$red', fontSize: 12, lineHeight: 20 },
 });

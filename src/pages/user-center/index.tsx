@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
@@ -6,9 +6,11 @@ import { OnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
 import { SectionItem } from '@/components/settings/section-item';
 import { settingsStyle } from '@/components/settings/settings-style';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
@@ -16,8 +18,8 @@ const ENTRIES: { route: string; title: MessageDescriptor }[] = [
   { route: 'Orders', title: { id: 'common.action.allOrders', defaultMessage: '所有订单' } },
   { route: 'AddressManage', title: { id: 'user.userSetting.addressManage', defaultMessage: '地址管理' } },
   { route: 'InvoiceList', title: { id: 'user.userSetting.invoiceManage', defaultMessage: '发票管理' } },
-  { route: 'MyCollection', title: { id: 'common.viewMoreModal.collectBtn', defaultMessage: '我的收藏' } },
-  { route: 'BrowseRecord', title: { id: 'common.viewMoreModal.recordBtn', defaultMessage: '浏览记录' } },
+  { route: 'MyCollection', title: { id: 'member.myCollection.myCollection', defaultMessage: '我的收藏' } },
+  { route: 'BrowseRecord', title: { id: 'member.browserRecord.browserLog', defaultMessage: '浏览记录' } },
   { route: 'UserSetting', title: { id: 'user.userSetting.setting', defaultMessage: '设置' } },
 ];
 
@@ -34,8 +36,7 @@ export default function UserCenter() {
         <View style={styles.chat}>
           <OnlineChat />
         </View>
-        <Pressable
-          role="button"
+        <PressArea
           onPress={() => (user?.id ? NavigationService.navigate('UserInfo') : loginIntercept(true))}
           style={({ pressed }) => [styles.user, pressed && styles.pressed]}
         >
@@ -48,10 +49,10 @@ export default function UserCenter() {
               ? user.nickname
               : formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
           </Text>
-        </Pressable>
+        </PressArea>
         <View style={settingsStyle.card}>
-          {ENTRIES.map(({ route, title }) => (
-            <SectionItem key={route} to={route} last={route === 'UserSetting'}>
+          {ENTRIES.map(({ route, title }, index) => (
+            <SectionItem key={route} to={route} last={index === ENTRIES.length - 1}>
               {formatMessage(title)}
             </SectionItem>
           ))}

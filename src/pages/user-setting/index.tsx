@@ -27,7 +27,7 @@ export default function UserSetting() {
   const { openEnglish } = useAppConfig();
   const { url = '' } = useEnv();
   const { logOut } = useSession();
-  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
+  const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
   const showEnglishSite = useOneTap(() => openEnglishSite(url));
 
   const [leaveAccount, isLeaving] = useSubmit(async () => {
@@ -81,7 +81,7 @@ export default function UserSetting() {
         </View>
         {openEnglish === 'on' ? (
           <View style={settingsStyle.card}>
-            <SectionItem onPress={() => setChoosingLanguage(true)}>
+            <SectionItem onPress={() => setIsChoosingLanguage(true)}>
               {formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
             </SectionItem>
             <SectionItem last onPress={showEnglishSite}>
@@ -101,7 +101,7 @@ export default function UserSetting() {
         ) : null}
         <Policies />
       </ScrollView>
-      <Select visible={isChoosingLanguage} onClose={() => setChoosingLanguage(false)} />
+      <Select visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
       <Loading toast visible={isLeaving} />
     </PageContainer>
   );

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Header } from '@/app/shell/header';
 import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
+import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 interface PageButtonProps {
@@ -16,8 +17,7 @@ interface PageButtonProps {
 /** A button that the page puts into the header. */
 export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
   return (
-    <Pressable
-      role="button"
+    <PressArea
       aria-label={label}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -29,7 +29,7 @@ export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
           {label}
         </Text>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

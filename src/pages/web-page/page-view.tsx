@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Empty } from '@/app/shell/empty';
 import { LoadFailed } from '@/app/shell/load-failed';
-import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { WebView, type WebViewProps } from '@/platform/web-view';
 import { createStyle } from '@/utils/theme';
-
-const noPage = { img: require('@/images/empty/content.png'), width: 160, height: 160 };
+import { NoPage } from './no-page';
 
 interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'style'> {
   /** None for a link that leads to no web page. */
@@ -17,13 +14,7 @@ interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'style'
 /** A web page that fills its parent, with what shows until it has loaded and when it can't be reached. */
 export function PageView({ url, onError, ...props }: PageViewProps) {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  if (!url)
-    return (
-      <Empty
-        imgOpt={noPage}
-        emptyLabel={<FormattedMessage id="common.busy.content" defaultMessage="抱歉，您访问的页面不存在" />}
-      />
-    );
+  if (!url) return <NoPage />;
   if (status === 'failed') return <LoadFailed onRetry={() => setStatus('loading')} />;
   return (
     <View style={styles.page}>
@@ -37,11 +28,7 @@ export function PageView({ url, onError, ...props }: PageViewProps) {
         }}
         style={styles.page}
       />
-      {status === 'loading' ? (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
-      ) : null}
+      {status === 'loading' ? <Loading styles={styles.loading} /> : null}
     </View>
   );
 }
@@ -49,11 +36,5 @@ export function PageView({ url, onError, ...props }: PageViewProps) {
 const styles = createStyle({
   // Many pages count on the white ground of a browser.
   page: { flex: 1, backgroundColor: '$white' },
-  loading: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  loading: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -54,7 +54,7 @@ function Container({ landscape = false }: WebContainerProps) {
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
   const [title, setTitle] = useState(params.title ?? '');
-  const [isHeaderShown, setHeaderShown] = useState(!params.hideHeader);
+  const [isHeaderShown, setIsHeaderShown] = useState(!params.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
   const [page, setPage] = useState({ url: '', canGoBack: false });
   const { share, openSharePanel, sheet } = useSharing();
@@ -74,8 +74,8 @@ function Container({ landscape = false }: WebContainerProps) {
   const methods: MethodPool = {
     ...deviceMethods,
     setTitle: answeringTrue(args => setTitle(text(args.title) ?? '')),
-    hideTitle: answeringTrue(() => setHeaderShown(false)),
-    showTitle: answeringTrue(() => setHeaderShown(true)),
+    hideTitle: answeringTrue(() => setIsHeaderShown(false)),
+    showTitle: answeringTrue(() => setIsHeaderShown(true)),
     setHeaderLeft: answeringTrue(({ leftText, type, appendHandler }) => {
       const left = button(leftText, type, () => (appendHandler ? appendHandler() : leave()));
       setButtons(others => ({ ...others, left }));
@@ -137,7 +137,7 @@ function Container({ landscape = false }: WebContainerProps) {
           onNavigate={({ url, canGoBack }) => mayOpen(url) && setPage({ url, canGoBack })}
           onLoadStart={() => setButtons({})}
           // Without its page the screen offers no other way out.
-          onError={() => setHeaderShown(true)}
+          onError={() => setIsHeaderShown(true)}
         />
       </KeyboardAvoidingView>
       {sheet}

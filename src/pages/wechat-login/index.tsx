@@ -19,9 +19,9 @@ export default function WechatLogin() {
   const leave = useLeave();
   const [isFailed, setIsFailed] = useState(false);
 
-  const logIn = useEffectEvent(async () => {
+  const logIn = useEffectEvent(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
-      await webWechatLogin({ code, state });
+      await webWechatLogin(authorisation);
       await loginOk();
     } catch (error) {
       setIsFailed(true);
@@ -36,9 +36,8 @@ export default function WechatLogin() {
       Toast.info(message, 2, () => leave(() => NavigationService.returnTo('Home')));
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each authorisation is a login of its own
   useEffect(() => {
-    if (isWechat) logIn();
+    if (isWechat) logIn({ code, state });
   }, [code, state]);
 
   return (

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { installRequests, startBackend } from '../../../../test/backend';
+import { installRequests } from '@/app/start/request-config';
+import { logIn, startBackend } from '../../../../test/backend';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
 import { getInitialData, initCommonDataConfig, matchRouterName } from './requests';
@@ -68,11 +69,23 @@ test('an item that is being requested is not requested again, but can be asked f
     expect(await common.refresh(['memberInfo', 'distributorInfo'])).toEqual([{ distributorInfo: {} }]);
     await first;
     const beforeLogin = common.refresh('user');
-    await fetch('https://app.korvana.test/stand-in/login', { method: 'POST' });
+    await logIn();
     expect((await common.refreshAnew(['user', 'memberInfo'])).user?.id).toBe(1001);
     await beforeLogin;
   });
   expect(common.memberInfo?.currentLevel?.levelName).toBe('银卡会员');
+});
+
+test('an answer that comes after the logout brings nobody back', async () => {
+  startBackend();
+  await logIn();
+  await mount();
+  await act(async () => {
+    const late = common.refresh('user');
+    await common.refresh('user', {});
+    await late;
+  });
+  expect(common.user).toEqual({});
 });
 
 test('after a failure an item holds what it makes of it, or what it held', async () => {

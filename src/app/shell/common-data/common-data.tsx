@@ -40,24 +40,25 @@ function keep(record: ItemRecord) {
 function createRefresh(store: Store) {
   const running = new Map<Name, Promise<ItemRecord>>();
 
-  const setFlag = (name: Name, on: boolean) => (state: CommonDataState) => ({
-    targetLoadings: { ...state.targetLoadings, [name]: on },
+  const flag = (names: Name[], isLoading: boolean) => ({
+    ...store.getState().targetLoadings,
+    ...Object.fromEntries(names.map(name => [name, isLoading])),
   });
 
   async function fetchItem(name: Name): Promise<ItemRecord> {
-    const record = await handleConfigRequest(getConfig(name));
+    const asked = store.versionOf(name);
+    const answer = await handleConfigRequest(getConfig(name));
+    // What was set in the meantime is newer: a late answer must not bring back who has logged out.
+    const record = store.versionOf(name) === asked ? answer : {};
     keep(record);
     running.delete(name);
-    store.setState(state => ({ ...record, ...setFlag(name, false)(state) }));
-    return record;
+    store.setState({ ...record, targetLoadings: flag([name], false) });
+    return answer;
   }
 
   async function fetchData(names: Name[]): Promise<ItemRecord[]> {
-    store.setState({ loading: true });
     const free = names.filter(name => !running.has(name));
-    store.setState(state => ({
-      targetLoadings: { ...state.targetLoadings, ...Object.fromEntries(free.map(name => [name, true])) },
-    }));
+    store.setState({ loading: true, targetLoadings: flag(free, true) });
     const requests = free.map(name => {
       const answer = fetchItem(name);
       running.set(name, answer);

@@ -81,9 +81,13 @@ export default {
   'app.profile.certifiedDate': 'yyyy年MM月dd日',
   'app.profile.date': 'yyyy年 M月 d日',
   'app.profile.name': '姓名',
+  'app.request.failed': '请求异常，请稍后重试',
+  'app.request.refused': '请求响应异常',
   'app.request.timeout': '网络连接超时，请稍后重试',
+  'app.request.tooMany': '当前网络访问频率较高，建议稍等片刻或切换网络后重试',
   'app.request.unreachable': '网络连接失败，请检查网络后重试',
   'app.request.unreadable': '服务暂时不可用，请稍后重试',
+  'app.request.unsuccessful': '响应异常',
   'app.retry': '重试',
   'app.riskConsent.agree': '我已阅读同意',
   'app.riskConsent.atOnce':

@@ -11,12 +11,9 @@ const FILES: Record<string, string> = {
   UserCenter: 'account',
 };
 
-/** The seasonal pictures of a main tab, plain and selected. The other tabs have none. */
-export function themeTabPictures(routeName: string, theme: string) {
+/** The seasonal picture of a main tab. The other tabs have none. */
+export function themeTabPicture(routeName: string, theme: string, isSelected: boolean) {
   const file = FILES[routeName];
   if (!file) return undefined;
-  return ['', '-fill'].map(suffix => ({ uri: `${cdn}/_themes/tabbar/${theme}/${file}${suffix}.png` })) as [
-    { uri: string },
-    { uri: string },
-  ];
+  return { uri: `${cdn}/_themes/tabbar/${theme}/${file}${isSelected ? '-fill' : ''}.png` };
 }

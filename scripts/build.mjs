@@ -1,0 +1,4 @@
+// Builds the app for browsers.
+import { buildWeb } from './lib.mjs';
+
+await buildWeb();

@@ -1,0 +1,77 @@
+import { Image } from 'expo-image';
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { styleSheet } from './style';
+import type { TabRecord } from './tabs-bar';
+
+export interface TabLook {
+  showActiveLine?: boolean;
+  tabTextStyle?: StyleProp<TextStyle>;
+  tabActiveTextStyle?: StyleProp<TextStyle>;
+  tabLineStyle?: StyleProp<ViewStyle>;
+}
+
+interface TabContentProps extends TabLook {
+  tab: TabRecord;
+  active: boolean;
+  code: 'h' | 'v' | 's';
+  hasImages: boolean;
+  sheet: typeof styleSheet;
+}
+
+/** What a tab of the kit shows: its picture, its title and the line of the current one. */
+export function TabContent({
+  tab,
+  active,
+  code,
+  hasImages,
+  sheet,
+  showActiveLine = true,
+  tabTextStyle,
+  tabActiveTextStyle,
+  tabLineStyle,
+}: TabContentProps) {
+  const activeColor = StyleSheet.flatten(tabActiveTextStyle)?.color;
+  return (
+    <>
+      {hasImages ? (
+        <Image
+          source={tab.source ?? tab.uri ?? tab.url}
+          accessibilityLabel=""
+          style={[
+            sheet.tabImage as ImageStyle,
+            active && [sheet.activeImage, activeColor ? { borderColor: activeColor } : null],
+          ]}
+        />
+      ) : null}
+      <Text
+        testID="tabs-text"
+        style={[
+          sheet.tabText,
+          code === 's' && sheet.tabSegText,
+          hasImages && sheet.tabImageText,
+          tabTextStyle,
+          active && [
+            sheet[`${code}_activeTabText`],
+            hasImages && sheet.tabImageActiveText,
+            tabActiveTextStyle,
+          ],
+        ]}
+      >
+        {tab.title}
+      </Text>
+      {active && showActiveLine && code !== 's' ? (
+        <View style={sheet[`${code}_lineWrap`]}>
+          <View testID="tabs-line" style={[sheet[`${code}_tabBarLine`], tabLineStyle]} />
+        </View>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { createContext, type ReactNode, useMemo } from 'react';
+import type { Variables } from '../style-sheet';
+import { defaultThemeVariables } from './default-variables';
+import { ThemeManager } from './theme-manager';
+
+ThemeManager.inject(defaultThemeVariables, false);
+
+export const ThemeContext = createContext<Variables>(defaultThemeVariables);
+
+export interface ThemeProviderProps {
+  theme?: Variables;
+  children?: ReactNode;
+}
+
+/** Keeps the theme table in step with `theme`. */
+export function ThemeProvider({ theme, children }: ThemeProviderProps) {
+  // Before the children draw, so that their styles resolve against this theme.
+  ThemeManager.replace(theme);
+  const value = useMemo(() => ({ ...defaultThemeVariables, ...theme }), [theme]);
+  return <ThemeContext value={value}>{children}</ThemeContext>;
+}

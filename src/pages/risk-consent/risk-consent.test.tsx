@@ -1,0 +1,27 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import '@/pages/risk-consent';
+import { open, renderApp } from '../../../test/render-app';
+
+test.each([
+  [0, /我们会立即处理/],
+  [15, /15个工作日内/],
+  [null, /30个工作日内/],
+])('who signed is logged out and told how long it takes: %p days', async (days, message) => {
+  await renderApp({ loggedIn: true });
+  const backend = global.fetch;
+  let application: unknown;
+  global.fetch = async (input, init) => {
+    if (!String(input).endsWith('/cancel/apply')) return backend(input, init);
+    application = JSON.parse(String(init?.body));
+    return new Response(JSON.stringify({ success: true, data: days }));
+  };
+  await open({ path: '/risk-consent?cancelReason=&reasonType=PRIVACY,OTHER&memberSignature=me.png' });
+  fireEvent.press(await screen.findByRole('button', { name: '我已阅读同意' }));
+  await screen.findByText(message);
+  expect(application).toEqual({
+    cancelReason: '',
+    reasonType: ['PRIVACY', 'OTHER'],
+    memberSignature: 'me.png',
+  });
+  await screen.findByText('您好，想去哪里？');
+});
