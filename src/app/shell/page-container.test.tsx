@@ -6,6 +6,7 @@ import { analytics } from '@/platform/analytics';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { HOST } from '../../../test/backend';
+import { expectScreen, press } from '../../../test/person';
 import { renderInShell } from '../../../test/render-in-shell';
 import { CommonModal } from './common-modal';
 import { PageContainer } from './page-container';
@@ -32,9 +33,6 @@ async function renderPages(user: { id?: number } = {}) {
 
 const open = (name: string, params?: object) =>
   act(async () => NavigationService.navigate(name, { ...params }));
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const expectScreen = (name: string, params: object = {}) =>
-  waitFor(() => expect(NavigationService.getCurrentNav()).toMatchObject({ name, params }));
 
 it('leads back, home, and home again where there is nothing to go back to', async () => {
   await renderPages();
@@ -54,7 +52,7 @@ describe('customer service', () => {
   const choose = async (name: string) => {
     await open('Order');
     await press('联系客服');
-    fireEvent.press(await screen.findByRole('menuitem', { name }));
+    await press(name);
   };
 
   it('offers the chat, the feedback page and the number', async () => {

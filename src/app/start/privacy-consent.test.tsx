@@ -3,13 +3,12 @@ import { BackHandler, Linking } from 'react-native';
 import { push } from '@/platform/push';
 import { appStorage } from '@/platform/storage';
 import { HOST, startBackend } from '../../../test/backend';
+import { press } from '../../../test/person';
 import { App } from './app';
 import { start } from './entry';
 
 beforeAll(start);
 beforeEach(startBackend);
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 it('shows the policies outside the app, and lets the user refuse or think again', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);

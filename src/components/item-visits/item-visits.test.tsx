@@ -3,11 +3,11 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import '@/pages/browse-record';
 import '@/pages/my-collection';
 import { NavigationService } from '@/platform/navigation';
+import { expectScreen, press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 import { useSelection } from './use-selection';
 
 const DAY = 24 * 3600_000;
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByText(name));
 const left = ({ accounts }: World, opType: string) =>
   accounts[0]?.operations.filter(each => each.opType === opType).map(({ targetId }) => targetId);
 
@@ -42,7 +42,7 @@ test('a favourite is opened, one is removed, then all others', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('MyCollection');
   await press(/飞机模型/);
-  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe('ItemDetail'));
+  await expectScreen('ItemDetail');
   expect(NavigationService.getParams()).toEqual({ shopItemId: 30004, shopId: 5001 });
   await act(async () => NavigationService.pop());
 

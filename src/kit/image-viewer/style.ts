@@ -3,7 +3,8 @@ import { createKitStyle } from '../theme/create-kit-style';
 const button = { position: 'absolute', alignItems: 'center', justifyContent: 'center' } as const;
 
 export const styleSheet = createKitStyle({
-  content: { flex: 1, alignSelf: 'stretch', backgroundColor: '#000000' },
+  // On a wide screen the next pictures would stand beside the viewer.
+  content: { flex: 1, alignSelf: 'stretch', overflow: 'hidden', backgroundColor: '#000000' },
   close: {
     ...button,
     top: '$image_viewer_close_wrap_top',

@@ -3,13 +3,9 @@ import '@/pages/address-create';
 import '@/pages/address-manage';
 import '@/pages/poi-map-picker';
 import { NavigationService } from '@/platform/navigation';
+import { expectScreen, press, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-const expectScreen = (name: string) =>
-  waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe(name));
 const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
 };

@@ -4,8 +4,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { NavigationService } from '@/platform/navigation';
 import { logIn } from '../../../test/backend';
+import { expectScreen, press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 import { renderInShell } from '../../../test/render-in-shell';
 import AddressManage from '.';
@@ -24,14 +24,14 @@ test('moves the default to the top and deletes only others, after a question', a
 
   world.mood.failing = 'delete';
   fireEvent.press(screen.getByText('删除'));
-  fireEvent.press(await screen.findByText('确定'));
+  await press('确定');
   await screen.findByText('系统繁忙，请稍后重试');
   expect(names()).toHaveLength(2);
 
   world.mood.failing = '';
   await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
   fireEvent.press(screen.getByText('删除'));
-  fireEvent.press(await screen.findByText('确定'));
+  await press('确定');
   await waitFor(() => expect(names()).toEqual(['林晓航']));
   expect(world.accounts[0]?.addresses.map(({ id }) => id)).toEqual([40001, 40003]);
 });
@@ -40,10 +40,10 @@ test('opened for a choice with cards to edit, the way back leads to the choice f
   await renderApp({ loggedIn: true });
   await open('SelectAddress', { selectedId: '40001', from: 'SFDoorToDoor' });
   await screen.findByText('选择收货地址');
-  fireEvent.press(await screen.findByLabelText('返回'));
+  await press('返回');
   expect(await screen.findByRole('radio', { checked: true })).toHaveAccessibleName(/林晓航/);
   fireEvent.press(screen.getByLabelText('返回'));
-  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
+  await expectScreen('Home');
 });
 
 const Stack = createNativeStackNavigator();
@@ -76,7 +76,7 @@ test.each([
     </LoggedIn>,
     { commonData: { preOrderCommonData: { remark: '轻放' } } },
   );
-  fireEvent.press(await screen.findByText('林建国'));
+  await press(/林建国/);
   await waitFor(() =>
     expect(JSON.parse(screen.getByTestId('handed over').props.children)).toMatchObject(expected),
   );

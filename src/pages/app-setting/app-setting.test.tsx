@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import '@/pages/app-setting';
+import { press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 test('the cache is cleared after a question', async () => {
@@ -8,7 +9,7 @@ test('the cache is cleared after a question', async () => {
   NativeModules.ReactCache = { getCacheSize: async () => '1572864', clearCache };
   await renderApp();
   await open('AppSetting');
-  fireEvent.press(await screen.findByText('1.5M'));
+  await press('1.5M');
   const confirm = await screen.findByText('确定');
   expect(clearCache).not.toHaveBeenCalled();
   fireEvent.press(confirm);

@@ -1,11 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/pages/article';
 import '@/pages/destroy-account';
+import { press, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 test('who agrees to the terms and proves the mobile number closes the account', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -22,10 +19,10 @@ test('who agrees to the terms and proves the mobile number closes the account', 
   await screen.findByDisplayValue('13900001001');
   await waitFor(() => expect(world.captchas.size).toBe(1));
   const [solution] = world.captchas.values();
-  type('图片验证码', solution && 'text' in solution ? solution.text : '');
+  await type('图片验证码', solution && 'text' in solution ? solution.text : '');
   await press('获取验证码');
   await screen.findByText('验证码发送成功');
-  type('短信验证码', world.sms[0]?.code ?? '');
+  await type('短信验证码', world.sms[0]?.code ?? '');
   await press('完成注销');
   await screen.findByText('注销成功');
   await screen.findByText('您好，想去哪里？');

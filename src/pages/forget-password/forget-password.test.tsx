@@ -1,22 +1,9 @@
 import { digest } from '@backend/seed/people';
 import type { World } from '@backend/world';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import '@/pages/forget-password';
-import { NavigationService } from '@/platform/navigation';
+import { expectScreen, pressUntil, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
-
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-
-/** The buttons drop taps that follow each other too fast. */
-async function press(name: string, outcome: string | RegExp) {
-  const button = await screen.findByRole('button', { name });
-  const tap = async () => {
-    fireEvent.press(button);
-    await screen.findByText(outcome, {}, { timeout: 300 });
-  };
-  await waitFor(tap, { timeout: 4000 });
-}
 
 const readLetters = (world: World) => {
   const solution = [...world.captchas.values()].at(-1);
@@ -30,15 +17,15 @@ test('who proves the mobile number sets a new password', async () => {
   await waitFor(() => expect(world.captchas.size).toBe(1));
   await type('手机号', '13900001001');
   await type('图片验证码', 'WRNG');
-  await press('获取验证码', '图形验证码错误');
+  await pressUntil('获取验证码', () => screen.getByText('图形验证码错误'));
   // The picture is another one now.
   await waitFor(() => expect(world.captchas.size).toBe(2));
   await type('图片验证码', readLetters(world));
-  await press('获取验证码', '验证码发送成功');
+  await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
   // It was for sending the code.
   await type('图片验证码', '');
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
-  await press('下一步', '完成');
+  await pressUntil('下一步', () => screen.getByText('完成'));
 
   for (const [password, confirm, message] of [
     ['onlysmall', 'onlysmall', '必须包含大小写字母和数字'],
@@ -47,10 +34,8 @@ test('who proves the mobile number sets a new password', async () => {
   ] as const) {
     await type('密码', password);
     await type('确认密码', confirm);
-    await press('完成', message);
+    await pressUntil('完成', () => screen.getByText(message));
   }
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
-  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'), {
-    timeout: 3000,
-  });
+  await expectScreen('FlightSearch');
 }, 20_000);

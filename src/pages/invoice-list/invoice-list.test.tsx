@@ -1,15 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/pages/invoice-create';
 import '@/pages/invoice-list';
-import { NavigationService } from '@/platform/navigation';
+import { expectScreen, press, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-const expectScreen = (name: string) =>
-  waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe(name));
 const chosen = () => screen.findByRole('radio', { checked: true });
 
 async function openInvoices(params?: object) {

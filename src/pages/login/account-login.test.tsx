@@ -1,8 +1,9 @@
 import type { World } from '@backend/world';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { authRouterArray } from '@/router/route-table';
+import { pressUntil, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 import { AccountLogin } from './account-login';
 
@@ -11,19 +12,6 @@ beforeAll(() => {
   const login = authRouterArray.find(({ routeName }) => routeName === 'Login');
   Object.assign(login ?? {}, { screen: async () => ({ default: AccountLogin }) });
 });
-
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-
-/** The button drops taps that follow each other too fast. */
-async function logIn(outcome: () => unknown) {
-  const button = await screen.findByRole('button', { name: '登录' });
-  const tap = async () => {
-    fireEvent.press(button);
-    await waitFor(outcome, { timeout: 300 });
-  };
-  await waitFor(tap, { timeout: 4000 });
-}
 
 const readLetters = (world: World) => {
   const [solution] = world.captchas.values();
@@ -38,14 +26,14 @@ test('after a wrong password the right one needs the letters of a picture, too',
   expect(await screen.findByText(/输入错误5次.*2小时以后/)).toBeTruthy();
 
   await type('密码', 'wrong');
-  await logIn(() => screen.getByText('账号或密码错误'));
+  await pressUntil('登录', () => screen.getByText('账号或密码错误'));
   await type('密码', 'Korvana2026');
-  await logIn(() => screen.getByPlaceholderText('图形验证码'));
+  await pressUntil('登录', () => screen.getByPlaceholderText('图形验证码'));
   expect(world.sessions.size).toBe(0);
 
   await waitFor(() => expect(readLetters(world)).toHaveLength(4));
   await type('图形验证码', readLetters(world));
-  await logIn(() => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
+  await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
   expect(await screen.findByText('晓航，您好')).toBeTruthy();
   expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);
 }, 15_000);

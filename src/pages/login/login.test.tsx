@@ -7,19 +7,13 @@ import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
 import type { StandIns } from '@/platform/stand-ins';
 import { appStorage } from '@/platform/storage';
+import { expectScreen, press, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 const mobile = '13812345678';
 
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const agree = () => fireEvent.press(screen.getByRole('checkbox'));
-const expectScreen = (name: string, params?: object) =>
-  waitFor(() =>
-    expect(NavigationService.getCurrentNav()).toMatchObject(params ? { name, params } : { name }),
-  );
 
 /** Slides the piece so far beside its gap. */
 async function slide(world: World, beside = 0) {
@@ -46,7 +40,7 @@ test('a first login creates the account and leads back to where it was asked for
   const track = jest.spyOn(analytics, 'trackWithArgs');
   const world = await renderApp();
   await open('UserCenter');
-  fireEvent.press(await screen.findByText('登录/注册'));
+  await press('登录/注册');
   await type('手机号', mobile);
   await press('获取验证码');
   await slide(world, -30);

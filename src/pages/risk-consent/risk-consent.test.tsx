@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import '@/pages/risk-consent';
+import { press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 test.each([
@@ -16,7 +17,7 @@ test.each([
     return new Response(JSON.stringify({ success: true, data: days }));
   };
   await open({ path: '/risk-consent?cancelReason=&reasonType=PRIVACY,OTHER&memberSignature=me.png' });
-  fireEvent.press(await screen.findByRole('button', { name: '我已阅读同意' }));
+  await press('我已阅读同意');
   await screen.findByText(message);
   expect(application).toEqual({
     cancelReason: '',

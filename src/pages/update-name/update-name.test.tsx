@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import '@/pages/update-name';
+import { pressUntil } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 test('a nickname is checked, kept and shown at once', async () => {
@@ -7,7 +8,6 @@ test('a nickname is checked, kept and shown at once', async () => {
   await open('UserCenter');
   await open('UpdateName');
   const input = await screen.findByDisplayValue('晓航');
-  const button = screen.getByRole('button', { name: '确定' });
   for (const [name, message] of [
     ['', '昵称不能为空'],
     ['12345', '请勿填写纯数字'],
@@ -16,14 +16,7 @@ test('a nickname is checked, kept and shown at once', async () => {
     ['li_航1', 'li_航1'],
   ] as const) {
     fireEvent.changeText(input, name);
-    // The button drops taps that follow each other too fast.
-    await waitFor(
-      async () => {
-        fireEvent.press(button);
-        await screen.findByText(message, {}, { timeout: 300 });
-      },
-      { timeout: 4000 },
-    );
+    await pressUntil('确定', () => screen.getByText(message));
   }
   expect(world.accounts[0]?.user.nickname).toBe('li_航1');
 });

@@ -1,15 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import '@/pages/user-setting';
 import { NavigationService } from '@/platform/navigation';
 import type { StandIns } from '@/platform/stand-ins';
 import { appStorage } from '@/platform/storage';
+import { expectScreen, press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const expectScreen = (name: string) =>
-  waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe(name));
 /** Only a certified member gets to see the certificate. */
 async function certificateOpens(name: string) {
   await open('UserSetting');

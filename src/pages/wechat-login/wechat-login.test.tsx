@@ -1,15 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import '@/pages/bind-account';
 import { RETURN_ROUTE_KEY } from '@/app/shell/login-intercept';
-import { NavigationService } from '@/platform/navigation';
+import { expectScreen, type } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
-
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-const expectScreen = (name: string) =>
-  waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe(name), { timeout: 3000 });
 
 test('who comes from WeChat without a number binds one, and is logged in where it was asked for', async () => {
   const stored = { [RETURN_ROUTE_KEY]: JSON.stringify({ routeName: 'UserCenter' }) };

@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+// What a person does. Each waits until the thing is there.
+
+type Name = string | RegExp;
+
+const PRESSABLE = /^(button|link|tab|radio|checkbox|switch|menuitem)$/;
+
+export async function press(name: Name) {
+  fireEvent.press(await screen.findByRole(PRESSABLE, { name }));
+}
+
+/** Buttons that send drop taps that follow each other too fast, so a person taps again. */
+export async function pressUntil(name: Name, outcome: () => unknown) {
+  const button = await screen.findByRole('button', { name });
+  const tap = async () => {
+    fireEvent.press(button);
+    await waitFor(outcome, { timeout: 300 });
+  };
+  await waitFor(tap, { timeout: 4000 });
+}
+
+export async function type(placeholder: string, text: string) {
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
+}
+
+export const expectScreen = (name: string, params?: object) =>
+  waitFor(() =>
+    expect(NavigationService.getCurrentNav()).toMatchObject(params ? { name, params } : { name }),
+  );
