@@ -17,9 +17,10 @@ export const journeys: Record<string, Journey> = {
     await press('所在地区');
     for (const name of ['浙江省', '杭州市', '西湖区']) await page.getByRole('radio', { name }).click();
     await page.getByRole('radio').first().click();
-    await page.getByPlaceholder('详细地址').fill('北山街 32 号');
+    // Fills its line to the end: if losing the focus changed the wrapping, the press would miss the button.
+    await page.getByPlaceholder('详细地址').fill('北山街三十二号新新饭店北楼三层');
     await press('保存');
-    await page.getByText(/^浙江省杭州市西湖区.*北山街 32 号$/).waitFor();
+    await page.getByText(/^浙江省杭州市西湖区.*北山街三十二号新新饭店北楼三层$/).waitFor();
 
     await page.getByRole('checkbox', { checked: false }).last().click();
     await page

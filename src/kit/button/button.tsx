@@ -37,6 +37,9 @@ export interface ButtonProps extends Omit<PressAreaProps, 'children' | 'style'> 
   offset?: ViewStyle;
   /** Added while the button is pressed. */
   activeStyle?: ViewStyle;
+  /** When the pressed look comes and goes. */
+  onShowUnderlay?: () => void;
+  onHideUnderlay?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
@@ -56,6 +59,10 @@ export function Button({
   suspension,
   offset,
   activeStyle = {},
+  onShowUnderlay,
+  onHideUnderlay,
+  onPressIn,
+  onPressOut,
   style,
   textStyle,
   styles: overrides,
@@ -127,7 +134,20 @@ export function Button({
   }
 
   const button = (
-    <PressArea aria-busy={loading} {...props} disabled={disabled} style={({ pressed }) => boxLook(pressed)}>
+    <PressArea
+      aria-busy={loading}
+      {...props}
+      disabled={disabled}
+      onPressIn={event => {
+        onPressIn?.(event);
+        onShowUnderlay?.();
+      }}
+      onPressOut={event => {
+        onPressOut?.(event);
+        onHideUnderlay?.();
+      }}
+      style={({ pressed }) => boxLook(pressed)}
+    >
       {({ pressed }) => content(pressed)}
     </PressArea>
   );

@@ -134,7 +134,8 @@ export function AddressForm({ form, initialValues, type, onLocate }: AddressForm
           id: 'trade.address.detailedAddressCharacterLimit',
           defaultMessage: '详细地址最大为120个字符',
         }}
-        fieldProps={{ multiline: true, inputStyle: growing }}
+        // A clear button takes room from the text: its lines would jump, and what is pressed below them too.
+        fieldProps={{ multiline: true, clear: false, inputStyle: growing }}
       />
     </FormBuilder>
   );

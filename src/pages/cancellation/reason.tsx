@@ -34,7 +34,14 @@ export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelR
         ))}
       </View>
       {reasonType === 'OTHER' ? (
-        <InputItem alignment="left" value={cancelReason} onChange={onChangeCancelReason} style={styles.other}>
+        <InputItem
+          // Brings the row into view, which opens below the others.
+          autoFocus
+          alignment="left"
+          value={cancelReason}
+          onChange={onChangeCancelReason}
+          style={styles.other}
+        >
           {formatMessage({ id: 'app.cancellation.otherReason', defaultMessage: '其他原因' })}
         </InputItem>
       ) : null}

@@ -231,6 +231,7 @@ export default {
   'user.updatePassword.oldPassword': 'Current password',
   'user.updatePassword.pleaseEnterConfirmPassword': 'Please confirm your password',
   'user.updatePassword.pleaseEnterNewPassword': 'Please enter a new password',
+  'user.updatePassword.pleaseEnterOldPassword': 'Please enter your current password',
   'user.updatePassword.threeCombination':
     'The password needs upper-case letters, lower-case letters and numbers',
   'user.updatePhone.SMSVerificationCode': 'SMS code',

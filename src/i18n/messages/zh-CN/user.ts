@@ -227,6 +227,7 @@ export default {
   'user.updatePassword.oldPassword': '原密码',
   'user.updatePassword.pleaseEnterConfirmPassword': '请输入确认密码',
   'user.updatePassword.pleaseEnterNewPassword': '请输入新密码',
+  'user.updatePassword.pleaseEnterOldPassword': '请输入原密码',
   'user.updatePassword.threeCombination': '密码需包含大写字母、小写字母和数字',
   'user.updatePhone.SMSVerificationCode': '短信验证码',
   'user.updatePhone.complete': '完成',
