@@ -163,6 +163,7 @@ const builtScreens = {
   About: { path: 'about', screen: () => import('@/pages/about') },
   Cancellation: { path: 'cancellation', screen: () => import('@/pages/cancellation') },
   RiskConsent: { path: 'risk-consent', screen: () => import('@/pages/risk-consent') },
+  Signature: { path: 'signature', screen: () => import('@/pages/signature') },
   // Web pages
   WebPage: { path: 'web-page', screen: () => import('@/pages/web-page') },
   WebPageLandscape: { path: 'web-page-landscape', screen: () => import('@/pages/web-page-landscape') },

@@ -8,7 +8,6 @@ export const screensInPreparation = {
   Empty: 'empty',
   ScanPage: 'scan-page',
   AuthorizedQrcode: 'authorized-qrcode',
-  Signature: 'signature',
   Handbook: 'handbook',
   // Main tabs
   MemberCenterHH: 'member-center-hh/home',

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
-import { useEnv } from '@/app/shell/contexts';
-import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useSession } from '@/app/shell/session';
@@ -16,7 +14,6 @@ import { NavigationService } from '@/platform/navigation';
 import { destroyAccount } from '@/services/account';
 import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
 import { successModal } from '@/utils/dialogs';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { LetterCard } from './letter-card';
 import { SignatureCard } from './signature-card';
@@ -35,16 +32,14 @@ export default function RiskConsent() {
     reasonType = [],
     memberSignature,
   } = useRouteParams({ cancelReason: text, reasonType: reasonCodes, memberSignature: text });
-  const { url = '' } = useEnv();
   const { logOut } = useSession();
   useLoginOnly();
 
-  // The signature is drawn on a web page, which comes back to this screen with its name.
-  const sign = useOneTap(async () => {
+  // The signature comes back to this screen with its name.
+  function sign() {
     const here = `/risk-consent?cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
-    const page = `${url}/signature?redirect_uri=${encodeURIComponent(here)}`;
-    NavigationService.navigate('WebPageLandscape', { url: await loggedInAddress(page, url) });
-  });
+    NavigationService.navigate('Signature', { redirect_uri: here });
+  }
 
   const [apply, isApplying] = useSubmit(async () => {
     const days = await destroyAccount({

@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import '@/pages/risk-consent';
-import { press } from '../../../test/person';
+import '@/pages/signature';
+import { NavigationService } from '@/platform/navigation';
+import { expectScreen, press } from '../../../test/person';
 import { open, renderApp } from '../../../test/render-app';
 
 test.each([
@@ -25,4 +27,15 @@ test.each([
     memberSignature: 'me.png',
   });
   await screen.findByText('您好，想去哪里？');
+});
+
+test('a phone has the letter signed on the web site, which knows the way back', async () => {
+  await renderApp({ loggedIn: true });
+  await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=OTHER' });
+  await press('请签名');
+  await expectScreen('WebPageLandscape');
+  const site = new URL(String(NavigationService.getParams().url));
+  const page = new URL(site.searchParams.get('url') ?? '');
+  expect(page.pathname).toBe('/signature');
+  expect(page.searchParams.get('redirect_uri')).toBe('/risk-consent?cancelReason=A%26B&reasonType=OTHER');
 });

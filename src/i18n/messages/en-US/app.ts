@@ -136,6 +136,8 @@ export default {
   'app.share.savePicture': 'Save the picture',
   'app.share.wechat': 'WeChat',
   'app.share.weibo': 'Weibo',
+  'app.signature.clear': 'Clear',
+  'app.signature.save': 'Save',
   'app.startFailed': 'Something went wrong. Please try again.',
   'app.tab.market': 'Shop',
   'app.tab.member': 'Member',

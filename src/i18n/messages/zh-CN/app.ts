@@ -136,6 +136,8 @@ export default {
   'app.share.savePicture': '保存图片',
   'app.share.wechat': '微信好友',
   'app.share.weibo': '微博',
+  'app.signature.clear': '清除',
+  'app.signature.save': '保存',
   'app.startFailed': '暂时无法打开，请稍后重试',
   'app.tab.market': '好物',
   'app.tab.member': '会员',

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { useLandscape } from '@/platform/landscape';
+import { NavigationService } from '@/platform/navigation';
+import { getUlvoSdk } from '@/platform/page-sdk';
+import { privateUpload } from '@/services/upload';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { SignaturePad, type SignaturePadHandle } from './pad';
+
+/** Whether the phone's app shows this page, below a header of its own. */
+const isInApp = navigator.userAgent.includes('ULVO');
+
+async function goOn(path: string) {
+  if (!isInApp) return NavigationService.replace({ path });
+  const sdk = await getUlvoSdk();
+  sdk?.ui.navigateTo?.({ path });
+}
+
+/** Takes a signature by hand and leads back to who asked for it, with the name of the stored picture. */
+export default function Signature() {
+  const { formatMessage } = useIntl();
+  const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams({ redirect_uri: text });
+  const pad = useRef<SignaturePadHandle>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
+  useLandscape();
+
+  const [save, isSaving] = useSubmit(async () => {
+    const uri = pad.current?.getPNG() ?? '';
+    const [name = ''] = await privateUpload([{ uri, type: 'image/png', name: 'signature.png' }]);
+    await goOn(`${redirect_uri}&memberSignature=${encodeURIComponent(name)}`);
+  });
+
+  return (
+    <PageContainer
+      title={
+        isInApp
+          ? undefined
+          : formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })
+      }
+    >
+      <View style={styles.page}>
+        <SignaturePad ref={pad} onEnd={() => setIsDrawn(true)} />
+        <View style={styles.buttons}>
+          <Button
+            onPress={() => {
+              setIsDrawn(false);
+              pad.current?.clear();
+            }}
+            style={styles.button}
+          >
+            {formatMessage({ id: 'app.signature.clear', defaultMessage: '清除' })}
+          </Button>
+          <Button type="primary" disabled={!isDrawn} onPress={save} style={styles.button}>
+            {formatMessage({ id: 'app.signature.save', defaultMessage: '保存' })}
+          </Button>
+        </View>
+      </View>
+      <Loading toast visible={isSaving} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, padding: 12 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
+  button: { flex: 1 },
+});

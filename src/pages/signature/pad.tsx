@@ -1,0 +1,73 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import Pad from 'signature_pad';
+
+export interface SignaturePadHandle {
+  clear: () => void;
+  /** The drawing as a data address. */
+  getPNG: () => string;
+}
+
+interface SignaturePadProps {
+  /** After each stroke. */
+  onEnd: () => void;
+  ref?: Ref<SignaturePadHandle>;
+}
+
+/** For browsers: white paper on which people write with a finger or the mouse. It takes all room that its parent has left. */
+export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const pad = useRef<Pad>(null);
+
+  useImperativeHandle(ref, () => ({
+    clear: () => pad.current?.clear(),
+    getPNG() {
+      const picture = document.createElement('canvas');
+      const { clientWidth: width = 0, clientHeight: height = 0 } = canvas.current ?? {};
+      Object.assign(picture, { width, height });
+      if (canvas.current) picture.getContext('2d')?.drawImage(canvas.current, 0, 0, width, height);
+      return picture.toDataURL('image/png');
+    },
+  }));
+
+  useEffect(() => {
+    const paper = canvas.current;
+    if (!paper) return;
+    const drawn = new Pad(paper, { minWidth: 1, maxWidth: 3 });
+    pad.current = drawn;
+    // A canvas of another size is an empty one.
+    const fit = new ResizeObserver(() => {
+      const strokes = drawn.toData();
+      paper.width = paper.clientWidth * devicePixelRatio;
+      paper.height = paper.clientHeight * devicePixelRatio;
+      paper.getContext('2d')?.scale(devicePixelRatio, devicePixelRatio);
+      drawn.fromData(strokes);
+    });
+    fit.observe(paper);
+    return () => {
+      fit.disconnect();
+      drawn.off();
+    };
+  }, []);
+
+  useEffect(() => {
+    const drawn = pad.current;
+    drawn?.addEventListener('endStroke', onEnd);
+    return () => drawn?.removeEventListener('endStroke', onEnd);
+  }, [onEnd]);
+
+  return (
+    <div style={{ position: 'relative', flex: 1 }}>
+      <canvas
+        ref={canvas}
+        style={{
+          position: 'absolute',
+          width: '100%',
+          height: '100%',
+          borderRadius: 5,
+          backgroundColor: '#fff',
+          touchAction: 'none',
+        }}
+      />
+    </div>
+  );
+}
