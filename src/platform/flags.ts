@@ -1,10 +1,13 @@
 import { Platform } from 'react-native';
 
+/** Whether the phone's app shows this as one of its web pages: its web view names itself. */
+const isInWebView = Platform.OS === 'web' && navigator.userAgent.includes('ULVO');
+
 /**
- * What the app runs as, fixed for each build. The browser run behaves as the Android app, so screens ask
- * these flags and never the UI library what they run on.
+ * What the app runs as, fixed for each build. A browser's run behaves as the Android app, unless it is a page
+ * within that. Screens ask these flags and never the UI library what they run on.
  */
-const target: 'android' | 'ios' | 'web' = Platform.OS === 'ios' ? 'ios' : 'android';
+const target: 'android' | 'ios' | 'web' = isInWebView ? 'web' : Platform.OS === 'ios' ? 'ios' : 'android';
 
 const runsAs = (...targets: string[]) => targets.includes(target);
 

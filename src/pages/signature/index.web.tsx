@@ -5,6 +5,7 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
+import { isWeb } from '@/platform/flags';
 import { useLandscape } from '@/platform/landscape';
 import { NavigationService } from '@/platform/navigation';
 import { getUlvoSdk } from '@/platform/page-sdk';
@@ -13,11 +14,9 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { SignaturePad, type SignaturePadHandle } from './pad';
 
-/** Whether the phone's app shows this page, below a header of its own. */
-const isInApp = navigator.userAgent.includes('ULVO');
-
+/** On a phone this is a web page, which the app around it leads on from. */
 async function goOn(path: string) {
-  if (!isInApp) return NavigationService.replace({ path });
+  if (!isWeb) return NavigationService.replace({ path });
   const sdk = await getUlvoSdk();
   sdk?.ui.navigateTo?.({ path });
 }
@@ -39,9 +38,7 @@ export default function Signature() {
   return (
     <PageContainer
       title={
-        isInApp
-          ? undefined
-          : formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })
+        isWeb ? undefined : formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })
       }
     >
       <View style={styles.page}>
