@@ -2,17 +2,18 @@ import { useEffect } from 'react';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 
 /** People sign on a page of the web site, which a phone shows on its side. */
 export default function Signature() {
   const { redirect_uri = '' } = useRouteParams({ redirect_uri: text });
   const { url = '' } = useEnv();
+  const leave = useLeave();
   useEffect(() => {
     const page = `${url}/signature?redirect_uri=${encodeURIComponent(redirect_uri)}`;
     loggedInAddress(page, url).then(address =>
-      NavigationService.replace('WebPageLandscape', { url: address }),
+      leave(() => NavigationService.replace('WebPageLandscape', { url: address })),
     );
-  }, [url, redirect_uri]);
+  }, [url, redirect_uri, leave]);
   return null;
 }

@@ -7,19 +7,12 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { isWeb } from '@/platform/flags';
 import { useLandscape } from '@/platform/landscape';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { getUlvoSdk } from '@/platform/page-sdk';
 import { privateUpload } from '@/services/upload';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { SignaturePad, type SignaturePadHandle } from './pad';
-
-/** On a phone this is a web page, which the app around it leads on from. */
-async function goOn(path: string) {
-  if (!isWeb) return NavigationService.replace({ path });
-  const sdk = await getUlvoSdk();
-  sdk?.ui.navigateTo?.({ path });
-}
 
 /** Takes a signature by hand and leads back to who asked for it, with the name of the stored picture. */
 export default function Signature() {
@@ -27,12 +20,16 @@ export default function Signature() {
   const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams({ redirect_uri: text });
   const pad = useRef<SignaturePadHandle>(null);
   const [isDrawn, setIsDrawn] = useState(false);
+  const leave = useLeave();
   useLandscape();
 
   const [save, isSaving] = useSubmit(async () => {
     const uri = pad.current?.getPNG() ?? '';
     const [name = ''] = await privateUpload([{ uri, type: 'image/png', name: 'signature.png' }]);
-    await goOn(`${redirect_uri}&memberSignature=${encodeURIComponent(name)}`);
+    const path = `${redirect_uri}&memberSignature=${encodeURIComponent(name)}`;
+    // On a phone this is a web page, which the app around it leads on from.
+    if (isWeb) (await getUlvoSdk())?.ui.navigateTo?.({ path });
+    else leave(() => NavigationService.replace({ path }));
   });
 
   return (

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import Pad from 'signature_pad';
 
 export interface SignaturePadHandle {
@@ -29,11 +29,13 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
     },
   }));
 
+  const endStroke = useEffectEvent(onEnd);
   useEffect(() => {
     const paper = canvas.current;
     if (!paper) return;
     const drawn = new Pad(paper, { minWidth: 1, maxWidth: 3 });
     pad.current = drawn;
+    drawn.addEventListener('endStroke', () => endStroke());
     // A canvas of another size is an empty one.
     const fit = new ResizeObserver(() => {
       const strokes = drawn.toData();
@@ -48,12 +50,6 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
       drawn.off();
     };
   }, []);
-
-  useEffect(() => {
-    const drawn = pad.current;
-    drawn?.addEventListener('endStroke', onEnd);
-    return () => drawn?.removeEventListener('endStroke', onEnd);
-  }, [onEnd]);
 
   return (
     <div style={{ position: 'relative', flex: 1 }}>
