@@ -6,7 +6,11 @@ const MODERN = ['@noble', '@formatjs', 'hono', '@hono', 'date-fns'];
 module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/{src,backend,test}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@backend/(.*)$': '<rootDir>/backend/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+    '^@test/(.*)$': '<rootDir>/test/$1',
+  },
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', `(?!(${MODERN.join('|')}|`),
   ),

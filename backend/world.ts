@@ -3,9 +3,9 @@ import type { AppConfig, AppVersionInfo, HotWord, StartUpAdvertisement } from '@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { UserOperation } from '@/services/types/item';
 import type { PointRecord } from '@/services/types/member';
-import { createItems, type MallItem } from './seed/items';
-import type { Letter } from './seed/letters';
-import { createPeople } from './seed/people';
+import { createPeople } from './seed/account/people';
+import type { Letter } from './seed/content/letters';
+import { createItems, type MallItem } from './seed/mall/items';
 
 export interface Account {
   user: CurrentUser & { id: number };

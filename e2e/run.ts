@@ -14,7 +14,9 @@ const AT_ONCE = 4;
 const wanted = process.argv[2] ?? '';
 
 async function collect() {
-  const files = readdirSync(__dirname).filter(file => file.endsWith('.journey.ts'));
+  const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(file =>
+    file.endsWith('.journey.ts'),
+  );
   const groups = await Promise.all(files.map(file => import(join(__dirname, file))));
   return groups.flatMap(group => Object.entries(group.journeys as Record<string, Journey>));
 }

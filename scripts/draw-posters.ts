@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { CODE_AREA } from '@backend/posters';
-import { createItems } from '@backend/seed/items';
+import { createItems } from '@backend/seed/mall/items';
 import { PNG } from 'pngjs';
 import { launchChromium } from './launch-chromium';
 import { encodePng } from './palette-png';

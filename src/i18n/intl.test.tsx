@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { LocaleCombineProvider } from '@/app/shell/languages';
 import { appStorage } from '@/platform/storage';
 import { themes } from '@/utils/theme';
-import { FormattedMessage, type IntlShape, useIntl } from './intl';
+import { FormattedMessage, type IntlShape, type MessageId, useIntl } from './intl';
 import { getCurrentLocale, getLangPackage, type LanguageCode, saveLocale } from './language';
 
 let intl: IntlShape;
@@ -12,7 +12,7 @@ function Probe() {
   return (
     <>
       <FormattedMessage id="common.days" values={{ day: <Text>三</Text> }} hasColon />
-      <FormattedMessage id="no.such.id" defaultMessage="剩 {n} 件" values={{ n: 12345 }} />
+      <FormattedMessage id={'no.such.id' as MessageId} defaultMessage="剩 {n} 件" values={{ n: 12345 }} />
     </>
   );
 }

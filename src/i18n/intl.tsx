@@ -9,10 +9,15 @@ import {
   useMemo,
 } from 'react';
 import { Text, type TextProps } from 'react-native';
+import type english from './messages/en-US';
+import type chinese from './messages/zh-CN';
 import { formatPrice, type PriceRequest } from './price';
 
+/** The ids of all texts: those of the Chinese table and what only the English one has. */
+export type MessageId = keyof typeof chinese | keyof typeof english;
+
 export interface MessageDescriptor {
-  id: string;
+  id: MessageId;
   /** The Chinese text, shown when the table lacks the id. */
   defaultMessage?: string;
   description?: string;
@@ -85,7 +90,7 @@ let inForce = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
 const IntlContext = createContext(inForce);
 
 /** A text in the language in force, for code that no component calls. */
-export const translate = (id: string, defaultMessage: string, values?: Record<string, string | number>) =>
+export const translate = (id: MessageId, defaultMessage: string, values?: Record<string, string | number>) =>
   inForce.formatMessage({ id, defaultMessage }, values);
 
 export function IntlProvider({

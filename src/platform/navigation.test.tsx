@@ -1,5 +1,5 @@
+import { renderApp } from '@test/render-app';
 import { act } from '@testing-library/react-native';
-import { renderApp } from '../../test/render-app';
 import { NavigationService } from './navigation';
 
 const move = (go: () => void) => act(async () => go());
@@ -26,8 +26,6 @@ test('moves between screens as the app asks for them', async () => {
 
   await move(() => navigate('Trip'));
   expect(current()[0]).toBe('Trip');
-  await move(() => navigate('no such screen'));
-  expect(current()[0]).toBe('Trip');
 
   await move(() => replace('AliasTabCart'));
   expect(current()[0]).toBe('AliasTabCart');
@@ -40,7 +38,7 @@ test('moves between screens as the app asks for them', async () => {
 
 test('drops the screens of a finished flow, but not the tabs beneath', async () => {
   await renderApp();
-  for (const name of ['FlightSearch', 'FlightList', 'FlightDetail', 'FillinOrder'])
+  for (const name of ['FlightSearch', 'FlightList', 'FlightDetail', 'FillinOrder'] as const)
     await move(() => push(name));
   await move(() => NavigationService.resetAndNavigate('ConfirmOrder', { orderNo: '1' }, 4));
   expect(current()).toEqual(['ConfirmOrder', { orderNo: '1' }]);

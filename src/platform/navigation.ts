@@ -12,20 +12,25 @@ import { useCallback, useEffect, useRef } from 'react';
 export type RouteParams = Record<string, unknown>;
 export type Operation = 'navigate' | 'push' | 'replace';
 
+/** The app's screens by name. The route table fills it in. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled in elsewhere
+export interface Routes {}
+export type RouteName = keyof Routes;
+
 /** A route name, or a path that the path router turns into a screen. */
-export type Target = string | { path: string };
+export type Target = RouteName | { path: string };
 export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
 /** Tells which navigator (the tabs, the login) holds the screen of a name, if it isn't in the root stack. */
-export type ParentLookup = (routeName: string) => string | undefined;
+export type ParentLookup = (routeName: string) => RouteName | undefined;
 
 export interface CurrentNav {
-  name: string;
+  name: RouteName;
   params?: RouteParams;
 }
 
 type Container = NavigationContainerRef<ParamListBase>;
-type RootRoute = { name: string; params?: object };
+type RootRoute = { name: RouteName; params?: object };
 
 /** From this depth on, "drop the last screens" means the whole stack, main tabs included. */
 const WHOLE_STACK = 20;
@@ -37,7 +42,7 @@ let parentOf: ParentLookup = () => undefined;
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
 
 /** A screen that lives in the tabs or the login stack is opened through that navigator. */
-function rootRoute(name: string, params?: RouteParams): RootRoute {
+function rootRoute(name: RouteName, params?: RouteParams): RootRoute {
   const parent = parentOf(name);
   return parent ? { name: parent, params: { screen: name, params } } : { name, params };
 }
@@ -87,7 +92,7 @@ export const NavigationService = {
   replace: (target: Target, params?: RouteParams) => move('replace', target, params),
 
   /** Goes back to the screen when it is open, else puts it in the place of the current one. */
-  returnTo(name: string, params?: RouteParams) {
+  returnTo(name: RouteName, params?: RouteParams) {
     const route = rootRoute(name, params);
     const isOpen = rootState()?.routes.some(open => open.name === route.name);
     move(isOpen ? 'navigate' : 'replace', route.name, route.params as RouteParams);
@@ -103,11 +108,11 @@ export const NavigationService = {
   },
 
   /** Leaves nothing but the main tabs, open on this one. */
-  resetHome(tab: string, params?: RouteParams) {
+  resetHome(tab: RouteName, params?: RouteParams) {
     reset([rootRoute(tab, params)]);
   },
   /** Opens the route in place of the last `depth` screens. The main tabs stay unless the whole stack goes. */
-  resetAndNavigate(name: string, params?: RouteParams, depth = 1) {
+  resetAndNavigate(name: RouteName, params?: RouteParams, depth = 1) {
     const state = rootState();
     if (!state) return;
     const kept: (RootRoute | Route<string>)[] = state.routes.slice(
@@ -120,7 +125,7 @@ export const NavigationService = {
     reset([...kept, rootRoute(name, params)]);
   },
   /** Closes every screen but the first of this name. */
-  keepOnly(name: string) {
+  keepOnly(name: RouteName) {
     const route = rootState()?.routes.find(entry => entry.name === name);
     if (route) reset([route]);
   },
@@ -129,7 +134,7 @@ export const NavigationService = {
   getCurrentNav(): CurrentNav | undefined {
     const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;
     // A navigator that was opened on a screen but hasn't drawn yet names that screen in its parameters.
-    const nested = route?.params as { screen?: string; params?: RouteParams } | undefined;
+    const nested = route?.params as { screen?: RouteName; params?: RouteParams } | undefined;
     return nested?.screen ? { name: nested.screen, params: nested.params } : route;
   },
   getParams(): RouteParams {

@@ -1,8 +1,8 @@
+import { HOST } from '@test/backend';
+import { open, renderApp } from '@test/render-app';
 import { act } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
-import { HOST } from '../../test/backend';
-import { open, renderApp } from '../../test/render-app';
 
 test('links open their screens over the one in front while the app runs, and the back key closes them', async () => {
   let follow: (event: { url: string }) => void = () => {};

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { WITHOUT_LOGIN_ROUTES, WITHOUT_REPLACE_ROUTES, wechatAuthorize } from '@/app/shell/login-intercept';
 import { isWeb, isWechat } from '@/platform/flags';
-import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
 import { pickHarmless } from '@/utils/harmless-params';
 import { formatUrl } from '@/utils/url';
 import { authLinkConfig, linkConfig, mainLinkConfig } from './route-table';
@@ -54,7 +54,9 @@ export const getPathFromState: typeof getPathFromStateDefault = state =>
   getPathFromStateDefault(withHarmlessParams(state as State), linkConfig);
 
 NavigationService.setParentLookup(name =>
-  Object.keys(linkConfig.screens).find(parent => name in (linkConfig.screens[parent]?.screens ?? {})),
+  (Object.keys(linkConfig.screens) as RouteName[]).find(
+    parent => name in (linkConfig.screens[parent]?.screens ?? {}),
+  ),
 );
 
 /**
@@ -90,7 +92,10 @@ export function supportPathRouter(host: string, userId?: number) {
       return true;
     }
     if (route === 'Activity') return openActivity();
-    NavigationService[operation === 'replace' ? 'replace' : 'push'](route, routeParams as RouteParams);
+    NavigationService[operation === 'replace' ? 'replace' : 'push'](
+      route as RouteName,
+      routeParams as RouteParams,
+    );
     return true;
   });
 }

@@ -8,7 +8,8 @@ import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { isWechat } from '@/platform/flags';
 import { lazyScreen } from '@/platform/lazy-screen';
 import { createStyle } from '@/utils/theme';
-import { aliasMainRouterArray, basicRouterConfig, mainRouterArray, type TabRecord } from './route-table';
+import type { TabRecord } from './route';
+import { aliasMainRouterArray, basicRouterConfig, mainRouterArray } from './route-table';
 import { themeTabPicture } from './theme-tab-picture';
 import { waiting } from './waiting';
 

@@ -1,4 +1,4 @@
-import { recordRequests } from '../../test/record-requests';
+import { recordRequests } from '@test/record-requests';
 import * as acl from './acl';
 import * as basic from './basic';
 import * as brontal from './brontal';

@@ -1,10 +1,10 @@
+import { HOST } from '@test/backend';
 import { waitFor } from '@testing-library/react-native';
 import { installRequests } from '@/app/start/request-config';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
-import { HOST } from '../../test/backend';
 import { type RequestOptions, request } from './request';
 
 /** The next answers come from here, not from the back end. */
@@ -30,7 +30,7 @@ let current = 'Home';
 beforeAll(installRequests);
 beforeEach(() => {
   current = 'Home';
-  jest.spyOn(NavigationService, 'getCurrentNav').mockImplementation(() => ({ name: current }));
+  jest.spyOn(NavigationService, 'getCurrentNav').mockImplementation(() => ({ name: current as RouteName }));
   for (const move of ['navigate', 'replace'] as const) {
     jest.spyOn(NavigationService, move).mockImplementation((target: unknown, params?: object) => {
       current = [target, ...Object.values(params ?? {})].join(' ');

@@ -1,5 +1,5 @@
+import { recordRequests } from '@test/record-requests';
 import { Toast } from '@/kit/toast/toast';
-import { recordRequests } from '../../test/record-requests';
 import { getPrivateUploadUrl, upload } from './upload';
 
 // The phone's files can't be read here.

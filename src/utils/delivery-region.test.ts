@@ -1,5 +1,5 @@
+import { recordRequests } from '@test/record-requests';
 import { appStorage } from '@/platform/storage';
-import { recordRequests } from '../../test/record-requests';
 import { DEFAULT_ADDRESS } from './constants/addresses';
 import { ADDRESS_STORAGE_KEY } from './constants/storage-keys';
 import {

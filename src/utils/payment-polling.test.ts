@@ -1,4 +1,4 @@
-import { recordRequests } from '../../test/record-requests';
+import { recordRequests } from '@test/record-requests';
 import {
   fetchPaymentResultInterval,
   fetchTktPaymentResultInterval,

@@ -1,7 +1,7 @@
+import { recordRequests } from '@test/record-requests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Portal } from '@/kit/portal/portal';
 import { NavigationService } from '@/platform/navigation';
-import { recordRequests } from '../../test/record-requests';
 import { secondaryHelper } from './second-payment';
 
 const order = { contractId: 3, tradeId: 7 };

@@ -1,7 +1,7 @@
+import { open, renderApp } from '@test/render-app';
 import { act } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { open, renderApp } from '../../../test/render-app';
 import { CERTIFICATION_RETURN_KEY, certificationIntercept } from './certification-intercept';
 
 test('opens the certification in place of the screen, once that is stored to come back to', async () => {

@@ -1,8 +1,8 @@
+import { HOST } from '@test/backend';
+import { renderInShell } from '@test/render-in-shell';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { getCookies, setCookiesNative } from '@/utils/cookies';
-import { HOST } from '../../../test/backend';
-import { renderInShell } from '../../../test/render-in-shell';
 import { FloatingBalloon } from './floating-balloon';
 
 const navigate = jest.fn(() => true);

@@ -23,7 +23,7 @@ const LANGUAGES = [
   { code: 'zh-CN', name: '简体中文' },
   { code: 'en-US', name: 'English' },
   { code: 'zh-TW', name: '繁體中文' },
-];
+] as const;
 
 interface SelectProps {
   visible: boolean;

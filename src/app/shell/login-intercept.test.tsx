@@ -1,7 +1,7 @@
+import { renderApp } from '@test/render-app';
 import { act } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { renderApp } from '../../../test/render-app';
 import { loginIntercept, RETURN_ROUTE_KEY } from './login-intercept';
 
 const home = { routeName: 'Home' };
@@ -27,7 +27,7 @@ test.each([
   ],
   ['a search', 'SearchPop', {}, true, 'SearchPop', { routeName: 'SearchPop', params: {} }],
   ['the login itself', 'Login', {}, true, 'Login', null],
-])('from %s', async (_, from, params, force, opened, stored) => {
+] as const)('from %s', async (_, from, params, force, opened, stored) => {
   await renderApp();
   await act(async () => NavigationService.navigate(from, params));
   await act(() => loginIntercept(force));

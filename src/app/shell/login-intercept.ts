@@ -1,12 +1,12 @@
 import { Toast } from '@/kit/toast/toast';
 import { isWechat, isWxWebview } from '@/platform/flags';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getMessage, type RequestOptions } from '@/services/request';
 
 /** Where the user comes back to after the login. */
 export interface ReturnRoute {
-  routeName: string;
+  routeName: RouteName;
   params?: Record<string, unknown>;
 }
 export const RETURN_ROUTE_KEY = 'authorized_from';

@@ -1,18 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { HOST } from '@test/backend';
+import { expectScreen, press } from '@test/person';
+import { renderInShell } from '@test/render-in-shell';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { analytics } from '@/platform/analytics';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { HOST } from '../../../test/backend';
-import { expectScreen, press } from '../../../test/person';
-import { renderInShell } from '../../../test/render-in-shell';
 import { CommonModal } from './common-modal';
 import { PageContainer } from './page-container';
 
 const Stack = createNativeStackNavigator();
-const names = ['Home', 'Order', 'Payment', 'WebPage', 'Login'];
+const names: RouteName[] = ['Home', 'Orders', 'Cashier', 'WebPage', 'Login'];
 const config = { screens: Object.fromEntries(names.map(name => [name, name.toLowerCase()])) };
 
 async function renderPages(user: { id?: number } = {}) {
@@ -31,26 +31,26 @@ async function renderPages(user: { id?: number } = {}) {
   await waitFor(() => expect(NavigationService.getCurrentNav()).toBeTruthy());
 }
 
-const open = (name: string, params?: object) =>
+const open = (name: RouteName, params?: object) =>
   act(async () => NavigationService.navigate(name, { ...params }));
 
 it('leads back, home, and home again where there is nothing to go back to', async () => {
   await renderPages();
-  await open('Order');
-  await open('Payment');
+  await open('Orders');
+  await open('Cashier');
   await press('返回');
-  await expectScreen('Order');
+  await expectScreen('Orders');
   await press('首页');
   await expectScreen('Home');
 
-  await act(async () => NavigationService.replace('Order'));
+  await act(async () => NavigationService.replace('Orders'));
   await press('返回');
   await expectScreen('Home');
 });
 
 describe('customer service', () => {
   const choose = async (name: string) => {
-    await open('Order');
+    await open('Orders');
     await press('联系客服');
     await press(name);
   };
@@ -83,16 +83,16 @@ it('reports each visit of a page, the page before it and the user, but nothing p
   await renderPages({ id: 1001 });
   await waitFor(async () => expect(await appStorage.get('previousRouteName')).toBeTruthy());
 
-  await open('Order', { shopId: '12', shopItemId: 5, passengerName: '张三', cardNo: '110101' });
-  const url = `${HOST}/order?shopId=12&shopItemId=5`;
+  await open('Orders', { shopId: '12', shopItemId: 5, passengerName: '张三', cardNo: '110101' });
+  const url = `${HOST}/orders?shopId=12&shopItemId=5`;
   await waitFor(async () => expect(await appStorage.get('previousRouteName')).toContain(url));
-  await open('Payment');
+  await open('Cashier');
   await press('返回');
   await waitFor(() => expect(visits()).toHaveLength(4));
 
   const [, order, payment, orderAgain] = visits();
   expect(order).toMatchObject({
-    page_name: 'Order',
+    page_name: 'Orders',
     source_page: 'Home',
     referrer: `${HOST}/home`,
     page_url: url,
@@ -101,7 +101,7 @@ it('reports each visit of a page, the page before it and the user, but nothing p
     user_id: 1001,
     member_id: 88,
   });
-  expect(payment).toMatchObject({ page_name: 'Payment', referrer: url, shop_id: 1, goods_id: '' });
+  expect(payment).toMatchObject({ page_name: 'Cashier', referrer: url, shop_id: 1, goods_id: '' });
   expect(orderAgain?.page_url).toBe(url);
   expect(orderAgain?.scene_id).not.toBe(order?.scene_id);
   expect(JSON.stringify(visits())).not.toMatch(/张三|110101/);

@@ -1,8 +1,8 @@
+import { renderInShell } from '@test/render-in-shell';
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules, Text } from 'react-native';
 import { appStorage } from '@/platform/storage';
 import type { AppVersionInfo } from '@/services/types/app';
-import { renderInShell } from '../../../test/render-in-shell';
 import { AppUpdate } from './update-dialog';
 
 const offer: AppVersionInfo = {

@@ -1,4 +1,4 @@
-import { placeRoutes } from '@backend/routes/places';
+import { placeRoutes } from '@backend/routes/site/places';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { StandIns } from '@/platform/stand-ins';
 import { transChosenPoi } from '@/utils/location';

@@ -1,7 +1,7 @@
+import { startBackend } from '@test/backend';
+import { renderApp } from '@test/render-app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
-import { startBackend } from '../../../test/backend';
-import { renderApp } from '../../../test/render-app';
 import { App } from './app';
 import { start } from './entry';
 

@@ -1,9 +1,9 @@
+import { HOST, startBackend } from '@test/backend';
+import { press } from '@test/person';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Linking } from 'react-native';
 import { push } from '@/platform/push';
 import { appStorage } from '@/platform/storage';
-import { HOST, startBackend } from '../../../test/backend';
-import { press } from '../../../test/person';
 import { App } from './app';
 import { start } from './entry';
 

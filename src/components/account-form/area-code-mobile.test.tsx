@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import '@/pages/login';
+import '@/pages/account/login';
+import { open, renderApp } from '@test/render-app';
 import { appStorage } from '@/platform/storage';
-import { open, renderApp } from '../../../test/render-app';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));

@@ -24,7 +24,7 @@ const LOOKS = {
 const OUTCOMES = {
   passed: { id: 'app.captcha.passed', defaultMessage: '验证通过' },
   failed: { id: 'app.captcha.failed', defaultMessage: '请重新滑动进行验证' },
-};
+} as const;
 
 interface PuzzleProps {
   /** Called when the user gives up, and when there is no puzzle to show. */

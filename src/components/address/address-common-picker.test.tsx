@@ -1,9 +1,9 @@
+import { renderInShell } from '@test/render-in-shell';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { appStorage } from '@/platform/storage';
 import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
-import { renderInShell } from '../../../test/render-in-shell';
 import { AddressCommonPicker } from './address-common-picker';
 
 type Props = Omit<ComponentProps<typeof AddressCommonPicker>, 'children'>;

@@ -32,7 +32,7 @@ export default function MoreSheetStory() {
           'cart',
           'collect',
           'history',
-          { type: 'home', text: { id: '', defaultMessage: say('店铺', 'Shop') }, onPress: close },
+          { type: 'home', text: { id: 'distribution.shop.title', defaultMessage: '店铺' }, onPress: close },
         ]}
       />
     </View>

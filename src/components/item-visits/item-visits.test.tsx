@@ -1,10 +1,10 @@
 import type { World } from '@backend/world';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import '@/pages/browse-record';
-import '@/pages/my-collection';
+import '@/pages/account/browse-record';
+import '@/pages/account/my-collection';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
 import { NavigationService } from '@/platform/navigation';
-import { expectScreen, press } from '../../../test/person';
-import { open, renderApp } from '../../../test/render-app';
 import { useSelection } from './use-selection';
 
 const DAY = 24 * 3600_000;

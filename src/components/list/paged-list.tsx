@@ -129,7 +129,7 @@ const FOOTER_TEXTS = {
   loading: { id: 'common.list.loading', defaultMessage: '正在加载...' },
   more: { id: 'common.list.scrollForMore', defaultMessage: '上拉加载更多' },
   end: { id: 'common.list.noMore', defaultMessage: '没有更多啦！' },
-};
+} as const;
 
 const styles = createStyle({
   content: { flexGrow: 1 },

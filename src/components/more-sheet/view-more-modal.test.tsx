@@ -9,11 +9,11 @@ test('offers the buttons by name, changed ones too', () => {
     <ViewMoreModal
       visible
       onClose={onClose}
-      btns={['cart', { type: 'home', text: { id: '', defaultMessage: '店铺首页' } }]}
+      btns={['cart', { type: 'home', text: { id: 'distribution.shop.title', defaultMessage: '店铺' } }]}
     />,
   );
   fireEvent.press(screen.getByText('购物车'));
-  fireEvent.press(screen.getByText('店铺首页'));
+  fireEvent.press(screen.getByText('店铺'));
   expect(open.mock.calls).toEqual([['Cart'], ['Home']]);
   expect(screen.queryByText('消息')).toBeNull();
 

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface SectionItemProps {
   /** The route that a press opens, and its parameters. */
-  to?: string;
+  to?: RouteName;
   state?: RouteParams;
   /** Takes the place of the route. */
   onPress?: () => void;

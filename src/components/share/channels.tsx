@@ -13,7 +13,7 @@ interface Channel {
   app: MessageDescriptor;
 }
 
-const wechat = { id: 'app.share.app.wechat', defaultMessage: '微信' };
+const wechat: MessageDescriptor = { id: 'app.share.app.wechat', defaultMessage: '微信' };
 
 const CHANNELS = {
   wechat: { icon: 'wechat', title: { id: 'app.share.wechat', defaultMessage: '微信好友' }, app: wechat },

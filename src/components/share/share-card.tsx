@@ -15,7 +15,7 @@ const MODES = ['poster', 'imageText'] as const;
 const TITLES = {
   poster: { id: 'app.share.poster', defaultMessage: '海报分享' },
   imageText: { id: 'app.share.imageText', defaultMessage: '图文分享' },
-};
+} as const;
 
 interface ShareCardProps extends Required<Pick<ShareRequest, 'type' | 'shareInfo'>> {
   options?: ShareRequest['options'];

@@ -1,9 +1,9 @@
+import { startBackend } from '@test/backend';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
 import type { StandIns } from '@/platform/stand-ins';
-import { startBackend } from '../../../test/backend';
 import type { ShareRequest } from './share-request';
 import { ShareSheet } from './share-sheet';
 

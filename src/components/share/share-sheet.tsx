@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { AlbumRefused, photoAlbum } from '@/platform/photo-album';
@@ -49,10 +49,12 @@ export function ShareSheet({
 
   const [save, isSaving] = useSubmit(async () => {
     if (!poster) {
-      const text = { id: 'app.share.drawing', defaultMessage: '图片正在生成中，请稍后...' };
-      return askToWait(formatMessage(text), 2);
+      return askToWait(
+        formatMessage({ id: 'app.share.drawing', defaultMessage: '图片正在生成中，请稍后...' }),
+        2,
+      );
     }
-    const outcome = await photoAlbum.save(poster).then(
+    const outcome: MessageDescriptor = await photoAlbum.save(poster).then(
       () => ({ id: 'item.share.alreadyDownload', defaultMessage: '已下载到相册' }),
       error =>
         error instanceof AlbumRefused
@@ -64,8 +66,10 @@ export function ShareSheet({
 
   async function share(channel: PanelChannel) {
     if (mode === 'poster' && !poster) {
-      const text = { id: 'app.share.loading', defaultMessage: '图片正在加载，请稍后再试' };
-      return askToWait(formatMessage(text), 1);
+      return askToWait(
+        formatMessage({ id: 'app.share.loading', defaultMessage: '图片正在加载，请稍后再试' }),
+        1,
+      );
     }
     onClose();
     const { title, content, jumpUrl, qrUrl, path, image } = shareInfo;

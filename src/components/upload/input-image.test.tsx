@@ -1,8 +1,8 @@
+import { startBackend } from '@test/backend';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
-import { startBackend } from '../../../test/backend';
 import { InputImage } from './input-image';
 
 // The phone's album and files.

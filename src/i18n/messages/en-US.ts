@@ -18,7 +18,7 @@ import trade from './en-US/trade';
 import ugc from './en-US/ugc';
 import user from './en-US/user';
 
-const messages: Record<string, string> = {
+const messages = {
   ...address,
   ...app,
   ...article,

@@ -1,5 +1,8 @@
-import english from '@/i18n/messages/en-US';
-import chinese from '@/i18n/messages/zh-CN';
+import englishTable from '@/i18n/messages/en-US';
+import chineseTable from '@/i18n/messages/zh-CN';
+
+const english: Record<string, string> = englishTable;
+const chinese: Record<string, string> = chineseTable;
 
 const placeholders = (text: string) => text.match(/{\w+}/g) ?? [];
 

@@ -18,7 +18,7 @@ import trade from './zh-CN/trade';
 import ugc from './zh-CN/ugc';
 import user from './zh-CN/user';
 
-const messages: Record<string, string> = {
+const messages = {
   ...address,
   ...app,
   ...article,

@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor, within } from '@testing-library/rea
 import { defaultThemeVariables } from '../theme/default-variables';
 import { Gallery } from './index';
 
-jest.mock('expo-video', () => require('../../../test/video-player'));
+jest.mock('expo-video', () => require('@test/video-player'));
 
 const NO_STORIES = ['index.tsx', 'parts.tsx', 'gallery.test.tsx'];
 const files = readdirSync(__dirname).filter(file => file.endsWith('.tsx') && !NO_STORIES.includes(file));

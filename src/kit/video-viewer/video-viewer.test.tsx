@@ -3,7 +3,7 @@ import { Portal } from '../portal/portal';
 import { Provider } from '../provider/provider';
 import { VideoViewer } from './video-viewer';
 
-jest.mock('expo-video', () => require('../../../test/video-player'));
+jest.mock('expo-video', () => require('@test/video-player'));
 
 const data = [
   { type: 'image', url: 'https://app.korvana.test/1.png', describeContent: '机场' },

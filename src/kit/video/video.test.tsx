@@ -4,7 +4,7 @@ import { Portal } from '../portal/portal';
 import { Provider } from '../provider/provider';
 import { Video, type VideoHandle } from './video';
 
-jest.mock('expo-video', () => require('../../../test/video-player'));
+jest.mock('expo-video', () => require('@test/video-player'));
 
 const show = (props: ComponentProps<typeof Video> = {}, locale = 'zh-cn') =>
   render(

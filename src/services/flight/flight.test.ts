@@ -1,4 +1,4 @@
-import { recordRequests } from '../../../test/record-requests';
+import { recordRequests } from '@test/record-requests';
 import * as flight from './flight';
 
 const { sent, answers } = recordRequests();

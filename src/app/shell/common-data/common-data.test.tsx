@@ -1,7 +1,7 @@
+import { logIn, startBackend } from '@test/backend';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { installRequests } from '@/app/start/request-config';
-import { logIn, startBackend } from '../../../../test/backend';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
 import { getInitialData, initCommonDataConfig, matchRouterName } from './requests';

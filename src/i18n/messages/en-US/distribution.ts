@@ -1,4 +1,5 @@
 export default {
+  'distribution.user.pleaseSelectAddressType': 'Please select the type of address',
   'distribution.apply.EnterTheHomepageOfDistribution': 'Go to the affiliate home page',
   'distribution.apply.HaveReadItAndFullyAgreeToAcceptIt': 'I have read and fully accept ',
   'distribution.apply.IDNumber': 'ID number',

@@ -1,4 +1,6 @@
 export default {
+  'trade.address.o2o.address': 'Local delivery address',
+  'trade.address.bbc.address': 'Parcel delivery address',
   'trade.address.addressManage': 'Address book',
   'trade.address.chooseShippingAddress': 'Choose a delivery address',
   'trade.address.createSuccessful': 'Address added',

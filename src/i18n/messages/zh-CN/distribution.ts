@@ -1,4 +1,5 @@
 export default {
+  'distribution.user.pleaseSelectAddressType': '请选择地址类型',
   'distribution.apply.EnterTheHomepageOfDistribution': '进入分销首页',
   'distribution.apply.HaveReadItAndFullyAgreeToAcceptIt': '我已阅读并完全同意接受',
   'distribution.apply.IDNumber': '身份证号',

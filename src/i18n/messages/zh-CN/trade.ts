@@ -1,4 +1,6 @@
 export default {
+  'trade.address.o2o.address': 'O2O地址',
+  'trade.address.bbc.address': 'BBC地址',
   'trade.address.addressManage': '地址管理',
   'trade.address.chooseShippingAddress': '选择收货地址',
   'trade.address.createSuccessful': '创建成功',

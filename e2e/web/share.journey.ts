@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import type { Journey } from '../journey';
+
+export const journeys: Record<string, Journey> = {
+  'an item is shared as a poster, which the user looks at and saves': async ({ page, open }) => {
+    await open('/');
+    await page.getByText('热门目的地').waitFor();
+    await page.evaluate(() => {
+      const { standIns } = globalThis as unknown as {
+        standIns: { push: { deliver(payload: object): void } };
+      };
+      standIns.push.deliver({ redirect: { url: '/test-page' } });
+    });
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    await press('Share: item with a reward');
+    const poster = page.getByRole('img', { name: '海报分享' });
+    await poster.waitFor();
+    const download = page.waitForEvent('download');
+    await press('保存');
+    assert.match((await download).suggestedFilename(), /\.png$/);
+    await page.getByText('已下载到相册').waitFor();
+
+    // The way back closes the sheet first.
+    await page.goBack();
+    await poster.waitFor({ state: 'detached' });
+    await page.getByText('测试航班列表页面').waitFor();
+    await page.goBack();
+    await page.getByText('热门目的地').waitFor();
+  },
+};

@@ -1,0 +1,72 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import './';
+import '../address-manage';
+import '../poi-map-picker';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { NavigationService } from '@/platform/navigation';
+
+const choose = async (...names: string[]) => {
+  for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
+};
+
+test('a verified member’s new address begins with the name and the number', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('CreateAddress', { addressType: 'bbc' });
+  await press('请选择所在地区');
+  await choose('安徽省', '合肥市', '包河区', '和平街道');
+  await type('详细地址', '徽州大道 1 号\n2 单元');
+  await press('保存');
+  await expectScreen('Home');
+  expect(world.accounts[0]?.addresses.at(-1)).toMatchObject({
+    type: 'bbc',
+    isDefault: false,
+    receiverName: '林晓航',
+    receiverPhone: '13900001001',
+    detail: '徽州大道 1 号\n2 单元',
+    districtList: [{ name: '安徽省' }, { name: '合肥市' }, { name: '包河区' }, { id: 34011100100 }],
+  });
+});
+
+test.each([
+  ['', '13812345678', '请输入收货人姓名'],
+  ['周 明', '13812345678', '请输入正确的收货人姓名'],
+  ['周明', '12812345678', '请输入正确的联系方式'],
+  ['周明', '13812345678', '请选择所在地区'],
+])('name "%s" and number %s: %s', async (name, number, message) => {
+  await renderApp({ loggedIn: true });
+  await open('CreateAddress', { addressType: 'bbc' });
+  await type('姓名', name);
+  await type('手机号', number);
+  const shown = screen.queryAllByText(message).length;
+  await press('保存');
+  await waitFor(() => expect(screen.getAllByText(message)).toHaveLength(shown + 1));
+});
+
+test('a region without its street is refused for a shipping address', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const address = world.accounts[0]?.addresses[1];
+  address?.districtList?.pop();
+  await open('CreateAddress', { addressId: 40002 });
+  await press('保存');
+  await screen.findByText('请选择完整的行政区划信息');
+});
+
+test('changes an address and its point on the map, and keeps what the form doesn’t show', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const address = world.accounts[0]?.addresses[2];
+  Object.assign(address ?? {}, { isDefault: true });
+  await open('CreateAddress', { addressId: '40003' });
+  await type('姓名', '林晓');
+  await press('定位');
+  await press('长水路1号');
+  await expectScreen('CreateAddress');
+  expect(NavigationService.getParams()).toMatchObject({ addressId: 40003 });
+  await screen.findByDisplayValue('林晓');
+  await press('保存');
+  await screen.findByText('更新成功');
+  expect(address).toMatchObject({
+    ...{ type: 'o2o', isDefault: true, receiverName: '林晓', detail: '到达层 3 号门' },
+    ...{ poi: '昆明长水国际机场', addressLatitude: 25.1019, addressLongitude: 102.9292 },
+  });
+});

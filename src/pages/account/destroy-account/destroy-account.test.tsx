@@ -1,0 +1,30 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import '@/pages/content/article';
+import './';
+import { press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+test('who agrees to the terms and proves the mobile number closes the account', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open({ path: '/account/destroy' });
+  await screen.findByText('将139****1001所绑定的账号注销');
+  const agreement = screen.getByRole('checkbox');
+  expect(agreement).not.toBeChecked();
+  expect(screen.getByRole('button', { name: '下一步' })).toBeDisabled();
+  fireEvent.press(screen.getByText('《注销须知》'));
+  await press('同意');
+  await waitFor(() => expect(screen.getByRole('checkbox')).toBeChecked());
+
+  await press('下一步');
+  await screen.findByDisplayValue('13900001001');
+  await waitFor(() => expect(world.captchas.size).toBe(1));
+  const [solution] = world.captchas.values();
+  await type('图片验证码', solution && 'text' in solution ? solution.text : '');
+  await press('获取验证码');
+  await screen.findByText('验证码发送成功');
+  await type('短信验证码', world.sms[0]?.code ?? '');
+  await press('完成注销');
+  await screen.findByText('注销成功');
+  await screen.findByText('您好，想去哪里？');
+  expect(world.accounts.map(({ user }) => user.id)).toEqual([1002]);
+});

@@ -1,0 +1,41 @@
+import { digest } from '@backend/seed/account/people';
+import type { World } from '@backend/world';
+import { screen, waitFor } from '@testing-library/react-native';
+import './';
+import { expectScreen, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+const readLetters = (world: World) => {
+  const solution = [...world.captchas.values()].at(-1);
+  return solution && 'text' in solution ? solution.text : '';
+};
+
+test('who proves the mobile number sets a new password', async () => {
+  const world = await renderApp();
+  await open('FlightSearch');
+  await open('ForgetPassword');
+  await waitFor(() => expect(world.captchas.size).toBe(1));
+  await type('手机号', '13900001001');
+  await type('图片验证码', 'WRNG');
+  await pressUntil('获取验证码', () => screen.getByText('图形验证码错误'));
+  // The picture is another one now.
+  await waitFor(() => expect(world.captchas.size).toBe(2));
+  await type('图片验证码', readLetters(world));
+  await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
+  // It was for sending the code.
+  await type('图片验证码', '');
+  await type('短信验证码', world.sms.at(-1)?.code ?? '');
+  await pressUntil('下一步', () => screen.getByText('完成'));
+
+  for (const [password, confirm, message] of [
+    ['onlysmall', 'onlysmall', '必须包含大小写字母和数字'],
+    ['Fresh2026', 'Fresh2027', '密码和确认密码不一致，请重新输入'],
+    ['Fresh2026', 'Fresh2026', '重置成功'],
+  ] as const) {
+    await type('密码', password);
+    await type('确认密码', confirm);
+    await pressUntil('完成', () => screen.getByText(message));
+  }
+  expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
+  await expectScreen('FlightSearch');
+}, 20_000);

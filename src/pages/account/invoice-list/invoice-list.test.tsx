@@ -1,0 +1,98 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import '../invoice-create';
+import './';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };
+const chosen = () => screen.findByRole('radio', { checked: true });
+
+async function openInvoices(params?: object) {
+  const world = await renderApp({ loggedIn: true });
+  await open('InvoiceList', { ...params });
+  await screen.findByText(/林晓航/);
+  return () => world.accounts[0]?.invoices;
+}
+
+test('keeps a title, makes it the default one and deletes another', async () => {
+  const invoices = await openInvoices();
+  await press('新建发票');
+  await press('公司');
+  await type('请输入公司名称', '丽江雪山茶业有限公司');
+  await press('个人/非企业单位');
+  await type('请填写个人抬头', '林建国');
+  await press('保存发票抬头');
+  await screen.findByText(/林建国/);
+  expect(invoices()?.[2]).toEqual({ id: expect.any(Number), isDefault: false, ...personal, title: '林建国' });
+
+  fireEvent.press(screen.getAllByText('设为默认发票')[1] as never);
+  await waitFor(() => expect(invoices()?.map(({ isDefault }) => isDefault)).toEqual([false, false, true]));
+  await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(2));
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/林晓航/)).toBeNull());
+  expect(invoices()).toHaveLength(2);
+});
+
+test('changes a title; what was emptied is gone', async () => {
+  const invoices = await openInvoices();
+  fireEvent.press(screen.getAllByText('编辑')[1] as never);
+  await type('请输入注册地址', '');
+  await type('请输入开户银行', '中国银行昆明分行');
+  await press('保存发票抬头');
+  await expectScreen('InvoiceList');
+  expect(invoices()?.[1]).toEqual({
+    id: 41002,
+    isDefault: false,
+    invoiceType: 'GENERAL',
+    titleType: 'COMPANY',
+    company: '昆明云栖文化传播有限公司',
+    taxpayerCode: '91530102MA6K3X5T8Q',
+    regPhone: '0871-63120086',
+    regBankName: '中国银行昆明分行',
+  });
+});
+
+test.each([
+  ['no name', '', '', '请输入公司名称'],
+  ['a name that is too long', '云'.repeat(81), '', '请输入正确的公司名称(不超80个字符)'],
+  ['no tax number', '云', '', '请输入纳税人识别码'],
+  [
+    'a tax number in small letters',
+    '云',
+    '91530102ma6k3x5t8q',
+    '请输入15或者18或者20位大写字母、数字组成的纳税人识别码',
+  ],
+])('doesn’t send a company with %s', async (_, company, code, message) => {
+  const world = await renderApp({ loggedIn: true });
+  await open('InvoiceCreate');
+  await press('公司');
+  await type('请输入公司名称', company);
+  await type('请输入纳税人识别号', code);
+  await press('保存发票抬头');
+  await screen.findByText(message);
+  expect(world.accounts[0]?.invoices).toHaveLength(2);
+});
+
+test('an order gets the default title until another is chosen', async () => {
+  const order = { from: 'preorder', shopId: '5001' };
+  await openInvoices(order);
+  expect(await chosen()).toHaveTextContent(/林晓航/);
+  await press(/昆明云栖/);
+  await expectScreen('Home');
+  await open('InvoiceList', order);
+  expect(await chosen()).toHaveTextContent(/昆明云栖/);
+});
+
+test('a title that is chosen after the order goes out with its number', async () => {
+  await openInvoices({ from: 'order', orderId: '7' });
+  const send = jest
+    .spyOn(global, 'fetch')
+    .mockResolvedValueOnce(Response.json({ success: true, data: true }));
+  await press(/昆明云栖/);
+  await expectScreen('Home');
+  const [address] = send.mock.calls[0] ?? [];
+  const { pathname, searchParams } = new URL(String(address));
+  expect(pathname).toBe('/api/trade/order/supplemental-invoice');
+  expect(Object.fromEntries(searchParams)).toMatchObject({ tradeOrderId: '7', id: '41002' });
+});

@@ -1,0 +1,39 @@
+import type { World } from '@backend/world';
+import { pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { authRouterArray } from '@/router/route-table';
+import { AccountLogin } from './account-login';
+
+// No screen of the app offers this form, so one of the test's own does.
+beforeAll(() => {
+  const login = authRouterArray.find(({ routeName }) => routeName === 'Login');
+  Object.assign(login ?? {}, { screen: async () => ({ default: AccountLogin }) });
+});
+
+const readLetters = (world: World) => {
+  const [solution] = world.captchas.values();
+  return solution && 'text' in solution ? solution.text : '';
+};
+
+test('after a wrong password the right one needs the letters of a picture, too', async () => {
+  const mobile = '13900001001';
+  const world = await renderApp({ stored: { LOGIN_MOBILE: mobile } });
+  await open('Login');
+  expect(await screen.findByDisplayValue(mobile)).toBeTruthy();
+  expect(await screen.findByText(/输入错误5次.*2小时以后/)).toBeTruthy();
+
+  await type('密码', 'wrong');
+  await pressUntil('登录', () => screen.getByText('账号或密码错误'));
+  await type('密码', 'Korvana2026');
+  await pressUntil('登录', () => screen.getByPlaceholderText('图形验证码'));
+  expect(world.sessions.size).toBe(0);
+
+  await waitFor(() => expect(readLetters(world)).toHaveLength(4));
+  await type('图形验证码', readLetters(world));
+  await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
+  expect(await screen.findByText('晓航，您好')).toBeTruthy();
+  expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);
+}, 15_000);

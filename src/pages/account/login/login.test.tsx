@@ -1,0 +1,133 @@
+import type { World } from '@backend/world';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loginIntercept, RETURN_ROUTE_KEY } from '@/app/shell/login-intercept';
+import './';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { analytics } from '@/platform/analytics';
+import { deviceStandIn } from '@/platform/device';
+import { NavigationService } from '@/platform/navigation';
+import type { StandIns } from '@/platform/stand-ins';
+import { appStorage } from '@/platform/storage';
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
+const mobile = '13812345678';
+
+const agree = () => fireEvent.press(screen.getByRole('checkbox'));
+
+/** Slides the piece so far beside its gap. */
+async function slide(world: World, beside = 0) {
+  const knob = await screen.findByRole('slider');
+  await waitFor(() => expect(knob.props.onStartShouldSetResponder()).toBe(true));
+  const solution = [...world.captchas.values()].at(-1);
+  const gap = solution && 'locationX' in solution ? solution.locationX : 0;
+  const touch = (pageX: number) => ({ nativeEvent: { pageX } });
+  fireEvent(knob, 'responderGrant', touch(50));
+  fireEvent(knob, 'responderMove', touch(50 + gap + beside));
+  fireEvent(knob, 'responderRelease', touch(50 + gap + beside));
+}
+
+/** Logs in with a code that came before. */
+async function logIn(world: World, smsCode = '123456') {
+  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', mobile);
+  await type('短信验证码', smsCode);
+  agree();
+  await press('登录');
+}
+
+test('a first login creates the account and leads back to where it was asked for', async () => {
+  const track = jest.spyOn(analytics, 'trackWithArgs');
+  const world = await renderApp();
+  await open('UserCenter');
+  await press('登录/注册');
+  await type('手机号', mobile);
+  await press('获取验证码');
+  await slide(world, -30);
+  await screen.findByText('请重新滑动进行验证');
+  await screen.findByText('向右滑动左侧箭头填充拼图');
+  await slide(world, 3);
+  await screen.findByText('验证码发送成功');
+
+  await type('短信验证码', world.sms[0]?.code ?? '');
+  agree();
+  await press('登录');
+  await screen.findByText('旅客5678');
+  await expectScreen('UserCenter');
+  const { user, member } = world.accounts.at(-1) ?? {};
+  expect(user).toMatchObject({ mobile, prefix: '86' });
+  expect(standIns.push.aliases).toEqual({ aliasName: String(user?.id) });
+  expect(track).toHaveBeenCalledWith('USER_REGISTER', expect.objectContaining({ member_id: member?.id }));
+});
+
+const item = { shopId: '1', shopItemId: '30001' };
+test.each([
+  [
+    'an order gave way to it',
+    async () => {
+      await open('OrderDetail', { orderId: '7' });
+      await act(() => loginIntercept());
+    },
+    'OrderDetail',
+    { orderId: '7' },
+  ],
+  [
+    'an item was asked for before and closed since',
+    async () => {
+      await appStorage.set(RETURN_ROUTE_KEY, JSON.stringify({ routeName: 'ItemDetail', params: item }));
+      await open('Login');
+    },
+    'ItemDetail',
+    item,
+  ],
+  [
+    'the stored screen is unreadable',
+    async () => {
+      await appStorage.set(RETURN_ROUTE_KEY, 'ItemDetail');
+      await open('Login');
+    },
+    'Home',
+    undefined,
+  ],
+])('after a login where %s, no way back leads to it', async (_, arrange, name, params) => {
+  const world = await renderApp();
+  await arrange();
+  await logIn(world);
+  await expectScreen(name, params);
+  expect(await appStorage.get(RETURN_ROUTE_KEY)).toBeNull();
+  if (params) await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+test.each([
+  ['获取验证码', '', '', '请输入手机号'],
+  ['获取验证码', '12012345678', '', '请输入正确格式的手机号'],
+  ['登录', mobile, '12345', '请输入正确的短信验证码'],
+  ['登录', mobile, '123456', '您还未同意网站声明及隐私条款！'],
+])('%s with number "%s" and code "%s": %s', async (button, number, code, message) => {
+  await renderApp();
+  await open('Login');
+  await type('手机号', number);
+  await type('短信验证码', code);
+  await press(button);
+  await screen.findByText(message);
+  expect(screen.queryByRole('slider')).toBeNull();
+});
+
+test('a refused login keeps what was typed, and the button rests', async () => {
+  const world = await renderApp();
+  await open('Login');
+  await logIn(world, '654321');
+  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  expect(screen.getByRole('button', { name: '登录' })).toBeDisabled();
+  expect(screen.getByDisplayValue('654321')).toBeTruthy();
+});
+
+test('a phone that does not tell who it is fails to log in', async () => {
+  jest.spyOn(deviceStandIn, 'getDeviceId').mockRejectedValueOnce(new Error('no id'));
+  const world = await renderApp();
+  await open('Login');
+  await logIn(world);
+  await screen.findByText('登录失败，请稍后重试');
+  expect(world.sessions.size).toBe(0);
+});

@@ -1,0 +1,34 @@
+import { digest } from '@backend/seed/account/people';
+import { screen } from '@testing-library/react-native';
+import './';
+import { pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+test('a new password takes the place of the old one and ends the login', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('UpdatePassword');
+  await screen.findByPlaceholderText('原密码');
+  await type('原密码', 'wrong');
+  await type('新密码', 'Fresh2026');
+  await type('确认密码', 'Fresh2027');
+  await pressUntil('确认', () => screen.getByText('密码和确认密码不一致，请重新输入'));
+  await type('确认密码', 'Fresh2026');
+  await pressUntil('确认', () => screen.getByText('原密码错误'));
+  await type('原密码', 'Korvana2026');
+  await pressUntil('确认', () => screen.getByText('修改成功，请重新登录'));
+  expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
+  await screen.findByText('您好，想去哪里？');
+  expect(world.sessions.size).toBe(0);
+});
+
+test('who has no password yet is asked for none', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(world.accounts[0] ?? {}, { password: undefined });
+  await open('UpdatePassword');
+  await screen.findByPlaceholderText('新密码');
+  expect(screen.queryByPlaceholderText('原密码')).toBeNull();
+  await type('新密码', 'Fresh2026');
+  await type('确认密码', 'Fresh2026');
+  await pressUntil('确认', () => screen.getByText('修改成功，请重新登录'));
+  expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
+});

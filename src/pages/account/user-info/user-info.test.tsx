@@ -1,0 +1,51 @@
+import type { World } from '@backend/world';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import './';
+import { open, renderApp } from '@test/render-app';
+import { NavigationService } from '@/platform/navigation';
+
+async function openProfile(member?: object) {
+  const prepare = ({ accounts }: World) => Object.assign(accounts[0]?.member ?? {}, member);
+  const world = await renderApp({ loggedIn: true, prepare });
+  await open('UserInfo');
+  await screen.findByText('个人资料');
+  return world;
+}
+
+async function pick(row: string) {
+  fireEvent.press(screen.getByText(row));
+  const [wheel] = await screen.findAllByRole('adjustable');
+  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  fireEvent.press(screen.getByText('确定'));
+}
+
+test('shows what a certified member was certified with', async () => {
+  await openProfile();
+  for (const text of ['林晓航', '已认证', '1992年05月18日', '女', '139****1001']) screen.getByText(text);
+  fireEvent.press(screen.getByText('性别'));
+  expect(screen.queryByText('确定')).toBeNull();
+});
+
+test.each([
+  ['生日', '1991年 5月 18日', { birthday: '1991-05-18', gender: 2 }],
+  ['性别', '男', { birthday: '1992-05-18', gender: 1 }],
+])('a change of %s leaves the rest as it is', async (row, shown, stored) => {
+  const { accounts } = await openProfile({ verifyStatus: 'UNVERIFIED' });
+  await pick(row);
+  await screen.findByText(shown);
+  expect(accounts[0]?.user.userDetail).toEqual(stored);
+});
+
+test('goes on showing what is stored when a change fails', async () => {
+  const { mood } = await openProfile({ verifyStatus: 'UNVERIFIED' });
+  mood.failing = 'user-info';
+  await pick('生日');
+  await screen.findByText('系统繁忙，请稍后重试');
+  screen.getByText('1992年 5月 18日');
+});
+
+test('asks a visitor to log in', async () => {
+  await renderApp();
+  await open('UserInfo');
+  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).toBe('Login'));
+});

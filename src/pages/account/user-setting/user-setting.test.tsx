@@ -1,0 +1,56 @@
+import { act, screen } from '@testing-library/react-native';
+import './';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { NavigationService } from '@/platform/navigation';
+import type { StandIns } from '@/platform/stand-ins';
+import { appStorage } from '@/platform/storage';
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
+
+/** Only a certified member gets to see the certificate. */
+async function certificateOpens(name: string) {
+  await open('UserSetting');
+  await press('实名认证');
+  await expectScreen(name);
+}
+
+test('a logout leaves nothing of the member on the phone, unless the back end refuses it', async () => {
+  const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
+  const world = await renderApp({ loggedIn: true, stored: { native_cookies: login } });
+  standIns.push.aliases.aliasName = '1001';
+  await certificateOpens('UserCertification');
+
+  await open('UserSetting');
+  world.mood.failing = 'logout';
+  await press('退出登录');
+  await press('确定退出');
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(await appStorage.get('native_cookies')).toBe(login);
+
+  world.mood.failing = '';
+  await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
+  await press('退出登录');
+  await press('确定退出');
+  await screen.findByText('您好，想去哪里？');
+  expect(world.sessions.size).toBe(0);
+  expect(standIns.push.aliases).toEqual({});
+  await certificateOpens('CreateCertification');
+  expect(screen.queryByText('退出登录')).toBeNull();
+  expect(await appStorage.get('native_cookies')).toBeNull();
+});
+
+test('the English web site opens with the login and takes the place of the app', async () => {
+  const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
+  await renderApp({ loggedIn: true, stored: { native_cookies: login } });
+  await open('UserSetting');
+  await press('切换到英文版(English)');
+  await expectScreen('WebPage');
+  const { url } = NavigationService.getParams();
+  const { searchParams } = new URL(String(url));
+  expect(Object.fromEntries(searchParams)).toEqual({
+    url: 'https://app.korvana.test/pages/en',
+    token: 'abc',
+  });
+  expect(await appStorage.get('lang')).toBe('en-US');
+});

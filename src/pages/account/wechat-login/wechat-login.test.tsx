@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import '../bind-account';
+import { expectScreen, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { RETURN_ROUTE_KEY } from '@/app/shell/login-intercept';
+
+jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
+
+test('who comes from WeChat without a number binds one, and is logged in where it was asked for', async () => {
+  const stored = { [RETURN_ROUTE_KEY]: JSON.stringify({ routeName: 'UserCenter' }) };
+  const world = await renderApp({ stored });
+  await open('WechatLogin', { code: 'c1', state: 's1' });
+  await expectScreen('BindAccount');
+  world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', '13812345678');
+  await type('短信验证码', '123456');
+  fireEvent.press(screen.getByRole('button', { name: '确认' }));
+  await screen.findByText('旅客5678');
+  await expectScreen('UserCenter');
+});
+
+test('who cannot be logged in through WeChat is told so and comes home', async () => {
+  const world = await renderApp();
+  world.mood.failing = 'wechat_mp';
+  await open('WechatLogin', { code: 'c1', state: 's1' });
+  await screen.findByText('微信授权登录失败，请联系客服解决');
+  await expectScreen('Home');
+});

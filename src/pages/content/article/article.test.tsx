@@ -1,0 +1,25 @@
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+const text = () => screen.UNSAFE_getByType('WebView' as never).props.source.html as string;
+
+it('shows an agreement under the title of the link', async () => {
+  await renderApp();
+  await open({ path: '/article?articleId=4009&title=隐私政策' });
+  await screen.findByRole('heading', { name: '隐私政策' });
+  await screen.findByRole('button', { name: '首页' });
+  expect(text()).toContain('Korvana 重视您的个人信息');
+  expect(screen.queryByRole('button', { name: '更多' })).toBeNull();
+});
+
+it('shows a story with its own title and what its link adds, after a failure too', async () => {
+  const world = await renderApp();
+  world.mood.failing = 'article';
+  await open({ path: '/article?articleId=30003&link=/about&buttonText=去看看' });
+  const retry = await screen.findByText('重试');
+  world.mood.failing = '';
+  fireEvent.press(retry);
+  await screen.findByRole('heading', { name: '活动商品购买规则' });
+  screen.getByText('去看看');
+  expect(screen.queryByText('立即购买')).toBeNull();
+});

@@ -1,0 +1,60 @@
+import { renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onAppEvent } from '@/platform/events';
+import { files } from '@/platform/files';
+import { NavigationService } from '@/platform/navigation';
+import { appStorage } from '@/platform/storage';
+import { ADVERTISEMENT_EVENT_KEY } from '@/utils/push-routing';
+
+const kept = new Set<string>();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  kept.clear();
+  jest.spyOn(files, 'download').mockImplementation(async (_, path) => {
+    kept.add(path);
+    return { status: 200, md5: '' };
+  });
+  jest.spyOn(files, 'exists').mockImplementation(async path => kept.has(path));
+  jest.spyOn(files, 'remove').mockImplementation(async path => {
+    kept.delete(path);
+  });
+});
+
+const current = () => NavigationService.getCurrentNav()?.name;
+
+/** The picture comes with one start and shows at the next. */
+async function startTwice(change: object = {}) {
+  await renderApp();
+  expect(current()).toBe('Home');
+  await waitFor(async () => expect(await appStorage.get('advertisement')).toBeTruthy());
+  const advertisement = JSON.parse((await appStorage.get('advertisement')) ?? '');
+  screen.unmount();
+  jest.spyOn(files, 'download').mockRejectedValue(new Error('offline'));
+  await renderApp({ stored: { advertisement: JSON.stringify({ ...advertisement, ...change }) } });
+  expect(current()).toBe('Advertisement');
+}
+
+it.each([
+  ['its time is up', () => {}, 'Home'],
+  ['it is skipped', () => fireEvent.press(screen.getByText(/^跳过\d/)), 'Home'],
+  ['its picture is tapped', () => fireEvent.press(screen.getByRole('link')), 'FlightSearch'],
+])('ends once when %s, with the home tab beneath', async (_, end, opened) => {
+  const over = jest.fn();
+  const stop = onAppEvent(ADVERTISEMENT_EVENT_KEY, over);
+  await startTwice();
+  await screen.findByRole('link', { disabled: false });
+  expect(over).not.toHaveBeenCalled();
+  end();
+  await waitFor(() => expect(current()).toBe(opened), { timeout: 4000 });
+  expect(over).toHaveBeenCalledTimes(1);
+  stop();
+  if (opened !== 'Home') await act(async () => NavigationService.pop());
+  expect(current()).toBe('Home');
+});
+
+it('shows one that is offered no more a last time, and opens no other site', async () => {
+  await startTwice({ delete: true, startUpURL: 'https://elsewhere.test/flight-search' });
+  await waitFor(async () => expect(await appStorage.get('advertisement')).toBeNull());
+  expect(screen.getByRole('link')).toBeDisabled();
+});

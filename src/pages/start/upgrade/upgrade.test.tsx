@@ -1,0 +1,40 @@
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: tests run as on Android
+import { PermissionsAndroid } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
+import { request } from '@/services/request';
+
+const current = () => NavigationService.getCurrentNav()?.name;
+
+async function requestWhileUpgrading() {
+  const answer = { success: false, code: 'system.upgrading', message: '预计 06:00 恢复服务' };
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(JSON.stringify(answer)));
+  await act(() => request('/api/trade/order').catch(() => {}));
+}
+
+it('takes the place of every screen until the user tries the home tab again', async () => {
+  await renderApp();
+  await open('FlightSearch');
+  await open('FlightList');
+  await requestWhileUpgrading();
+  expect(await screen.findByText('预计 06:00 恢复服务')).toBeTruthy();
+  expect(screen.getByText('升级期间暂时无法访问')).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', { name: '首页' }));
+  await waitFor(() => expect(current()).toBe('Home'));
+  await act(async () => NavigationService.pop());
+  expect(current()).toBe('Home');
+});
+
+it.each([
+  ['denied', 'Upgrade'],
+  ['granted', 'ScanPage'],
+] as const)('with the camera %s the scan button leads to %s', async (answer, opened) => {
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  await renderApp();
+  await open('Upgrade');
+  expect(await screen.findByText('客服电话：400-855-0137')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: '扫一扫' })));
+  expect(current()).toBe(opened);
+});

@@ -1,0 +1,25 @@
+import { HOST } from '@test/backend';
+import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
+
+const view = () => screen.UNSAFE_getByType('WebView' as never).props;
+
+it.each([
+  ['https://other.test:8443/a?b=1#c', 'https://other.test:8443/a?b=1#c'],
+  ['//other.test/a', 'https://other.test/a'],
+])('shows %s of another web site, which leads nowhere else', async (path, uri) => {
+  await renderApp();
+  await open({ path });
+  expect((await waitFor(view)).source).toEqual({ uri });
+  const follows = (url: string) => view().onShouldStartLoadWithRequest({ url });
+  expect([follows('https://third.test/'), follows('pay://order?back=https://other.test')]).toEqual([
+    true,
+    false,
+  ]);
+});
+
+it.each(['/promo', `${HOST}/promo`])('keeps %s, which the back end designs, inside the app', async path => {
+  await renderApp();
+  await open({ path });
+  await screen.findByText('页面正在准备中');
+});

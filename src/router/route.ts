@@ -1,0 +1,25 @@
+import type { ImageRequireSource } from 'react-native';
+import type { MessageDescriptor } from '@/i18n/intl';
+import type { ScreenLoader } from '@/platform/lazy-screen';
+import type { RouteName } from '@/platform/navigation';
+
+/** One screen of the table of its group: its URL path and its code, which loads when it is first shown. */
+export interface RouteConfig {
+  /** ":name" stands for any one segment, which reaches the screen as the parameter of that name. */
+  path: string;
+  /** A screen that is still to be built has none. It opens one plain page that says so. */
+  screen?: ScreenLoader;
+}
+export type Routes = Record<string, RouteConfig>;
+
+export interface TabConfig extends RouteConfig {
+  tabBarImage: ImageRequireSource;
+  tabBarImageFill: ImageRequireSource;
+  title?: string | MessageDescriptor;
+}
+export type Tabs = Record<string, TabConfig>;
+
+export interface RouteRecord extends Required<RouteConfig> {
+  routeName: RouteName;
+}
+export type TabRecord = TabConfig & RouteRecord;

@@ -1,0 +1,16 @@
+import type { Routes } from '../route';
+
+export const contentRoutes = {
+  Article: { path: 'article', screen: () => import('@/pages/content/article') },
+  ArticleProduct: { path: 'article-product/:articleId' },
+  ArticleComment: { path: 'article-comment/:articleId' },
+  UGCCommentDetail: { path: 'ugc/comment-detail/:commentId' },
+  ArticleCenter: { path: 'article-center' },
+  SearchArticles: { path: 'article-center/search' },
+  MessageCenter: { path: 'message-center' },
+  MessageList: { path: 'message-list' },
+  PostArticle: { path: 'ugc-post-article' },
+  AssociatedProduct: { path: 'ugc-associated-product' },
+  UgcCenter: { path: 'ugc-center' },
+  NoticeCenter: { path: 'ugc-notice' },
+} satisfies Routes;

@@ -1,0 +1,27 @@
+import type { Routes } from '../route';
+
+export const distributionRoutes = {
+  ShopHome: { path: 'shops/:shopId/index' },
+  ShopSearch: { path: 'shops/:shopId/search' },
+  DistributionApply: { path: 'distribution/apply' },
+  DistributionAudit: { path: 'distribution/audit' },
+  DistributionProfile: { path: 'distribution/profile' },
+  MerchantAudit: { path: 'merchant/audit' },
+  MerchantApply: { path: 'merchant/apply' },
+  DistributionShop: { path: 'distribution/shop/index' },
+  DistributionRankList: { path: 'distribution/rank-list' },
+  DistributionCustomer: { path: 'distribution/customer' },
+  DistributionSearch: { path: 'distribution/search' },
+  DistributionIncome: { path: 'distribution/income' },
+  DistributionWithdraw: { path: 'distribution/withdraw' },
+  DistributionShopAddProduct: { path: 'distribution/add-product' },
+  DistributionWithdrawDetail: { path: 'distribution/withdraw-detail' },
+  DistributionWithdrawInfo: { path: 'distribution/withdraw-info' },
+  DistributionWithdrawSetting: { path: 'distribution/withdraw-setting' },
+  DistributionOrders: { path: 'distribution/orders' },
+  DistributionMySubordinate: { path: 'distribution/my-subordinate' },
+  DistributionShopEdit: { path: 'distribution/shop-edit' },
+  ShopInfo: { path: 'shops/:shopId/info' },
+  PoiPicker: { path: 'poi/picker' },
+  ShopMap: { path: 'shops/:shopId/map' },
+} satisfies Routes;

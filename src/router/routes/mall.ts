@@ -1,0 +1,28 @@
+import type { Routes } from '../route';
+
+export const mallRoutes = {
+  // Item detail
+  NoteList: { path: 'items/notes/:shopItemId' },
+  ItemDetail: { path: 'items/:shopId/:shopItemId' },
+  RandomItemDetail: { path: 'random-items/:shopId/:shopItemId' },
+  // Cart and search
+  TabCart: { path: 'buyer/tab-cart' },
+  Search: { path: 'search' },
+  SearchPop: { path: 'search/pop' },
+  GetherOrder: { path: '/gether-order' },
+  Cart: { path: 'buyer/cart' },
+  // Special flight products: order and exchange
+  RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },
+  OrderRandomExchange: { path: 'buyer/order/random-exchange/:orderId' },
+  OrderLuckyBagExchange: { path: 'buyer/order/luckybag-exchange/:orderId' },
+  LuckybagFlightPicker: { path: 'buyer/order/luckybag-flight-picker' },
+  LuckybagExchangeDetail: { path: 'buyer/order/luckybag-exchange-detail/:orderCode' },
+  OrderRandomExchangePreOrder: { path: 'buyer/order/random-exchange/preorder/:orderId' },
+  OrderFlyFreelyExchange: { path: 'buyer/order/flyfreely-exchange/:orderId' },
+  FlyFreelyFlightPicker: { path: 'buyer/order/flyfreely-flight-picker' },
+  OrderNewRandomExchange: { path: 'buyer/order/new-random-exchange/:orderId' },
+  OrderNewRandomExchangeFlight: { path: 'buyer/order/new-random-exchange-flight/:orderId' },
+  WishHistory: { path: 'buyer/wish-history/:tradeOrderId' },
+  PreOrderV2: { path: 'buyer/preorder-v2' },
+  FlightPicker: { path: 'flight-picker' },
+} satisfies Routes;

@@ -1,0 +1,11 @@
+import type { Routes } from '../route';
+
+export const paymentRoutes = {
+  PreOrder: { path: 'buyer/preorder' },
+  SelectCard: { path: 'card/select' },
+  ChangeMobile: { path: 'preorder/change-mobile' },
+  Cashier: { path: 'cashier' },
+  Checkout: { path: 'checkout' },
+  TktCashier: { path: 'tkt-cashier' },
+  TktCheckout: { path: 'tkt-checkout' },
+} satisfies Routes;

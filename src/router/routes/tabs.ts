@@ -1,0 +1,96 @@
+import type { MessageDescriptor } from '@/i18n/intl';
+import type { ScreenLoader } from '@/platform/lazy-screen';
+import type { Routes, Tabs } from '../route';
+
+// Tabs of both tab bars.
+const homePage: ScreenLoader = async () => require('@/pages/tabs/home'); // comes with the app: nearly every start shows it
+const userCenterPage: ScreenLoader = () => import('@/pages/tabs/user-center');
+
+const home: MessageDescriptor = { id: 'member.basic.homePage', defaultMessage: '首页' };
+const my: MessageDescriptor = { id: 'member.basic.my', defaultMessage: '我的' };
+
+const pictures = {
+  home: {
+    tabBarImage: require('@/images/tab/home.png'),
+    tabBarImageFill: require('@/images/tab/home-fill.png'),
+  },
+  trip: {
+    tabBarImage: require('@/images/tab/trip.png'),
+    tabBarImageFill: require('@/images/tab/trip-fill.png'),
+  },
+  market: {
+    tabBarImage: require('@/images/tab/market.png'),
+    tabBarImageFill: require('@/images/tab/market-fill.png'),
+  },
+  member: {
+    tabBarImage: require('@/images/tab/member.png'),
+    tabBarImageFill: require('@/images/tab/member-fill.png'),
+  },
+  account: {
+    tabBarImage: require('@/images/tab/account.png'),
+    tabBarImageFill: require('@/images/tab/account-fill.png'),
+  },
+  category: {
+    tabBarImage: require('@/images/tab/category.png'),
+    tabBarImageFill: require('@/images/tab/category-fill.png'),
+  },
+  content: {
+    tabBarImage: require('@/images/tab/content.png'),
+    tabBarImageFill: require('@/images/tab/content-fill.png'),
+  },
+  cart: {
+    tabBarImage: require('@/images/tab/cart.png'),
+    tabBarImageFill: require('@/images/tab/cart-fill.png'),
+  },
+};
+
+export const mainTabs = {
+  Home: { path: 'index', screen: homePage, ...pictures.home, title: home },
+  Trip: {
+    path: 'trip',
+    ...pictures.trip,
+    title: { id: 'app.tab.trip', defaultMessage: '行程' },
+  },
+  Market: {
+    path: 'market',
+    ...pictures.market,
+    title: { id: 'app.tab.market', defaultMessage: '好物' },
+  },
+  MemberCenter: {
+    path: 'member-center/home',
+    ...pictures.member,
+    title: { id: 'app.tab.member', defaultMessage: '会员' },
+  },
+  UserCenter: {
+    path: 'buyer/index',
+    screen: userCenterPage,
+    ...pictures.account,
+    title: my,
+  },
+} satisfies Tabs;
+
+export const aliasMainTabs = {
+  AliasHome: {
+    path: ':businessType/index',
+    screen: homePage,
+    ...pictures.home,
+    title: home,
+  },
+  AliasCategory: {
+    path: ':businessType/category',
+    ...pictures.category,
+    title: { id: 'member.basic.classification', defaultMessage: '分类' },
+  },
+  AliasContent: { path: ':businessType/content', ...pictures.content },
+  AliasTabCart: { path: ':businessType/buyer/tab-cart', ...pictures.cart },
+  AliasUserCenter: {
+    path: ':businessType/buyer/index',
+    screen: userCenterPage,
+    ...pictures.account,
+    title: my,
+  },
+} satisfies Tabs;
+
+export const tabsRoutes = {
+  MemberCenterHH: { path: 'member-center-hh/home' },
+} satisfies Routes;

@@ -1,0 +1,30 @@
+import type { Routes } from '../route';
+
+export const ticketsRoutes = {
+  // Ticket orders and refunds
+  OrderFlightDetail: { path: 'buyer/order/flight-detail/:orderNo' },
+  RefundTicketDetail: { path: 'buyer/order/refund-ticket-detail' },
+  TicketRefundsHome: { path: 'ticket-refunds-home' },
+  RequestRefund: { path: 'request-refund' },
+  SubmitInfo: { path: 'submit-info' },
+  ConfirmRefundInfo: { path: 'confirm-refund-info' },
+  // Post-booking services: reschedule, check-in, ancillaries and upgrades
+  Meal: { path: 'meal' },
+  CheckedBaggage: { path: 'checked-baggage' },
+  BaggageDelivery: { path: 'baggage-delivery' },
+  CheckSeatSelection: { path: 'check-seat-selection' },
+  SeatSelection: { path: 'seat-selection' },
+  SeatSelectionSuccess: { path: 'seat-selection-success' },
+  RequestReschedule: { path: 'request-reschedule/:orderNo' },
+  RequestRescheduleFlightList: { path: 'request-reschedule/flight-list' },
+  RequestRescheduleFlightDetail: { path: 'request-reschedule/flight-detail' },
+  RequestReschedulePreOrder: { path: 'request-reschedule/preorder' },
+  OrderMeal: { path: 'buyer/order/flight-detail/:orderNo/meal' },
+  OrderCheckedBaggage: { path: 'buyer/order/flight-detail/:orderNo/checked-baggage' },
+  BuyOtherProductHome: { path: 'buy-other-product-home' },
+  OrderAnclDetail: { path: 'buyer/order/ancl-detail/:orderNo' },
+  OrderCheckedBaggageMail: { path: 'buyer/order/flight-detail/:orderNo/checked-baggage-mail' },
+  PaidUpgrade: { path: 'paid-upgrade' },
+  ChanceUpgrade: { path: 'chance-upgrade' },
+  GateUpgrade: { path: 'gate-upgrade' },
+} satisfies Routes;

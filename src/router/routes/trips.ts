@@ -1,0 +1,27 @@
+import type { Routes } from '../route';
+
+export const tripsRoutes = {
+  TripDetail: { path: 'trip-detail' },
+  ServiceCenter: { path: 'service-center' },
+  FlightStatusSearch: { path: 'flight-status-search' },
+  FlightStatusList: { path: 'flight-status-list' },
+  FlightStatusDetail: { path: 'flight-status-detail' },
+  TicketVerify: { path: 'ticket-verify' },
+  TicketVerifyResult: { path: 'ticket-verify/result' },
+  FlightDelayProveVerify: { path: 'flight-delay-prove-verify' },
+  FlightDelayProve: { path: 'flight-delay-prove-verify/prove' },
+  FlightDelayVerifyResult: { path: 'flight-delay-prove-verify/result' },
+  TicketInfo: { path: 'ticket-info' },
+  TicketInfoCheck: { path: 'ticket-info-check' },
+  ForbiddenBand: { path: 'forbidden-band' },
+  ForbiddenBandSelect: { path: 'forbidden-band-select' },
+  ForbiddenBandResult: { path: 'forbidden-band-result' },
+  XCDoc: { path: 'xcdoc' },
+  WriteMsgDetail: { path: 'writemsg-detail' },
+  WriteEmail: { path: 'writeEmail' },
+  RedFlushRe: { path: 'redFlushRe' },
+  SuccessPage: { path: 'successPage' },
+  ErrPage: { path: 'errPage' },
+  FingerCoupon: { path: 'fingertip-getcoupon' },
+  FingerUserCertification: { path: 'fingertip-userCertification' },
+} satisfies Routes;
