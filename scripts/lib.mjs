@@ -1,7 +1,7 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -46,13 +46,13 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 /** Does the work unless its inputs, settings among them, are those of the last time. */
 async function unlessUnchanged(marker, inputs, work) {
   const hash = hashOf(inputs) + JSON.stringify(settings.sort());
-  if (existsSync(at(marker)) && readFileSync(at(marker), 'utf8') === hash) return;
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === hash) return;
   await work();
-  writeFileSync(at(marker), hash);
+  writeFileSync(marker, hash);
 }
 
 export function installPackages() {
-  return unlessUnchanged('node_modules/.installed', ['package-lock.json'], () => {
+  return unlessUnchanged(at('node_modules/.installed'), ['package-lock.json'], () => {
     console.log('Installing packages …');
     execFileSync('npm', ['install', '--no-audit', '--no-fund'], {
       cwd: root,
@@ -72,17 +72,19 @@ const WEB_INPUTS = [
   'package-lock.json',
 ];
 
-/** Builds the app for browsers into `dist`. */
+/** Where the app's build for browsers lies. */
+const dist = resolve(root, process.env.DIST || 'dist');
+
 export function buildWeb() {
-  return unlessUnchanged('dist/.built', WEB_INPUTS, async () => {
+  return unlessUnchanged(join(dist, '.built'), WEB_INPUTS, async () => {
     console.log('Building the app …');
-    const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']);
+    const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', dist]);
     if (code) throw new Error(`The browser build failed:\n${output}`);
     // The code that pages share is no part of the app's start: src/platform/shared-code.web.ts loads it.
-    const page = readFileSync(at('dist/index.html'), 'utf8');
+    const page = readFileSync(join(dist, 'index.html'), 'utf8');
     const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
     writeFileSync(
-      at('dist/index.html'),
+      join(dist, 'index.html'),
       page.replace(shared, '<link rel="prefetch" id="shared-code" href="$1" />'),
     );
   });
