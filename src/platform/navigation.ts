@@ -156,6 +156,15 @@ export function useFocus(callback: () => unknown) {
   );
 }
 
+/** Runs the callback each time the screen comes back to the front, as after a visit to another one. */
+export function useReturn(callback: () => void) {
+  const wasShown = useRef(false);
+  useFocus(() => {
+    if (wasShown.current) callback();
+    wasShown.current = true;
+  });
+}
+
 /**
  * Leaves this screen, but only while it is the one in front: answers arrive after people have gone back.
  * By default it closes; any other move can be given.

@@ -4,7 +4,7 @@ import type { Stories } from '@/kit/gallery';
 export const widgets: Stories = {
   'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
-  'Empty state, clipboard': () => import('./empty-state'),
+  'Empty state, clipboard': () => import('./empty'),
   Layout: () => import('./layout'),
   'More sheet': () => import('./more-sheet'),
   'Paged list': () => import('./paged-list'),

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useMemo, useRef, useState } from 'react';
 import {
   type FlatList,
   type NativeScrollEvent,
@@ -15,6 +15,8 @@ import type { LetterSection } from './letter-sections';
 interface IndexListProps<Row> {
   sections: LetterSection<Row>[];
   renderItem: (row: Row & { letter: string }) => ReactElement;
+  /** What else the rows show or use. */
+  extraData?: unknown[];
   /** Of every row. */
   itemHeight: number;
   /** The section at which the list opens. */
@@ -29,6 +31,7 @@ interface IndexListProps<Row> {
 export function IndexList<Row>({
   sections,
   renderItem,
+  extraData,
   itemHeight,
   defaultIndex = 0,
   style,
@@ -39,14 +42,6 @@ export function IndexList<Row>({
     const rows = sections.flatMap(({ data }) => data);
     return { rows, firstRows: sections.map(({ data }) => rows.indexOf(data[0] as (typeof rows)[number])) };
   }, [sections]);
-
-  // The same function while another letter becomes active, which spares the rows.
-  const draw = useCallback(
-    ({ item }: { item: Row & { letter: string } }) => (
-      <View style={{ height: itemHeight }}>{renderItem(item)}</View>
-    ),
-    [renderItem, itemHeight],
-  );
 
   function follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     // The last sections never reach the top: there the letter that was tapped stays.
@@ -66,7 +61,8 @@ export function IndexList<Row>({
         ref={list}
         data={rows}
         keyExtractor={(_, index) => String(index)}
-        renderItem={draw}
+        extraData={extraData}
+        renderItem={({ item }) => <View style={{ height: itemHeight }}>{renderItem(item)}</View>}
         getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
         initialScrollIndex={firstRows[defaultIndex]}
         initialNumToRender={20}

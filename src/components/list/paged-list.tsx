@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
+import { NoData } from '@/app/shell/no-data';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
-import { EmptyState } from '../empty-state/empty-state';
 import { Spinner } from '../spinner/spinner';
 import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
 import { RefreshControl } from './refresh-control';
@@ -38,8 +38,14 @@ interface PagedListProps<Row>
  *     const coupons = usePagination({ getData: getApiCouponPage });
  *
  *     <PagedList pages={coupons} renderItem={({ item }) => <CouponItem coupon={item} />} />
+ *
+ * A row is drawn once. What it shows or uses beside its item stands in `extraData`: `extraData={[isEdited]}`.
  */
-export function PagedList<Row>({ pages, empty = <NoData />, ...props }: PagedListProps<Row>) {
+export function PagedList<Row>({
+  pages,
+  empty = <NoData style={styles.empty} />,
+  ...props
+}: PagedListProps<Row>) {
   const { rows, total, loading, failed, loadMore, refresh } = pages;
   const [pulled, setPulled] = useState(false);
   const refreshing = pulled && loading;
@@ -96,15 +102,6 @@ export function PagedList<Row>({ pages, empty = <NoData />, ...props }: PagedLis
   );
 }
 
-function NoData() {
-  return (
-    <EmptyState
-      imgUrl={require('@/images/empty/content.png')}
-      title={<FormattedMessage id="design.rankingList.temporarilyNoData" defaultMessage="暂无数据" />}
-    />
-  );
-}
-
 /** All states are equally high: another height would count as another end of the list. */
 function Footer({ state, onRetry }: { state: 'loading' | 'failed' | 'more' | 'end'; onRetry: () => void }) {
   if (state === 'failed') {
@@ -133,6 +130,7 @@ const FOOTER_TEXTS = {
 
 const styles = createStyle({
   content: { flexGrow: 1 },
+  empty: { flex: 0 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
   pressed: { opacity: 0.4 },

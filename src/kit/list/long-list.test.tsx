@@ -8,8 +8,8 @@ test('a page that draws again spares its rows, but for what they show', () => {
     <LongList
       data={data}
       keyExtractor={String}
-      renderItem={renderItem}
-      extraData={price}
+      renderItem={info => renderItem(info)}
+      extraData={[price]}
       style={{ flex: 1 }}
     />
   );

@@ -1,4 +1,4 @@
-import { memo, type Ref, useCallback } from 'react';
+import { memo, type Ref } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -16,31 +16,48 @@ interface LongListProps<Row> extends FlatListProps<Row> {
 }
 
 /**
- * Rows of which only those near the screen are drawn. A `renderItem` that stays the same function also spares
- * them the redrawing of their page, as when a sheet opens over it.
+ * Rows of which only those near the screen are drawn, and each only once: until its item changes, or one of
+ * what `extraData` lists. It names all else that rows show or use:
+ *
+ *     <LongList data={items} extraData={[isEdited, selected]} renderItem={…} />
  */
 export function LongList<Row>({ renderItem, extraData, ...props }: LongListProps<Row>) {
-  const draw = useCallback(
-    (info: ListRenderItemInfo<Row>) => <Cell {...info} draw={renderItem as Draw} extraData={extraData} />,
-    [renderItem, extraData],
-  );
   return (
     <FlatList
       // Ten screens on both sides, ten rows at a time, are too much for a browser to lay out while it scrolls.
       {...(isWeb && { windowSize: 7, maxToRenderPerBatch: 5 })}
       {...props}
-      extraData={extraData}
-      renderItem={renderItem && draw}
+      renderItem={
+        renderItem &&
+        ((info: ListRenderItemInfo<Row>) => (
+          <Cell {...info} draw={renderItem as Draw} extraData={extraData} />
+        ))
+      }
     />
   );
 }
 
 type Draw = ListRenderItem<unknown>;
+interface CellProps extends ListRenderItemInfo<unknown> {
+  draw: Draw;
+  extraData: unknown;
+}
 
-/** The browser's list draws every row again whenever new ones come near. On a slow phone that takes a third of a second. */
-const Cell = memo(function Cell({
-  draw,
-  ...info
-}: ListRenderItemInfo<unknown> & { draw: Draw; extraData: unknown }) {
-  return draw(info);
-});
+const isSame = (one: unknown, other: unknown) =>
+  Object.is(one, other) ||
+  (Array.isArray(one) &&
+    Array.isArray(other) &&
+    one.length === other.length &&
+    one.every((value, index) => Object.is(value, other[index])));
+
+/**
+ * The platform's list draws every row again for each new page, and a browser's whenever rows come near. On a
+ * slow phone that takes a third of a second.
+ */
+const Cell = memo(
+  function Cell({ draw, extraData: _, ...info }: CellProps) {
+    return draw(info);
+  },
+  (one, other) =>
+    one.item === other.item && one.index === other.index && isSame(one.extraData, other.extraData),
+);

@@ -115,17 +115,21 @@ test('drops an answer for filters that have changed since', async () => {
   expect(asked).toMatchObject([{ pageNo: 1, status: 'paid' }]);
 });
 
-test('a refresh replaces the rows that are there', async () => {
-  const { list, tap, deliver, orders } = renderList();
+test('a refresh renews page after page, and keeps what could not be renewed', async () => {
+  const { list, tap, asked, deliver, fail, orders } = renderList();
   await deliver();
   await tap(({ loadMore }) => loadMore());
   await deliver();
   orders.suffix = ' (new)';
   await tap(({ refresh }) => refresh());
-  expect(list().rows).toHaveLength(20);
+  expect(asked).toMatchObject([{ pageNo: 1 }]);
   await deliver();
-  expect(list().rows).toHaveLength(20);
-  expect([list().rows[0], list().rows[19]]).toEqual(['paid 1 (new)', 'paid 20 (new)']);
+  await fail();
+  expect(list()).toMatchObject({ failed: true, rows: { length: 20, 0: 'paid 1 (new)', 19: 'paid 20' } });
+  await tap(({ loadMore }) => loadMore());
+  expect(asked).toMatchObject([{ pageNo: 2 }]);
+  await deliver();
+  expect(list()).toMatchObject({ failed: false, rows: { length: 20, 19: 'paid 20 (new)' } });
 });
 
 test('asks once for the first page each time the screen comes to the front', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
 import { ListFooter } from './list-footer';
 import { usePersistFn } from './use-persist-fn';
 
@@ -74,36 +75,44 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const [request, setRequest] = useState<Request | undefined>(
     isOnShow ? undefined : { args: first, from: 1 },
   );
-  const [held, setHeld] = useState<{ pages: Rows[]; answer?: Answer; ended?: Request; failed?: boolean }>({
+  const [held, setHeld] = useState<{ pages: Rows[]; answer?: Answer; ended?: Request; failedPage?: number }>({
     pages: [],
   });
 
   const loading = !request || held.ended !== request;
-  const failed = !loading && !!held.failed;
+  const failed = !loading && !!held.failedPage;
   const rows = held.pages.flat() as Rows;
   const total = Number(read(held.answer, totalPath) ?? 0);
   const hasMore = total > rows.length;
 
-  const getPage = useEffectEvent(getData);
+  const getPage = useEffectEvent((args: PagedArgs) => {
+    // What is missing says so in its place in the list. Rows that couldn't be renewed need the toast.
+    const isMissing = args.pageNo > held.pages.length;
+    return isMissing ? quietly(() => getData(args)) : getData(args);
+  });
   useEffect(() => {
     if (!request) return;
     let overtaken = false;
-    const { args, from } = request;
-    const pageNumbers = Array.from({ length: args.pageNo - from + 1 }, (_, index) => from + index);
-    Promise.all(pageNumbers.map(pageNo => getPage({ ...args, pageNo })))
-      .then(answers => {
+    const { args } = request;
+    let pageNo = request.from;
+    async function load() {
+      // One after the other: who comes back to a long list doesn't ask for forty pages at once.
+      for (; pageNo <= args.pageNo && !overtaken; pageNo++) {
+        const answer = await getPage({ ...args, pageNo });
         if (overtaken) return;
-        const pages = answers.map(answer => (read(answer, dataPath) ?? []) as Rows);
-        setHeld(old => ({
-          pages: [...old.pages.slice(0, from - 1), ...pages],
-          answer: answers.at(-1),
-          ended: request,
+        const rows = (read(answer, dataPath) ?? []) as Rows;
+        const place = pageNo - 1;
+        setHeld(({ pages, ended }) => ({
+          pages: [...pages.slice(0, place), rows, ...pages.slice(place + 1, args.pageNo)],
+          answer,
+          ended: place + 1 === args.pageNo ? request : ended,
         }));
-      })
-      .catch(error => {
-        if (!overtaken) setHeld(old => ({ ...old, ended: request, failed: true }));
-        ignoreRequestError(error);
-      });
+      }
+    }
+    load().catch(error => {
+      if (!overtaken) setHeld(old => ({ ...old, ended: request, failedPage: pageNo }));
+      ignoreRequestError(error);
+    });
     return () => {
       overtaken = true;
     };
@@ -135,7 +144,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     /** Loads the next page, or the one that failed. Does nothing while a page is loading or when none is left. */
     loadMore: usePersistFn(() => {
       if (loading) return;
-      if (failed) setRequest({ ...request });
+      if (held.failedPage) setRequest({ ...request, from: held.failedPage });
       else if (hasMore) {
         const pageNo = request.args.pageNo + 1;
         setRequest({ args: { ...request.args, pageNo }, from: pageNo });
@@ -145,7 +154,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     setArgs: usePersistFn((next: Filters | ((args: PagedArgs) => Filters)) =>
       restart(typeof next === 'function' ? next : () => next),
     ),
-    /** Loads all rows anew. "init" empties the list first and starts over with these filters, or the first ones. */
+    /** Loads all rows anew, page after page. "init" empties the list first and starts over with these filters, or the first ones. */
     refresh: usePersistFn((mode?: 'init', filters: Filters = first) => {
       if (mode !== 'init') return setRequest(old => ({ args: old?.args ?? first, from: 1 }));
       setHeld({ pages: [] });

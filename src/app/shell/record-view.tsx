@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Loading } from '@/kit/loading/loading';
+import { createStyle } from '@/utils/theme';
+import { LoadFailed } from './load-failed';
+import { NoData } from './no-data';
+
+/** What `useRecord` gives. */
+interface ShownRecord<Answer> {
+  answer?: Answer;
+  loading: boolean;
+  failed: boolean;
+  refresh(): void;
+}
+
+interface RecordViewProps<Answer> {
+  record: ShownRecord<Answer>;
+  /** In place of the content when the back end found nothing. */
+  empty?: ReactNode;
+  /** Of what stands in place of the content. */
+  style?: StyleProp<ViewStyle>;
+  children: (answer: NonNullable<Answer>) => ReactNode;
+}
+
+/** Draws a record, or what to see while it loads, when loading failed and when there is none. */
+export function RecordView<Answer>({ record, empty, style, children }: RecordViewProps<Answer>) {
+  const { answer, loading, failed, refresh } = record;
+  if (answer !== undefined && answer !== null) return children(answer);
+  if (loading) return <Loading styles={[styles.middle, style]} />;
+  if (failed) return <LoadFailed onRetry={refresh} style={style} />;
+  return empty ?? <NoData style={style} />;
+}
+
+const styles = createStyle({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
