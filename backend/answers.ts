@@ -1,70 +1,109 @@
-import type { Context } from 'hono';
-import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
-import { createMiddleware } from 'hono/factory';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Context, Hono } from 'hono';
+import type { Id, Paging } from '@/services/types/query';
+import type { Address, AnswerTo, PayloadFor } from './addresses';
+import { accountOf, userOf } from './sessions';
+import { translated } from './translated';
+import type { Announce } from './verification';
 import type { Account, World } from './world';
 
+interface Call<At extends Address, Caller> {
+  payload: PayloadFor<At>;
+  /** Who is logged in. */
+  account: Caller;
+  c: Context;
+}
+
 /**
- * An answer of the commerce services. Nothing found is 0, [] or {}: with `data` null the app gets the whole body.
- * The world knows its pictures by their path, the app needs their whole address.
+ * Answers an address with what its request function in src/services hands over:
+ *
+ *     answer('POST /api/item/search/hot-word', () => ({ data: world.hotWords }));
+ *
+ * Nothing found is 0, [] or {}: without a payload the app gets the whole body. A failure is a thrown `Refusal`.
  */
-export function ok(c: Context, data: unknown) {
+type Answer<Caller> = <At extends Address>(
+  address: At | At[],
+  handle: (call: Call<At, Caller>) => AnswerTo<At> | Promise<AnswerTo<At>>,
+) => void;
+
+/** What the routes are written with. */
+export interface Backend {
+  /** For everybody. What screens load unasked belongs here, and finds nothing for a visitor. */
+  answer: Answer<Account | undefined>;
+  /** For who is logged in. A visitor is sent to the login. */
+  answerUser: Answer<Account>;
+  world: World;
+  /** Where a person reads what would go to a phone. */
+  announce: Announce;
+  /** For what isn't data: pages, pictures, uploads. */
+  app: Hono;
+}
+
+export function createAnswers(app: Hono, world: World): Pick<Backend, 'answer' | 'answerUser'> {
+  const answering =
+    <Caller>(identify: (c: Context, world: World) => Caller): Answer<Caller> =>
+    (addresses, handle) => {
+      for (const address of [addresses].flat()) {
+        const [method = '', path = ''] = address.split(' ');
+        const { read, reply } = path.startsWith('/api/tkt/') ? ticketing : commerce;
+        app.on(method, path, async c => {
+          const account = identify(c, world);
+          const body = JSON.parse((await c.req.text()) || '{}');
+          const answer = await handle({ payload: read(body, c) as never, account, c });
+          return send(c, reply(answer, body));
+        });
+      }
+    };
+  return { answer: answering(accountOf), answerUser: answering(userOf) };
+}
+
+const commerce = {
+  /** The fields of query, path and body in one record. */
+  read(body: object, c: Context): object {
+    if (Array.isArray(body)) return body;
+    const query = Object.entries(c.req.queries()).map(([name, values]) => [
+      name,
+      values.length > 1 ? values : values[0],
+    ]);
+    return { ...Object.fromEntries(query), ...c.req.param(), ...body };
+  },
+  reply: (data: unknown) => ({ success: true, data }),
+};
+
+interface Envelope {
+  reqData?: unknown;
+  pageQuery?: { pageNo?: number; pageSize?: number };
+}
+
+/** The ticketing back end wraps what it is asked and what it answers. Of rows it gives the page asked for. */
+const ticketing = {
+  read: ({ reqData = {} }: Envelope) => reqData,
+  reply(resultData: unknown, { pageQuery }: Envelope) {
+    if (!Array.isArray(resultData)) return { resultCode: 200, resultData };
+    const { data, total } = pageOf(resultData, { pageSize: resultData.length, ...pageQuery });
+    return { resultCode: 200, resultData: data, pageInfo: { totalCount: total } };
+  },
+};
+
+/** The world knows its pictures by their path, the app needs their whole address. */
+function send(c: Context, body: object) {
   const pictures = `"${new URL(c.req.url).origin}/pictures/`;
-  const text = JSON.stringify({ success: true, data }).replaceAll('"/pictures/', pictures);
+  const text = JSON.stringify(body, translated(c)).replaceAll('"/pictures/', pictures);
   return c.body(text, 200, { 'content-type': 'application/json' });
 }
 
-export const speaksEnglish = (c: Context) => !!c.req.header('accept-language')?.startsWith('en');
+interface Page {
+  no?: Id;
+  size?: Id;
+}
 
-/** A refusal of the commerce services, with the text that the user reads. */
-export const refuse = (
-  c: Context,
-  code: string,
-  chinese: string,
-  english: string,
-  status: ContentfulStatusCode = 200,
-) => c.json({ success: false, code, message: speaksEnglish(c) ? english : chinese }, status);
-
-/** One page of the rows, from 1. */
-export function okPage(c: Context, rows: unknown[], no: unknown, size: unknown) {
+/** The page that the payload asks for, from 1. The services name it in four ways. */
+export function pageOf<Row>(
+  rows: Row[],
+  payload: Page & { pageNo?: Id; pageSize?: Id; page?: Page; queryParams?: { page?: Page } },
+): Required<Paging<Row>> {
+  const { no = payload.pageNo, size = payload.pageSize } =
+    payload.queryParams?.page ?? payload.page ?? payload;
   const pageSize = Number(size) || 10;
   const start = ((Number(no) || 1) - 1) * pageSize;
-  return ok(c, { data: rows.slice(start, start + pageSize), total: rows.length });
-}
-
-/** The account that is logged in, if any. */
-export function accountOf(c: Context, world: World): Account | undefined {
-  const userId = world.sessions.get(getCookie(c, 'tokenId') ?? '');
-  return world.accounts.find(({ user }) => user.id === userId);
-}
-
-/** Sends a visitor to the login. */
-export const askForLogin = (c: Context) =>
-  refuse(c, 'user.not.login', '请先登录', 'Please log in first', 401);
-
-/**
- * Sends a visitor to the login and hands the account to the addresses behind it. Only for what somebody asks for:
- * what screens load unasked answers a visitor with nothing.
- */
-export const loginOnly = (world: World) =>
-  createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
-    const account = accountOf(c, world);
-    if (!account) return askForLogin(c);
-    c.set('account', account);
-    return next();
-  });
-
-/** Logs the account in. Scripts in a browser can't read the cookie header, so it is repeated under another name. */
-export function logIn(c: Context, world: World, { user }: Account) {
-  const token = crypto.randomUUID().replaceAll('-', '');
-  world.sessions.set(token, user.id);
-  const month = 30 * 24 * 3600;
-  setCookie(c, 'tokenId', token, { path: '/', maxAge: month });
-  setCookie(c, 'korvana_identify_default', `kv-${user.id}`, { path: '/', maxAge: month });
-  c.header('x-set-cookie', c.res.headers.getSetCookie().join(', '));
-}
-
-export function logOut(c: Context, world: World) {
-  world.sessions.delete(getCookie(c, 'tokenId') ?? '');
-  for (const name of ['tokenId', 'korvana_identify_default']) deleteCookie(c, name, { path: '/' });
+  return { data: rows.slice(start, start + pageSize), total: rows.length };
 }

@@ -1,22 +1,16 @@
 import { Hono } from 'hono';
-import { refuse } from './answers';
-import { accountRoutes, visitorRoutes } from './routes/account/account';
-import { addressRoutes } from './routes/account/addresses';
-import { areaRoutes } from './routes/account/areas';
-import { captchaRoutes } from './routes/account/captcha';
-import { invoiceRoutes } from './routes/account/invoices';
-import { loginRoutes } from './routes/account/login';
-import { articleRoutes } from './routes/content/articles';
-import { letterRoutes } from './routes/content/letters';
-import { itemRoutes } from './routes/mall/item';
-import { memberRoutes } from './routes/member/member';
-import { appRoutes } from './routes/site/app';
-import { controlRoutes } from './routes/site/controls';
-import { pictureRoutes } from './routes/site/pictures';
-import { placeRoutes } from './routes/site/places';
-import { sharePosterRoutes } from './routes/site/share-posters';
-import { uploadRoutes } from './routes/site/uploads';
-import { isPolicyAddress, webPageRoutes } from './routes/site/web-pages';
+import { type Backend, createAnswers } from './answers';
+import { Refusal } from './refusal';
+import { accountRoutes } from './routes/account';
+import { contentRoutes } from './routes/content';
+import { designRoutes } from './routes/design';
+import { distributionRoutes } from './routes/distribution';
+import { flightsRoutes } from './routes/flights';
+import { mallRoutes } from './routes/mall';
+import { memberRoutes } from './routes/member';
+import { ordersRoutes } from './routes/orders';
+import { siteRoutes } from './routes/site';
+import { isPolicyAddress } from './routes/site/web-pages';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
@@ -29,31 +23,29 @@ const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve
 /** The stand-in back end: a fetch handler over one world in memory. It announces what would go to a phone. */
 export function createBackend(world: World = createWorld(), announce: Announce = () => {}) {
   const app = new Hono();
+  app.onError((error, c) => {
+    if (error instanceof Refusal) return error.answer(c);
+    console.error(error);
+    return c.text('Internal Server Error', 500);
+  });
   app.use('/api/*', async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
     if (failing && new RegExp(failing).test(c.req.path)) {
-      return refuse(c, 'system.error', '系统繁忙，请稍后重试', 'We are busy. Please try again later', 500);
+      throw new Refusal('system.error', '系统繁忙，请稍后重试', 'We are busy. Please try again later', 500);
     }
     return next();
   });
-  app.route('/api', appRoutes(world));
-  app.route('/api', areaRoutes());
-  app.route('/api/drovel', sharePosterRoutes(world));
-  app.route('/api', visitorRoutes(world));
-  app.route('/api', accountRoutes(world, announce));
-  app.route('/api/user/web', captchaRoutes(world));
-  app.route('/api/user/web', loginRoutes(world, announce));
-  app.route('/api/member/web', memberRoutes(world));
-  app.route('/api/basic', addressRoutes(world));
-  app.route('/api/basic/invoice', invoiceRoutes(world));
-  app.route('/api/basic/notice/station-letter', letterRoutes(world));
-  app.route('/api/item', itemRoutes(world));
-  app.route('/api/item/content/article', articleRoutes());
-  app.route('/', uploadRoutes(world));
-  app.route('/stand-in/places', placeRoutes());
-  app.route('/stand-in', controlRoutes(world));
-  app.route('/', pictureRoutes());
-  app.route('/', webPageRoutes());
+
+  const backend: Backend = { ...createAnswers(app, world), app, world, announce };
+  accountRoutes(backend);
+  contentRoutes(backend);
+  designRoutes(backend);
+  distributionRoutes(backend);
+  flightsRoutes(backend);
+  mallRoutes(backend);
+  memberRoutes(backend);
+  ordersRoutes(backend);
+  siteRoutes(backend);
   return app;
 }

@@ -1,5 +1,5 @@
 import { HOST, logIn, startBackend } from '@test/backend';
-import { digest } from './seed/account/people';
+import { digest } from './seed/account';
 import type { World } from './world';
 
 let world: World;

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
-import type { CaptchaSolution, World } from './world';
+import { Refusal } from './refusal';
+import type { CaptchaSolution } from './seed/account';
+import type { World } from './world';
 
 /** Where a person reads the codes: there is no phone that they could be sent to. */
 export type Announce = (line: string) => void;
@@ -10,12 +12,17 @@ export function sendSms(world: World, announce: Announce, mobile: string) {
   announce(`短信 ${mobile}：【Korvana】您的验证码是 ${code}，5 分钟内有效，请勿告知他人。`);
 }
 
-/** Whether this is the newest code of the number. It is good for one use. */
-export function redeemSmsCode(world: World, mobile: string, code: string): boolean {
+/** Refuses all but the newest code of the number. It is good for one use. */
+export function redeemSmsCode(world: World, mobile: string, code?: string) {
   const latest = world.sms.findLast(message => message.mobile === mobile);
-  if (!latest || latest.code !== code || latest.validUntil < Date.now()) return false;
+  if (!latest || latest.code !== code || latest.validUntil < Date.now()) {
+    throw new Refusal(
+      'user.sms.code.invalid',
+      '短信验证码错误或已失效，请重新获取',
+      'Wrong or expired code. Please get a new one',
+    );
+  }
   latest.validUntil = 0;
-  return true;
 }
 
 export function addCaptcha(world: World, solution: CaptchaSolution): string {
@@ -24,10 +31,15 @@ export function addCaptcha(world: World, solution: CaptchaSolution): string {
   return token;
 }
 
-/** The phone change shows one picture for both of its numbers, so a right answer stays right. */
-export function isCaptchaRight(world: World, token: string, text: string): boolean {
+/** Refuses a wrong answer. A right one stays right: the phone change shows one picture for both of its numbers. */
+export function checkCaptcha(
+  world: World,
+  { token = '', captcha = '' }: { token?: string; captcha?: string },
+) {
   const solution = world.captchas.get(token);
-  return !!solution && 'text' in solution && solution.text === text.toUpperCase();
+  if (!solution || !('text' in solution) || solution.text !== captcha.toUpperCase()) {
+    throw new Refusal('user.captcha.invalid', '图形验证码错误', 'The picture code is wrong');
+  }
 }
 
 /** How many points beside the gap the piece may lie. */

@@ -1,5 +1,6 @@
 import type { KeyboardEvent, ReactNode, Ref } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Pressable,
   type PressableProps,
@@ -7,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { markScreen } from '@/platform/used-screens';
 import { isWeb } from './platform';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
@@ -16,13 +18,20 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'
   ref?: Ref<View>;
 }
 
-// A long press must not mark the text in a browser.
-const UNSELECTABLE = { userSelect: 'none' } as ViewStyle;
+const BROWSER_LOOK = {
+  // A long press must not mark the text.
+  userSelect: 'none',
+  // Inside the edge the ring of the focus is cut off nowhere.
+  outlineOffset: -4,
+} as ViewStyle;
+const RING_AROUND: ViewStyle = { outlineOffset: 2 };
 
 /** What all controls of the kit are pressed by: a button, unless it has another role. */
-export function PressArea({ role = 'button', reach, style, children, ...props }: PressAreaProps) {
+export function PressArea({ role = 'button', reach, style, children, ...given }: PressAreaProps) {
+  const props = { ...given, onPress: given.onPress && marking(given.onPress) };
   const look = (state: { pressed: boolean }) => [
-    UNSELECTABLE,
+    BROWSER_LOOK,
+    reach ? RING_AROUND : null,
     typeof style === 'function' ? style(state) : style,
   ];
   if (!isWeb) {
@@ -49,6 +58,12 @@ export function PressArea({ role = 'button', reach, style, children, ...props }:
     </Pressable>
   );
 }
+
+/** A screen that was used gives way to no login. */
+const marking = (onPress: NonNullable<PressableProps['onPress']>) => (event: GestureResponderEvent) => {
+  markScreen('used');
+  onPress(event);
+};
 
 /** Browsers know no `hitSlop`. */
 function outside(reach: number | Insets): ViewStyle {

@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system';
+import { barePhoto } from './bare-photo';
 
 /** A file on this phone, or one that a browser was given. */
 export interface LocalFile {
@@ -7,8 +8,11 @@ export interface LocalFile {
   name: string;
 }
 
-/** What a form sends for a file: the request client takes nothing but a thing that can be read. */
+/**
+ * What a form sends for a file, a photo without the place where it was taken. The request client takes nothing but a
+ * thing that can be read.
+ */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
   const file = new File(uri);
-  return { type, name, bytes: () => file.bytes() } as unknown as Blob;
+  return { type, name, bytes: async () => barePhoto(await file.bytes()) } as unknown as Blob;
 }

@@ -1,7 +1,8 @@
+import { barePhoto } from './bare-photo';
 import type { LocalFile } from './form-file';
 
-/** What a form sends for a file. */
+/** What a form sends for a file, a photo without the place where it was taken. */
 export async function toFormFile({ uri, type, name }: LocalFile): Promise<Blob> {
-  const content = await (await fetch(uri)).blob();
-  return new File([content], name, { type });
+  const content = new Uint8Array(await (await fetch(uri)).arrayBuffer());
+  return new File([barePhoto(content)], name, { type });
 }

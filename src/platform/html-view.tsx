@@ -25,7 +25,8 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       source={{ html }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (/^(about|data):/i.test(url)) return true;
+        // The page itself may be named by an empty data address. One that holds a page could hold scripts.
+        if (/^(about:|data:[^,]*,$)/i.test(url)) return true;
         onLink(url);
         return false;
       }}
@@ -36,6 +37,8 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       }}
       scrollEnabled={!onHeight}
       showsVerticalScrollIndicator={!onHeight}
+      // Without this every page learns the exact position as soon as the app may.
+      geolocationEnabled={false}
       onOpenWindow={({ nativeEvent }) => onLink(nativeEvent.targetUrl)}
       mixedContentMode="always"
       style={style}

@@ -12,7 +12,9 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       const link = (event.target as Element).closest('a');
       if (!link?.href) return;
       event.preventDefault();
-      onLink(link.href);
+      // A place in this page. The link itself names one in the app's page, whose address counts in the frame too.
+      if (link.getAttribute('href')?.startsWith('#')) page.location.replace(`about:srcdoc${link.hash}`);
+      else onLink(link.href);
     });
     observer.current?.disconnect();
     observer.current = new ResizeObserver(() => onHeight?.(page.documentElement.offsetHeight));

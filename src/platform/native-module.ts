@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
 /** The app's own native module of that name, or nothing where the build has none (a browser, Expo Go). */
 export function nativeModule<Module>(name: string): Partial<Module> | undefined {
@@ -8,4 +8,17 @@ export function nativeModule<Module>(name: string): Partial<Module> | undefined 
 /** For what the app can't do without: the whole native module of that name, else its stand-in. */
 export function nativeModuleOr<Module>(name: string, createStandIn: () => Module): Module {
   return NativeModules[name] ?? createStandIn();
+}
+
+/**
+ * For what must not be pretended to people, such as a payment: the stand-in serves browsers and development. In a
+ * release that lacks the module, whatever it is asked for fails.
+ */
+export function nativeModuleOrFailure<Module extends object>(
+  name: string,
+  createStandIn: () => Module,
+): Module {
+  if (__DEV__ || Platform.OS === 'web') return nativeModuleOr(name, createStandIn);
+  const fail = () => Promise.reject(new Error(`This build lacks ${name}`));
+  return NativeModules[name] ?? new Proxy({}, { get: () => fail });
 }

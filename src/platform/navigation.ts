@@ -27,6 +27,8 @@ export type ParentLookup = (routeName: string) => RouteName | undefined;
 export interface CurrentNav {
   name: RouteName;
   params?: RouteParams;
+  /** Of this visit to the screen. */
+  key?: string;
 }
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -123,11 +125,6 @@ export const NavigationService = {
       kept.push(state.routes.find(route => route.name === 'Main') ?? { name: 'Main' });
     }
     reset([...kept, rootRoute(name, params)]);
-  },
-  /** Closes every screen but the first of this name. */
-  keepOnly(name: RouteName) {
-    const route = rootState()?.routes.find(entry => entry.name === name);
-    if (route) reset([route]);
   },
 
   /** The innermost screen in front, or nothing before the container exists. */

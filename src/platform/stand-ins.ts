@@ -18,6 +18,8 @@ export interface StandIns {
    * back from them without sharing.
    */
   socialSharing?: { channels: string[]; cancelling: boolean; shared: object[] };
+  /** What was paid in the phone's payment apps. `cancelling`: the user comes back from them without paying. */
+  payment?: { cancelling: boolean; paid: object[] };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
 

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openAddress } from './system';
@@ -6,8 +6,28 @@ import { openAddress } from './system';
 export interface WebViewHandle {
   /** Back in the view's own history. */
   goBack(): void;
+  /** Asks again for the page that shows, or that couldn't be reached. */
+  reload(): void;
   /** Runs a script in the page that shows now. In a browser only pages of the app's own origin take one. */
   run(script: string): void;
+}
+
+export interface ShownPage {
+  url: string;
+  canGoBack: boolean;
+  /**
+   * A browser doesn't tell where pages of other sites lead: `url` is where the view was sent last, or empty when
+   * the page has gone on by itself.
+   */
+  isGuess?: boolean;
+}
+
+export interface PageMessage {
+  text: string;
+  /** The origin of the page that posted it. */
+  sender: string;
+  /** An address of the page that shows. Another page in a frame of it may be the sender. */
+  shown: string;
 }
 
 export interface WebViewProps {
@@ -18,35 +38,70 @@ export interface WebViewProps {
   /** Runs in each page once it has loaded. */
   script?: string;
   /**
-   * Whether the view may follow this address; without it, it may follow any. Those that are no web pages
-   * (telephone numbers, links into other apps) go to the phone.
+   * Whether the view may follow this address; without it, it may follow any. Those that it can't show (telephone
+   * numbers, links into other apps) go to the phone.
    */
   mayOpen?: (url: string) => boolean;
-  /** A text that a page posted, and the address of that page, or its origin alone. */
-  onMessage?: (text: string, sender: string) => void;
+  onMessage?: (message: PageMessage) => void;
   /** The view shows another address, or its history has changed. */
-  onNavigate?: (page: { url: string; canGoBack: boolean }) => void;
+  onNavigate?: (page: ShownPage) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   /** The page can't be reached. */
   onError?: () => void;
+  /** The address went to the phone before the view had anything to show. */
+  onOpenOutside?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
+/** The page that a reload of the app has interrupted: only browsers reload. */
+export const interruptedPage = (_first?: string): string | undefined => undefined;
+
+/** A release's web view refuses plain http, as the whole app does. The phone's browser shows such pages. */
+const canShow = (address: string) =>
+  (__DEV__ ? /^(https?|about|blob):/i : /^(https|about|blob):/i).test(address);
+
+/** What waits and what failed is drawn by the view's owner. */
+const nothing = () => <></>;
+
 /** Shows web pages, which run apart from the app. */
-export function WebView({ ref, url, script, mayOpen, onMessage, onNavigate, ...props }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  script,
+  mayOpen,
+  onMessage,
+  onNavigate,
+  onLoadStart,
+  onOpenOutside,
+  ...props
+}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const shown = useRef('');
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
     run: code => view.current?.injectJavaScript(code),
   }));
 
   function follows(address: string) {
     if (mayOpen?.(address) === false) return false;
-    if (/^(https?|about|blob):/i.test(address)) return true;
-    openAddress(address).catch(() => console.warn('No app opens this kind of address'));
+    if (canShow(address)) return true;
+    openAddress(address)
+      .then(() => {
+        if (!shown.current) onOpenOutside?.();
+      })
+      .catch(() => console.warn('No app opens this kind of address'));
     return false;
   }
+
+  // Nobody is asked about the first address.
+  const isOutside = !canShow(url);
+  const openFirst = useEffectEvent(() => follows(url));
+  useEffect(() => {
+    if (isOutside) openFirst();
+  }, [isOutside]);
+  if (isOutside) return null;
 
   return (
     <NativeWebView
@@ -61,9 +116,23 @@ export function WebView({ ref, url, script, mayOpen, onMessage, onNavigate, ...p
         if (follows(targetUrl))
           view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`);
       }}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
-      onNavigationStateChange={onNavigate}
-      onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent)}
+      // The only event whose address is that of the page in sight: the others also name pages that never came.
+      onLoadStart={({ nativeEvent }) => {
+        shown.current = nativeEvent.url;
+        onLoadStart?.();
+        onNavigate?.(nativeEvent);
+      }}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent: { data: text, url: sender } }) => {
+          // Old web views name the page that shows, whoever posted it. Only an origin comes without a path.
+          if (/^https?:\/\/[^/]+$/.test(sender)) onMessage({ text, sender, shown: shown.current || url });
+        })
+      }
+      // Without this every page learns the exact position as soon as the app may.
+      geolocationEnabled={false}
+      renderLoading={nothing}
+      renderError={nothing}
       mixedContentMode="always"
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

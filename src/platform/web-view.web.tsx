@@ -1,5 +1,6 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { createFrameHistory, ownPageIn } from './frame-history';
 import type { WebViewProps } from './web-view';
 
 /** What pages may do: all but lead the whole window away from the app. */
@@ -11,6 +12,15 @@ const CHANNEL = `window.ReactNativeWebView ??= {
   postMessage: text => parent.postMessage(text, ${JSON.stringify(window.location.origin)}),
 };`;
 
+// Pages of other sites do get into the browser's history. Who goes back in the app means its own screens.
+if (window.navigation) {
+  window.history.go = (delta = 0) => {
+    const index = (window.navigation.currentEntry?.index ?? 0) + delta;
+    const screen = window.navigation.entries()[index];
+    if (screen) window.navigation.traverseTo(screen.key);
+  };
+}
+
 function runIn(page: Window, code: string) {
   const element = page.document.createElement('script');
   element.textContent = code;
@@ -18,12 +28,22 @@ function runIn(page: Window, code: string) {
   element.remove();
 }
 
+/** The app's place in the browser's history, with which the page in sight is kept for a reload. */
+const keyOfPlace = () => `web page ${window.navigation?.currentEntry?.key}`;
+
+/** The page that a reload of the app has interrupted, in a view that began with `first`. */
+export function interruptedPage(first?: string): string | undefined {
+  const [begun, shown] = JSON.parse(sessionStorage.getItem(keyOfPlace()) ?? '[]');
+  return !first || first === begun ? shown : undefined;
+}
+
 /** Shows web pages in a frame. A browser lets the app see and steer only those of its own origin. */
 export function WebView({
   ref,
   url,
+  userAgent,
   script,
-  mayOpen,
+  mayOpen = () => true,
   onMessage,
   onNavigate,
   onLoadStart,
@@ -31,56 +51,58 @@ export function WebView({
   style,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  // The frame's own history would mix with that of the app, whose screens could then not be left.
-  const visited = useRef([url]);
-  const ownPage = () => frame.current?.contentDocument?.defaultView;
+  const [first] = useState(() => interruptedPage(url) ?? url);
+  const [history] = useState(() => createFrameHistory(first, frame));
+  const place = useRef('');
+  useEffect(() => () => sessionStorage.removeItem(place.current), []);
+
+  function tell() {
+    const { shown } = history;
+    place.current ||= keyOfPlace();
+    if (shown.url) sessionStorage.setItem(place.current, JSON.stringify([url, shown.url]));
+    onNavigate?.(shown);
+  }
 
   useImperativeHandle(ref, () => ({
     goBack() {
-      visited.current.pop();
-      frame.current?.contentWindow?.location.replace(visited.current.at(-1) ?? url);
+      history.goBack();
+      tell();
     },
+    reload: history.reload,
     run(code) {
-      const page = ownPage();
+      const page = ownPageIn(frame.current);
       if (page) runIn(page, code);
     },
   }));
 
+  const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+    onMessage?.({ text: data, sender: origin, shown: origin });
+  });
   useEffect(() => {
-    const receive = ({ source, data, origin }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
-  }, [onMessage]);
-
-  function follow(event: NavigateEvent) {
-    const address = event.destination.url;
-    if (event.destination.sameDocument || !address.startsWith('http')) return;
-    if (mayOpen?.(address) === false) return event.preventDefault();
-    if (event.navigationType !== 'push' || event.formData) return;
-    event.preventDefault();
-    visited.current.push(address);
-    frame.current?.contentWindow?.location.replace(address);
-  }
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
 
   function loaded() {
     onLoadEnd?.();
-    const page = ownPage();
+    history.arrive();
+    const page = ownPageIn(frame.current);
     if (page) {
-      visited.current.splice(-1, 1, page.location.href);
-      page.navigation?.addEventListener('navigate', follow);
+      history.follow(page, { mayOpen, onChange: tell });
       page.addEventListener('pagehide', () => onLoadStart?.());
+      Object.defineProperty(page.navigator, 'userAgent', { value: userAgent, configurable: true });
       runIn(page, CHANNEL + (script ?? ''));
     }
-    onNavigate?.({ url: visited.current.at(-1) ?? url, canGoBack: visited.current.length > 1 });
+    tell();
   }
 
   return (
     <iframe
       ref={frame}
       title={url}
-      src={url}
+      src={first}
       sandbox={SANDBOX}
       // Not the camera: other web sites would use it on the permission that the user gave the app.
       allow="fullscreen; autoplay; clipboard-write"

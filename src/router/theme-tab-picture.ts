@@ -1,7 +1,4 @@
-import { servingOrigin } from '@/platform/environment-registry';
-
-/** The airline's image CDN. */
-const cdn = process.env.EXPO_PUBLIC_CDN_URL || servingOrigin();
+import { imageCdn } from '@/utils/image-cdn';
 
 const FILES: Record<string, string> = {
   Home: 'home',
@@ -15,5 +12,5 @@ const FILES: Record<string, string> = {
 export function themeTabPicture(routeName: string, theme: string, isSelected: boolean) {
   const file = FILES[routeName];
   if (!file) return undefined;
-  return { uri: `${cdn}/_themes/tabbar/${theme}/${file}${isSelected ? '-fill' : ''}.png` };
+  return { uri: `${imageCdn}/_themes/tabbar/${theme}/${file}${isSelected ? '-fill' : ''}.png` };
 }

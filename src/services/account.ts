@@ -17,7 +17,7 @@ import {
 
 export const logout = postApiUserWebLoginLogout;
 
-export const isHasPasswd = get.none<boolean>('/api/user/web/check-pwd-exist');
+export const isHasPasswd = get('/api/user/web/check-pwd-exist').none<boolean>();
 export const updatePasswd = putApiUserWebPasswordChangePassword;
 
 type PhoneProof = Pick<MobileChange, 'receiver' | 'captcha'>;
@@ -50,10 +50,10 @@ export const bindSocialAccount = ({
 export const unbindSocialAccount = postApiUserWebThirdPartUnbind;
 
 /** Answers in how many working days the account ends; 0 is at once. */
-export const destroyAccount = post.body<
+export const destroyAccount = post('/api/member/web/profile/cancel/apply').body<
   { cancelReason: string; reasonType: string[]; memberSignature: string; smsCode?: string },
   number
->('/api/member/web/profile/cancel/apply');
+>();
 
 export const updateUserInfo = (changes: UserChanges) =>
   putApiUserWebUserInfo({ ...changes, origin: 'default' });

@@ -7,7 +7,7 @@ beforeAll(installRequests);
 test.each([
   [{ success: true, data: null }, undefined],
   [{ success: true, message: '操作成功' }, undefined],
-  [{ success: false, code: 0, result: null }, undefined],
+  [{ code: 0, data: null }, undefined],
   [{ success: true, data: { rule: 'A' } }, { rule: 'A' }],
   [{ success: true, data: {} }, {}],
   [{ success: true, data: 0 }, 0],

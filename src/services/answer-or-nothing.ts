@@ -6,8 +6,8 @@
  */
 export function answerOrNothing<Answer>(answer: Answer): NonNullable<Answer> | undefined {
   if (typeof answer !== 'object' || answer === null) return answer ?? undefined;
-  const body: { success?: unknown; resultCode?: unknown } = answer;
+  const body: { success?: unknown; code?: unknown; resultCode?: unknown } = answer;
   // The flight back end's replies always arrive whole.
-  const isWholeBody = typeof body.success === 'boolean' && body.resultCode === undefined;
+  const isWholeBody = (typeof body.success === 'boolean' || body.code === 0) && body.resultCode === undefined;
   return isWholeBody ? undefined : answer;
 }

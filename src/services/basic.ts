@@ -1,6 +1,6 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { del, get, post, put } from './endpoint';
-import type { StartUpAdvertisement } from './types/app';
+import type { AppVersionInfo, StartUpAdvertisement } from './types/app';
 import type {
   AddressDraft,
   District,
@@ -13,33 +13,33 @@ import type {
 } from './types/basic';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
-export const deleteApiBasicAddressDeleteById = del.path<ById>('/api/basic/address/delete/:id');
-export const deleteApiBasicInvoiceDeleteById = del.path<ById>('/api/basic/invoice/delete/:id');
-export const deleteApiBasicUserCertificationDeleteById = del.path<ById>('/api/basic/user/certification/delete/:id');
-export const getApiBasicAddressList = get.query<{ type?: string; id?: Id } | undefined, SavedAddress[]>('/api/basic/address/list');
-export const getApiBasicCacheCleanup = get.none('/api/basic/cache/cleanup');
-export const getApiBasicDistrictFindWithParent = get.query<{ ids?: Id[]; id?: Id }, DistrictEntry[]>('/api/basic/district/find-with-parent');
-export const getApiBasicDistrictPage = get.query<(PageQuery & { level?: number; parentId?: Id }) | undefined, Paging<District>>('/api/basic/district/page');
-export const getApiBasicGetSunCode = post.body<{ path: string; scene: string }, string>('/api/basic/wechat/getUnLimitQECode');
-export const getApiBasicInvoiceList = get.none<InvoiceTitle[] | undefined>('/api/basic/invoice/list');
-export const getApiBasicLanguageList = get.none('/api/basic/language/list');
-export const getApiBasicMobileAppStartup = get.query<{ type: string }, StartUpAdvertisement | undefined>('/api/basic/mobile-app/startup', { quiet: true });
-export const getApiBasicMobileAppVersion = get.query('/api/basic/mobile-app/version');
-export const getApiBasicNoticeStationLetterCount = get.none<{ unReadCount?: number }>('/api/basic/notice/station-letter/count');
-export const getApiBasicNoticeStationLetterGroup = get.none<StationLetterGroup[]>('/api/basic/notice/station-letter/group');
-export const getApiBasicNoticeStationLetterPage = get.query<StationLetterQuery, Paging<StationLetter>>('/api/basic/notice/station-letter/page');
-export const getApiBasicRegionPage = get.query('/api/basic/region/page');
-export const getApiBasicUserCertificationDefault = get.none('/api/basic/user/certification/default');
-export const getApiBasicUserCertificationList = get.query('/api/basic/user/certification/list');
-export const postApiBasicAddressSave = post.body<AddressDraft>('/api/basic/address/save');
-export const postApiBasicInvoiceSave = post.body<InvoiceTitle>('/api/basic/invoice/save');
-export const postApiBasicNoticeSend = post.body('/api/basic/notice/send');
-export const postApiBasicUserCertificationSave = post.body('/api/basic/user/certification/save');
-export const postApiBasicUserCheckDestroy = post.none('/api/basic/user/check-destroy');
-export const postApiBasicUserDestroyByEmail = post.body('/api/basic/user/destroy-by-email');
-export const postApiBasicUserDestroyBySms = post.body('/api/basic/user/destroy-by-sms');
-export const postApiBasicUserSendDestroyEmail = post.body('/api/basic/user/send-destroy-email');
-export const postApiBasicUserSendDestroySms = post.body<{ mobile: string; captcha: string; token: string }>('/api/basic/user/send-destroy-sms');
-export const postApiBasicWechatSign = post.body<{ url: string }, Record<string, unknown>>('/api/basic/wechat/sign');
-export const putApiBasicNoticeStationLetterReadAll = put.none('/api/basic/notice/station-letter/read-all');
-export const putApiBasicNoticeStationLetterReadById = put.path<ById>('/api/basic/notice/station-letter/read/:id');
+export const deleteApiBasicAddressDeleteById = del('/api/basic/address/delete/:id').path<ById>();
+export const deleteApiBasicInvoiceDeleteById = del('/api/basic/invoice/delete/:id').path<ById>();
+export const deleteApiBasicUserCertificationDeleteById = del('/api/basic/user/certification/delete/:id').path<ById>();
+export const getApiBasicAddressList = get('/api/basic/address/list').query<{ type?: string; id?: Id } | undefined, SavedAddress[]>();
+export const getApiBasicCacheCleanup = get('/api/basic/cache/cleanup').none();
+export const getApiBasicDistrictFindWithParent = get('/api/basic/district/find-with-parent').query<{ ids?: Id[]; id?: Id }, DistrictEntry[]>();
+export const getApiBasicDistrictPage = get('/api/basic/district/page').query<(PageQuery & { level?: number; parentId?: Id }) | undefined, Paging<District>>();
+export const getApiBasicGetSunCode = post('/api/basic/wechat/getUnLimitQECode').body<{ path: string; scene: string }, string>();
+export const getApiBasicInvoiceList = get('/api/basic/invoice/list').none<InvoiceTitle[] | undefined>();
+export const getApiBasicLanguageList = get('/api/basic/language/list').none();
+export const getApiBasicMobileAppStartup = get('/api/basic/mobile-app/startup').query<{ type: string }, StartUpAdvertisement | undefined>({ quiet: true });
+export const getApiBasicMobileAppVersion = get('/api/basic/mobile-app/version').query<{ type: string; num: string; name: string }, AppVersionInfo>();
+export const getApiBasicNoticeStationLetterCount = get('/api/basic/notice/station-letter/count').none<{ unReadCount?: number }>();
+export const getApiBasicNoticeStationLetterGroup = get('/api/basic/notice/station-letter/group').none<StationLetterGroup[]>();
+export const getApiBasicNoticeStationLetterPage = get('/api/basic/notice/station-letter/page').query<StationLetterQuery, Paging<StationLetter>>();
+export const getApiBasicRegionPage = get('/api/basic/region/page').query();
+export const getApiBasicUserCertificationDefault = get('/api/basic/user/certification/default').none();
+export const getApiBasicUserCertificationList = get('/api/basic/user/certification/list').query();
+export const postApiBasicAddressSave = post('/api/basic/address/save').body<AddressDraft>();
+export const postApiBasicInvoiceSave = post('/api/basic/invoice/save').body<InvoiceTitle>();
+export const postApiBasicNoticeSend = post('/api/basic/notice/send').body();
+export const postApiBasicUserCertificationSave = post('/api/basic/user/certification/save').body();
+export const postApiBasicUserCheckDestroy = post('/api/basic/user/check-destroy').none();
+export const postApiBasicUserDestroyByEmail = post('/api/basic/user/destroy-by-email').body();
+export const postApiBasicUserDestroyBySms = post('/api/basic/user/destroy-by-sms').body();
+export const postApiBasicUserSendDestroyEmail = post('/api/basic/user/send-destroy-email').body();
+export const postApiBasicUserSendDestroySms = post('/api/basic/user/send-destroy-sms').body<{ mobile: string; captcha: string; token: string }>();
+export const postApiBasicWechatSign = post('/api/basic/wechat/sign').body<{ url: string }, Record<string, unknown>>();
+export const putApiBasicNoticeStationLetterReadAll = put('/api/basic/notice/station-letter/read-all').none();
+export const putApiBasicNoticeStationLetterReadById = put('/api/basic/notice/station-letter/read/:id').path<ById>();

@@ -4,11 +4,11 @@ import { request } from './request';
 
 const SEARCH = ['condition', 'frontendContext', 'queryValues', 'result', 'search'];
 
-export const postApiBrontalContainerTreeLoad = post.split({ query: ['dataActionKey', 'modelKey', 'parentField', 'parentId'], body: SEARCH })('/api/brontal/container/tree/load');
-export const postApiBrontalContainerTreeLoadIds = post.split({ query: ['dataActionKey', 'ids', 'modelKey', 'parentField'], body: SEARCH })('/api/brontal/container/tree/load/ids');
-export const postApiBrontalContainerTreeReverseBuild = post.split({ query: ['dataActionKey', 'modelKey', 'parentField', 'recordParentId'], body: SEARCH })('/api/brontal/container/tree/reverse-build');
-export const postApiBrontalContainerTreeReverseBuildPath = post.split({ query: ['dataActionKey', 'id', 'limit', 'modelKey', 'parentField'], body: SEARCH })('/api/brontal/container/tree/reverse-build-path');
-export const postApiBrontalContainerTreeSearch = post.split({ query: ['dataActionKey', 'leafOnly', 'modelKey', 'parentField', 'searchText'], body: SEARCH })('/api/brontal/container/tree/search');
+export const postApiBrontalContainerTreeLoad = post('/api/brontal/container/tree/load').split({ query: ['dataActionKey', 'modelKey', 'parentField', 'parentId'], body: SEARCH });
+export const postApiBrontalContainerTreeLoadIds = post('/api/brontal/container/tree/load/ids').split({ query: ['dataActionKey', 'ids', 'modelKey', 'parentField'], body: SEARCH });
+export const postApiBrontalContainerTreeReverseBuild = post('/api/brontal/container/tree/reverse-build').split({ query: ['dataActionKey', 'modelKey', 'parentField', 'recordParentId'], body: SEARCH });
+export const postApiBrontalContainerTreeReverseBuildPath = post('/api/brontal/container/tree/reverse-build-path').split({ query: ['dataActionKey', 'id', 'limit', 'modelKey', 'parentField'], body: SEARCH });
+export const postApiBrontalContainerTreeSearch = post('/api/brontal/container/tree/search').split({ query: ['dataActionKey', 'leafOnly', 'modelKey', 'parentField', 'searchText'], body: SEARCH });
 
 /** Calls a function or a flow of the low-code back end. */
 export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'flow'}/${string}`, argument: object) =>

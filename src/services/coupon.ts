@@ -10,10 +10,10 @@ import type {
 } from './types/coupon';
 import type { Id, Paging } from './types/query';
 
-export const postApiCouponWebCouponMemberReceiveCoupon = post.body<{ couponId: Id }>('/api/coupon/web/coupon/memberReceiveCoupon');
-export const postApiCouponWebCouponPagingAvailableCoupon = post.body<AvailableCouponQuery, Paging<MemberCoupon>>('/api/coupon/web/coupon/pagingAvailableCoupon');
-export const postApiCouponWebCouponPagingDyCoupon = post.body<{ couponCode: string }, CouponEffectScope>('/api/coupon/web/coupon/queryEffectScopes', { quiet: true });
-export const postApiCouponWebCouponPagingMemberCoupon = post.body<MemberCouponQuery, Paging<MemberCoupon>>('/api/coupon/web/coupon/pagingMemberCoupon');
-export const postApiCouponWebCouponQueryMemberCouponInfo = post.body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>('/api/coupon/web/coupon/queryMemberCouponInfo');
-export const postApiCouponWebCouponReceiveCoupon = post.body<{ couponCode: string }>('/api/coupon/web/coupon/receiveCoupon');
-export const postApiCouponWebCouponReceiveCouponBatch = post.body<{ couponCodes: string[] }, ReceivedProduct[]>('/api/coupon/web/coupon/batchReceiveCoupon');
+export const postApiCouponWebCouponMemberReceiveCoupon = post('/api/coupon/web/coupon/memberReceiveCoupon').body<{ couponId: Id }>();
+export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon').body<AvailableCouponQuery, Paging<MemberCoupon>>();
+export const postApiCouponWebCouponPagingDyCoupon = post('/api/coupon/web/coupon/queryEffectScopes').body<{ couponCode: string }, CouponEffectScope>({ quiet: true });
+export const postApiCouponWebCouponPagingMemberCoupon = post('/api/coupon/web/coupon/pagingMemberCoupon').body<MemberCouponQuery, Paging<MemberCoupon>>();
+export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo').body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>();
+export const postApiCouponWebCouponReceiveCoupon = post('/api/coupon/web/coupon/receiveCoupon').body<{ couponCode: string }>();
+export const postApiCouponWebCouponReceiveCouponBatch = post('/api/coupon/web/coupon/batchReceiveCoupon').body<{ couponCodes: string[] }, ReceivedProduct[]>();

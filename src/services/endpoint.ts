@@ -9,43 +9,59 @@ type Call<Payload, Answer> = undefined extends Payload
   : (payload: Payload) => Promise<Answer>;
 
 /**
+ * What the compiler knows of a request function beside its call. There is no such value: by its type the answers
+ * of the stand-in back end are checked. Outside of a JSON body every field travels as a text.
+ */
+export interface Asks<Address extends string, Travels extends 'json' | 'text', Payload, Answer> {
+  readonly asks?: { address: Address; travels: Travels; payload: Payload; answer: Answer };
+}
+
+/**
  * The request functions of the back end's services are tables, a line for each address:
  *
- *     export const deleteApiBasicAddressDeleteById = del.path<ById>('/api/basic/address/delete/:id');
+ *     export const deleteApiBasicAddressDeleteById = del('/api/basic/address/delete/:id').path<ById>();
  *
  * A function carries the name of its method and path, takes the payload and hands over the answer. A part of
  * the path that begins with ":" is the payload's field of that name.
  */
-function endpoints(method: Method) {
-  const placed =
-    (payloadIn?: RequestOptions['payloadIn']) =>
-    <Payload = Fields, Answer = unknown>(path: string, options?: RequestOptions) =>
-      (async (payload?: Fields) =>
-        request(fillPath(path, payload), { method, payloadIn, payload, ...options })) as Call<
-        Payload,
-        Answer
-      >;
+const endpoints =
+  <Verb extends Method>(method: Verb) =>
+  <Path extends string>(path: Path) => {
+    type Asking<Travels extends 'json' | 'text', Payload, Answer> = Asks<
+      `${Verb} ${Path}`,
+      Travels,
+      Payload,
+      Answer
+    >;
+    const placed =
+      <Travels extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
+      <Payload = Fields, Answer = unknown>(options?: RequestOptions) =>
+        (async (payload?: Fields) =>
+          request(fillPath(path, payload), { method, payloadIn, payload, ...options })) as Call<
+          Payload,
+          Answer
+        > &
+          Asking<Travels, Payload, Answer>;
 
-  return {
-    /** The payload travels as the JSON body. */
-    body: placed('body'),
-    /** The payload travels as query fields. */
-    query: placed('query'),
-    /** The payload travels as request headers. */
-    header: placed('header'),
-    /** The payload travels as a multipart form. */
-    formData: placed('formData'),
-    /** Only the path asks for something. */
-    path: placed(),
-    /** Names the fields for each place. A field may travel in two. */
-    split: placed,
-    /** The address takes no payload. */
-    none:
-      <Answer = unknown>(path: string, options?: RequestOptions) =>
-      () =>
-        request<Answer>(path, { method, ...options }),
+    return {
+      /** The payload travels as the JSON body. */
+      body: placed<'json'>('body'),
+      /** The payload travels as query fields. */
+      query: placed<'text'>('query'),
+      /** The payload travels as request headers. */
+      header: placed<'text'>('header'),
+      /** The payload travels as a multipart form. */
+      formData: placed<'text'>('formData'),
+      /** Only the path asks for something. */
+      path: placed<'text'>(),
+      /** Names the fields for each place. A field may travel in two. */
+      split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
+      /** The address takes no payload. */
+      none: <Answer = unknown>(options?: RequestOptions) =>
+        (() => request(path, { method, ...options })) as (() => Promise<Answer>) &
+          Asking<'json', object, Answer>,
+    };
   };
-}
 
 const fillPath = (path: string, payload: Fields = {}) =>
   path.replace(/:(\w+)/g, (_, field: string) => pathSegment(payload[field]));

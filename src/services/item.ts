@@ -5,104 +5,106 @@ import type {
   Article,
   ArticleDraft,
   ArticleQuery,
-  BackCategory,
-  CampaignSkuQuery,
   Comment,
   CommentDraft,
   CommentQuery,
   CommentReply,
+  OperationCancel,
+  TargetQuery,
+  TargetStatistics,
+  UserOperation,
+} from './types/content';
+import type {
+  BackCategory,
+  CampaignSkuQuery,
   FrontCategory,
   IntelligentRecommendation,
   ItemSearch,
   ItemSummary,
-  OperationCancel,
   RandomItem,
   Shop,
   ShopSearch,
   SkuAtPlace,
-  TargetQuery,
-  TargetStatistics,
-  UserOperation,
 } from './types/item';
 import type { ItemVisit } from './types/item-visit';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
-export const getApiItemCategoryFrontCategoryQueryByIds = get.query('/api/item/category/front-category/queryByIds');
-export const getApiItemCategoryFrontCategoryQueryByUrlKey = get.query('/api/item/category/front-category/query-by-url-key');
-export const getApiItemCategoryFrontCategoryTreeList = get.query<{ ids: Id[] }, FrontCategory[]>('/api/item/category/front-category/tree-list');
-export const getApiItemCategoryPage = get.query<PageQuery & { name?: string }, Paging<BackCategory>>('/api/item/category/page');
-export const getApiItemCategorySalePolicyQueryByCategory = get.query<{ categoryId: Id }, { afterSalePolicyInfo?: string }>('/api/item/category/sale-policy/queryByCategory');
-export const getApiItemContentArticleCategoryList = get.query<Record<string, unknown> | undefined, { id: number; name: string }[]>('/api/item/content/article-category/list');
-export const getApiItemContentArticleCategoryPage = get.query('/api/item/content/article-category/page');
-export const getApiItemContentArticleCategoryQueryByUrlKey = get.query('/api/item/content/article-category/query-by-url-key');
-export const getApiItemContentArticleCategoryQueryParant = get.query('/api/item/content/article-category/query-parant');
-export const getApiItemContentArticleCategoryQueryWithChildren = get.query('/api/item/content/article-category/query-with-children');
-export const getApiItemContentArticleCategoryQueryWithParent = get.query('/api/item/content/article-category/query-with-parent');
-export const getApiItemContentArticleList = get.query('/api/item/content/article/list');
-export const getApiItemContentArticlePage = get.query<ArticleQuery, Paging<Article>>('/api/item/content/article/page');
-export const getApiItemContentArticlePagePersonalArticle = get.query<ArticleQuery, Paging<Article>>('/api/item/content/article/page-personal-article');
-export const getApiItemContentArticleQuery = get.query<ById, { article?: Article; items?: unknown[] }>('/api/item/content/article/query');
-export const getApiItemContentArticleQueryByShopItem = get.query<PageQuery & { relationalId: Id; relationalType: string }, Paging<Article>>('/api/item/content/article/query-by-shop-item');
-export const getApiItemContentArticleQueryByUrlKey = get.query('/api/item/content/article/query-by-url-key');
-export const getApiItemContentArticleSimplePage = get.query('/api/item/content/article/simple-page');
-export const getApiItemContentCommentPageArticleComment = get.query('/api/item/content/comment/page-article-comment');
-export const getApiItemContentCommentPageArticleCommentByRecipient = get.query('/api/item/content/comment/page-article-comment-by-recipient');
-export const getApiItemContentCommentPageArticleCommentWithRef = get.query('/api/item/content/comment/page-article-comment-with-ref');
-export const getApiItemContentCommentPageCommentWithChildren = get.query<CommentQuery, Paging<Comment>>('/api/item/content/comment/page-comment-with-children');
-export const getApiItemContentCommentPageCommentWithUP = get.query('/api/item/content/comment/page-comment-with-UP');
-export const getApiItemContentCommentQueryPageNoById = get.query('/api/item/content/comment/query-pageNo-by-id');
-export const getApiItemContentDistrictMatch = get.query<{ type: string; client: 'MOBILE'; [location: string]: unknown }>('/api/item/content/district/match');
-export const getApiItemContentFileListFilePath = get.query('/api/item/content/file/list-file-path');
-export const getApiItemContentFilePageByType = get.query('/api/item/content/file/page-by-type');
-export const getApiItemContentLaunchList = get.query('/api/item/content/launch/list');
-export const getApiItemContentLaunchMatch = get.query('/api/item/content/launch/match');
-export const getApiItemContentLaunchQuery = get.query('/api/item/content/launch/query');
-export const getApiItemContentUpListIsOp = get.query<TargetQuery, { targetId?: number; operated?: string[] }[]>('/api/item/content/up/list-is-op');
-export const getApiItemContentUpPageUPItem = get.query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>('/api/item/content/up/page-UP-item');
-export const getApiItemContentUpPersonalStatistics = get.query<Record<string, unknown> | undefined, { articleLikedCount?: number }>('/api/item/content/up/personal-statistics');
-export const getApiItemContentUpQueryStatistics = get.query<TargetQuery, TargetStatistics[]>('/api/item/content/up/query-statistics');
-export const getApiItemGetItemIdBySkuId = post.body<{ ids: Id[] }, { id: number; shopId: number }[]>('/api/item/shopSku/query');
-export const getApiItemMerchantMerchantQuery = get.query('/api/item/merchant/merchant/query');
-export const getApiItemMerchantMerchantQueryCurrent = get.none('/api/item/merchant/merchant/query/current');
-export const getApiItemMerchantSettledConfigIsShow = get.query('/api/item/merchant/settled-config/is-show');
-export const getApiItemMerchantSettledConfigQuery = get.none('/api/item/merchant/settled-config/query');
-export const getApiItemShopItemShopByShopItemId = get.path<{ shopItemId: Id }>('/api/item/shopItem/shop/:shopItemId');
-export const getApiItemShopShopQuery = get.query<{ id: number }, Shop>('/api/item/shop/shop/query');
-export const postApiItemCategoryFrontCategoryPage = post.body('/api/item/category/front-category/page');
-export const postApiItemCategoryShopIds = post.body('/api/item/category/shop/ids');
-export const postApiItemCategoryShopPage = post.body('/api/item/category/shop/page');
-export const postApiItemContentArticleCreate = post.body('/api/item/content/article/create');
-export const postApiItemContentArticleCreateUGC = post.body<ArticleDraft>('/api/item/content/article/create-UGC');
-export const postApiItemContentArticleDelete = post.body<ById>('/api/item/content/article/delete');
-export const postApiItemContentArticleUpdate = post.body('/api/item/content/article/update');
-export const postApiItemContentArticleUpdateStatus = post.query('/api/item/content/article/update-status');
-export const postApiItemContentArticleUpdateUGC = post.body<ArticleDraft & ById>('/api/item/content/article/update-UGC');
-export const postApiItemContentCommentBatchCreate = post.body('/api/item/content/comment/batch-create');
-export const postApiItemContentCommentCreate = post.body<CommentDraft>('/api/item/content/comment/create');
-export const postApiItemContentCommentDelete = post.body<ById>('/api/item/content/comment/delete');
-export const postApiItemContentCommentReply = post.body<CommentReply>('/api/item/content/comment/reply');
-export const postApiItemContentUpBatchCancel = post.body<OperationCancel>('/api/item/content/up/batch-cancel');
-export const postApiItemContentUpCancel = post.body<OperationCancel>('/api/item/content/up/cancel');
-export const postApiItemContentUpCreate = post.body<UserOperation>('/api/item/content/up/create');
-export const postApiItemMerchantMerchantApply = post.body('/api/item/merchant/merchant/apply');
-export const postApiItemRecommendPage = post.body('/api/item/recommend/page');
-export const postApiItemSearchFrontItem = post.body<ItemSearch, Paging<ItemSummary>>('/api/item/search/front-item');
-export const postApiItemSearchHotWord = post.body<Record<string, unknown>, Paging<HotWord>>('/api/item/search/hot-word');
-export const postApiItemSearchRecommendCategory = post.body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>('/api/item/search/recommend-category');
-export const postApiItemSearchRecommendGroup = post.body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>('/api/item/search/recommend-group');
-export const postApiItemSearchRecommendIntelligent = post.body<IntelligentRecommendation, ItemSummary[]>('/api/item/search/recommend-intelligent');
-export const postApiItemSearchShop = post.body<ShopSearch, Paging<Shop>>('/api/item/search/shop');
-export const postApiItemSearchSuggest = post.body<{ keyword: string; pageSize: number }>('/api/item/search/suggest');
-export const postApiItemShopItemList = post.body('/api/item/shopItem/list');
-export const postApiItemShopItemPage = post.body('/api/item/shopItem/page');
-export const postApiItemShopItemStatic = post.body<{ shopItemId: Id; shopId?: Id }>('/api/item/shopItem/static');
-export const postApiItemShopItemWithpmo = post.body('/api/item/shopItem/withpmo');
-export const postApiItemShopShopUrlKeyQuery = post.body('/api/item/shop/shop/url-key-query');
-export const postApiItemShopSkuEffectScope = post.body<CampaignSkuQuery, { shopSkuRenderExtList?: unknown[] }>('/api/item/shopSku/effect-scope');
-export const postApiRandomItem = post.body<{ itemId: Id; shopItemId: Id }, RandomItem>('/api/random/item/detail');
+export const getApiItemCategoryFrontCategoryQueryByIds = get('/api/item/category/front-category/queryByIds').query();
+export const getApiItemCategoryFrontCategoryQueryByUrlKey = get('/api/item/category/front-category/query-by-url-key').query();
+export const getApiItemCategoryFrontCategoryTreeList = get('/api/item/category/front-category/tree-list').query<{ ids: Id[] }, FrontCategory[]>();
+export const getApiItemCategoryPage = get('/api/item/category/page').query<PageQuery & { name?: string }, Paging<BackCategory>>();
+export const getApiItemCategorySalePolicyQueryByCategory = get('/api/item/category/sale-policy/queryByCategory').query<{ categoryId: Id }, { afterSalePolicyInfo?: string }>();
+export const getApiItemContentArticleCategoryList = get('/api/item/content/article-category/list').query<Record<string, unknown> | undefined, { id: number; name: string }[]>();
+export const getApiItemContentArticleCategoryPage = get('/api/item/content/article-category/page').query();
+export const getApiItemContentArticleCategoryQueryByUrlKey = get('/api/item/content/article-category/query-by-url-key').query();
+export const getApiItemContentArticleCategoryQueryParant = get('/api/item/content/article-category/query-parant').query();
+export const getApiItemContentArticleCategoryQueryWithChildren = get('/api/item/content/article-category/query-with-children').query();
+export const getApiItemContentArticleCategoryQueryWithParent = get('/api/item/content/article-category/query-with-parent').query();
+export const getApiItemContentArticleList = get('/api/item/content/article/list').query();
+export const getApiItemContentArticlePage = get('/api/item/content/article/page').query<ArticleQuery, Paging<Article>>();
+export const getApiItemContentArticlePagePersonalArticle = get('/api/item/content/article/page-personal-article').query<ArticleQuery, Paging<Article>>();
+export const getApiItemContentArticleQuery = get('/api/item/content/article/query').query<ById, { article?: Article; items?: unknown[] }>();
+export const getApiItemContentArticleQueryByShopItem = get('/api/item/content/article/query-by-shop-item').query<PageQuery & { relationalId: Id; relationalType: string }, Paging<Article>>();
+export const getApiItemContentArticleQueryByUrlKey = get('/api/item/content/article/query-by-url-key').query();
+export const getApiItemContentArticleSimplePage = get('/api/item/content/article/simple-page').query();
+export const getApiItemContentCommentPageArticleComment = get('/api/item/content/comment/page-article-comment').query();
+export const getApiItemContentCommentPageArticleCommentByRecipient = get('/api/item/content/comment/page-article-comment-by-recipient').query();
+export const getApiItemContentCommentPageArticleCommentWithRef = get('/api/item/content/comment/page-article-comment-with-ref').query();
+export const getApiItemContentCommentPageCommentWithChildren = get('/api/item/content/comment/page-comment-with-children').query<CommentQuery, Paging<Comment>>();
+export const getApiItemContentCommentPageCommentWithUP = get('/api/item/content/comment/page-comment-with-UP').query();
+export const getApiItemContentCommentQueryPageNoById = get('/api/item/content/comment/query-pageNo-by-id').query();
+export const getApiItemContentDistrictMatch = get('/api/item/content/district/match').query<{ type: string; client: 'MOBILE'; [location: string]: unknown }>();
+export const getApiItemContentFileListFilePath = get('/api/item/content/file/list-file-path').query();
+export const getApiItemContentFilePageByType = get('/api/item/content/file/page-by-type').query();
+export const getApiItemContentLaunchList = get('/api/item/content/launch/list').query();
+export const getApiItemContentLaunchMatch = get('/api/item/content/launch/match').query();
+export const getApiItemContentLaunchQuery = get('/api/item/content/launch/query').query();
+export const getApiItemContentUpListIsOp = get('/api/item/content/up/list-is-op').query<TargetQuery, { targetId?: number; operated?: string[] }[]>();
+export const getApiItemContentUpPageUPItem = get('/api/item/content/up/page-UP-item').query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>();
+export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/personal-statistics').query<Record<string, unknown> | undefined, { articleLikedCount?: number }>();
+export const getApiItemContentUpQueryStatistics = get('/api/item/content/up/query-statistics').query<TargetQuery, TargetStatistics[]>();
+export const getApiItemGetItemIdBySkuId = post('/api/item/shopSku/query').body<{ ids: Id[] }, { id: number; shopId: number }[]>();
+export const getApiItemMerchantMerchantQuery = get('/api/item/merchant/merchant/query').query();
+export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current').none();
+export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show').query();
+export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query').none();
+export const getApiItemShopItemShopByShopItemId = get('/api/item/shopItem/shop/:shopItemId').path<{ shopItemId: Id }>();
+export const getApiItemShopShopQuery = get('/api/item/shop/shop/query').query<{ id: number }, Shop>();
+export const postApiItemCategoryFrontCategoryPage = post('/api/item/category/front-category/page').body();
+export const postApiItemCategoryShopIds = post('/api/item/category/shop/ids').body();
+export const postApiItemCategoryShopPage = post('/api/item/category/shop/page').body();
+export const postApiItemContentArticleCreate = post('/api/item/content/article/create').body();
+export const postApiItemContentArticleCreateUGC = post('/api/item/content/article/create-UGC').body<ArticleDraft>();
+export const postApiItemContentArticleDelete = post('/api/item/content/article/delete').body<ById>();
+export const postApiItemContentArticleUpdate = post('/api/item/content/article/update').body();
+export const postApiItemContentArticleUpdateStatus = post('/api/item/content/article/update-status').query();
+export const postApiItemContentArticleUpdateUGC = post('/api/item/content/article/update-UGC').body<ArticleDraft & ById>();
+export const postApiItemContentCommentBatchCreate = post('/api/item/content/comment/batch-create').body();
+export const postApiItemContentCommentCreate = post('/api/item/content/comment/create').body<CommentDraft>();
+export const postApiItemContentCommentDelete = post('/api/item/content/comment/delete').body<ById>();
+export const postApiItemContentCommentReply = post('/api/item/content/comment/reply').body<CommentReply>();
+export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel').body<OperationCancel>();
+export const postApiItemContentUpCancel = post('/api/item/content/up/cancel').body<OperationCancel>();
+export const postApiItemContentUpCreate = post('/api/item/content/up/create').body<UserOperation>();
+export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body();
+export const postApiItemRecommendPage = post('/api/item/recommend/page').body();
+export const postApiItemSearchFrontItem = post('/api/item/search/front-item').body<ItemSearch, Paging<ItemSummary>>();
+export const postApiItemSearchHotWord = post('/api/item/search/hot-word').body<Record<string, unknown>, Paging<HotWord>>();
+export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category').body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>();
+export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group').body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>();
+export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent').body<IntelligentRecommendation, ItemSummary[]>();
+export const postApiItemSearchShop = post('/api/item/search/shop').body<ShopSearch, Paging<Shop>>();
+export const postApiItemSearchSuggest = post('/api/item/search/suggest').body<{ keyword: string; pageSize: number }>();
+export const postApiItemShopItemList = post('/api/item/shopItem/list').body();
+export const postApiItemShopItemPage = post('/api/item/shopItem/page').body();
+export const postApiItemShopItemStatic = post('/api/item/shopItem/static').body<{ shopItemId: Id; shopId?: Id }>();
+export const postApiItemShopItemWithpmo = post('/api/item/shopItem/withpmo').body();
+export const postApiItemShopShopUrlKeyQuery = post('/api/item/shop/shop/url-key-query').body();
+export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope').body<CampaignSkuQuery, { shopSkuRenderExtList?: unknown[] }>();
+export const postApiRandomItem = post('/api/random/item/detail').body<{ itemId: Id; shopItemId: Id }, RandomItem>();
 
-const skuAtPlace = post.body<SkuAtPlace>('/api/item/shopItem/dynamic');
-export function postApiItemShopItemDynamic(payload: SkuAtPlace) {
+const skuAtPlace = post('/api/item/shopItem/dynamic').body<SkuAtPlace>();
+export const postApiItemShopItemDynamic: typeof skuAtPlace = payload => {
   if (__DEV__) console.log('动态接口');
   return skuAtPlace(payload);
-}
+};

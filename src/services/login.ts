@@ -1,5 +1,4 @@
 import { get, post } from './endpoint';
-import { request } from './request';
 import type { LockRule, PasswordLogin, SlidingPuzzle, SmsLogin } from './types/login';
 import {
   getApiUserWebLoginLoginCaptchaChallenge,
@@ -15,20 +14,22 @@ export const loginBySms = (login: SmsLogin) => postApiUserWebLoginLoginBySmsCode
 
 /** Whether the account asks for an image captcha beside the password. */
 export const captchaChallenge = getApiUserWebLoginLoginCaptchaChallenge;
-export const getLock = get.none<LockRule>('/api/member/web/rule/lock');
+export const getLock = get('/api/member/web/rule/lock').none<LockRule>();
 export const login = (account: PasswordLogin) => postApiUserWebLoginIdentify({ ...account, ...FROM_APP });
 
 /** The error code of a WeChat account without a mobile number. */
 export const NEEDS_MOBILE = 'uc.account.need.bind.mobile';
+export const wechatLogin = get('/api/user/web/third-part/auth/wechat_mp').query<{
+  code?: string;
+  state?: string;
+  isApp: true;
+}>({ quiet: true });
 export const webWechatLogin = (authorization: { code?: string; state?: string }) =>
-  request('/api/user/web/third-part/auth/wechat_mp', {
-    data: { ...authorization, isApp: true },
-    quiet: true,
-  });
+  wechatLogin({ ...authorization, isApp: true });
 
-export const getSlidingCaptcha = post.body<object, SlidingPuzzle>('/api/user/web/get-sliding-captcha');
+export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha').body<object, SlidingPuzzle>();
 /** The answer has a token when the piece lies in its gap. */
-export const checkSlidingCaptcha = post.body<
+export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha').body<
   { locationX: number; locationY: number; token: string },
   { token?: string }
->('/api/user/web/check-sliding-captcha', { quiet: true });
+>({ quiet: true });

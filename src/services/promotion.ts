@@ -7,8 +7,8 @@ import type {
   CampaignCoupons,
 } from './types/promotion';
 
-export const postApiPromotionWebCampaignPagingPromotionCampaign = post.body('/api/promotion/web/campaign/pagingPromotionCampaign');
-export const postApiPromotionWebCampaignSimpleInfo = post.query('/api/promotion/web/campaign/simpleInfo');
-export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post.body<CampaignCouponReceipt[], BatchReceiveResult>('/api/promotion/web/coupon/batchReceiveCampaignCoupon');
-export const postApiPromotionWebCouponQueryCampaignCoupon = post.body<CampaignCouponQuery, CampaignCoupons[]>('/api/promotion/web/coupon/queryCampaignCoupon');
-export const postApiPromotionWebCouponReceiveCampaignCoupon = post.body<CampaignCouponReceipt>('/api/promotion/web/coupon/receiveCampaignCoupon');
+export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign').body();
+export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo').query();
+export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post('/api/promotion/web/coupon/batchReceiveCampaignCoupon').body<CampaignCouponReceipt[], BatchReceiveResult>();
+export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon').body<CampaignCouponQuery, CampaignCoupons[]>();
+export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon').body<CampaignCouponReceipt>();

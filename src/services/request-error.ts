@@ -25,3 +25,7 @@ export const REQUEST_UNAUTHORIZED = 'request.unauthorized';
 /** A failure for which the back end has no words of its own. */
 export const requestFailure = (message: string, code = REQUEST_FAILED) =>
   new RequestError(code, code, message);
+
+/** The back end knows no user: it answers a visitor, or one whose session has ended. */
+export const isUnauthorized = (error: unknown) =>
+  error instanceof RequestError && error.errorCode === REQUEST_UNAUTHORIZED;

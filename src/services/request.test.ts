@@ -110,6 +110,22 @@ test('no network and no answer in time have words of their own', async () => {
   await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
 });
 
+test('what may have been paid gets time, and no invitation to pay again', async () => {
+  jest.useFakeTimers();
+  global.fetch = (_, init) =>
+    new Promise((_resolve, reject) => {
+      init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+    });
+  const failed = jest.fn();
+  request('/api/tkt/xbe/order/pay', { method: 'POST' }).catch(failed);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1_000);
+  jest.useRealTimers();
+  expect(failed).toHaveBeenCalledWith(expect.objectContaining({ code: 'request.timeout' }));
+  expect(toast).toHaveBeenCalledWith('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+});
+
 test.each([
   ['a status 401', { message: '请登录' }, { status: 401 }],
   ['a ticketing answer 401', { resultCode: 401, msg: '请登录' }, {}],
@@ -124,7 +140,9 @@ test.each([
 test('an upgrade of the back end opens its notice with the words of the server', async () => {
   answer({ success: false, code: 'system.upgrading', message: '预计 6:00 恢复' });
   await expect(request('/a')).rejects.toBeTruthy();
-  expect(current).toBe('Upgrade 预计 6:00 恢复');
+  expect(NavigationService.navigate).toHaveBeenLastCalledWith('Upgrade', {
+    tips: { text: '预计 6:00 恢复' },
+  });
 });
 
 test('only the own host can log the user in', async () => {

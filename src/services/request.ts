@@ -1,4 +1,6 @@
 import { translate } from '@/i18n/intl';
+import { isQuiet } from './quietly';
+import { isRepeatable } from './repeatable';
 import {
   REQUEST_TIMEOUT,
   REQUEST_UNAUTHORIZED,
@@ -36,7 +38,7 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean;
   /** The caller gets the whole body, not its payload. */
   ignoreConvertData?: boolean;
-  /** Milliseconds until the request fails. */
+  /** Milliseconds until the request fails. By default what creates or pays gets the most time. */
   timeout?: number;
 }
 
@@ -60,7 +62,8 @@ export interface RequestConfig {
 }
 
 const ANSWER_WITHIN = 15_000;
-const UPLOAD_WITHIN = 60_000;
+/** For uploads, and for what the back end may have done although its answer is late. */
+const DONE_WITHIN = 60_000;
 
 /** Requests wait for the configuration: the first screens may ask before the environment is known. */
 let install: (config: RequestConfig) => void;
@@ -131,7 +134,8 @@ async function send(
 ): Promise<{ response: RequestResponse; body: unknown }> {
   const { method, query, headers, json, form } = place(options);
   const abort = new AbortController();
-  const limit = options.timeout ?? (form ? UPLOAD_WITHIN : ANSWER_WITHIN);
+  const mayRepeat = !!form || isRepeatable(method, url);
+  const limit = options.timeout ?? (form || !mayRepeat ? DONE_WITHIN : ANSWER_WITHIN);
   const timer = setTimeout(() => abort.abort(), limit);
   try {
     const answer = await fetch(withQuery(url, query), {
@@ -157,15 +161,24 @@ async function send(
     return { response, body: readBody(text, answer.ok) };
   } catch (error) {
     if (error instanceof RequestError) throw error;
-    throw abort.signal.aborted
-      ? requestFailure(translate('app.request.timeout', '网络连接超时，请稍后重试'), REQUEST_TIMEOUT)
-      : requestFailure(
-          translate('app.request.unreachable', '网络连接失败，请检查网络后重试'),
-          REQUEST_UNREACHABLE,
-        );
+    throw noAnswer(abort.signal.aborted, mayRepeat);
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** Nobody is invited to repeat what the back end may have done all the same. */
+function noAnswer(isLate: boolean, mayRepeat: boolean) {
+  if (isLate) {
+    const message = mayRepeat
+      ? translate('app.request.timeout', '网络连接超时，请稍后重试')
+      : translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+    return requestFailure(message, REQUEST_TIMEOUT);
+  }
+  const message = mayRepeat
+    ? translate('app.request.unreachable', '网络连接失败，请检查网络后重试')
+    : translate('app.request.lostResult', '网络连接中断，请先核实是否已提交成功，再重新提交');
+  return requestFailure(message, REQUEST_UNREACHABLE);
 }
 
 function readBody(text: string, succeeded: boolean): unknown {
@@ -187,8 +200,9 @@ const asRequestError = (failure: unknown) =>
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
 export async function request<Answer = unknown>(
   address: string,
-  callOptions: RequestOptions = {},
+  given: RequestOptions = {},
 ): Promise<Answer> {
+  const callOptions = isQuiet() ? { quiet: true, ...given } : given;
   const config = await installed;
   let options = callOptions;
   let response: RequestResponse | undefined;

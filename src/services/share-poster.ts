@@ -2,6 +2,6 @@
 import { get } from './endpoint';
 import type { Invitation, ItemShare, SharePoster, ShopShare } from './types/share-poster';
 
-export const getShareDisPersonImage = get.query<Invitation, SharePoster>('/api/drovel/share-img/generate');
-export const getShareDisShopImage = get.query<ShopShare, SharePoster>('/api/drovel/dis-shop-share/generate');
-export const getShareItemImage = get.query<ItemShare, SharePoster>('/api/drovel/item-share/generate');
+export const getShareDisPersonImage = get('/api/drovel/share-img/generate').query<Invitation, SharePoster>();
+export const getShareDisShopImage = get('/api/drovel/dis-shop-share/generate').query<ShopShare, SharePoster>();
+export const getShareItemImage = get('/api/drovel/item-share/generate').query<ItemShare, SharePoster>();

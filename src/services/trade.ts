@@ -3,107 +3,114 @@ import { post } from './endpoint';
 import type { InvoiceTitle } from './types/basic';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 import type {
-  CampaignChoice,
-  CartLineChange,
-  CartParams,
-  Cashier,
-  EarlierPayment,
-  FirstPayment,
-  FirstPaymentRequest,
-  FulfillmentPackage,
-  GroupRecord,
-  NewCampaignLines,
-  NewCartLine,
-  OfContract,
-  OfOrder,
-  OrderReview,
-  PaymentQuery,
-  PaymentResult,
   ReturnShipment,
   ReverseOrderPage,
   ReverseOrderQuery,
   ReversePreview,
   ReverseTradeOrder,
+} from './types/trade/after-sales';
+import type {
+  CampaignChoice,
+  CartLineChange,
+  CartParams,
+  NewCampaignLines,
+  NewCartLine,
+} from './types/trade/cart';
+import type {
+  FulfillmentPackage,
+  GroupRecord,
+  OfContract,
+  OfOrder,
+  OrderCount,
+  OrderReview,
   TradeOrder,
   TradeOrderQuery,
   TradeSnapshot,
-} from './types/trade';
+} from './types/trade/orders';
+import type {
+  Cashier,
+  EarlierPayment,
+  FirstPayment,
+  FirstPaymentRequest,
+  PaymentQuery,
+  PaymentResult,
+} from './types/trade/payments';
 
-export const postApiRandomItemSave = post.body('/api/random/item/save');
-export const postApiTradeCartBatchAdd = post.body<NewCartLine[]>('/api/trade/cart/batch-add');
-export const postApiTradeCartBatchDelete = post.body<CartParams & { cartLineIds: Id[] }>('/api/trade/cart/batch-delete');
-export const postApiTradeCartCacheClear = post.none('/api/trade/cart/cache/clear');
-export const postApiTradeCartCampaignBatchAdd = post.body<NewCampaignLines>('/api/trade/cart/campaign/batch-add');
-export const postApiTradeCartChildDelete = post.body('/api/trade/cart/child/delete');
-export const postApiTradeCartCount = post.none('/api/trade/cart/count');
-export const postApiTradeCartMoveToFavorite = post.body<CartParams & { cartLineIds: Id[] }>('/api/trade/cart/move-to-favorite');
-export const postApiTradeCartPartialRender = post.body<CartParams & CampaignChoice>('/api/trade/cart/partial-render');
-export const postApiTradeCartRender = post.body<CartParams>('/api/trade/cart/render');
-export const postApiTradeCartSnapshot = post.body<OfOrder, TradeSnapshot[] | undefined>('/api/trade/order/tradeSnapshot');
-export const postApiTradeCartUpdateCampaign = post.body<CartParams & { cartLines: CartLineChange[] }>('/api/trade/cart/update-campaign');
-export const postApiTradeCartUpdateQuantity = post.body<CartParams & { cartLines: CartLineChange[] }>('/api/trade/cart/update-quantity');
-export const postApiTradeCartUpdateSelectedStatus = post.body<CartParams & { cartLines: CartLineChange[] }>('/api/trade/cart/update-selected-status');
-export const postApiTradeCartUpdateSku = post.body<CartParams & { cartLine: { id: Id; shopSkuId: Id } }>('/api/trade/cart/update-sku');
-export const postApiTradeCartUserShopCreate = post.body('/api/trade/cart/user-shop/create');
-export const postApiTradeCbeCallbackClear = post.body('/api/trade/cbe/callback/clear');
-export const postApiTradeCbeCallbackLogistic = post.body('/api/trade/cbe/callback/logistic');
-export const postApiTradeCbeCallbackOrder = post.body('/api/trade/cbe/callback/order');
-export const postApiTradeCbeCallbackPay = post.body('/api/trade/cbe/callback/pay');
-export const postApiTradeCbeInit = post.body('/api/trade/cbe/init');
-export const postApiTradeCbeQuery = post.body('/api/trade/cbe/query');
-export const postApiTradeFulfillmentArriveTimeCheck = post.body('/api/trade/fulfillment/arrive-time/check');
-export const postApiTradeFulfillmentArriveTimeQuery = post.body('/api/trade/fulfillment/arrive-time/query');
-export const postApiTradeFulfillmentPackageLogisticsSearch = post.body('/api/trade/fulfillment/package-logistics/search');
-export const postApiTradeFulfillmentPackagesAllSearch = post.body<OfOrder | { reverseTradeOrderId: Id }, FulfillmentPackage[] | undefined>('/api/trade/fulfillment/packages/all/search');
-export const postApiTradeFulfillmentPackagesPostponeSearch = post.body('/api/trade/fulfillment/packages/postpone/search');
-export const postApiTradeFulfillmentPackagesSignSearch = post.body<OfOrder, FulfillmentPackage[] | undefined>('/api/trade/fulfillment/packages/sign/search');
-export const postApiTradeFulfillmentPackagesToPostpone = post.body('/api/trade/fulfillment/packages/to-postpone');
-export const postApiTradeFulfillmentPackagesToPostponeOrder = post.body<{ orderId: Id }, number>('/api/trade/fulfillment/packages/to-postpone/order');
-export const postApiTradeFulfillmentPackagesToSign = post.body<{ packageId: Id }>('/api/trade/fulfillment/packages/to-sign');
-export const postApiTradeMarketGroupGroupDetailSearch = post.body<ById & { includePerson: true }, GroupRecord>('/api/trade/market/group/group-detail/search');
-export const postApiTradeMarketGroupGroupIsSucceed = post.body<ById, { value?: boolean }>('/api/trade/market/group/group/is-succeed');
-export const postApiTradeMarketGroupGroupOrderSearch = post.body<{ orderLineId: Id; groupId: Id; includePerson: true }, GroupRecord>('/api/trade/market/group/group-order/search');
-export const postApiTradeMarketGroupGroupPersonDetailSearch = post.body('/api/trade/market/group/group-person-detail/search');
-export const postApiTradeMarketGroupProcessingGroupSearch = post.body<{ promotionId: Id; shopSkuId: Id }, GroupRecord[]>('/api/trade/market/group/processing-group/search');
-export const postApiTradeOrderBuyAgain = post.query('/api/trade/order/buy-again');
-export const postApiTradeOrderCancel = post.query<OfContract>('/api/trade/order/cancel');
-export const postApiTradeOrderComment = post.body<{ commentCreateRequestList: OrderReview[] }>('/api/trade/order/comment');
-export const postApiTradeOrderCommentLinePage = post.query<PageQuery, Paging<unknown>>('/api/trade/order/comment/line/page');
-export const postApiTradeOrderCommentQuery = post.query<{ commentId: Id }, { comment?: unknown; sku?: unknown }>('/api/trade/order/comment/query');
-export const postApiTradeOrderCommentQueryPage = post.query<PageQuery, Paging<unknown>>('/api/trade/order/comment/query/page');
-export const postApiTradeOrderContractQueryForPay = post.query<OfContract, { tradeOrderList?: TradeOrder[]; needPayAmt?: number }>('/api/trade/order/contract/query/for-pay');
-export const postApiTradeOrderCreate = post.body('/api/trade/order/create');
-export const postApiTradeOrderDetail = post.body<OfOrder, TradeOrder>('/api/trade/order/detail');
-export const postApiTradeOrderDetailForComment = post.body<OfOrder, TradeOrder>('/api/trade/order/detail/for-comment');
-export const postApiTradeOrderInvoiceSend = post.query('/api/trade/order/invoice/send');
-export const postApiTradeOrderPage = post.body<TradeOrderQuery, Paging<TradeOrder>>('/api/trade/order/page');
-export const postApiTradeOrderPayCloseRecord = post.body<OfContract & { paymentRecordId?: Id }>('/api/trade/order/pay/close-record');
-export const postApiTradeOrderPayContractQuery = post.query('/api/trade/order/pay/contract/query');
-export const postApiTradeOrderPayFirstPay = post.body<FirstPaymentRequest, FirstPayment>('/api/trade/order/pay/first-pay');
-export const postApiTradeOrderPayResultQuery = post.query<PaymentQuery, PaymentResult>('/api/trade/order/pay-result/query');
-export const postApiTradeOrderPaySecondaryPay = post.body<PaymentQuery, EarlierPayment | undefined>('/api/trade/order/pay/secondary-pay');
-export const postApiTradeOrderReject = post.query<OfOrder>('/api/trade/order/reject');
-export const postApiTradeOrderRender = post.body('/api/trade/order/render');
-export const postApiTradeOrderRenderPresale = post.body('/api/trade/order/render/presale');
-export const postApiTradeOrderStatusCount = post.none('/api/trade/order/status/count');
-export const postApiTradeOrderSupplementalInvoice = post.query<OfOrder & InvoiceTitle>('/api/trade/order/supplemental-invoice');
-export const postApiTradeOrderTestSendEmail = post.none('/api/trade/order/test/send-email');
-export const postApiTradeOrderUpdatePresale = post.body('/api/trade/order/update/presale');
-export const postApiTradePayAuthority = post.body('/api/trade/pay/authority');
-export const postApiTradePayBindCleanExpireCard = post.none('/api/trade/pay/bind/cleanExpireCard');
-export const postApiTradePayBindCreateCard = post.body('/api/trade/pay/bind/createCard');
-export const postApiTradePayBindDeleteCard = post.query('/api/trade/pay/bind/deleteCard');
-export const postApiTradePayBindQueryCardList = post.query('/api/trade/pay/bind/queryCardList');
-export const postApiTradePayBindSetDefaultCard = post.query('/api/trade/pay/bind/setDefaultCard');
-export const postApiTradePayCashier = post.body<{ tradeId: Id; environment: string }, Cashier>('/api/trade/pay/cashier');
-export const postApiTradePayResult = post.body('/api/trade/pay/result');
-export const postApiTradePayToPay = post.body('/api/trade/pay/toPay');
-export const postApiTradeReverseBuyDetailById = post.path<ById>('/api/trade/reverse/buy/detail/:id');
-export const postApiTradeReverseBuyerApply = post.body<{ reverseTradeOrder: ReverseTradeOrder }, { operationFlag?: boolean }>('/api/trade/reverse/buyer/apply');
-export const postApiTradeReverseBuyerReceive = post.body('/api/trade/reverse/buyer/receive');
-export const postApiTradeReverseBuyerRender = post.body<{ reverseTradeOrder: ReverseTradeOrder }, ReversePreview>('/api/trade/reverse/buyer/render');
-export const postApiTradeReverseBuyerReturn = post.body<ReturnShipment>('/api/trade/reverse/buyer/return');
-export const postApiTradeReverseBuyerRevoke = post.body<ById>('/api/trade/reverse/buyer/revoke');
-export const postApiTradeReverseBuyPage = post.body<ReverseOrderQuery, ReverseOrderPage>('/api/trade/reverse/buy/page');
-export const postApiTradeReverseBuySelectItem = post.body<ById & { orderId: Id; orderLineId: Id }, { shopSkuList?: unknown[] }>('/api/trade/reverse/buy/select-item');
-export const postApiTradeReverseTestStopReverse = post.body('/api/trade/reverse/test/stop-reverse');
+export const postApiRandomItemSave = post('/api/random/item/save').body();
+export const postApiTradeCartBatchAdd = post('/api/trade/cart/batch-add').body<NewCartLine[]>();
+export const postApiTradeCartBatchDelete = post('/api/trade/cart/batch-delete').body<CartParams & { cartLineIds: Id[] }>();
+export const postApiTradeCartCacheClear = post('/api/trade/cart/cache/clear').none();
+export const postApiTradeCartCampaignBatchAdd = post('/api/trade/cart/campaign/batch-add').body<NewCampaignLines>();
+export const postApiTradeCartChildDelete = post('/api/trade/cart/child/delete').body();
+export const postApiTradeCartCount = post('/api/trade/cart/count').none<number>();
+export const postApiTradeCartMoveToFavorite = post('/api/trade/cart/move-to-favorite').body<CartParams & { cartLineIds: Id[] }>();
+export const postApiTradeCartPartialRender = post('/api/trade/cart/partial-render').body<CartParams & CampaignChoice>();
+export const postApiTradeCartRender = post('/api/trade/cart/render').body<CartParams>();
+export const postApiTradeCartSnapshot = post('/api/trade/order/tradeSnapshot').body<OfOrder, TradeSnapshot[] | undefined>();
+export const postApiTradeCartUpdateCampaign = post('/api/trade/cart/update-campaign').body<CartParams & { cartLines: CartLineChange[] }>();
+export const postApiTradeCartUpdateQuantity = post('/api/trade/cart/update-quantity').body<CartParams & { cartLines: CartLineChange[] }>();
+export const postApiTradeCartUpdateSelectedStatus = post('/api/trade/cart/update-selected-status').body<CartParams & { cartLines: CartLineChange[] }>();
+export const postApiTradeCartUpdateSku = post('/api/trade/cart/update-sku').body<CartParams & { cartLine: { id: Id; shopSkuId: Id } }>();
+export const postApiTradeCartUserShopCreate = post('/api/trade/cart/user-shop/create').body();
+export const postApiTradeCbeCallbackClear = post('/api/trade/cbe/callback/clear').body();
+export const postApiTradeCbeCallbackLogistic = post('/api/trade/cbe/callback/logistic').body();
+export const postApiTradeCbeCallbackOrder = post('/api/trade/cbe/callback/order').body();
+export const postApiTradeCbeCallbackPay = post('/api/trade/cbe/callback/pay').body();
+export const postApiTradeCbeInit = post('/api/trade/cbe/init').body();
+export const postApiTradeCbeQuery = post('/api/trade/cbe/query').body();
+export const postApiTradeFulfillmentArriveTimeCheck = post('/api/trade/fulfillment/arrive-time/check').body();
+export const postApiTradeFulfillmentArriveTimeQuery = post('/api/trade/fulfillment/arrive-time/query').body();
+export const postApiTradeFulfillmentPackageLogisticsSearch = post('/api/trade/fulfillment/package-logistics/search').body();
+export const postApiTradeFulfillmentPackagesAllSearch = post('/api/trade/fulfillment/packages/all/search').body<OfOrder | { reverseTradeOrderId: Id }, FulfillmentPackage[] | undefined>();
+export const postApiTradeFulfillmentPackagesPostponeSearch = post('/api/trade/fulfillment/packages/postpone/search').body();
+export const postApiTradeFulfillmentPackagesSignSearch = post('/api/trade/fulfillment/packages/sign/search').body<OfOrder, FulfillmentPackage[] | undefined>();
+export const postApiTradeFulfillmentPackagesToPostpone = post('/api/trade/fulfillment/packages/to-postpone').body();
+export const postApiTradeFulfillmentPackagesToPostponeOrder = post('/api/trade/fulfillment/packages/to-postpone/order').body<{ orderId: Id }, number>();
+export const postApiTradeFulfillmentPackagesToSign = post('/api/trade/fulfillment/packages/to-sign').body<{ packageId: Id }>();
+export const postApiTradeMarketGroupGroupDetailSearch = post('/api/trade/market/group/group-detail/search').body<ById & { includePerson: true }, GroupRecord>();
+export const postApiTradeMarketGroupGroupIsSucceed = post('/api/trade/market/group/group/is-succeed').body<ById, { value?: boolean }>();
+export const postApiTradeMarketGroupGroupOrderSearch = post('/api/trade/market/group/group-order/search').body<{ orderLineId: Id; groupId: Id; includePerson: true }, GroupRecord>();
+export const postApiTradeMarketGroupGroupPersonDetailSearch = post('/api/trade/market/group/group-person-detail/search').body();
+export const postApiTradeMarketGroupProcessingGroupSearch = post('/api/trade/market/group/processing-group/search').body<{ promotionId: Id; shopSkuId: Id }, GroupRecord[]>();
+export const postApiTradeOrderBuyAgain = post('/api/trade/order/buy-again').query();
+export const postApiTradeOrderCancel = post('/api/trade/order/cancel').query<OfContract>();
+export const postApiTradeOrderComment = post('/api/trade/order/comment').body<{ commentCreateRequestList: OrderReview[] }>();
+export const postApiTradeOrderCommentLinePage = post('/api/trade/order/comment/line/page').query<PageQuery, Paging<unknown>>();
+export const postApiTradeOrderCommentQuery = post('/api/trade/order/comment/query').query<{ commentId: Id }, { comment?: unknown; sku?: unknown }>();
+export const postApiTradeOrderCommentQueryPage = post('/api/trade/order/comment/query/page').query<PageQuery, Paging<unknown>>();
+export const postApiTradeOrderContractQueryForPay = post('/api/trade/order/contract/query/for-pay').query<OfContract, { tradeOrderList?: TradeOrder[]; needPayAmt?: number }>();
+export const postApiTradeOrderCreate = post('/api/trade/order/create').body();
+export const postApiTradeOrderDetail = post('/api/trade/order/detail').body<OfOrder, TradeOrder>();
+export const postApiTradeOrderDetailForComment = post('/api/trade/order/detail/for-comment').body<OfOrder, TradeOrder>();
+export const postApiTradeOrderInvoiceSend = post('/api/trade/order/invoice/send').query();
+export const postApiTradeOrderPage = post('/api/trade/order/page').body<TradeOrderQuery, Paging<TradeOrder>>();
+export const postApiTradeOrderPayCloseRecord = post('/api/trade/order/pay/close-record').body<OfContract & { paymentRecordId?: Id }>();
+export const postApiTradeOrderPayContractQuery = post('/api/trade/order/pay/contract/query').query();
+export const postApiTradeOrderPayFirstPay = post('/api/trade/order/pay/first-pay').body<FirstPaymentRequest, FirstPayment>();
+export const postApiTradeOrderPayResultQuery = post('/api/trade/order/pay-result/query').query<PaymentQuery, PaymentResult>();
+export const postApiTradeOrderPaySecondaryPay = post('/api/trade/order/pay/secondary-pay').body<PaymentQuery, EarlierPayment | undefined>();
+export const postApiTradeOrderReject = post('/api/trade/order/reject').query<OfOrder>();
+export const postApiTradeOrderRender = post('/api/trade/order/render').body();
+export const postApiTradeOrderRenderPresale = post('/api/trade/order/render/presale').body();
+export const postApiTradeOrderStatusCount = post('/api/trade/order/status/count').none<OrderCount[]>();
+export const postApiTradeOrderSupplementalInvoice = post('/api/trade/order/supplemental-invoice').query<OfOrder & InvoiceTitle>();
+export const postApiTradeOrderTestSendEmail = post('/api/trade/order/test/send-email').none();
+export const postApiTradeOrderUpdatePresale = post('/api/trade/order/update/presale').body();
+export const postApiTradePayAuthority = post('/api/trade/pay/authority').body();
+export const postApiTradePayBindCleanExpireCard = post('/api/trade/pay/bind/cleanExpireCard').none();
+export const postApiTradePayBindCreateCard = post('/api/trade/pay/bind/createCard').body();
+export const postApiTradePayBindDeleteCard = post('/api/trade/pay/bind/deleteCard').query();
+export const postApiTradePayBindQueryCardList = post('/api/trade/pay/bind/queryCardList').query();
+export const postApiTradePayBindSetDefaultCard = post('/api/trade/pay/bind/setDefaultCard').query();
+export const postApiTradePayCashier = post('/api/trade/pay/cashier').body<{ tradeId: Id; environment: string }, Cashier>();
+export const postApiTradePayResult = post('/api/trade/pay/result').body();
+export const postApiTradePayToPay = post('/api/trade/pay/toPay').body();
+export const postApiTradeReverseBuyDetailById = post('/api/trade/reverse/buy/detail/:id').path<ById>();
+export const postApiTradeReverseBuyerApply = post('/api/trade/reverse/buyer/apply').body<{ reverseTradeOrder: ReverseTradeOrder }, { operationFlag?: boolean }>();
+export const postApiTradeReverseBuyerReceive = post('/api/trade/reverse/buyer/receive').body();
+export const postApiTradeReverseBuyerRender = post('/api/trade/reverse/buyer/render').body<{ reverseTradeOrder: ReverseTradeOrder }, ReversePreview>();
+export const postApiTradeReverseBuyerReturn = post('/api/trade/reverse/buyer/return').body<ReturnShipment>();
+export const postApiTradeReverseBuyerRevoke = post('/api/trade/reverse/buyer/revoke').body<ById>();
+export const postApiTradeReverseBuyPage = post('/api/trade/reverse/buy/page').body<ReverseOrderQuery, ReverseOrderPage>();
+export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item').body<ById & { orderId: Id; orderLineId: Id }, { shopSkuList?: unknown[] }>();
+export const postApiTradeReverseTestStopReverse = post('/api/trade/reverse/test/stop-reverse').body();

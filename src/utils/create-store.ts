@@ -4,8 +4,15 @@ type Setters<Fields> = {
   [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void;
 };
 
+const stores: { getState(): { init(): void } }[] = [];
+
+/** Puts the first values back into every store: they are of the user who leaves. */
+export function resetStores() {
+  for (const store of stores) store.getState().init();
+}
+
 /**
- * A small record that several screens share until the app ends. Each field has a setter, and `init` puts the
+ * A small record that several screens share until the user logs out or the app ends. Each field has a setter, and `init` puts the
  * first values back:
  *
  *     export const useCardStore = createStore({ rightsGroup: [] as RightItem[] });
@@ -15,7 +22,7 @@ type Setters<Fields> = {
  */
 export function createStore<Fields extends object>(first: Fields) {
   type Store = Fields & Setters<Fields> & { init(): void };
-  return create<Store>()(set => {
+  const store = create<Store>()(set => {
     const replace = (fields: object) => set(fields as Partial<Store>);
     const setters = Object.keys(first).map(name => [
       `set${name.charAt(0).toUpperCase()}${name.slice(1)}`,
@@ -23,4 +30,6 @@ export function createStore<Fields extends object>(first: Fields) {
     ]);
     return { ...first, ...Object.fromEntries(setters), init: () => replace(first) };
   });
+  stores.push(store);
+  return store;
 }

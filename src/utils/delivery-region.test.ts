@@ -31,12 +31,19 @@ test('begins with the region of the default address and keeps it', async () => {
 });
 
 test.each([
-  ['a region that was chosen', JSON.stringify(region), region, 0],
-  ['a record without a province', '{"city":"杭州市"}', DEFAULT_ADDRESS, 0],
-  ['what nobody can read', '{"province', DEFAULT_ADDRESS, 0],
-  ['nothing, and the user has no addresses', '', DEFAULT_ADDRESS, 1],
-])('the storage holds %s', async (_, stored, address, requests) => {
-  answers.push({ success: true, data: null });
+  ['a region that was chosen', JSON.stringify(region), region, 0, undefined],
+  ['a record without a province', '{"city":"杭州市"}', DEFAULT_ADDRESS, 0, undefined],
+  ['what nobody can read', '{"province', DEFAULT_ADDRESS, 0, undefined],
+  ['nothing, and the user has no addresses', '', DEFAULT_ADDRESS, 1, { success: true, data: null }],
+  [
+    'nothing, and the address no districts',
+    '',
+    DEFAULT_ADDRESS,
+    1,
+    [{ isDefault: true, districtList: null }],
+  ],
+])('the storage holds %s', async (_, stored, address, requests, addresses) => {
+  answers.push(addresses);
   await appStorage.set(ADDRESS_STORAGE_KEY, stored);
   expect(await getAddressFromStorage()).toEqual(address);
   expect(sent).toHaveLength(requests);

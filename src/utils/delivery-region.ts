@@ -16,11 +16,11 @@ export type ReceiveAddress = { [Name in Level]?: string } & { [Name in `${Level}
 } & Pick<SavedAddress, 'addressLatitude' | 'addressLongitude'>;
 
 /** The flat record of a region. What the list lacks is an empty text. */
-export function getReceiveAddress(districts: DistrictEntry[] = []): ReceiveAddress {
+export function getReceiveAddress(districts?: DistrictEntry[] | null): ReceiveAddress {
   return Object.assign(
     {},
     ...LEVELS.map((name, index) => {
-      const entry = districts.find(({ level }) => level === index + 1);
+      const entry = districts?.find(({ level }) => level === index + 1);
       return {
         [name]: entry?.name ?? '',
         [`${name}Id`]: entry?.id ?? '',
@@ -60,9 +60,10 @@ export async function getAddressFromStorage(): Promise<ReceiveAddress> {
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;
   }
   const address = await getDefaultAddress();
-  if (!address) return DEFAULT_ADDRESS;
-  const { addressLatitude, addressLongitude, districtList } = address;
-  const region = { addressLatitude, addressLongitude, ...getReceiveAddress(districtList) };
+  const districts = getReceiveAddress(address?.districtList);
+  if (!address || !districts.provinceId) return DEFAULT_ADDRESS;
+  const { addressLatitude, addressLongitude } = address;
+  const region = { addressLatitude, addressLongitude, ...districts };
   appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(region)).catch(() => {});
   return region;
 }

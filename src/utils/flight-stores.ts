@@ -1,4 +1,5 @@
-import type { AnclProduct, CheckInTicket, ServicedOrder } from '@/services/types/flight';
+import type { AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { createStore } from './create-store';
 
 /** The booked flights that the traveller buys extras for, and what is on offer. */

@@ -1,3 +1,5 @@
+import { getQueryData } from './url';
+
 /**
  * The route parameters that may stand in the browser's address and in tracking. Everything else (names,
  * numbers of documents and phones, passwords, records) stays inside the app.
@@ -33,8 +35,17 @@ const HARMLESS = new Set([
 
 export function pickHarmless(params: object = {}): Record<string, string | number | boolean> {
   return Object.fromEntries(
-    Object.entries(params).filter(
-      ([name, value]) => HARMLESS.has(name) && ['string', 'number', 'boolean'].includes(typeof value),
-    ),
+    Object.entries(params)
+      .filter(([name, value]) => HARMLESS.has(name) && ['string', 'number', 'boolean'].includes(typeof value))
+      .map(([name, value]) => [name, name === 'path' ? harmlessPart(String(value)) : value]),
   );
+}
+
+/** An address without what others may not read: its fragment, and all but such fields of its query. */
+function harmlessPart(address: string) {
+  const [page = '', search = ''] = address.replace(/#.*/s, '').split('?');
+  const fields = Object.entries(pickHarmless(getQueryData(`?${search}`))).map(
+    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
+  );
+  return fields.length ? `${page}?${fields.join('&')}` : page;
 }

@@ -52,6 +52,8 @@ test('the end of one order leaves the others alone', async () => {
   await pass(0);
   expect([a.results, b.results, c.results]).toEqual([[], [], ['failed']]);
 
+  // @ts-expect-error: a promise made from a wait's own doesn't end it
+  stopIntervalRequest(b.payment.then(() => {}));
   stopIntervalRequest(a.payment);
   wait('D');
   // Its first question is on its way.

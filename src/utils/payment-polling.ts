@@ -1,7 +1,7 @@
 import { getOrderDetail } from '@/services/flight/flight';
 import { postApiTradeOrderPayResultQuery } from '@/services/trade';
-import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight';
-import type { PaymentQuery, PaymentResult } from '@/services/types/trade';
+import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
+import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payments';
 import { PAYMENT_RESULT_STATUS, PAYMENT_STATUS } from './constants/payment';
 
 const { SUCCESS, FAILED } = PAYMENT_RESULT_STATUS;
@@ -9,11 +9,15 @@ type Result = typeof SUCCESS | typeof FAILED;
 
 const PAUSE = 3000;
 
+declare const stoppable: unique symbol;
+/** A wait that can be ended. What `then` or an async function makes of it can't be. */
+export type Poll<Outcome> = Promise<Outcome> & { readonly [stoppable]: true };
+
 /** The running polls, each with what ends it. */
 const polls = new Map<Promise<unknown>, () => void>();
 
 /** Asks at once and then after each pause, until an answer says more than that the payment is pending. */
-function poll<Outcome>(ask: () => Promise<Outcome | undefined>): Promise<Outcome> {
+function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
   let timer: ReturnType<typeof setTimeout>;
   const result = new Promise<Outcome>(resolve => {
     async function next() {
@@ -30,7 +34,7 @@ function poll<Outcome>(ask: () => Promise<Outcome | undefined>): Promise<Outcome
     next();
   });
   polls.set(result, () => clearTimeout(timer));
-  return result;
+  return result as Poll<Outcome>;
 }
 
 /**
@@ -68,9 +72,9 @@ export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo: st
 }
 
 /** Ends this wait, or all of them. What is ended brings no result any more. */
-export function stopIntervalRequest(payment?: Promise<unknown>) {
-  for (const poll of payment ? [payment] : [...polls.keys()]) {
-    polls.get(poll)?.();
-    polls.delete(poll);
+export function stopIntervalRequest(payment?: Poll<unknown>) {
+  for (const running of payment ? [payment] : [...polls.keys()]) {
+    polls.get(running)?.();
+    polls.delete(running);
   }
 }

@@ -1,8 +1,8 @@
-import { Hono } from 'hono';
-import type { AddressDraft, SavedAddress } from '@/services/types/basic';
-import { accountOf, askForLogin, loginOnly, ok, okPage } from '../../answers';
+import type { SavedAddress } from '@/services/types/basic';
+import { type Backend, pageOf } from '../../answers';
 import { findWithParents, listDistricts } from '../../seed/account/districts';
-import { nextId, type World } from '../../world';
+import { userOf } from '../../sessions';
+import { nextId } from '../../world';
 
 /** Screens know some fields by two names. `detail` has one only: the address card would print both. */
 const withSecondNames = (address: SavedAddress) => ({
@@ -14,24 +14,17 @@ const withSecondNames = (address: SavedAddress) => ({
 });
 
 /** The address book and the districts that its addresses lie in. */
-export function addressRoutes(world: World) {
-  const routes = new Hono();
+export function addressRoutes({ answer, answerUser, world }: Backend) {
   // The mall asks a visitor's book for the region to deliver to. Only the book's own screens name a type or an id.
-  routes.get('/address/list', c => {
-    const { type, id } = c.req.query();
-    const account = accountOf(c, world);
-    if (!account && (type || id)) return askForLogin(c);
-    const addresses = account?.addresses ?? [];
-    return ok(
-      c,
-      addresses
-        .filter(address => (!type || address.type === type) && (!id || address.id === Number(id)))
-        .map(withSecondNames),
-    );
+  answer('GET /api/basic/address/list', ({ payload: { type, id }, account, c }) => {
+    const { addresses } = type || id ? userOf(c, world) : (account ?? { addresses: [] });
+    return addresses
+      .filter(address => (!type || address.type === type) && (!id || address.id === Number(id)))
+      .map(withSecondNames);
   });
-  routes.post('/address/save', loginOnly(world), async c => {
-    const { id, location, ...fields } = await c.req.json<AddressDraft>();
-    const { addresses } = c.get('account');
+
+  answerUser('POST /api/basic/address/save', ({ account: { addresses }, payload }) => {
+    const { id, location, ...fields } = payload;
     let address = addresses.find(each => each.id === Number(id));
     if (!address) {
       address = { id: nextId(world) };
@@ -42,20 +35,18 @@ export function addressRoutes(world: World) {
       Object.assign(address, { addressLatitude: location.lat, addressLongitude: location.lon });
     }
     if (fields.isDefault) for (const each of addresses) each.isDefault = each === address;
-    return ok(c, address.id);
-  });
-  routes.delete('/address/delete/:id', loginOnly(world), c => {
-    const account = c.get('account');
-    account.addresses = account.addresses.filter(({ id }) => id !== Number(c.req.param('id')));
-    return ok(c, true);
+    return address.id;
   });
 
-  routes.get('/district/page', c => {
-    const { parentId, pageNo, pageSize } = c.req.query();
-    return okPage(c, listDistricts(parentId ? Number(parentId) : undefined), pageNo, pageSize);
+  answerUser('DELETE /api/basic/address/delete/:id', ({ account, payload }) => {
+    account.addresses = account.addresses.filter(({ id }) => id !== Number(payload.id));
+    return true;
   });
-  routes.get('/district/find-with-parent', c =>
-    ok(c, findWithParents(Number(c.req.query('ids') ?? c.req.query('id')))),
+
+  answer('GET /api/basic/district/page', ({ payload }) =>
+    pageOf(listDistricts(payload.parentId ? Number(payload.parentId) : undefined), payload),
   );
-  return routes;
+  answer('GET /api/basic/district/find-with-parent', ({ payload: { ids, id } }) =>
+    findWithParents(Number(ids ?? id)),
+  );
 }

@@ -1,24 +1,19 @@
-import { Hono } from 'hono';
-import { ok } from '../../answers';
+import type { Backend } from '../../answers';
 import { drawLetters } from '../../captcha/letters';
 import { drawPuzzle } from '../../captcha/puzzle';
 import { addCaptcha, giveProof, isPieceInPlace } from '../../verification';
-import type { World } from '../../world';
 
 /** What keeps robots from ordering SMS codes: letters to type and a puzzle piece to slide. */
-export function captchaRoutes(world: World) {
-  const routes = new Hono();
-  routes.get('/get-captcha', c => {
+export function captchaRoutes({ answer, world }: Backend) {
+  answer('GET /api/user/web/get-captcha', () => {
     const { text, imageUrl } = drawLetters();
-    return ok(c, { imageUrl, token: addCaptcha(world, { text }) });
+    return { imageUrl, token: addCaptcha(world, { text }) };
   });
-  routes.post('/get-sliding-captcha', c => {
+  answer('POST /api/user/web/get-sliding-captcha', () => {
     const { locationX, ...puzzle } = drawPuzzle();
-    return ok(c, { ...puzzle, token: addCaptcha(world, { locationX }) });
+    return { ...puzzle, token: addCaptcha(world, { locationX }) };
   });
-  routes.post('/check-sliding-captcha', async c => {
-    const { token, locationX } = await c.req.json();
-    return ok(c, isPieceInPlace(world, token, locationX) ? { token: giveProof(world, 'puzzle') } : {});
-  });
-  return routes;
+  answer('POST /api/user/web/check-sliding-captcha', ({ payload: { token, locationX } }) =>
+    isPieceInPlace(world, token, locationX) ? { token: giveProof(world, 'puzzle') } : {},
+  );
 }

@@ -1,27 +1,22 @@
-import { Hono } from 'hono';
-import type { InvoiceTitle } from '@/services/types/basic';
-import { loginOnly, ok } from '../../answers';
-import { nextId, type World } from '../../world';
+import type { Backend } from '../../answers';
+import { nextId } from '../../world';
 
-export function invoiceRoutes(world: World) {
-  const routes = new Hono();
-  const user = loginOnly(world);
-  routes.get('/list', user, c => ok(c, c.get('account').invoices));
-  routes.post('/save', user, async c => {
-    const draft = await c.req.json<InvoiceTitle>();
-    const { invoices } = c.get('account');
+/** The titles that invoices are made out to. */
+export function invoiceRoutes({ answerUser, world }: Backend) {
+  answerUser('GET /api/basic/invoice/list', ({ account }) => account.invoices);
+
+  answerUser('POST /api/basic/invoice/save', ({ account: { invoices }, payload: draft }) => {
     const index = invoices.findIndex(({ id }) => id === draft.id);
     // The form leaves out what was emptied, and says nothing of the default.
     const title = { isDefault: invoices[index]?.isDefault ?? false, ...draft, id: draft.id ?? nextId(world) };
     if (index < 0) invoices.push(title);
     else invoices[index] = title;
     if (title.isDefault) for (const each of invoices) each.isDefault = each === title;
-    return ok(c, title.id);
+    return title.id;
   });
-  routes.delete('/delete/:id', user, c => {
-    const account = c.get('account');
-    account.invoices = account.invoices.filter(({ id }) => id !== Number(c.req.param('id')));
-    return ok(c, true);
+
+  answerUser('DELETE /api/basic/invoice/delete/:id', ({ account, payload }) => {
+    account.invoices = account.invoices.filter(({ id }) => id !== Number(payload.id));
+    return true;
   });
-  return routes;
 }

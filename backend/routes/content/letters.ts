@@ -1,41 +1,33 @@
-import { Hono } from 'hono';
-import { accountOf, loginOnly, ok, okPage } from '../../answers';
+import { type Backend, pageOf } from '../../answers';
 import { LETTER_GROUPS, type Letter } from '../../seed/content/letters';
-import type { World } from '../../world';
 
 const countUnread = (letters: Letter[] = []) => letters.filter(({ isRead }) => !isRead).length;
 
 /** The messages of the message centre. */
-export function letterRoutes(world: World) {
-  const routes = new Hono();
-  const user = loginOnly(world);
-  routes.get('/count', c => ok(c, { unReadCount: countUnread(accountOf(c, world)?.letters) }));
-  routes.get('/group', user, c =>
-    ok(
-      c,
-      LETTER_GROUPS.map(group => {
-        const letters = c.get('account').letters.filter(({ typeId }) => typeId === group.id);
-        return { ...group, unReadCount: countUnread(letters), latest: letters[0] };
-      }),
-    ),
+export function letterRoutes({ answer, answerUser }: Backend) {
+  answer('GET /api/basic/notice/station-letter/count', ({ account }) => ({
+    unReadCount: countUnread(account?.letters),
+  }));
+  answerUser('GET /api/basic/notice/station-letter/group', ({ account }) =>
+    LETTER_GROUPS.map(group => {
+      const letters = account.letters.filter(({ typeId }) => typeId === group.id);
+      return { ...group, unReadCount: countUnread(letters), latest: letters[0] };
+    }),
   );
-  routes.get('/page', user, c => {
-    const { typeId, businessType, no, size } = c.req.query();
-    const letters = c
-      .get('account')
-      .letters.filter(letter =>
-        businessType ? letter.businessType === businessType : letter.typeId === Number(typeId),
-      );
-    return okPage(c, letters, no, size);
+  answerUser('GET /api/basic/notice/station-letter/page', ({ account, payload }) => {
+    const { typeId, businessType } = payload;
+    const letters = account.letters.filter(letter =>
+      businessType ? letter.businessType === businessType : letter.typeId === Number(typeId),
+    );
+    return pageOf(letters, payload);
   });
-  routes.put('/read-all', user, c => {
-    for (const letter of c.get('account').letters) letter.isRead = true;
-    return ok(c, true);
+  answerUser('PUT /api/basic/notice/station-letter/read-all', ({ account }) => {
+    for (const letter of account.letters) letter.isRead = true;
+    return true;
   });
-  routes.put('/read/:id', user, c => {
-    const letter = c.get('account').letters.find(({ id }) => id === Number(c.req.param('id')));
+  answerUser('PUT /api/basic/notice/station-letter/read/:id', ({ account, payload }) => {
+    const letter = account.letters.find(({ id }) => id === Number(payload.id));
     if (letter) letter.isRead = true;
-    return ok(c, true);
+    return true;
   });
-  return routes;
 }

@@ -1,63 +1,53 @@
-import { Hono } from 'hono';
-import type { OperationCancel, UserOperation } from '@/services/types/item';
-import { accountOf, loginOnly, ok, okPage } from '../../answers';
-import { nextId, type World } from '../../world';
+import { type Backend, pageOf } from '../../answers';
+import { nextId } from '../../world';
 
 /** What users did with items and posts: viewed, saved, liked. */
-export function operationRoutes(world: World) {
-  const routes = new Hono();
-  const user = loginOnly(world);
-
-  routes.get('/page-UP-item', user, c => {
-    const { opType, pageNo, pageSize } = c.req.query();
-    const rows = c.get('account').operations.flatMap(operation => {
-      const item = world.items.find(({ id }) => id === operation.targetId);
-      if (operation.targetType !== 'ITEM' || operation.opType !== opType || !item) return [];
-      const { id, updatedAt } = operation;
+export function operationRoutes({ answer, answerUser, world }: Backend) {
+  answerUser('GET /api/item/content/up/page-UP-item', ({ account, payload }) => {
+    const rows = account.operations.flatMap(({ id, targetId, targetType, opType, updatedAt }) => {
+      const item = world.items.find(each => each.id === targetId);
+      if (targetType !== 'ITEM' || opType !== payload.opType || !item) return [];
       return { ...item, id, shopItemId: item.id, updatedAt };
     });
-    return okPage(c, rows, pageNo, pageSize);
+    return pageOf(rows, payload);
   });
-  routes.get('/list-is-op', c => {
-    const { operations = [] } = accountOf(c, world) ?? {};
-    const types = c.req.queries('targetType') ?? [];
-    return ok(
-      c,
-      (c.req.queries('targetId') ?? []).map(Number).map(targetId => ({
+  answer('GET /api/item/content/up/list-is-op', ({ account, payload }) => {
+    const types = [payload.targetType].flat();
+    return [payload.targetId]
+      .flat()
+      .map(Number)
+      .map(targetId => ({
         targetId,
-        operated: operations
-          .filter(each => each.targetId === targetId && types.includes(each.targetType))
-          .map(({ opType }) => opType),
-      })),
-    );
+        operated:
+          account?.operations
+            .filter(each => each.targetId === targetId && types.includes(each.targetType))
+            .map(({ opType }) => opType) ?? [],
+      }));
   });
 
-  routes.post('/create', user, async c => {
-    const operation = await c.req.json<UserOperation>();
-    const account = c.get('account');
+  answerUser('POST /api/item/content/up/create', ({ account, payload: operation }) => {
     const targetId = Number(operation.targetId);
-    const isSame = (each: UserOperation) =>
-      each.targetId === targetId &&
-      each.targetType === operation.targetType &&
-      each.opType === operation.opType;
-    // Who looks at an item again finds it once in the history, at the top.
-    account.operations = [
-      { ...operation, targetId, id: nextId(world), updatedAt: Date.now() },
-      ...account.operations.filter(each => !isSame(each)),
-    ];
-    return ok(c, true);
-  });
-  routes.on('POST', ['/cancel', '/batch-cancel'], user, async c => {
-    const { id = [], targetId = [], targetType, opType } = await c.req.json<OperationCancel>();
-    const [ids, targets] = [[id].flat().map(Number), targetId.map(Number)];
-    const account = c.get('account');
-    account.operations = account.operations.filter(
+    const others = account.operations.filter(
       each =>
-        each.targetType !== targetType ||
-        each.opType !== opType ||
-        !(ids.includes(each.id) || targets.includes(each.targetId)),
+        each.targetId !== targetId ||
+        each.targetType !== operation.targetType ||
+        each.opType !== operation.opType,
     );
-    return ok(c, true);
+    // Who looks at an item again finds it once in the history, at the top.
+    account.operations = [{ ...operation, targetId, id: nextId(world), updatedAt: Date.now() }, ...others];
+    return true;
   });
-  return routes;
+  answerUser(
+    ['POST /api/item/content/up/cancel', 'POST /api/item/content/up/batch-cancel'],
+    ({ account, payload: { id = [], targetId = [], targetType, opType } }) => {
+      const [ids, targets] = [[id].flat().map(Number), targetId.map(Number)];
+      account.operations = account.operations.filter(
+        each =>
+          each.targetType !== targetType ||
+          each.opType !== opType ||
+          !(ids.includes(each.id) || targets.includes(each.targetId)),
+      );
+      return true;
+    },
+  );
 }

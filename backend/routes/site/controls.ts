@@ -1,24 +1,25 @@
-import { Hono } from 'hono';
-import { logIn, ok } from '../../answers';
-import { createWorld, type World } from '../../world';
+import type { Context } from 'hono';
+import type { Backend } from '../../answers';
+import { logIn } from '../../sessions';
+import { createWorld } from '../../world';
+
+const ok = (c: Context, data: unknown) => c.json({ success: true, data });
 
 /** How a person or a journey steers the stand-in: its mood, its settings, who is logged in. */
-export function controlRoutes(world: World) {
-  const routes = new Hono();
-  routes.post('/mood', async c => ok(c, Object.assign(world.mood, await c.req.json())));
-  routes.post('/app-config', async c => ok(c, Object.assign(world.appConfig, await c.req.json())));
-  routes.post('/app-version', async c => ok(c, Object.assign(world.appVersion, await c.req.json())));
-  routes.post('/advertisement', async c => {
+export function controlRoutes({ app, world }: Backend) {
+  app.post('/stand-in/mood', async c => ok(c, Object.assign(world.mood, await c.req.json())));
+  app.post('/stand-in/app-config', async c => ok(c, Object.assign(world.appConfig, await c.req.json())));
+  app.post('/stand-in/app-version', async c => ok(c, Object.assign(world.appVersion, await c.req.json())));
+  app.post('/stand-in/advertisement', async c => {
     world.advertisement = await c.req.json();
     return ok(c, world.advertisement);
   });
-  routes.post('/login', c => {
+  app.post('/stand-in/login', c => {
     const [account] = world.accounts;
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });
   /** The codes that were sent, the newest first. */
-  routes.get('/sms', c => ok(c, world.sms.toReversed()));
-  routes.post('/reset', c => ok(c, Object.assign(world, createWorld()).mood));
-  return routes;
+  app.get('/stand-in/sms', c => ok(c, world.sms.toReversed()));
+  app.post('/stand-in/reset', c => ok(c, Object.assign(world, createWorld()).mood));
 }

@@ -1,25 +1,39 @@
 import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, extname, join } from 'node:path';
 import { Hono } from 'hono';
 
 const APP_IMAGES = join(__dirname, '../../../src/images');
 const OWN_IMAGES = join(__dirname, '../../pictures');
+const TYPES: Record<string, string> = {
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+};
+/** The themes with pictures of their own. Every other one looks like the default theme. */
+const SEASONS = ['spring', 'summer'];
 
 async function send(path: string) {
-  const isOwn = path.endsWith('.svg');
-  const picture = await readFile(join(isOwn ? OWN_IMAGES : APP_IMAGES, path)).catch(() => undefined);
+  const picture = await readFile(join(path.endsWith('.png') ? APP_IMAGES : OWN_IMAGES, path)).catch(
+    () => undefined,
+  );
   if (!picture) return new Response(null, { status: 404 });
   return new Response(new Uint8Array(picture), {
-    headers: { 'content-type': isOwn ? 'image/svg+xml' : 'image/png', 'cache-control': 'max-age=3600' },
+    headers: { 'content-type': TYPES[extname(path)] ?? '', 'cache-control': 'max-age=3600' },
   });
 }
 
 /** The image CDN: pictures that ship with the app, under the addresses by which the back end knows them, and its own. */
 export function pictureRoutes() {
   const routes = new Hono();
-  // Every seasonal theme looks like the default one here.
-  routes.get('/_themes/tabbar/:theme/:file{[a-z-]+\\.png}', c => send(`tab/${c.req.param('file')}`));
-  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg)}', c =>
+  routes.get('/_themes/:group{main|distribution|tabbar}/:picture{[^/]*/[a-z-]+\\.png}', c => {
+    const { group, picture } = c.req.param();
+    const theme = SEASONS.find(season => picture.startsWith(`${season}/`)) ?? 'default';
+    return send(`themes/${theme}/${group}/${basename(picture, '.png')}.webp`);
+  });
+  routes.get('/images/:picture{[a-z-]+/[a-z-]+\\.png}', c =>
+    send(`banners/${c.req.param('picture').replace('.png', '.webp')}`),
+  );
+  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp)}', c =>
     send(`${c.req.param('folder')}/${c.req.param('file')}`),
   );
   return routes;

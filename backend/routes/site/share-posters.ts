@@ -1,22 +1,19 @@
-import { type Context, Hono } from 'hono';
-import { ok } from '../../answers';
+import type { Backend } from '../../answers';
 import { drawPoster } from '../../posters';
-import { nextId, type World } from '../../world';
+import { nextId } from '../../world';
 
 /** Draws what people share. */
-export function sharePosterRoutes(world: World) {
-  function answer(c: Context, poster: string) {
+export function sharePosterRoutes({ answer, world }: Backend) {
+  function draw(poster: string, link = '') {
     const name = `poster-${nextId(world)}.png`;
-    const picture = new Uint8Array(drawPoster(poster, c.req.query('qrUrl') ?? ''));
+    const picture = new Uint8Array(drawPoster(poster, link));
     world.uploads.set(name, new File([picture], name, { type: 'image/png' }));
-    return ok(c, { url: `/pictures/uploads/${name}` });
+    return { url: `/pictures/uploads/${name}` };
   }
-  const routes = new Hono();
-  routes.get('/item-share/generate', c => {
-    const [, item = ''] = /\/pictures\/items\/([\w-]+)\.svg/.exec(c.req.query('imageUrl') ?? '') ?? [];
-    return answer(c, item);
+  answer('GET /api/drovel/item-share/generate', ({ payload: { imageUrl = '', qrUrl } }) => {
+    const [, item = ''] = /\/pictures\/items\/([\w-]+)\.svg/.exec(imageUrl) ?? [];
+    return draw(item, qrUrl);
   });
-  routes.get('/dis-shop-share/generate', c => answer(c, 'mall'));
-  routes.get('/share-img/generate', c => answer(c, 'invitation'));
-  return routes;
+  answer('GET /api/drovel/dis-shop-share/generate', ({ payload }) => draw('mall', payload.qrUrl));
+  answer('GET /api/drovel/share-img/generate', ({ payload }) => draw('invitation', payload.qrUrl));
 }

@@ -1,17 +1,17 @@
 import { extname } from 'node:path';
-import { type Context, Hono } from 'hono';
-import { loginOnly, refuse } from '../../answers';
-import { nextId, type World } from '../../world';
+import type { Context } from 'hono';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { userOf } from '../../sessions';
+import { nextId } from '../../world';
 
 /** The image store. It answers bare records, whose values are the results in the order of the files. */
-export function uploadRoutes(world: World) {
-  const routes = new Hono();
-
+export function uploadRoutes({ app, world }: Backend) {
   /** Keeps the files of a form and answers with what `keep` makes of each and of its new name. */
   async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
     if (!files.length || files.some(({ type }) => !/^(image|video)\/(?!svg)/.test(type))) {
-      return refuse(c, 'oss.file.type', '上传图片类型错误', 'This is not a picture', 400);
+      throw new Refusal('oss.file.type', '上传图片类型错误', 'This is not a picture', 400);
     }
     const results = files.map(file => {
       const name = `upload-${nextId(world)}${extname(file.name)}`;
@@ -24,27 +24,28 @@ export function uploadRoutes(world: World) {
     return `${new URL(c.req.url).origin}/pictures/uploads/${name}`;
   };
 
-  routes.post('/api/basic/oss/image/upload-public', c => store(c, (name, file) => publish(c, name, file)));
-  routes.post('/api/basic/oss/image/upload-private', loginOnly(world), c =>
-    store(c, (name, file) => {
-      world.privateUploads.set(`${c.var.account.user.id}/${name}`, file);
+  app.post('/api/basic/oss/image/upload-public', c => store(c, (name, file) => publish(c, name, file)));
+  app.post('/api/basic/oss/image/upload-private', c => {
+    const { user } = userOf(c, world);
+    return store(c, (name, file) => {
+      world.privateUploads.set(`${user.id}/${name}`, file);
       return name;
-    }),
-  );
-  routes.post('/api/basic/oss/image/file-url-private', loginOnly(world), async c => {
+    });
+  });
+  app.post('/api/basic/oss/image/file-url-private', async c => {
+    const { user } = userOf(c, world);
     const name = String((await c.req.formData()).get('fileName'));
-    const file = world.privateUploads.get(`${c.var.account.user.id}/${name}`);
-    if (!file) return refuse(c, 'oss.file.missing', '文件不存在', 'There is no such file', 404);
+    const file = world.privateUploads.get(`${user.id}/${name}`);
+    if (!file) throw new Refusal('oss.file.missing', '文件不存在', 'There is no such file', 404);
     // Nobody else can guess this address.
     return c.json({ [name]: publish(c, crypto.randomUUID() + extname(name), file) });
   });
 
-  routes.get('/pictures/uploads/:name', async c => {
+  app.get('/pictures/uploads/:name', async c => {
     const file = world.uploads.get(c.req.param('name'));
     if (!file) return c.notFound();
     return new Response(await file.arrayBuffer(), {
       headers: { 'content-type': file.type, 'x-content-type-options': 'nosniff' },
     });
   });
-  return routes;
 }

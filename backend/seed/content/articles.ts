@@ -1,37 +1,29 @@
-interface Text {
-  title: string;
-  /** HTML. */
-  content: string;
+import type { Article } from '@/services/types/content';
+import { STORIES } from './stories';
+
+export interface EditedArticle extends Article {
+  categoryId?: number;
+  english?: Partial<Article>;
 }
 
-export interface Article {
-  id: number;
-  createdAt: number;
-  headImageUrl?: string;
-  chinese: Text;
-  english?: Text;
-}
-
-/** Agreements, notices and stories of the editors. The settings of the app name them by their id. */
-export const ARTICLES: Article[] = [
+/** Agreements and rules. The settings of the app name them by their id. */
+const AGREEMENTS: EditedArticle[] = [
   {
     id: 4009,
     createdAt: Date.UTC(2026, 2, 1, 2),
-    chinese: {
-      title: '隐私政策',
-      content: `
-        <p>Korvana 重视您的个人信息。本政策说明我们收集哪些信息、如何使用，以及您有哪些权利。</p>
-        <h3>一、我们收集的信息</h3>
-        <p>预订机票时，我们需要乘机人的姓名、证件类型与号码、出生日期和联系电话，这是法律对航空承运人的要求。加入会员后，我们还会记录您的里程、积分与偏好。</p>
-        <h3>二、我们如何使用</h3>
-        <p>您的信息用于出票、值机、航班变动通知、售后服务与积分累计。未经您的同意，我们不会将其用于其他目的，也不会出售给任何人。</p>
-        <h3>三、我们与谁共享</h3>
-        <p>为完成您的行程，我们会向机场、联程承运人和支付机构提供必要的信息，并要求其同等保护。</p>
-        <h3>四、您的权利</h3>
-        <p>您可以随时在“我的”中查看、更正您的信息，撤回授权，或申请注销账户。注销后，除法律要求保存的订单记录外，其余信息将被删除。</p>
-        <h3>五、联系我们</h3>
-        <p>如有疑问，请致电 <a href="tel:4008550137">400-855-0137</a>，我们将在 15 个工作日内答复。</p>`,
-    },
+    title: '隐私政策',
+    content: `
+      <p>Korvana 重视您的个人信息。本政策说明我们收集哪些信息、如何使用，以及您有哪些权利。</p>
+      <h3>一、我们收集的信息</h3>
+      <p>预订机票时，我们需要乘机人的姓名、证件类型与号码、出生日期和联系电话，这是法律对航空承运人的要求。加入会员后，我们还会记录您的里程、积分与偏好。</p>
+      <h3>二、我们如何使用</h3>
+      <p>您的信息用于出票、值机、航班变动通知、售后服务与积分累计。未经您的同意，我们不会将其用于其他目的，也不会出售给任何人。</p>
+      <h3>三、我们与谁共享</h3>
+      <p>为完成您的行程，我们会向机场、联程承运人和支付机构提供必要的信息，并要求其同等保护。</p>
+      <h3>四、您的权利</h3>
+      <p>您可以随时在“我的”中查看、更正您的信息，撤回授权，或申请注销账户。注销后，除法律要求保存的订单记录外，其余信息将被删除。</p>
+      <h3>五、联系我们</h3>
+      <p>如有疑问，请致电 <a href="tel:4008550137">400-855-0137</a>，我们将在 15 个工作日内答复。</p>`,
     english: {
       title: 'Privacy policy',
       content: `
@@ -51,18 +43,16 @@ export const ARTICLES: Article[] = [
   {
     id: 6010,
     createdAt: Date.UTC(2026, 2, 1, 2),
-    chinese: {
-      title: 'Cookie政策',
-      content: `
-        <p>Cookie 是保存在您设备上的少量数据。它帮助我们记住您的登录状态与语言选择，让您下次使用时更加方便。</p>
-        <table>
-          <tr><th>用途与保存时间</th></tr>
-          <tr><td>保持登录</td><td>30 天</td></tr>
-          <tr><td>语言与地区</td><td>1 年</td></tr>
-          <tr><td>访问统计</td><td>90 天</td></tr>
-        </table>
-        <p>您可以在系统设置中清除应用数据以删除 Cookie。删除后，您需要重新登录。</p>`,
-    },
+    title: 'Cookie政策',
+    content: `
+      <p>Cookie 是保存在您设备上的少量数据。它帮助我们记住您的登录状态与语言选择，让您下次使用时更加方便。</p>
+      <table>
+        <tr><th>用途与保存时间</th></tr>
+        <tr><td>保持登录</td><td>30 天</td></tr>
+        <tr><td>语言与地区</td><td>1 年</td></tr>
+        <tr><td>访问统计</td><td>90 天</td></tr>
+      </table>
+      <p>您可以在系统设置中清除应用数据以删除 Cookie。删除后，您需要重新登录。</p>`,
     english: {
       title: 'Cookie policy',
       content: `
@@ -79,19 +69,17 @@ export const ARTICLES: Article[] = [
   {
     id: 6011,
     createdAt: Date.UTC(2026, 2, 1, 2),
-    chinese: {
-      title: '用户注册协议',
-      content: `
-        <p>欢迎加入 Korvana。使用手机号登录即表示您同意本协议。</p>
-        <h3>一、账户</h3>
-        <p>每个手机号对应一个账户。请妥善保管验证码与密码，不要将账户借给他人使用。</p>
-        <h3>二、会员积分</h3>
-        <p>实名认证后，您乘坐 Korvana 航班即可累积积分。积分自入账之日起 36 个月内有效。</p>
-        <h3>三、商城</h3>
-        <p>商城商品由 Korvana 及入驻商家提供，退换货以商品页面的说明为准。</p>
-        <h3>四、终止</h3>
-        <p>您可以随时注销账户。如账户用于倒卖机票或恶意占座，我们有权停止服务。</p>`,
-    },
+    title: '用户注册协议',
+    content: `
+      <p>欢迎加入 Korvana。使用手机号登录即表示您同意本协议。</p>
+      <h3>一、账户</h3>
+      <p>每个手机号对应一个账户。请妥善保管验证码与密码，不要将账户借给他人使用。</p>
+      <h3>二、会员积分</h3>
+      <p>实名认证后，您乘坐 Korvana 航班即可累积积分。积分自入账之日起 36 个月内有效。</p>
+      <h3>三、商城</h3>
+      <p>商城商品由 Korvana 及入驻商家提供，退换货以商品页面的说明为准。</p>
+      <h3>四、终止</h3>
+      <p>您可以随时注销账户。如账户用于倒卖机票或恶意占座，我们有权停止服务。</p>`,
     english: {
       title: 'User agreement',
       content: `
@@ -109,17 +97,15 @@ export const ARTICLES: Article[] = [
   {
     id: 6012,
     createdAt: Date.UTC(2026, 2, 1, 2),
-    chinese: {
-      title: '注销须知',
-      content: `
-        <p>注销账户后，以下内容将被清除且无法恢复：</p>
-        <ul>
-          <li>会员等级、积分与优惠券</li>
-          <li>常用乘机人、收货地址与发票抬头</li>
-          <li>收藏、浏览记录与发布的内容</li>
-        </ul>
-        <p>申请前请确认：没有未出行的机票、没有进行中的商城订单与售后、账户内没有未提现的金额。</p>`,
-    },
+    title: '注销须知',
+    content: `
+      <p>注销账户后，以下内容将被清除且无法恢复：</p>
+      <ul>
+        <li>会员等级、积分与优惠券</li>
+        <li>常用乘机人、收货地址与发票抬头</li>
+        <li>收藏、浏览记录与发布的内容</li>
+      </ul>
+      <p>申请前请确认：没有未出行的机票、没有进行中的商城订单与售后、账户内没有未提现的金额。</p>`,
     english: {
       title: 'Before you close your account',
       content: `
@@ -136,19 +122,20 @@ export const ARTICLES: Article[] = [
     id: 30003,
     createdAt: Date.UTC(2026, 4, 18, 6),
     headImageUrl: '/pictures/city/lijiang.png',
-    chinese: {
-      title: '活动商品购买规则',
-      content: `
-        <p><img src="/pictures/city/lijiang.png"></p>
-        <p>预售、直降、秒杀与拼团商品数量有限，先付先得。</p>
-        <table>
-          <tr><td><b>活动</b></td><td><b>付款时限</b></td><td><b>退款</b></td></tr>
-          <tr><td>预售</td><td>尾款开始后 48 小时</td><td>定金不退</td></tr>
-          <tr><td>直降</td><td>30 分钟</td><td>7 天无理由</td></tr>
-          <tr><td>秒杀</td><td>10 分钟</td><td>7 天无理由</td></tr>
-          <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
-        </table>
-        <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
-    },
+    title: '活动商品购买规则',
+    content: `
+      <p><img src="/pictures/city/lijiang.png"></p>
+      <p>预售、直降、秒杀与拼团商品数量有限，先付先得。</p>
+      <table>
+        <tr><td><b>活动</b></td><td><b>付款时限</b></td><td><b>退款</b></td></tr>
+        <tr><td>预售</td><td>尾款开始后 48 小时</td><td>定金不退</td></tr>
+        <tr><td>直降</td><td>30 分钟</td><td>7 天无理由</td></tr>
+        <tr><td>秒杀</td><td>10 分钟</td><td>7 天无理由</td></tr>
+        <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
+      </table>
+      <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
   },
 ];
+
+/** All that the editors have written. */
+export const ARTICLES = [...AGREEMENTS, ...STORIES];

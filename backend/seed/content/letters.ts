@@ -70,7 +70,7 @@ export const createWelcome = (): Letter[] =>
     }),
   );
 
-const post = { POST_ID: '70012', POST_IMAGE: '/pictures/items/coffee.svg' };
+const post = { POST_ID: '70012', POST_IMAGE: '/pictures/posts/coffee-croissant.webp' };
 
 /** The newest is the first. */
 export const createLetters = (): Letter[] =>
@@ -79,7 +79,7 @@ export const createLetters = (): Letter[] =>
       typeId: 1,
       hoursAgo: 2,
       title: '值机提醒',
-      text: '您预订的 KV5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
+      text: '您预订的 QZ5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
       relatedUrl: '/trip',
     }),
     letter({
@@ -109,7 +109,7 @@ export const createLetters = (): Letter[] =>
       typeId: 2,
       hoursAgo: 50,
       title: '积分到账',
-      text: 'KV5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
+      text: 'QZ5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
       relatedUrl: '/member-center/points-record',
       isRead: true,
     }),
@@ -117,7 +117,7 @@ export const createLetters = (): Letter[] =>
       typeId: 1,
       hoursAgo: 75,
       title: '登机口变更',
-      text: '您乘坐的 KV5917 登机口由 21 变更为 24，请留意机场广播。',
+      text: '您乘坐的 QZ5917 登机口由 21 变更为 24，请留意机场广播。',
       relatedUrl: '/trip',
       isRead: true,
     }),

@@ -1,4 +1,4 @@
-import type { Airport, FlightCity } from '@/services/types/flight';
+import type { Airport, FlightCity } from '@/services/types/flight/areas';
 import { romanised } from '../account/romanised';
 
 /** City, then its airports. Where the city's code is another than the airport's, it stands before the "/". */

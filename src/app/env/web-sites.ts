@@ -14,6 +14,16 @@ export function originOf(address?: string): string | undefined {
   return whole && new URL(whole).origin;
 }
 
+/**
+ * How people are told on whose page they are. The end of a long name counts: anybody may put "korvana" in front
+ * of his own.
+ */
+export function siteName(address?: string): string | undefined {
+  const whole = webAddress(address);
+  const host = whole && new URL(whole).host;
+  return host && host.length > 24 ? `…${host.slice(-23)}` : host;
+}
+
 const origins = (setting = '') => setting.split(',').map(originOf);
 
 /** The airline's web site for phones, where the payment of a ticket may end. */
@@ -30,3 +40,14 @@ export const trustedSites = ({ url, olchatUrlApp }: Partial<EnvRecord>) =>
     .map(originOf)
     .concat(mobileSites, partnerSites)
     .filter(site => site !== undefined);
+
+/** Whether a link leads to another web site, or to a screen that it tells to open one. */
+export function leadsElsewhere(link: string, env: Partial<EnvRecord>): boolean {
+  const address = webAddress(link, env.url);
+  if (!address) return false;
+  const { origin, searchParams } = new URL(address);
+  return (
+    !trustedSites(env).includes(origin) ||
+    [...searchParams.values()].some(value => leadsElsewhere(value, env))
+  );
+}

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EnvRecord } from '@/app/env/environments';
 import { Portal } from '@/kit/portal/portal';
-import { request } from '@/services/request';
+import { getAppConfig } from '@/services/app';
 import type { AppConfig } from '@/services/types/app';
 import { type PluginRecord, plugin } from './wendle';
 
@@ -24,11 +24,7 @@ export const useEnv = () => useContext(EnvContext);
 /** Fetches the remote settings. Without them every reader falls back, so a failure is no news to the user. */
 export async function appConfigPlugin(onStart?: () => void): Promise<PluginRecord> {
   onStart?.();
-  const value = await request<AppConfig>('/api/drovel/app/config', {
-    method: 'GET',
-    quiet: true,
-    timeout: 5_000,
-  }).catch(() => ({}));
+  const value = await getAppConfig().catch(() => ({}));
   return plugin(AppConfigContext.Provider, { value: value ?? {} });
 }
 

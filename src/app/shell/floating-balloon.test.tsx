@@ -1,14 +1,16 @@
 import { HOST } from '@test/backend';
+import { expectScreen } from '@test/person';
+import { open, renderApp } from '@test/render-app';
 import { renderInShell } from '@test/render-in-shell';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { getCookies, setCookiesNative } from '@/utils/cookies';
 import { FloatingBalloon } from './floating-balloon';
+import { takeReturnRoute } from './login-intercept';
 
 const navigate = jest.fn(() => true);
 
-async function pressBalloon(floatingBalloonUrl: string, user: { id?: number }) {
-  await renderInShell(<FloatingBalloon />, { appConfig: { floatingBalloonUrl }, commonData: { user } });
+function pressBalloon() {
   const balloon = screen.getByRole('button', { name: '在线客服' });
   const touch = { touchHistory: { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 } };
   fireEvent(balloon, 'responderGrant', touch);
@@ -23,14 +25,28 @@ it.each([
   ['https://m.test/a', 'WebPage', { url: 'https://m.test/a' }],
   ['/flight-search', { path: '/flight-search' }, undefined],
   ['login:https://m.test/a?b=1', 'WebPage', { url: memberPage }],
-])('opens %s, for members only', async (target, screenName, params) => {
+])('opens %s', async (target, screenName, params) => {
   NavigationService.setNavIntercept(navigate);
   setCookiesNative('tokenId=t/1; Path=/, korvana_identify_default=kv/1001; Path=/');
   await waitFor(async () => expect(await getCookies('tokenId')).toMatchObject({ value: 't/1' }));
 
-  await pressBalloon(target, { id: 1001 });
+  await renderInShell(<FloatingBalloon />, {
+    appConfig: { floatingBalloonUrl: target },
+    commonData: { user: { id: 1001 } },
+  });
+  pressBalloon();
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(screenName, params, 'navigate'));
-  screen.unmount();
-  await pressBalloon(target, {});
-  expect(navigate).toHaveBeenLastCalledWith('Login', undefined, 'navigate');
+});
+
+it('leads a visitor to the login, and from there back', async () => {
+  await renderApp({
+    prepare: ({ appConfig }) => {
+      appConfig.showFloatingBalloon = true;
+    },
+  });
+  await open('AppSetting');
+  await screen.findByText('设置');
+  pressBalloon();
+  await expectScreen('Login');
+  expect(await takeReturnRoute()).toEqual({ routeName: 'AppSetting', isOpen: true });
 });

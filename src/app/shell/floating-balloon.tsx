@@ -9,6 +9,7 @@ import { BALLOON_SIZE, dragged, released } from './balloon-position';
 import { useCommonData } from './common-data/common-data';
 import { useAppConfig, useEnv } from './contexts';
 import { loggedInAddress } from './logged-in-pages';
+import { openLogin } from './login-intercept';
 import { useOnlineChat } from './online-chat';
 
 /** A finger is never quite still: shorter ways are a press. */
@@ -23,7 +24,7 @@ function useBalloonTarget() {
   const openChat = useOnlineChat();
 
   return async () => {
-    if (!user?.id) return NavigationService.navigate('Login');
+    if (!user?.id) return openLogin();
     if (!target) return;
     if (target === 'ONLINECHAT') return openChat();
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });

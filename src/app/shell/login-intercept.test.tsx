@@ -1,21 +1,24 @@
-import { renderApp } from '@test/render-app';
-import { act } from '@testing-library/react-native';
+import '@/pages/account/invoice-create';
+import '@/pages/account/login';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { loginIntercept, RETURN_ROUTE_KEY } from './login-intercept';
+import { loginIntercept, RETURN_ROUTE_KEY, takeReturnRoute } from './login-intercept';
 
 const home = { routeName: 'Home' };
 
 test.each([
   ['a tab, unasked', 'Home', undefined, false, 'Home', home],
-  ['a tab, asked for', 'Home', undefined, true, 'Login', home],
+  ['a tab, asked for', 'Home', undefined, true, 'Login', { ...home, isOpen: true }],
   [
     'an order',
     'OrderDetail',
     { orderId: '7' },
     false,
     'Login',
-    { routeName: 'OrderDetail', params: { orderId: '7' } },
+    { routeName: 'OrderDetail', params: { orderId: '7' }, isOpen: false },
   ],
   [
     'a payment with points',
@@ -23,16 +26,17 @@ test.each([
     { orderNo: '7', pointPassword: 'e10adc39' },
     false,
     'Login',
-    { routeName: 'TktCashier', params: { orderNo: '7' } },
+    { routeName: 'TktCashier', params: { orderNo: '7' }, isOpen: false },
   ],
   ['a search', 'SearchPop', {}, true, 'SearchPop', { routeName: 'SearchPop', params: {} }],
-  ['the login itself', 'Login', {}, true, 'Login', null],
+  ['the login itself', 'Login', {}, true, 'Login', {}],
 ] as const)('from %s', async (_, from, params, force, opened, stored) => {
   await renderApp();
   await act(async () => NavigationService.navigate(from, params));
   await act(() => loginIntercept(force));
   expect(NavigationService.getCurrentNav()?.name).toBe(opened);
-  expect(JSON.parse((await appStorage.get(RETURN_ROUTE_KEY)) ?? 'null')).toEqual(stored);
+  expect((await appStorage.get(RETURN_ROUTE_KEY)) ?? '').not.toContain('routeName');
+  expect(await takeReturnRoute()).toEqual(stored);
 });
 
 test('opens the login on a phone that can store no more', async () => {
@@ -41,4 +45,41 @@ test('opens the login on a phone that can store no more', async () => {
   jest.spyOn(appStorage, 'set').mockRejectedValue(new Error('full'));
   await act(() => loginIntercept(true));
   expect(NavigationService.getCurrentNav()?.name).toBe('Login');
+});
+
+const title = '请填写个人抬头';
+
+test('a form asks a visitor for the login before anything is typed', async () => {
+  await renderApp();
+  await open('InvoiceCreate');
+  await expectScreen('Login');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+test.each([
+  ['the same user goes on with it', '13900001001', 'InvoiceCreate'],
+  ['it is nothing for somebody else', '13812345678', 'Home'],
+])('a form outlives the end of the session, and after the login %s', async (_, mobile, shown) => {
+  const world = await renderApp({ loggedIn: true });
+  await open('InvoiceCreate');
+  await type(title, '林晓');
+  world.sessions.clear();
+  await press('保存发票抬头');
+  await expectScreen('Login');
+  await act(async () => NavigationService.pop());
+  await expectScreen('InvoiceCreate');
+  // Whoever declined is asked again only for what they do.
+  await act(() => loginIntercept());
+  await expectScreen('InvoiceCreate');
+  await type(title, '林晓航公司');
+  await pressUntil('保存发票抬头', () => expect(NavigationService.getCurrentNav()?.name).toBe('Login'));
+
+  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', mobile);
+  await type('短信验证码', '123456');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('登录');
+  await expectScreen(shown);
+  expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
 });

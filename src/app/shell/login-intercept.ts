@@ -2,21 +2,49 @@ import { Toast } from '@/kit/toast/toast';
 import { isWechat, isWxWebview } from '@/platform/flags';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
+import { markOfScreen, markScreen } from '@/platform/used-screens';
 import { getMessage, type RequestOptions } from '@/services/request';
 
 /** Where the user comes back to after the login. */
 export interface ReturnRoute {
   routeName: RouteName;
   params?: Record<string, unknown>;
+  /** The login lies over the screen, which is there again when the login closes. */
+  isOpen?: boolean;
 }
 export const RETURN_ROUTE_KEY = 'authorized_from';
+
+/** The cipher is loaded when it is needed, not with the app's first screen. */
+const loadCipher = () => import('@/platform/encrypted-text');
 
 /** The password for paying with points is never stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
-/** A phone that can store no more still goes on to the login, or to what else leads back to the route. */
-export const keepReturnRoute = (route: ReturnRoute, key = RETURN_ROUTE_KEY) =>
-  appStorage.set(key, JSON.stringify(route, withoutSecrets)).catch(() => {});
+/**
+ * Screens are opened with names and numbers of documents: they are stored encrypted. A phone that can store no
+ * more still goes on to the login, or to what else leads back to the route.
+ */
+export async function keepReturnRoute(route: ReturnRoute, key = RETURN_ROUTE_KEY) {
+  try {
+    const { encryptText } = await loadCipher();
+    await appStorage.set(key, await encryptText(JSON.stringify(route, withoutSecrets)));
+  } catch {
+    console.warn('The way back could not be kept');
+  }
+}
+
+/** The stored way back, which counts once. */
+export async function takeReturnRoute(key = RETURN_ROUTE_KEY): Promise<Partial<ReturnRoute>> {
+  try {
+    const stored = await appStorage.get(key);
+    if (!stored) return {};
+    await appStorage.remove(key);
+    const { decryptText } = await loadCipher();
+    return JSON.parse(await decryptText(stored)) ?? {};
+  } catch {
+    return {};
+  }
+}
 
 /** Screens that never give way to the login. */
 export const WITHOUT_LOGIN_ROUTES = [
@@ -47,16 +75,29 @@ export const WITHOUT_REPLACE_ROUTES = [
 
 /**
  * Opens the login and remembers the screen to come back to. `force`: the user tapped something that needs a
- * login; without it, screens that can be seen without one stay.
+ * login; without it, screens that can be seen without one stay. A screen that has only just opened gives way to
+ * the login. Over one on which somebody has typed or pressed something the login lies, and nothing is lost; who
+ * comes back without a login is asked again after the next press.
  */
 export async function loginIntercept(force?: boolean) {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
-  if (!name || name === 'Login') return;
-  await keepReturnRoute({ routeName: name, params });
+  if (!name || name === 'Login' || (!force && markOfScreen() === 'asked')) return;
+  const isForAll = WITHOUT_REPLACE_ROUTES.includes(name);
+  if (WITHOUT_LOGIN_ROUTES.includes(name) || (isForAll && !force)) {
+    await keepReturnRoute({ routeName: name, params });
+  } else await openLogin(isForAll || markOfScreen() === 'used' ? 'navigate' : 'replace');
+}
 
-  const laidOver = WITHOUT_REPLACE_ROUTES.includes(name);
-  if (WITHOUT_LOGIN_ROUTES.includes(name) || (laidOver && !force)) return;
-  const operation = laidOver ? 'navigate' : 'replace';
+/** Opens the login, by default over the screen in front, whichever it is. It leads back there. */
+export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') {
+  const { name, params } = NavigationService.getCurrentNav() ?? {};
+  if (!name || name === 'Login') return;
+  // WeChat asks on a page of its own, after which the app starts anew.
+  const isOpen = operation === 'navigate' && !isWechat;
+  markScreen('asked');
+  await keepReturnRoute({ routeName: name, params, isOpen });
+  // People go on meanwhile, and of several requests that fail together one opens the login.
+  if (NavigationService.getCurrentNav()?.name !== name) return;
   if (isWechat && !isWxWebview) wechatAuthorize(operation);
   else NavigationService[operation]('Auth', { screen: 'Login' });
 }

@@ -14,16 +14,17 @@ import { createStyle } from '@/utils/theme';
 import { useCommonData } from './common-data/common-data';
 import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
 import { useAppConfig, useEnv } from './contexts';
+import { openLogin } from './login-intercept';
 
 /**
  * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
- * the login screen instead.
+ * the login first and from there back.
  */
 export function useOnlineChat() {
   const { user } = useCommonData();
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
   return async (pageParams?: { showTopInset: boolean }) => {
-    if (!user?.id) return NavigationService.navigate('Login');
+    if (!user?.id) return openLogin();
     const { value = '' } = await getCookies(loginCookieKey);
     NavigationService.navigate('WebPage', {
       url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,

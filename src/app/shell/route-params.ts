@@ -26,11 +26,16 @@ export const oneOf =
   <const Option extends string>(...options: Option[]): Reader<Option> =>
   value =>
     options.find(option => option === value);
-/** A record or a list that another screen hands over. A link can't bring one. */
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/**
+ * A record, or a list of records, that another screen hands over. No link can bring one: a parameter that it
+ * repeats becomes a list of texts.
+ */
 export const handedOver =
   <Value extends object>(): Reader<Value> =>
   value =>
-    typeof value === 'object' && value !== null ? (value as Value) : undefined;
+    [value].flat().every(isRecord) ? (value as Value) : undefined;
 
 const NONE = {};
 

@@ -1,35 +1,50 @@
+import { translate } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { push } from '@/platform/push';
-import { appStorage, readRecord } from '@/platform/storage';
+import { appStorage } from '@/platform/storage';
+import { clearWebCookies } from '@/platform/web-cookies';
 import { logout } from '@/services/account';
+import { isUnauthorized } from '@/services/request-error';
 import type { LoginAnswer } from '@/services/types/login';
+import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
 import { clearCookies } from '@/utils/cookies';
+import { resetStores } from '@/utils/create-store';
+import { errorModal } from '@/utils/dialogs';
 import { trackEvent } from '@/utils/tracking/track';
+import { CERTIFICATION_RETURN_KEY } from './certification-intercept';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
-import { RETURN_ROUTE_KEY, type ReturnRoute, WITHOUT_REPLACE_ROUTES } from './login-intercept';
+import { getEmptyHandOvers } from './common-data/requests';
+import { RETURN_ROUTE_KEY, takeReturnRoute, WITHOUT_REPLACE_ROUTES } from './login-intercept';
 
-/** In place of what the app holds of a user, down to the addresses and passengers of an order that was begun. */
+/** In place of what the back end said of a user. */
 const NOBODY = {
   user: {},
   memberInfo: {},
   distributorInfo: {},
   cartCount: 0,
   orderStats: [],
-  preOrderCommonData: null,
-  cardCommonData: null,
-  giftCommonData: null,
-  doorToDoorSelectedAd: null,
-  ugcStagedComment: {},
-  fillinOrderCommonData: {},
-  routeController: { showAuth: true },
 } satisfies Partial<CommonData>;
+
+/** What the phone remembers of a user beside the login itself. */
+const PERSONAL_KEYS = [ADDRESS_STORAGE_KEY, RETURN_ROUTE_KEY, CERTIFICATION_RETURN_KEY];
+
+/** Says that the account can't be had, until the user wants to try again. */
+const askToRetry = () =>
+  new Promise<void>(resolve => {
+    errorModal(
+      translate('app.login.noAccount', '账号信息加载失败'),
+      translate('app.login.noAccount.remark', '您已登录，请检查网络后重试'),
+      resolve,
+      { okText: translate('app.retry', '重试') },
+    );
+  });
 
 /** Goes back to where the login was asked for, once, or else home. No way back leads to the login. */
 async function jumpOutLogin(leave: (move: () => void) => void) {
-  const { routeName = 'Home', params } = (await readRecord<ReturnRoute>(RETURN_ROUTE_KEY)) ?? {};
-  await appStorage.remove(RETURN_ROUTE_KEY).catch(() => {});
+  const { routeName = 'Home', params, isOpen } = await takeReturnRoute();
   leave(() => {
+    if (isOpen) return NavigationService.pop();
     const operation = WITHOUT_REPLACE_ROUTES.includes(routeName) ? 'returnTo' : 'replace';
     NavigationService[operation](routeName, params);
   });
@@ -37,28 +52,61 @@ async function jumpOutLogin(leave: (move: () => void) => void) {
 
 /** What happens in the app when a user comes and goes. */
 export function useSession() {
-  const { refresh, refreshAnew } = useCommonData();
+  const common = useCommonData();
   const leave = useLeave();
+
+  const askForAccount = () => common.refreshAnew(['user', 'memberInfo', 'distributorInfo']);
+
+  /** Who has just logged in is somebody. Without a user the app would lead back to the login. */
+  async function fetchAccount() {
+    let account = await askForAccount();
+    if (!account.user?.id) account = await askForAccount();
+    while (!account.user?.id) {
+      await askToRetry();
+      account = await askForAccount();
+    }
+    return account;
+  }
+
+  /** Empties what the screens and the phone hold of a user, down to the passengers of an order that was begun. */
+  async function forgetUser() {
+    const { autoPosition } = common;
+    await appStorage.removeMultiple(PERSONAL_KEYS);
+    resetStores();
+    // Where the phone is stays known, whoever uses it.
+    const positions = { autoPosition, changedPosition: autoPosition };
+    await common.refresh(Promise.resolve({ ...(await getEmptyHandOvers()), ...positions }));
+  }
 
   return {
     /** Learns who the user is, whom the back end has logged in, and leaves the login. */
     async loginOk({ firstLogin, extra }: LoginAnswer = {}) {
-      const { user, memberInfo } = await refreshAnew(['user', 'memberInfo', 'distributorInfo']);
-      if (user?.id) push.bindAlias(String(user.id));
+      const lastId = common.user?.id;
+      const { user, memberInfo } = await fetchAccount();
+      push.bindAlias(String(user?.id));
       trackEvent({
         eventId: firstLogin ? 'USER_REGISTER' : 'USER_LOGIN',
         args: { member_id: extra?.memberId ?? memberInfo?.id },
       });
-      await refresh('routeController', { showAuth: false });
-      await jumpOutLogin(leave);
+      // A session had ended, and now somebody else logs in: the screens below aren't theirs.
+      const isOther = lastId !== undefined && lastId !== user?.id;
+      if (isOther) await forgetUser();
+      await common.refresh('routeController', { showAuth: false });
+      if (isOther) leave(() => NavigationService.resetHome('Home'));
+      else await jumpOutLogin(leave);
     },
 
     /** Logs out, leaves nothing of the user on the phone and shows the home tab. */
     async logOut() {
-      await logout();
+      try {
+        await logout();
+      } catch (error) {
+        // Whose session has ended is logged out.
+        if (!isUnauthorized(error)) throw error;
+      }
       push.unbindAlias();
-      await clearCookies();
-      await refresh(Promise.resolve(NOBODY));
+      await Promise.all([clearCookies(), clearWebCookies(), forgetUser()]);
+      await common.refresh(Promise.resolve(NOBODY));
       NavigationService.navigate('Home');
     },
   };

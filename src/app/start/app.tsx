@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 import { ErrorBoundary } from '@/platform/error-boundary';
 import { isWeb } from '@/platform/flags';
 import { launchScreen } from '@/platform/launch-screen';
+import { Display } from '@/platform/screen-info';
 import { forceShowGuide } from '@/utils/constants/flags';
 import { initPushNotifications } from '@/utils/push-routing';
 import { SessionManage } from '@/utils/tracking/session';
@@ -51,9 +52,9 @@ export function App() {
   }, [tree]);
 
   return (
-    <>
+    <Display>
       <StatusBar barStyle="dark-content" />
       <ErrorBoundary Failed={StartFailed}>{tree}</ErrorBoundary>
-    </>
+    </Display>
   );
 }

@@ -89,6 +89,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
             sections={answer}
             defaultIndex={getDefaultIndex(answer, area.key)}
             itemHeight={44}
+            extraData={[area.key]}
             renderItem={row => (
               <AreaRow
                 row={row}

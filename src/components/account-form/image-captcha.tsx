@@ -57,7 +57,6 @@ const styles = createStyle({
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    marginLeft: 12,
     borderRadius: '$radius_sm',
     backgroundColor: '$lightGrayBg',
     overflow: 'hidden',

@@ -1,16 +1,12 @@
-import { useRef, useState } from 'react';
-import { useForm } from '@/kit/form-builder/field-form';
-import { FormBuilder } from '@/kit/form-builder/form-builder';
-import { Loading } from '@/kit/loading/loading';
+import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { IMG_CAPTCHA_REG, MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
-import { useSubmit } from '@/utils/hooks/use-submit';
-import { themes } from '@/utils/theme';
+import type { FormRowFieldProps } from '../form/form-row-field';
+import type { Required } from '../form/rules';
+import { useForm } from '../form/use-form';
 import { AreaCodeMobile } from './area-code-mobile';
-import { FormRowField, type FormRowFieldProps } from './form-row-field';
 import { ImageCaptcha, type ImageCaptchaHandle } from './image-captcha';
 import { SmsCodeButton } from './sms-code-button';
-import { SubmitButton } from './submit-button';
 
 interface Proof {
   mobile: string;
@@ -24,7 +20,9 @@ interface MobileProofFormProps {
   /** The number to prove. Without it people type one. */
   mobile?: string;
   /** What the row of the number says; "手机号" when absent. */
-  numberTexts?: Pick<FormRowFieldProps, 'placeholder' | 'required'>;
+  numberTexts?: Pick<FormRowFieldProps, 'placeholder'> & { required: Required };
+  /** The picture's letters are wanted for the proof too, not only to have the code sent. */
+  needsCaptcha?: boolean;
   /** Has the SMS code sent. */
   onSendSms: (request: Proof & { captcha: string }) => Promise<unknown>;
   onSubmit: (proof: Proof & { captcha: string; smsCode: string }) => Promise<unknown>;
@@ -38,21 +36,24 @@ export function MobileProofForm({
     placeholder: { id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' },
     required: { id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' },
   },
+  needsCaptcha,
   onSendSms,
   onSubmit,
   submitText,
 }: MobileProofFormProps) {
-  const [form] = useForm<{ mobile: string; captcha: string; smsCode: string }>();
+  const form = useForm<{ mobile: string; captcha: string; smsCode: string }>();
   const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
   const [token, setToken] = useState('');
   const picture = useRef<ImageCaptchaHandle>(null);
+  useEffect(() => {
+    if (known) form.setFieldsValue({ mobile: known });
+  }, [form, known]);
 
   async function sendSms() {
     const { values } = await form.submitFields(['mobile', 'captcha']);
     if (!values) return undefined;
-    const { mobile = '', captcha = '' } = values;
     try {
-      return await onSendSms({ mobile, captcha, prefix, token });
+      return await onSendSms({ ...values, prefix, token });
     } catch (error) {
       // The letters were those of the picture that goes.
       form.setFieldsValue({ captcha: '' });
@@ -61,53 +62,40 @@ export function MobileProofForm({
     }
   }
 
-  // The picture was for sending the code: now it may stay empty.
-  const [submit, isSubmitting] = useSubmit(async () => {
-    const { values } = await form.submitFields(['mobile', 'smsCode']);
-    if (!values) return;
-    const { mobile = '', smsCode = '' } = values;
-    const { captcha = '' } = form.getFieldsValue();
-    await onSubmit({ mobile, captcha, smsCode, prefix, token });
-  });
-
   return (
     <>
-      <FormBuilder form={form} borderRadius={themes.$radius_common}>
+      <form.Card>
         {known === undefined ? (
-          <FormRowField
+          <form.Text
             name="mobile"
             label={<AreaCodeMobile setMobilePre={setPrefix} />}
             {...numberTexts}
-            patterns={[
-              [
-                MOBILE_NUMBER_REG,
-                {
-                  id: 'user.bindAccount.pleaseEnterTheRightNewPhoneNumber',
-                  defaultMessage: '请输入正确的手机号',
-                },
-              ],
-            ]}
+            rules={{
+              pattern: MOBILE_NUMBER_REG,
+              message: {
+                id: 'user.bindAccount.pleaseEnterTheRightNewPhoneNumber',
+                defaultMessage: '请输入正确的手机号',
+              },
+            }}
             fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
           />
         ) : (
-          <FormRowField name="mobile" initialValue={known} {...numberTexts} fieldProps={{ disabled: true }} />
+          <form.Text name="mobile" {...numberTexts} fieldProps={{ disabled: true }} />
         )}
-        <FormRowField
+        <form.Text
           name="captcha"
           placeholder={{ id: 'user.bindAccount.ImageVerificationCode', defaultMessage: '图片验证码' }}
           required={{
             id: 'user.bindAccount.pleaseEnterImageVerificationCode',
             defaultMessage: '请输入图片验证码',
           }}
-          patterns={[
-            [
-              IMG_CAPTCHA_REG,
-              {
-                id: 'user.bindAccount.pleaseEnterTheRightImageVerificationCode',
-                defaultMessage: '请输入正确的图片验证码',
-              },
-            ],
-          ]}
+          rules={{
+            pattern: IMG_CAPTCHA_REG,
+            message: {
+              id: 'user.bindAccount.pleaseEnterTheRightImageVerificationCode',
+              defaultMessage: '请输入正确的图片验证码',
+            },
+          }}
           fieldProps={{
             maxLength: 4,
             autoCapitalize: 'none',
@@ -115,23 +103,20 @@ export function MobileProofForm({
             extra: <ImageCaptcha ref={picture} getToken={setToken} />,
           }}
         />
-        <FormRowField
-          last
+        <form.Text
           name="smsCode"
           placeholder={{ id: 'user.bindAccount.SMSVerificationCode', defaultMessage: '短信验证码' }}
           required={{
             id: 'user.bindAccount.pleaseEnterSMSVerificationCode',
             defaultMessage: '请输入短信验证码',
           }}
-          patterns={[
-            [
-              MOBILE_SMS_REG,
-              {
-                id: 'user.bindAccount.pleaseEnterTheRightSMSVerificationCode',
-                defaultMessage: '请输入正确的短信验证码',
-              },
-            ],
-          ]}
+          rules={{
+            pattern: MOBILE_SMS_REG,
+            message: {
+              id: 'user.bindAccount.pleaseEnterTheRightSMSVerificationCode',
+              defaultMessage: '请输入正确的短信验证码',
+            },
+          }}
           fieldProps={{
             maxLength: 6,
             keyboardType: 'number-pad',
@@ -139,9 +124,15 @@ export function MobileProofForm({
             extra: <SmsCodeButton onSendSms={sendSms} />,
           }}
         />
-      </FormBuilder>
-      <SubmitButton onPress={submit}>{submitText}</SubmitButton>
-      <Loading toast visible={isSubmitting} />
+      </form.Card>
+      <form.Submit
+        names={needsCaptcha ? undefined : ['mobile', 'smsCode']}
+        onSubmit={values =>
+          onSubmit({ captcha: form.getFieldValue('captcha') ?? '', ...values, prefix, token })
+        }
+      >
+        {submitText}
+      </form.Submit>
     </>
   );
 }

@@ -58,6 +58,6 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
 }
 
 const styles = createStyle({
-  button: { minWidth: 96, height: 32, paddingHorizontal: 10, marginLeft: 12, borderRadius: 20 },
+  button: { minWidth: 96, height: 32, paddingHorizontal: 10, borderRadius: 20 },
   text: { color: '$white', fontSize: 12 },
 });

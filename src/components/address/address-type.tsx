@@ -6,7 +6,6 @@ import type { PickerTriggerProps } from '@/kit/picker/picker-sheet';
 import { PressArea } from '@/kit/press-area';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { createStyle } from '@/utils/theme';
-import { addressFormStyles } from './address-form-styles';
 
 type AddressType = (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS];
 
@@ -79,8 +78,8 @@ export function AddressTypeSelect({ value, onChange, style }: AddressTypeSelectP
 function Trigger({ result, onPress, style }: PickerTriggerProps & { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   return (
-    <PressArea onPress={onPress} style={[addressFormStyles.sexTrigger, style]}>
-      <Text style={[addressFormStyles.sexTriggerText, !result && styles.placeholder]}>
+    <PressArea onPress={onPress} style={[styles.trigger, style]}>
+      <Text style={[styles.chosen, !result && styles.placeholder]}>
         {result ||
           formatMessage({
             id: 'distribution.user.pleaseSelectAddressType',
@@ -105,5 +104,8 @@ const styles = createStyle({
   activeTab: { backgroundColor: '$white' },
   label: { color: '$colorBtnText', fontSize: 14 },
   activeLabel: { color: '$colorText' },
+  /** At the right end of its row. */
+  trigger: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  chosen: { color: '$colorText' },
   placeholder: { color: '$color_text_secondary' },
 });

@@ -5,6 +5,7 @@ export const widgets: Stories = {
   'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
   'Empty state, clipboard': () => import('./empty'),
+  Form: () => import('./form'),
   Layout: () => import('./layout'),
   'More sheet': () => import('./more-sheet'),
   'Paged list': () => import('./paged-list'),

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { HeaderButton } from '@/app/shell/header-button';
@@ -6,7 +6,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService, useReturn } from '@/platform/navigation';
 import { getApiItemContentUpPageUPItem } from '@/services/item';
 import type { ItemVisit } from '@/services/types/item-visit';
 import { usePagination } from '@/utils/hooks/use-pagination';
@@ -56,11 +56,7 @@ export function ItemVisits({
   const [swipedOpen, setSwipedOpen] = useState<number>();
 
   // Who comes back from an item finds the list as it was left, with what has changed since.
-  const wasShown = useRef(false);
-  useFocus(() => {
-    if (wasShown.current) pages.refresh();
-    wasShown.current = true;
-  });
+  useReturn(() => pages.refresh());
 
   const [remove, isRemoving] = useSubmit(async (keys: number[]) => {
     await onDelete(keys);
@@ -91,6 +87,7 @@ export function ItemVisits({
       <PagedList
         pages={{ ...pages, rows }}
         keyExtractor={visit => String(keyOf(visit))}
+        extraData={[isEdited, selected, swipedOpen, deleted]}
         renderItem={({ item: visit, index }) => {
           const key = keyOf(visit);
           const heading = headingOf?.(visit);

@@ -7,6 +7,7 @@ import type { ItemVisit } from '@/services/types/item-visit';
 import { createStyle, themes } from '@/utils/theme';
 import { ProductImage } from '../image/product-image';
 import { Price } from '../price/price';
+import { itemNameOf } from '../product/item-name';
 
 interface VisitRowProps {
   visit: ItemVisit;
@@ -30,12 +31,15 @@ export function VisitRow({
   onSwipeOpen,
 }: VisitRowProps) {
   const { formatMessage } = useIntl();
-  const { name = visit.itemName, advertise, mainImage, isItemDelete, inStock } = visit;
+  const name = itemNameOf(visit);
+  const { advertise, mainImage, isItemDelete, inStock } = visit;
   const isEdited = selected !== undefined;
   return (
     <SwipeAction
       autoClose
-      close={isClosed}
+      // Swiped aside, a row hides its box.
+      disabled={isEdited}
+      close={isClosed || isEdited}
       onOpen={onSwipeOpen}
       buttonWidth={60}
       right={[

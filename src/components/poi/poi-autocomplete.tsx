@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NoData } from '@/app/shell/no-data';
 import { IconButton } from '@/components/icon/icon-button';
 import { SearchBar } from '@/components/search-bar/search-bar';
 import { useIntl } from '@/i18n/intl';
@@ -25,9 +26,13 @@ export function PoiAutocomplete({ handleChoose, isHeader, children }: PoiAutocom
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { answer, ask } = useLatestAnswer(amapPoiService.placeSearch, 500);
+  const [text, setText] = useState('');
   /** The places among which the user has chosen. */
   const [finished, setFinished] = useState<Poi[]>();
-  const search = (text: string) => ask(text.trim());
+  function search(typed: string) {
+    setText(typed.trim());
+    ask(typed.trim());
+  }
 
   return (
     <>
@@ -52,11 +57,12 @@ export function PoiAutocomplete({ handleChoose, isHeader, children }: PoiAutocom
       </View>
       <View style={styles.page}>
         {children}
-        {answer?.pois.length && answer.pois !== finished ? (
+        {text && answer && answer.pois !== finished ? (
           <FlatList
             data={answer.pois}
             keyExtractor={({ id, adcode }) => `${id}_${adcode}`}
             keyboardShouldPersistTaps="handled"
+            ListEmptyComponent={NoData}
             renderItem={({ item, index }) => (
               <PoiItem
                 item={item}

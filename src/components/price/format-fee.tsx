@@ -1,12 +1,12 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
-import { isNumericText } from '@/i18n/price';
 import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
+import { type Amount, toNumber } from './amount';
 
 interface FormatFeeProps {
-  /** In yuan. A text may hold commas; what is no number draws nothing. */
-  fee?: number | string | null;
+  /** In yuan. What is no number draws nothing. */
+  fee?: Amount;
   /** Of the whole part. */
   size?: number;
   /** Of the sign and the decimals. */
@@ -36,10 +36,10 @@ export function FormatFee({
   style,
 }: FormatFeeProps) {
   const { getCurrency } = useIntl();
-  const plain = String(fee).replaceAll(',', '');
-  if (!isNumericText(plain)) return null;
+  const yuan = toNumber(fee);
+  if (!Number.isFinite(yuan)) return null;
 
-  const [whole, rest = ''] = String(round(Number(plain), precision)).split('.');
+  const [whole, rest = ''] = String(round(yuan, precision)).split('.');
   const decimals = padFloat ? rest.padEnd(precision, '0') : rest;
   const side = { fontSize: sideSize };
   return (

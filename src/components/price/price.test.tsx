@@ -15,6 +15,7 @@ test.each<[ComponentProps<typeof FormatFee>, string]>([
   [{ fee: 12.6, precision: 0 }, '¥13'],
   [{ fee: 5, sign: '-¥' }, '-¥5.00'],
   [{ fee: 5, showSign: false }, '5.00'],
+  [{ fee: 0.1 + 0.2 - 0.3 }, '¥0.00'],
   [{ fee: null }, ''],
   [{ fee: '' }, ''],
   [{ fee: 'undefined' }, ''],
@@ -27,6 +28,8 @@ test.each<[ProductPrices, string]>([
   [{ pointPrc: 1500, salePrc: 99, originalPrc: 129 }, '1,500积分+ ¥99.00¥129.00'],
   [{ lowPrc: 88, originalPrc: 88 }, '¥88.00'],
   [{ discountPrice: 0, salePrc: 20, originalPrc: 20 }, '¥20.00'],
+  [{ salePrc: '99', originalPrc: '129.00' }, '¥99.00¥129.00'],
+  [{ lowPrc: '0.00', salePrc: '1,099', originalPrc: '980' }, '¥1099.00'],
   [{ pointQuantity: 3000 }, '3,000积分'],
   [{ pointQuantity: 0 }, ''],
 ])('%j costs %j', (item, text) => {

@@ -2,9 +2,8 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
+import { type Amount, toNumber } from './amount';
 import { FormatFee } from './format-fee';
-
-type Amount = number | null;
 
 /** The prices that the item services send. */
 export interface ProductPrices {
@@ -29,6 +28,9 @@ interface PriceProps {
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
+/** The first amount that is neither missing nor 0. */
+const firstOf = (...amounts: (Amount | undefined)[]) => amounts.map(toNumber).find(Boolean) ?? 0;
+
 /** What an item costs, in points and yuan, over its former price. */
 export function Price({
   item = {},
@@ -38,9 +40,9 @@ export function Price({
   wrapStyle,
 }: PriceProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const cash = item.discountPrice ?? (item.lowPrc || item.salePrc || item.cashPrc || 0);
-  const former = item.originalPrc || item.highPrc || 0;
-  const points = item.pointPrc || item.pointQuantity;
+  const cash = firstOf(item.discountPrice ?? firstOf(item.lowPrc, item.salePrc, item.cashPrc));
+  const former = firstOf(item.originalPrc, item.highPrc);
+  const points = firstOf(item.pointPrc, item.pointQuantity);
 
   return (
     <View style={wrapStyle}>

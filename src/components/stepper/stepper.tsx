@@ -45,7 +45,12 @@ export function Stepper({
 
 const styles = createStyle({
   box: { borderRadius: 8 },
-  button: { height: 'auto', alignSelf: 'stretch', backgroundColor: '$searchBarFillAssist' },
+  button: {
+    height: 'auto',
+    alignSelf: 'stretch',
+    marginHorizontal: 0,
+    backgroundColor: '$searchBarFillAssist',
+  },
   smallButton: { width: 24 },
   middleButton: { width: 32 },
   leftEnd: { borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },

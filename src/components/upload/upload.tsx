@@ -53,21 +53,27 @@ export function Upload({
   async function pick(source: Source) {
     setChoosing(false);
     const launch = source === 'camera' ? 'launchCamera' : 'launchImageLibrary';
+    let files: PickedFile[];
     try {
-      const files = (await ImagePickerManager[launch]({ mediaType, quality, count })).slice(0, count);
-      if (!files.every(({ size }) => checkFileSize(size, limit))) throw new Error('file size exceeds limit');
-      if (!files.every(({ name }) => checkFileTypes(name, fileTypes)))
-        throw new Error('file type does not match');
-      if (files.length) onUpload(files);
+      files = (await ImagePickerManager[launch]({ mediaType, quality, count })).slice(0, count);
     } catch (error) {
-      if (error instanceof CameraRefused)
+      if (error instanceof CameraRefused) {
         showConfirmDialog(texts.fail, texts.prompt, openAppSettings, {
           okText: texts.setting,
           cancelText: texts.cancel,
           activeOk: true,
         });
-      else onError(error as Error);
+      } else {
+        // What the phone says of it is for developers.
+        console.warn('No picture could be picked', error);
+        onError(new Error('upload failed'));
+      }
+      return;
     }
+    if (!files.every(({ size }) => checkFileSize(size, limit))) onError(new Error('file size exceeds limit'));
+    else if (!files.every(({ name }) => checkFileTypes(name, fileTypes)))
+      onError(new Error('file type does not match'));
+    else if (files.length) onUpload(files);
   }
 
   const start = () => (onlySource ? pick(onlySource) : setChoosing(true));

@@ -5,7 +5,6 @@ export const dotColorMap = { red: '#DF3409', orange: '#FEAB00', blue: '#035BE3',
 
 const mark = {
   position: 'absolute',
-  top: -4,
   borderWidth: 1,
   borderColor: '$badge_border_color',
   backgroundColor: '$badge_background_color',
@@ -14,15 +13,18 @@ const mark = {
 export const styleSheet = createKitStyle({
   // In a row the count may be wider than what it stands on.
   wrapper: { flexDirection: 'row' },
-  dot: { ...mark, right: -4, width: 8, height: 8, borderRadius: 4 },
+  dot: { ...mark, top: -4, right: -4, width: 8, height: 8, borderRadius: 4 },
   textDom: {
     ...mark,
+    top: -5,
     right: 0,
     transform: [{ translateX: 10 }],
     alignItems: 'center',
     justifyContent: 'center',
     width: isWeb ? ('max-content' as 'auto') : 'auto',
-    minHeight: '$badge_height',
+    // The border stands around what the theme calls the height.
+    minWidth: '$badge_height + 2',
+    minHeight: '$badge_height + 2',
     paddingHorizontal: 3,
     borderRadius: '$badge_border_radius',
   },
@@ -30,7 +32,7 @@ export const styleSheet = createKitStyle({
     color: '$color_text_base_inverse',
     fontSize: '$badge_font_size',
     lineHeight: '$badge_line_height',
-    // Its line is as high as the box with its border.
-    marginVertical: -1,
+    // In a browser the font decides how high the digits stand in their line.
+    ...(isWeb && { textBox: 'trim-both cap alphabetic' }),
   },
 });

@@ -2,14 +2,20 @@ import { createKitStyle } from '../theme/create-kit-style';
 
 /** Entries are named by the button's properties: type, size and state. */
 export const styleSheet = createKitStyle({
-  base: { alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_md' },
+  // The ring of a browser's focus stands around the button, where it shows on every colour.
+  base: { alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_md', outlineOffset: 2 },
   // A theme's pressed colours may equal the others.
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   label: { flexShrink: 1 },
   spinner: { marginRight: '$h_spacing_md' },
   icon: { marginRight: 4 },
-  full: { height: '$full_height', borderWidth: '$full_border_width', borderRadius: '$full_border_radius' },
+  full: {
+    height: '$full_height',
+    borderWidth: '$full_border_width',
+    borderRadius: '$full_border_radius',
+    outlineOffset: -4,
+  },
   transparent: { borderColor: 'transparent', backgroundColor: 'transparent' },
   suspension: { position: 'absolute', width: 44, height: 44, borderRadius: 22, borderWidth: 0 },
 

@@ -6,7 +6,7 @@ import { paleTint } from './pale-tint';
 
 const chip = () => screen.getByRole('checkbox', { name: '直飞' });
 
-test('toggles by itself and follows each change of its owner', () => {
+test('toggles by itself until its owner draws again', () => {
   const onChange = jest.fn();
   const draw = (selected: boolean) => (
     <Chips selected={selected} onChange={onChange}>
@@ -17,7 +17,6 @@ test('toggles by itself and follows each change of its owner', () => {
   fireEvent.press(chip());
   expect(onChange).toHaveBeenLastCalledWith(false);
   expect(chip()).not.toBeChecked();
-  screen.rerender(draw(false));
   screen.rerender(draw(true));
   expect(chip()).toBeChecked();
 });

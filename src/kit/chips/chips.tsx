@@ -13,7 +13,7 @@ interface ChipsProps {
   size?: 'small' | 'medium' | 'large';
   /** Name of a kit icon, or a picture. */
   icon?: IconName | Exclude<ImageProps['source'], string>;
-  /** Each change of it sets the chip, which otherwise toggles by itself. */
+  /** What the chip shows whenever its owner draws. Between that, and without it, the chip toggles by itself. */
   selected?: boolean;
   disabled?: boolean;
   onChange?: (selected: boolean) => void;
@@ -26,21 +26,12 @@ interface ChipsProps {
 }
 
 /** A small label that is chosen or not: `<Chips selected={direct} onChange={setDirect}>直飞</Chips>`. */
-export function Chips({
-  size = 'small',
-  icon,
-  selected: given = false,
-  disabled,
-  onChange,
-  style,
-  textStyle,
-  iconStyle,
-  testID,
-  styles: overrides,
-  children,
-}: ChipsProps) {
-  const styles = useStyles(styleSheet, overrides);
-  const [selected, setSelected] = useSteeredState(given, given);
+export function Chips(props: ChipsProps) {
+  const { size = 'small', icon, disabled, onChange, style, textStyle, iconStyle, testID, children } = props;
+  const styles = useStyles(styleSheet, props.styles);
+  const given = Boolean(props.selected);
+  const owner = props.selected === undefined ? undefined : props;
+  const [selected, setSelected] = useSteeredState(given, given, owner);
   let look: 'disabled' | 'selected' | 'normal' = selected ? 'selected' : 'normal';
   if (disabled) look = 'disabled';
 

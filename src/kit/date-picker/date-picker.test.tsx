@@ -54,6 +54,14 @@ test('the wheels have the days of a date that is given later', () => {
   expect(trigger()).toBe('请选择');
 });
 
+test('a date that can’t be read counts as none', () => {
+  const unreadable = new Date('soon');
+  render(element({ value: unreadable, minDate: unreadable, maxDate: '2030' as never }));
+  expect(trigger()).toBe('请选择');
+  press('日期');
+  expect(shown()).toEqual(['2026年', '1月', '31日']);
+});
+
 test('only the days between the bounds can be reached', () => {
   const bounds = { minDate: new Date(2020, 2, 15), maxDate: new Date(2021, 0, 10) };
   render(element({ ...bounds, value: new Date(2021, 0, 5) }));

@@ -31,27 +31,36 @@ export interface DatePickerProps extends PickerPanelProps {
   onConfirm?: (date: Date, close: () => void) => void;
 }
 
+/** What can't be read as a date counts as none. */
+const readable = (date?: Date | null) =>
+  date instanceof Date && !Number.isNaN(date.getTime()) ? date : null;
+
 /** Chooses a date or a time on wheels in a panel that its child opens. */
-export function DatePicker({
-  mode = 'datetime',
-  value,
-  minDate = EARLIEST,
-  maxDate = LATEST,
-  format,
-  isLocaleText = true,
-  sureText,
-  extra,
-  locale,
-  onChange,
-  onConfirm,
-  ...panel
-}: DatePickerProps) {
+export function DatePicker(props: DatePickerProps) {
+  const {
+    mode = 'datetime',
+    value,
+    minDate,
+    maxDate,
+    format,
+    isLocaleText = true,
+    sureText,
+    extra,
+    locale,
+    onChange,
+    onConfirm,
+    ...panel
+  } = props;
   const texts = useComponentLocale('DatePicker', locale);
   const units = isLocaleText ? texts : { year: '', month: '', day: '', hour: '', minute: '' };
-  const wheels = dateWheels(mode, minDate, maxDate, units);
+  const first = readable(minDate) ?? EARLIEST;
+  const last = readable(maxDate) ?? LATEST;
+  const wheels = dateWheels(mode, first, last, units);
 
-  const inBounds = (date: Date) => (date < minDate || date > maxDate ? minDate : date);
-  const [held, setHeld] = useSteeredState(value ?? null, value ? inBounds(value) : null);
+  const inBounds = (date: Date) => (date < first || date > last ? first : date);
+  const given = readable(value);
+  const owner = value === undefined ? undefined : props;
+  const [held, setHeld] = useSteeredState(given, given && inBounds(given), owner);
   const [now] = useState(() => new Date());
   const entries = toEntries(held ? inBounds(held) : now, mode);
 

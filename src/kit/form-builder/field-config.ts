@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { InlineInputProps } from '../input-item/inline-input';
 import type { ItemProps } from '../list/item';
 import type { StyleOverrides } from '../theme/use-styles';
+import type { FieldControl } from './field-form';
 import type { FormLayout } from './form-context';
 import type { FieldName } from './form-store';
 import type { Rule } from './rules';
@@ -54,9 +55,7 @@ export interface ElementFieldConfig extends FieldBase {
 export type FormFieldConfig = TextFieldConfig | ElementFieldConfig;
 
 /** What the parts of a field that a person works with get beside its configuration. */
-export interface BoundField {
-  value: unknown;
-  onChange: (value: unknown) => void;
+export interface BoundField extends FieldControl {
   rules: Rule[];
   /** Drawn in the row; nothing when it stands above. */
   labelView: ReactNode;

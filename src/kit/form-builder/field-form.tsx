@@ -10,14 +10,16 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextInput, TextStyle } from 'react-native';
 import { LocaleContext } from '../locale/locale-provider';
+import { Portal } from '../portal/portal';
 import { ControlledTextInput, type ControlledTextInputProps } from './controlled-text-input';
-import { type FieldEntry, type FieldName, type FormCallbacks, FormStore, toPath } from './form-store';
+import { FieldEntry, type FieldName, type FormCallbacks, FormStore, toPath } from './form-store';
 import { chinese, english } from './messages';
 import type { Rule, RuleMessages } from './rules';
 
-const StoreContext = createContext<FormStore<object> | undefined>(undefined);
+/** Sheets with fields belong to the form that opens them. */
+const StoreContext = Portal.carry(createContext<FormStore | undefined>(undefined));
 
 /** The store of the form around a component. */
 export function useFormStore() {
@@ -27,48 +29,52 @@ export function useFormStore() {
 }
 
 /** A form's store: `const [form] = useForm<Traveller>()`. */
-export function useForm<Shape extends object = Record<string, unknown>>(given?: FormStore<Shape>) {
-  const [own] = useState(() => given ?? new FormStore<Shape>());
+function useForm<Values extends object = Record<string, unknown>>(given?: FormStore<Values>) {
+  const [own] = useState(() => given ?? new FormStore<Values>());
   return [given ?? own] as const;
 }
 
-export interface FieldFormProps<Shape extends object> extends FormCallbacks<Shape> {
+export interface FieldFormProps<Values extends object> extends FormCallbacks<Values> {
   /** From `useForm`; a form without one keeps its own. */
-  form?: FormStore<Shape>;
-  initialValues?: Partial<Shape>;
+  form?: FormStore<Values>;
+  initialValues?: Partial<Values>;
   /** Texts for rules without a message of their own. */
   validateMessages?: Partial<RuleMessages>;
   /** Shows a person what is wrong after `submitFields`. */
   onRefused?: (failure: unknown) => void;
-  ref?: Ref<FormStore<Shape>>;
+  ref?: Ref<FormStore<Values>>;
   children?: ReactNode;
 }
 
 /** Holds the values of the fields inside it, and draws nothing itself. */
-export function FieldForm<Shape extends object = Record<string, unknown>>({
+export function FieldForm<Values extends object = Record<string, unknown>>({
   form: given,
   initialValues,
   validateMessages,
   ref,
   children,
   ...callbacks
-}: FieldFormProps<Shape>) {
+}: FieldFormProps<Values>) {
   const [form] = useForm(given);
   // Before the fields are drawn for the first time.
-  useState(() => form.prepare(initialValues ?? {}));
+  useState(() => initialValues && form.prepare(initialValues));
   useImperativeHandle(ref, () => form);
   const lang = useContext(LocaleContext).locale?.lang ?? 'zh-cn';
   useLayoutEffect(() => {
-    const messages = { ...(lang === 'zh-cn' ? chinese : english), ...validateMessages };
-    form.settings = { ...callbacks, initialValues, messages };
+    form.settings = {
+      ...callbacks,
+      messages: { ...(lang === 'zh-cn' ? chinese : english), ...validateMessages },
+    };
   });
-  return <StoreContext value={form as FormStore<object>}>{children}</StoreContext>;
+  return <StoreContext value={form as FormStore<object> as FormStore}>{children}</StoreContext>;
 }
 
 /** What a control needs to hold a field's value. */
-export interface FieldControl {
-  value: unknown;
-  onChange: (value: unknown) => void;
+export interface FieldControl<Value = unknown> {
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  /** For the text input that gets the cursor when the value is missing or wrong. */
+  ref?: Ref<TextInput>;
 }
 
 export interface FieldProps {
@@ -88,19 +94,19 @@ function Field(props: FieldProps) {
   return <BoundField key={`${props.name} ${resets}`} {...props} />;
 }
 
-function BoundField({ name, rules = [], label = String(name), initialValue, children }: FieldProps) {
+function BoundField({ name, rules = [], label, initialValue, children }: FieldProps) {
   const form = useFormStore();
-  const [entry] = useState<FieldEntry>(() => {
-    const field = { path: toPath(name), rules, label, initialValue };
-    form.prepareField(field);
-    return field;
+  const [entry] = useState(() => {
+    const path = toPath(name);
+    form.prepareField(path, initialValue);
+    return new FieldEntry(path, rules, label);
   });
   useLayoutEffect(() => void Object.assign(entry, { rules, label }));
   useLayoutEffect(() => form.addField(entry), [form, entry]);
 
   const value = useSyncExternalStore(form.subscribe, () => form.getFieldValue(name));
   const onChange = (next: unknown) => form.change(entry.path, next);
-  if (typeof children === 'function') return children({ value, onChange });
+  if (typeof children === 'function') return children({ value, onChange, ref: entry.input });
   return cloneElement(children, {
     value,
     onChange(next: unknown) {

@@ -1,10 +1,10 @@
 import { cloneElement, isValidElement, type ReactElement, useContext, useSyncExternalStore } from 'react';
-import { Text } from 'react-native';
 import { InlineText } from '../input-item/inline-text';
 import { useStyles } from '../theme/use-styles';
 import { Unfold } from '../unfold';
 import type { FormFieldConfig } from './field-config';
 import { FieldForm, useFormStore } from './field-form';
+import { FieldLabel } from './field-label';
 import { FormContext, type FormLayout } from './form-context';
 import { RowField } from './row-field';
 import { styleSheet } from './style';
@@ -23,18 +23,17 @@ export function Field(config: FormFieldConfig) {
   const labelAlign = config.labelAlign ?? layout.labelAlign ?? 'inline';
   const labelView =
     typeof label === 'string' && label ? (
-      <Text
-        testID="field-label"
+      <FieldLabel
+        required={rules.some(rule => rule.required)}
+        styles={config.styles}
         style={[
-          styles.labelText,
-          labelAlign === 'top' && styles.labelAbove,
+          labelAlign === 'top' ? styles.labelAbove : { width: layout.labelWidth },
           config.labelStyle,
           config.labelTextStyle,
         ]}
       >
         {label}
-        {rules.some(rule => rule.required) ? <Text style={styles.required}>*</Text> : null}
-      </Text>
+      </FieldLabel>
     ) : (
       label
     );
@@ -70,6 +69,7 @@ export function Field(config: FormFieldConfig) {
       >
         {control => {
           const bound = {
+            ...control,
             rules,
             labelView: labelAlign === 'inline' ? labelView : null,
             value: control.value ?? fieldProps.value,
@@ -86,6 +86,7 @@ export function Field(config: FormFieldConfig) {
               config={config}
               {...bound}
               inline={labelAlign === 'inline'}
+              alignment={layout.labelWidth ? 'left' : undefined}
               message={message}
               onFocus={() => checkOn('onFocus')}
               onBlur={() => checkOn('onBlur')}

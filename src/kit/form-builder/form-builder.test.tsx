@@ -3,6 +3,7 @@ import { type ComponentProps, createRef } from 'react';
 import { Text } from 'react-native';
 import { Checkbox } from '../checkbox/checkbox';
 import { DatePicker } from '../date-picker/date-picker';
+import { Modal } from '../modal/modal';
 import { Picker } from '../picker/picker';
 import { Portal } from '../portal/portal';
 import type { FormFieldConfig } from './field-config';
@@ -128,6 +129,23 @@ test('a value that is set before its row shows is there with the row; a hidden f
   screen.rerender(element({ fields: [place, name] }));
   screen.getByDisplayValue('王小明');
   expect(await submit()).toEqual({ values: { place: 120.1, name: '王小明' } });
+});
+
+test('a sheet that the form opens holds fields of the form; none is called by its technical name', async () => {
+  render(
+    <Portal.Host>
+      <FormBuilder ref={form}>
+        <FormBuilder.Field required name="idCardNo" />
+        <Modal popup visible>
+          <FormBuilder.Field name="seat" label="座位" />
+        </Modal>
+      </FormBuilder>
+    </Portal.Host>,
+  );
+  type('座位', '12A');
+  expect(store().getFieldsValue()).toEqual({ idCardNo: undefined, seat: '12A' });
+  await submit();
+  screen.getByText('请填写此项');
 });
 
 test('the screen hears of changes, and whether the form passes by now', () => {

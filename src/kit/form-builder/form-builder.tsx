@@ -9,9 +9,9 @@ import { Fields } from './fields';
 import { FormContext, type FormLayout } from './form-context';
 import type { FormFailure } from './form-store';
 
-interface FormBuilderProps<Shape extends object>
+interface FormBuilderProps<Values extends object>
   extends FormLayout,
-    Omit<FieldFormProps<Shape>, 'onRefused'> {
+    Omit<FieldFormProps<Values>, 'onRefused'> {
   /** Of the list's corners. */
   borderRadius?: number;
   /** What the toast about a wrong field shows in place of the field's message, and how. */
@@ -32,8 +32,9 @@ interface FormBuilderProps<Shape extends object>
  * A form as a list of rows. Its reference is the store:
  * `const { values } = await form.current.submitFields()` has values only when all of them keep their rules.
  */
-export function FormBuilder<Shape extends object = Record<string, unknown>>({
+export function FormBuilder<Values extends object = Record<string, unknown>>({
   labelAlign,
+  labelWidth,
   columnNum = 1,
   errorNoticeType = 'toast',
   passesVerifyFun,
@@ -45,14 +46,16 @@ export function FormBuilder<Shape extends object = Record<string, unknown>>({
   listBodyStyle,
   children,
   ...form
-}: FormBuilderProps<Shape>) {
+}: FormBuilderProps<Values>) {
   const refuse = (failure: unknown) => {
     if (errorNoticeType !== 'toast') return;
     const content = toast.content || (failure as Partial<FormFailure>).errorFields?.[0]?.errors[0];
     Toast.info(content, toast.duration, toast.onClose, toast.mask, toast.maskStyle, toast.numberOfLines);
   };
   const fields = (
-    <FormContext value={{ labelAlign, columnNum, errorNoticeType, passesVerifyFun, passesVerifyTrigger }}>
+    <FormContext
+      value={{ labelAlign, labelWidth, columnNum, errorNoticeType, passesVerifyFun, passesVerifyTrigger }}
+    >
       {children}
     </FormContext>
   );

@@ -1,17 +1,24 @@
+import { createRef, type RefObject } from 'react';
+import type { TextInput } from 'react-native';
 import { chinese } from './messages';
 import { check, isEmpty, type Rule, type RuleMessages } from './rules';
 
-/** A field's name, or the way to it through records: `['attributes', 'colour']`. */
-export type FieldName = string | readonly (string | number)[];
 export type FieldPath = readonly (string | number)[];
-type Values = Record<string, unknown>;
+/** A field's name, or the way to it through records: `['attributes', 'colour']`. */
+export type FieldName = string | FieldPath;
+type AnyValues = Record<string, unknown>;
 
-export interface FieldEntry {
-  path: FieldPath;
-  rules: Rule[];
-  /** What messages call the field. */
-  label: string;
-  initialValue: unknown;
+/** One field on show. */
+export class FieldEntry {
+  /** Whose cursor shows where something is missing. */
+  readonly input: RefObject<TextInput | null> = createRef();
+
+  constructor(
+    readonly path: FieldPath,
+    public rules: Rule[],
+    /** What messages call the field. */
+    public label?: string,
+  ) {}
 }
 
 /** What a check of the fields rejects with. */
@@ -20,60 +27,53 @@ export interface FormFailure {
   values: object;
 }
 
-export interface FormCallbacks<Shape extends object> {
-  onFinish?: (values: Partial<Shape>) => void;
-  onFinishFailed?: (failure: unknown) => void;
+export interface FormCallbacks<Values extends object> {
+  onFinish?(values: Values): void;
+  onFinishFailed?(failure: unknown): void;
   /** A person changed these fields. */
-  onFieldsChange?: (changes: { name: FieldPath; value: unknown }[]) => void;
-  onValuesChange?: (changed: object, all: object) => void;
+  onFieldsChange?(changes: { name: FieldPath; value: unknown }[]): void;
+  onValuesChange?(changed: object, all: object): void;
 }
 
-interface FormSettings<Shape extends object> extends FormCallbacks<Shape> {
-  initialValues?: object;
+interface FormSettings<Values extends object> extends FormCallbacks<Values> {
   messages: RuleMessages;
   /** Shows a person what is wrong. */
   onRefused?: (failure: unknown) => void;
 }
 
-export type Submission<Shape> =
-  { values: Partial<Shape>; error?: undefined } | { values?: undefined; error: unknown };
-
-const isRecord = (value: unknown): value is Values =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+export type Submission<Values> =
+  { values: Values; error?: undefined } | { values?: undefined; error: unknown };
 
 export const toPath = (name: FieldName): FieldPath => (typeof name === 'string' ? [name] : name);
 
 const read = (values: unknown, path: FieldPath) =>
-  path.reduce<unknown>((inner, key) => (inner as Values | undefined)?.[key], values);
+  path.reduce<unknown>((inner, key) => (inner as AnyValues | undefined)?.[key], values);
 
-function write(values: unknown, [key, ...rest]: FieldPath, value: unknown): Values {
-  const record = isRecord(values) ? values : {};
-  if (key === undefined) return record;
-  return { ...record, [key]: rest.length > 0 ? write(record[key], rest, value) : value };
-}
-
-/** Records are merged into each other, everything else replaces what was there. */
-function merge(old: unknown, added: object): Values {
-  const merged = isRecord(old) ? { ...old } : {};
-  for (const [key, value] of Object.entries(added)) {
-    merged[key] = isRecord(value) ? merge(merged[key], value) : value;
-  }
-  return merged;
+function write(values: unknown, [key, ...rest]: FieldPath, value: unknown): AnyValues {
+  const record = { ...(values as AnyValues | undefined) };
+  if (key !== undefined) record[key] = rest.length > 0 ? write(record[key], rest, value) : value;
+  return record;
 }
 
 /**
  * The values of a form by field name, and the rules of the fields on show. A value is kept when its field
  * goes, and may be there before its field.
+ *
+ * `Values` names what a person must give, and with "?" what may be left out.
  */
-export class FormStore<Shape extends object = Values> {
-  settings: FormSettings<Shape> = { messages: chinese };
+export class FormStore<Values extends object = AnyValues> {
+  settings: FormSettings<Values> = { messages: chinese };
   /** Replaced, never changed. */
-  values: Values = {};
+  values: Partial<Values>;
   /** After each reset the fields begin anew. */
   resets = 0;
   /** In the order in which they first showed, each with what is wrong with it. */
   private fields = new Map<FieldEntry, string[]>();
   private listeners = new Set<() => void>();
+
+  constructor(private initialValues: Partial<Values> = {}) {
+    this.values = initialValues;
+  }
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -85,14 +85,14 @@ export class FormStore<Shape extends object = Values> {
   }
 
   /** Values to start with. What is set already stays. */
-  prepare(values: object) {
-    this.values = merge(values, this.values);
+  prepare(values: Partial<Values>) {
+    this.initialValues = values;
+    this.values = { ...values, ...this.values };
   }
 
-  prepareField({ path, initialValue }: FieldEntry) {
-    if (initialValue !== undefined && read(this.values, path) === undefined) {
-      this.values = write(this.values, path, initialValue);
-    }
+  /** The same for one field. */
+  prepareField(path: FieldPath, value: unknown) {
+    if (value !== undefined && read(this.values, path) === undefined) this.set(path, value);
   }
 
   addField(field: FieldEntry) {
@@ -101,31 +101,37 @@ export class FormStore<Shape extends object = Values> {
     return () => void this.fields.delete(field);
   }
 
+  private set(path: FieldPath, value: unknown) {
+    this.values = write(this.values, path, value) as Partial<Values>;
+  }
+
   /** A person changed a field. */
   change(path: FieldPath, value: unknown) {
-    this.values = write(this.values, path, value);
+    this.set(path, value);
     this.tell();
     this.settings.onValuesChange?.(write({}, path, value), this.getFieldsValue());
     this.settings.onFieldsChange?.([{ name: path, value }]);
   }
 
+  getFieldValue<Name extends keyof Values>(name: Name): Values[Name] | undefined;
+  getFieldValue(name: FieldName): unknown;
   getFieldValue(name: FieldName): unknown {
     return read(this.values, toPath(name));
   }
 
   /** Of the fields on show, empty values included. */
-  getFieldsValue(): Shape {
-    return this.valuesOf([...this.fields.keys()]) as Shape;
+  getFieldsValue(): Partial<Values> {
+    return this.valuesOf([...this.fields.keys()]);
   }
 
-  setFieldsValue(values: Partial<Shape>) {
-    this.values = merge(this.values, values);
+  setFieldsValue(values: Partial<Values>) {
+    this.values = { ...this.values, ...values };
     this.tell();
   }
 
   /** Every field back to what it started with. */
   resetFields() {
-    this.values = { ...this.settings.initialValues };
+    this.values = this.initialValues;
     this.resets++;
     this.tell();
   }
@@ -135,17 +141,27 @@ export class FormStore<Shape extends object = Values> {
     return this.fieldsNamed([name]).flatMap(field => this.fields.get(field) ?? []);
   }
 
+  /** Whether the last check found fault with a field, and nobody has put it right since. */
+  isWrong(name: FieldName): boolean {
+    return this.fieldsNamed([name]).some(
+      field => !!this.fields.get(field)?.length && this.errorsOf(field).length > 0,
+    );
+  }
+
   /** The values of the named fields, without names of all on show. Rejects with a `FormFailure`. */
-  async validateFields(names?: readonly FieldName[]): Promise<Partial<Shape>> {
-    const fields = this.fieldsNamed(names);
+  async validateFields<Name extends keyof Values>(
+    names?: readonly (Name | FieldPath)[],
+  ): Promise<Pick<Values, Name>> {
+    const fields = this.fieldsNamed(names as readonly FieldName[]);
     for (const field of fields) this.fields.set(field, this.errorsOf(field));
     this.tell();
-    const errorFields = fields
-      .map(field => ({ name: field.path, errors: this.fields.get(field) ?? [] }))
-      .filter(({ errors }) => errors.length > 0);
-    const values = this.valuesOf(fields) as Partial<Shape>;
-    if (errorFields.length > 0) throw { errorFields, values } satisfies FormFailure;
-    return values;
+    const wrong = fields.filter(field => this.fields.get(field)?.length);
+    const values = this.valuesOf(fields);
+    if (wrong.length > 0) {
+      const errorFields = wrong.map(field => ({ name: field.path, errors: this.fields.get(field) ?? [] }));
+      throw { errorFields, values } satisfies FormFailure;
+    }
+    return values as Pick<Values, Name>;
   }
 
   /** Whether every field on show keeps its rules. Nobody gets to see what is wrong. */
@@ -154,16 +170,20 @@ export class FormStore<Shape extends object = Values> {
   }
 
   /** Checks, shows what is wrong and never rejects. Fields that nobody filled in are left out. */
-  async submitFields(names?: readonly FieldName[]): Promise<Submission<Shape>> {
+  async submitFields<Name extends keyof Values>(
+    names?: readonly (Name | FieldPath)[],
+  ): Promise<Submission<Pick<Values, Name>>> {
     try {
       const filled = Object.entries(await this.validateFields(names)).filter(
         ([, value]) => Array.isArray(value) || !isEmpty(value),
       );
-      const values = Object.fromEntries(filled) as Partial<Shape>;
+      const values = Object.fromEntries(filled) as Values;
       this.settings.onFinish?.(values);
       return { values };
     } catch (error) {
       this.settings.onRefused?.(error);
+      const [wrong] = (error as Partial<FormFailure>).errorFields ?? [];
+      if (wrong) this.fieldsNamed([wrong.name])[0]?.input.current?.focus();
       this.settings.onFinishFailed?.(error);
       return { error };
     }
@@ -172,7 +192,7 @@ export class FormStore<Shape extends object = Values> {
   /** Checks everything; the form's callbacks hear of the outcome. */
   async submit() {
     const { onFinish, onFinishFailed } = this.settings;
-    await this.validateFields().then(onFinish, failure => onFinishFailed?.(failure));
+    await this.validateFields<keyof Values>().then(onFinish, failure => onFinishFailed?.(failure));
   }
 
   private fieldsNamed(names?: readonly FieldName[]) {
@@ -186,7 +206,10 @@ export class FormStore<Shape extends object = Values> {
     return check(read(this.values, path), rules, label, this.settings.messages);
   }
 
-  private valuesOf(fields: FieldEntry[]): Values {
-    return fields.reduce<Values>((values, { path }) => write(values, path, read(this.values, path)), {});
+  private valuesOf(fields: FieldEntry[]) {
+    return fields.reduce<AnyValues>(
+      (values, { path }) => write(values, path, read(this.values, path)),
+      {},
+    ) as Partial<Values>;
   }
 }

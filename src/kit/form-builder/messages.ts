@@ -7,13 +7,15 @@ export const chinese: RuleMessages = {
   min: '{label}不能少于{min}',
   max: '{label}不能超过{max}',
   len: '{label}的长度应为{len}',
+  unnamed: '此项',
 };
 
 export const english: RuleMessages = {
-  required: 'Please fill in: {label}',
-  pattern: 'Please check the format: {label}',
-  validator: 'Please check: {label}',
-  min: '{label}: at least {min}',
-  max: '{label}: at most {max}',
-  len: '{label}: must have a length of {len}',
+  required: 'Please fill in {label}',
+  pattern: 'Please check the format of {label}',
+  validator: 'Please check {label}',
+  min: 'Please check {label}: at least {min}',
+  max: 'Please check {label}: at most {max}',
+  len: 'Please check {label}: it must have a length of {len}',
+  unnamed: 'this field',
 };

@@ -13,8 +13,11 @@ export interface Rule {
 
 export type RuleKind = Exclude<keyof Rule, 'message'>;
 
-/** Texts for rules without a message of their own; "{label}" and "{max}" are filled in. */
-export type RuleMessages = Record<RuleKind, string>;
+/**
+ * Texts for rules without a message of their own; "{label}" and "{max}" are filled in. "unnamed" is what they call a
+ * field without a label.
+ */
+export type RuleMessages = Record<RuleKind | 'unnamed', string>;
 
 export const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
@@ -38,11 +41,16 @@ function brokenPart(value: unknown, rule: Rule): RuleKind | undefined {
 }
 
 /** The messages of the rules that the value breaks, in the order of the rules. */
-export function check(value: unknown, rules: Rule[], label: string, messages: RuleMessages): string[] {
+export function check(
+  value: unknown,
+  rules: Rule[],
+  label: string | undefined,
+  messages: RuleMessages,
+): string[] {
   return rules.flatMap(rule => {
     const kind = brokenPart(value, rule);
     if (!kind) return [];
-    const filled = { ...rule, label } as Record<string, unknown>;
+    const filled = { ...rule, label: label || messages.unnamed } as Record<string, unknown>;
     return rule.message ?? messages[kind].replace(/\{(\w+)\}/g, (_, name: string) => String(filled[name]));
   });
 }

@@ -1,9 +1,12 @@
+import { isWeb } from '../platform';
 import { createKitStyle } from '../theme/create-kit-style';
 
 export const styleSheet = createKitStyle({
   required: {
     color: '$form_builder_require_font_color',
     fontSize: '$form_builder_require_font_size',
+    // In a browser a mark of another size makes the line higher.
+    lineHeight: isWeb ? 0 : undefined,
   },
   labelText: {
     color: '$form_builder_label_color',

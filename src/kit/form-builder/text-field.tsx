@@ -8,13 +8,22 @@ import { styleSheet } from './style';
 interface TextFieldProps extends BoundField {
   config: TextFieldConfig;
   inline: boolean;
+  alignment?: 'left';
   message?: string;
   onFocus: () => void;
   onBlur: () => void;
 }
 
 /** A text input with its label at the left or, not `inline`, the input alone. */
-export function TextField({ config, inline, labelView, message, rules, ...control }: TextFieldProps) {
+export function TextField({
+  config,
+  inline,
+  alignment,
+  labelView,
+  message,
+  rules,
+  ...control
+}: TextFieldProps) {
   const styles = useStyles(styleSheet, config.styles);
   const { inline: oneLine, rows = 1, count, ...fieldProps } = config.fieldProps ?? {};
   const input = {
@@ -31,7 +40,7 @@ export function TextField({ config, inline, labelView, message, rules, ...contro
       />
     );
   }
-  const item = { message, ...input, inline: oneLine, rows, count };
+  const item = { message, alignment, ...input, inline: oneLine, rows, count };
   return (
     <InputItem
       {...item}

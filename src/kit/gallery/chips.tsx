@@ -7,7 +7,8 @@ export const title = 'Chips';
 
 export default function ChipsStory() {
   const say = useSay();
-  const [time, setTime] = useState(0);
+  // A new record at each press draws the chips again, so the chosen one can't be taken back.
+  const [choice, setChoice] = useState({ time: 0 });
   const times = [say('上午', 'Morning'), say('下午', 'Afternoon'), say('晚上', 'Evening')];
   return (
     <>
@@ -27,7 +28,12 @@ export default function ChipsStory() {
       <Section name="one of several">
         <Row>
           {times.map((label, index) => (
-            <Chips key={index} size="large" selected={time === index} onChange={() => setTime(index)}>
+            <Chips
+              key={index}
+              size="large"
+              selected={choice.time === index}
+              onChange={() => setChoice({ time: index })}
+            >
               {label}
             </Chips>
           ))}

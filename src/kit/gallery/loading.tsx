@@ -39,9 +39,12 @@ export default function LoadingStory() {
           <Loading icon={<Icon name="refresh" size={28} />} />
         </Row>
       </Section>
-      <Section name="on a dark ground">
+      <Section name="on a dark ground; with a long text">
         <View style={{ padding: 16, backgroundColor: '#333' }}>
-          <Loading theme="reverse" text={text} />
+          <Loading
+            theme="reverse"
+            text={say('正在为您查询航班，\n请稍候', 'Looking for your flights,\none moment please')}
+          />
         </View>
       </Section>
       <Section name="as a toast, which holds the page">

@@ -84,7 +84,7 @@ export function InlineInput({
             {popover ? <MessagePopover message={message} /> : null}
           </View>
         ) : null}
-        <View testID="clear-view" style={styles.inputExtraContainer}>
+        <View testID="clear-view" style={[styles.inputExtraContainer, extra ? styles.besideExtra : null]}>
           <PlainInput
             ref={input}
             testID="text-input"

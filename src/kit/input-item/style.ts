@@ -15,6 +15,7 @@ export const styleSheet = createKitStyle({
     backgroundColor: '#FFFFFF',
   },
   inputExtraContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  besideExtra: { marginRight: 12 },
   labelBox: { flexDirection: 'row', alignItems: 'center' },
   label: {
     color: '$input_item_label_color',

@@ -2,7 +2,9 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { useSteeredState } from '../use-steered-state';
 
-interface Callbacks extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
+interface Options extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
+  /** The owner keeps the text: what it refuses doesn't show. An empty `given` alone may mean that it keeps none. */
+  controlled?: boolean;
   onChange?: (text: string) => void;
   ref?: Ref<TextInput>;
 }
@@ -11,11 +13,12 @@ interface Callbacks extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
 export function useTyping(
   given: string | undefined,
   initial: string,
-  { onChange, onFocus, onBlur, ref }: Callbacks,
+  { controlled = Boolean(given), onChange, onFocus, onBlur, ref }: Options,
 ) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const [text, setText] = useSteeredState(given, initial);
+  const [own, setText] = useSteeredState(given, initial);
+  const text = controlled ? (given ?? '') : own;
   const [focused, setFocused] = useState(false);
   const change = (next: string) => {
     setText(next);

@@ -77,7 +77,12 @@ export function Loading({
       {text ? (
         <Text
           testID="loading-text"
-          style={[{ margin: 4, fontSize, lineHeight: fontSize * 1.4, color: TEXT_COLORS[theme] }, style]}
+          style={[
+            { margin: 4, fontSize, lineHeight: fontSize * 1.4, color: TEXT_COLORS[theme] },
+            // Of several lines, under or over the glyph.
+            DIRECTIONS[textDirection].startsWith('column') && { textAlign: 'center' },
+            style,
+          ]}
         >
           {text}
         </Text>
@@ -111,8 +116,10 @@ function Glyph({ reverse }: { reverse: boolean }) {
 }
 
 const TOAST = {
-  width: 90,
-  height: 90,
+  minWidth: 90,
+  maxWidth: 160,
+  minHeight: 90,
+  padding: 8,
   justifyContent: 'center',
   borderRadius: 4,
   backgroundColor: 'rgba(0, 0, 0, .7)',

@@ -45,7 +45,8 @@ export const dialogStyleSheet = createKitStyle({
     lineHeight: '$modal_alert_remark_line_height',
   },
   strip: { ...line, borderTopWidth: StyleSheet.hairlineWidth },
-  action: { justifyContent: 'center', minHeight: 48 },
+  // The ring of a browser's focus keeps clear of the round corners.
+  action: { justifyContent: 'center', minHeight: 48, outlineOffset: -6 },
   actionPressed: { backgroundColor: '$fill_grey' },
   dividerRow: { ...line, borderRightWidth: StyleSheet.hairlineWidth },
   dividerColumn: { ...line, borderBottomWidth: StyleSheet.hairlineWidth },

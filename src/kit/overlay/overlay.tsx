@@ -25,6 +25,7 @@ import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { AnimatedBox, type Entrance } from './animated-box';
+import { holdKeys } from './hold-keys';
 import { styleSheet } from './style';
 
 /** What all overlays share. A value set here goes before an overlay's own, but for the animation. */
@@ -53,7 +54,7 @@ export interface OverlayProps extends OverlayConfig {
   style?: StyleProp<ViewStyle>;
   /** False draws the overlay where it stands, for an owner that is in the host already. */
   portal?: boolean;
-  /** Puts what lies below out of the reach of keyboard and screen reader. */
+  /** Puts what lies below out of the reach of keyboard and screen reader. False: one can go on typing there. */
   modal?: boolean;
   /** False holds the phone's back key while the overlay shows. */
   allowGoBack?: boolean;
@@ -101,6 +102,10 @@ export function Overlay({
     return () => subscription.remove();
   }, [visible, allowGoBack]);
 
+  const takesTouches = state === 'shown' && Boolean(mask || onPress);
+  const holdsKeys = isWeb && takesTouches && !modal;
+  useEffect(() => (holdsKeys ? holdKeys() : undefined), [holdsKeys]);
+
   // Owners often clear the content together with `visible`; what leaves is what was shown.
   const shownChildren = useRef(props.children);
   if (visible) shownChildren.current = props.children;
@@ -110,7 +115,6 @@ export function Overlay({
   const { backgroundColor = mask ? `rgba(0, 0, 0, ${opacity})` : undefined, ...style } =
     StyleSheet.flatten(props.style) ?? {};
   const leaving = state === 'leaving';
-  const takesTouches = !leaving && Boolean(mask || onPress);
   const layer = (
     <Layer
       leaving={leaving}

@@ -107,6 +107,28 @@ test.each([
   expect(onConfirm.mock.calls).toEqual([[['经济舱'], expect.any(Function)]]);
 });
 
+test('a choice that the owner refused leaves the trigger when it draws again', () => {
+  const value = [1];
+  render(element({ data: cards, value }));
+  press('选择');
+  turn(0);
+  press('确定');
+  expect(trigger()).toBe('借记卡');
+  screen.rerender(element({ data: cards, value }));
+  expect(trigger()).toBe('信用卡');
+});
+
+test.each<[string, object]>([
+  ['a value that is no list', { data: cards, value: '1' }],
+  ['options that have not come', { data: null }],
+  ['a tree with a text for branches', { data: [{ ...cards[0], children: '' }], cascader: true }],
+])('%s counts as nothing', (_, props) => {
+  render(element(props as PickerProps));
+  expect(trigger()).toBe('请选择');
+  press('选择');
+  screen.getByText('确定');
+});
+
 test('a wheel that still turns counts with what stands in its middle', () => {
   render(element({ data: ['经济舱', '公务舱', '头等舱'] }));
   press('选择');

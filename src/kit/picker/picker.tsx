@@ -27,41 +27,46 @@ export interface PickerProps<Value = unknown> extends PickerPanelProps {
 }
 
 const NOTHING: never[] = [];
+/** Answers may hold something else in place of a list. */
+const toList = <Entry,>(value: unknown) => (Array.isArray(value) ? (value as Entry[]) : NOTHING);
 
 /**
  * Chooses on wheels in a panel that its child opens:
  * `<Picker data={['信用卡', '借记卡']} onConfirm={([kind]) => setKind(kind)}><List.Item>卡种</List.Item></Picker>`.
  */
-export function Picker<Value = unknown>({
-  data,
-  cascader = false,
-  labelKey = 'label',
-  valueKey = 'value',
-  childKey = 'children',
-  value = NOTHING,
-  onChange,
-  onConfirm,
-  ...panel
-}: PickerProps<Value>) {
-  const [held, setHeld] = useSteeredState(value, value);
+export function Picker<Value = unknown>(props: PickerProps<Value>) {
+  const {
+    data,
+    cascader = false,
+    labelKey = 'label',
+    valueKey = 'value',
+    childKey = 'children',
+    value,
+    onChange,
+    onConfirm,
+    ...panel
+  } = props;
+  const given = toList<Value>(value);
+  const [held, setHeld] = useSteeredState(given, given, value === undefined ? undefined : props);
 
   const toOption = (entry: unknown): Option =>
     typeof entry === 'object' && entry !== null
       ? { label: String((entry as PickerOption)[labelKey]), value: (entry as PickerOption)[valueKey] }
       : { label: String(entry), value: entry };
+  const first = toList(data)[0];
   /** The entries of the wheel behind those that are chosen. */
   const entriesAfter = (chosen: unknown[]) => {
-    if (Array.isArray(data[0])) return (data as unknown[][])[chosen.length] ?? [];
-    if (!cascader) return chosen.length > 0 ? [] : data;
-    let entries = data as PickerOption[];
+    if (Array.isArray(first)) return toList(data[chosen.length]);
+    if (!cascader) return chosen.length > 0 ? NOTHING : toList(data);
+    let entries = toList<PickerOption>(data);
     for (const choice of chosen) {
-      entries = (entries.find(entry => entry[valueKey] === choice)?.[childKey] ?? []) as PickerOption[];
+      entries = toList(entries.find(entry => entry[valueKey] === choice)?.[childKey]);
     }
     return entries;
   };
   const wheels: Wheels = { next: chosen => entriesAfter(chosen).map(toOption) };
 
-  const labels = cascader || (typeof data[0] === 'object' && !Array.isArray(data[0]));
+  const labels = cascader || (typeof first === 'object' && !Array.isArray(first));
   const result = labels
     ? held
         .map(

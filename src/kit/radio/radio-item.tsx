@@ -9,8 +9,8 @@ interface RadioItemProps<Value> extends Omit<RadioProps<Value>, 'testID'> {
 }
 
 /** A radio as a row of a list. */
-export function RadioItem<Value = string>({ listItemProps, ...props }: RadioItemProps<Value>) {
-  const { position = 'right', disabled = false, children } = props;
+export function RadioItem<Value = string>(props: RadioItemProps<Value>) {
+  const { position = 'right', disabled = false, listItemProps, children } = props;
   const { styles, checked, choose, glyph } = useRadio(props);
   const mark = (margin: object) => (
     <View style={[styles.wrapper, margin]}>

@@ -34,9 +34,11 @@ test('the owner steers a row as it does a radio', async () => {
   render(row(false));
   await press('微信支付');
   expect(checked()).toEqual([0]);
-  screen.rerender(row(true));
+  // It refused the choice.
   screen.rerender(row(false));
   expect(checked()).toEqual([]);
+  screen.rerender(row(true));
+  expect(checked()).toEqual([0]);
 });
 
 test.each([

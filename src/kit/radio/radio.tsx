@@ -53,7 +53,7 @@ interface RadioGroupProps<Value> {
   value?: Value | null;
   defaultValue?: Value;
   /** A text is label and value in one. */
-  options?: (string | Option<Value>)[];
+  options?: (string | Option<Value>)[] | null;
   direction?: FlexStyle['flexDirection'];
   /** Of the radios made from `options`. */
   disabled?: boolean;
@@ -67,7 +67,7 @@ interface RadioGroupProps<Value> {
 export function RadioGroup<Value = string>({
   value,
   defaultValue,
-  options = [],
+  options,
   direction = 'row',
   disabled,
   onChange,
@@ -82,7 +82,7 @@ export function RadioGroup<Value = string>({
   return (
     // Otherwise a glyph is as near to the next label as to its own.
     <View testID="radio-group" role="radiogroup" style={[{ flexDirection: direction, columnGap: 12 }, style]}>
-      {options.length > 0
+      {options?.length
         ? options.map((entry, index) => {
             const option = typeof entry === 'string' ? { label: entry, value: entry as Value } : entry;
             return (

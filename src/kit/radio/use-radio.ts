@@ -6,6 +6,7 @@ import { useSteeredState } from '../use-steered-state';
 import { styleSheet } from './style';
 
 export interface RadioProps<Value> {
+  /** What the radio shows whenever its owner draws. */
   checked?: boolean;
   /** Where a radio starts that nobody else steers. */
   defaultChecked?: boolean;
@@ -29,12 +30,13 @@ export interface RadioProps<Value> {
   styles?: StyleOverrides<typeof styleSheet>;
 }
 
-/** What the radio and its row have in common. */
+/** What the radio and its row have in common. Takes the properties as the owner gave them. */
 export function useRadio<Value>(props: RadioProps<Value>) {
-  const { iconSize = 20, checkedIconColor, unCheckIconColor, disabled } = props;
+  const { iconSize = 20, checkedIconColor, unCheckIconColor, disabled, defaultChecked = false } = props;
   const styles = useStyles(styleSheet, props.styles);
   const given = Boolean(props.checked);
-  const [checked, setChecked] = useSteeredState(given, given || Boolean(props.defaultChecked));
+  const owner = props.checked === undefined ? undefined : props;
+  const [checked, setChecked] = useSteeredState(given, given || defaultChecked, owner);
   const name: IconName = checked ? 'single-choice' : 'not-selected';
   return {
     styles,

@@ -50,6 +50,18 @@ test.each([
   expect(reports()).toEqual([number]);
 });
 
+test('what the owner refused goes when it draws again, what is being typed stays', async () => {
+  const draw = () => <Stepper canInput value={5} onChange={onChange} />;
+  render(draw());
+  await more();
+  fireEvent.changeText(screen.getByDisplayValue('6'), '12');
+  screen.rerender(draw());
+  fireEvent(screen.getByDisplayValue('12'), 'blur');
+  screen.rerender(draw());
+  screen.getByDisplayValue('5');
+  expect(reports()).toEqual([6, 12]);
+});
+
 test('a screen reader reads and moves the number', () => {
   show({ defaultValue: 2 });
   const spinner = screen.getByRole('adjustable');

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
   Platform,
@@ -28,7 +28,7 @@ interface ButtonState {
 }
 
 export interface StepperProps {
-  /** Every change of it sets the number; in between the stepper moves by itself. */
+  /** What the stepper shows whenever its owner draws. In between it moves by itself. */
   value?: number | string | null;
   defaultValue?: number;
   step?: number;
@@ -65,20 +65,20 @@ export interface StepperProps {
 }
 
 /** A number between a minus and a plus. */
-export function Stepper({
-  value,
-  defaultValue = 0,
-  step = 1,
-  min = 0,
-  max = 100,
-  disabled = false,
-  size = 'small',
-  canInput = false,
-  decimalPlaces = 2,
-  adjust = typed => typed,
-  onChange,
-  ...props
-}: StepperProps) {
+export function Stepper(props: StepperProps) {
+  const {
+    value,
+    defaultValue = 0,
+    step = 1,
+    min = 0,
+    max = 100,
+    disabled = false,
+    size = 'small',
+    canInput = false,
+    decimalPlaces = 2,
+    adjust = typed => typed,
+    onChange,
+  } = props;
   const styles = useStyles(styleSheet, props.styles);
   const word = useWords();
   const input = useRef<TextInput>(null);
@@ -86,8 +86,10 @@ export function Stepper({
 
   const start = value === undefined ? defaultValue : value;
   const given = typeof start === 'number' ? inBounds(start) : start;
-  /** A text while it is typed. */
-  const [shown, setShown] = useSteeredState(given, given);
+  const [held, setHeld] = useSteeredState(given, given, value === undefined ? undefined : props);
+  /** Stands until the input is left, unless another number is given meanwhile. */
+  const [typed, setTyped] = useState<{ text: string; over: typeof given }>();
+  const shown = typed && Object.is(typed.over, given) ? typed.text : held;
   const atMin = disabled || Number(shown) <= min;
   const atMax = disabled || Number(shown) >= max;
 
@@ -99,8 +101,9 @@ export function Stepper({
   }, [canInput]);
 
   function take(next: number) {
+    setTyped(undefined);
     if (next === shown) return;
-    setShown(next);
+    setHeld(next);
     onChange?.(next, {
       reduceButtonDisabled: disabled || next <= min,
       addButtonDisabled: disabled || next >= max,
@@ -110,8 +113,10 @@ export function Stepper({
   /** The number that a typed text stands for. */
   function settled() {
     if (typeof shown === 'number') return shown;
-    const typed = Number(shown || Number.NaN);
-    return inBounds(Number.isNaN(typed) ? min : adjust(Number(getAppointNum(String(typed), decimalPlaces))));
+    const number = Number(shown || Number.NaN);
+    return inBounds(
+      Number.isNaN(number) ? min : adjust(Number(getAppointNum(String(number), decimalPlaces))),
+    );
   }
 
   function move(by: number) {
@@ -127,7 +132,8 @@ export function Stepper({
     size === 'small'
       ? [styles.s_btnWrap, styles.s_input, styles.s_unitText, 12]
       : [styles.m_btnWrap, styles.m_input, styles.m_unitText, 16];
-  const spinner = { text: String(shown ?? ''), min, max, now: Number(shown) || 0, onStep: move };
+  const text = String(shown ?? '');
+  const spinner = { text, min, max, now: Number(shown) || 0, onStep: move };
 
   return (
     <View
@@ -163,14 +169,16 @@ export function Stepper({
             ...adjustable(spinner),
             onKeyPress: event => stepByKey(event as never, move),
           })}
-          value={String(shown ?? '')}
+          value={text}
           editable={!disabled}
           keyboardType={Platform.select({
             android: 'numeric',
             ios: 'numbers-and-punctuation',
             default: 'decimal-pad',
           })}
-          onChangeText={text => setShown(text.replace(/[^-\d.]/g, '').replace(/^-+/, '-'))}
+          onChangeText={next =>
+            setTyped({ text: next.replace(/[^-\d.]/g, '').replace(/^-+/, '-'), over: given })
+          }
           onFocus={() => props.onFocus?.(shown)}
           onBlur={() => {
             const next = settled();
@@ -180,12 +188,12 @@ export function Stepper({
           style={[numberStyle, props.inputStyle]}
         />
       ) : (
-        <View {...adjustable(spinner)}>
+        <View {...adjustable(spinner)} style={{ outlineOffset: -2 }}>
           <Text
             testID="stepper-input"
             style={[numberStyle, { width: 'auto', minWidth: numberStyle.width }, props.inputStyle]}
           >
-            {shown}
+            {text}
           </Text>
         </View>
       )}

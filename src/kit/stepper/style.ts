@@ -21,8 +21,8 @@ export const styleSheet = createKitStyle({
     borderRadius: '$stepper_border_radius_m',
     paddingVertical: '$stepper_padding_vertical_m',
   },
-  s_btnWrap: { width: '$stepper_button_size_s', height: '$stepper_button_size_s' },
-  m_btnWrap: { width: '$stepper_button_size_m', height: '$stepper_button_size_m' },
+  s_btnWrap: { width: '$stepper_button_size_s', height: '$stepper_button_size_s', marginHorizontal: 4 },
+  m_btnWrap: { width: '$stepper_button_size_m', height: '$stepper_button_size_m', marginHorizontal: 4 },
   s_input: {
     width: '$stepper_input_width_s',
     lineHeight: '$stepper_input_line_height_s',

@@ -1,12 +1,4 @@
-import {
-  isValidElement,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { isValidElement, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -40,7 +32,7 @@ interface SwipeActionProps {
   contentStyle?: StyleProp<ViewStyle>;
   /** A press on a button closes the row. */
   autoClose?: boolean;
-  /** Closes the row when it becomes true. */
+  /** True keeps the row closed. */
   close?: boolean;
   /** The row can't be swiped. */
   disabled?: boolean;
@@ -86,10 +78,10 @@ function SwipeRow({
   }, [start]);
 
   const shut = () => scroller.current?.scrollTo({ x: leftWidth });
-  const shutForOwner = useEffectEvent(shut);
+  // At each drawing, so that an owner can also refuse to open the row.
   useEffect(() => {
-    if (close && isOpen.current) shutForOwner();
-  }, [close]);
+    if (close && isOpen.current) shut();
+  });
   useEffect(() => {
     if (!isWeb || disabled) return;
     return watchScroller(scroller.current as unknown as HTMLElement, {

@@ -32,7 +32,8 @@ export const styleSheet = createKitStyle({
     overflow: 'hidden',
   },
 
-  h_tabContainer: { alignItems: 'center', justifyContent: 'center', paddingVertical: 12 },
+  // Each takes taps on its whole share of the bar.
+  h_tabContainer: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 12 },
   v_tabContainer: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -84,8 +85,8 @@ export const styleSheet = createKitStyle({
   },
   // More tabs than the bar is wide: they scroll.
   moreTabs: { justifyContent: 'flex-start' },
-  moreTab: { marginHorizontal: '$tab_bar_more_margin_horizontal' },
-  moreImageTab: { marginHorizontal: '$tab_bar_image_more_margin_horizontal' },
+  moreTab: { flexGrow: 0, marginHorizontal: '$tab_bar_more_margin_horizontal' },
+  moreImageTab: { flexGrow: 0, marginHorizontal: '$tab_bar_image_more_margin_horizontal' },
   imageTab: { paddingVertical: 5.5 },
 
   expand: {
@@ -98,7 +99,14 @@ export const styleSheet = createKitStyle({
     backgroundColor: '#FFFFFF',
     boxShadow: '-2px 0 4px rgba(0, 0, 0, 0.08)',
   },
-  panel: { position: 'absolute', maxHeight: '60%', backgroundColor: '$tabs_bar_background_color' },
+  panel: {
+    position: 'absolute',
+    maxHeight: '60%',
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: '$tabs_bar_background_color',
+    boxShadow: '0px 8px 12px rgba(0, 0, 0, 0.12)',
+  },
   panelContent: { flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
   chipWrap: { width: '25%', padding: '$tab_chip_wrap_padding' },
   chip: { backgroundColor: '$tab_chip_background_color' },

@@ -39,11 +39,17 @@ test('with `page` the owner decides what shows', () => {
   expect(selected()).toBe(tab('tab 1'));
 });
 
-test('starts on `initialPage` once that tab is there', () => {
-  show({ tabs: [], initialPage: 2 });
+test.each([
+  ['known before', { tabs: [], initialPage: 2 }],
+  ['that comes with the tabs', { tabs: null }],
+])('starts on an `initialPage` %s', (_, before) => {
+  show(before);
   expect(screen.queryByRole('tab')).toBeNull();
   screen.rerender(<Tabs tabs={titles(3)} initialPage={2} />);
   expect(selected()).toBe(tab('tab 2'));
+  fireEvent.press(tab('tab 1'));
+  screen.rerender(<Tabs tabs={titles(3)} initialPage={2} />);
+  expect(selected()).toBe(tab('tab 1'));
 });
 
 test('a swipe counts where the pages come to rest', () => {

@@ -10,6 +10,7 @@ import {
 import { Page } from '../pager/page';
 import { Pager } from '../pager/pager';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
+import { useSteeredState } from '../use-steered-state';
 import { styleSheet } from './style';
 import { type TabRecord, TabsBar, type TabsBarProps } from './tabs-bar';
 
@@ -17,8 +18,8 @@ interface TabsProps<Tab extends TabRecord>
   extends Omit<TabsBarProps<Tab>, 'tabs' | 'code' | 'hasImages' | 'current' | 'onSelect' | 'sheet'> {
   /** Titles, titles under pictures, or a segmented control of five at most. */
   type?: 'tabs' | 'image' | 'segmentation';
-  tabs?: Tab[];
-  /** Where a control that keeps its state itself starts. */
+  tabs?: Tab[] | null;
+  /** The tab that shows first; each change of it leads to another one. */
   initialPage?: number;
   /** The tab that shows, whatever is pressed, until this changes. */
   page?: number;
@@ -39,7 +40,7 @@ interface TabsProps<Tab extends TabRecord>
 /** `<Tabs tabs={[{ title: '机票' }, { title: '商城' }]} onChange={setIndex} />`, with or without pages below. */
 export function Tabs<Tab extends TabRecord>({
   type = 'tabs',
-  tabs: given = [],
+  tabs: given,
   initialPage = 0,
   page,
   direction,
@@ -54,10 +55,10 @@ export function Tabs<Tab extends TabRecord>({
 }: TabsProps<Tab>) {
   const sheet = useStyles(styleSheet, overrides);
   const vertical = type === 'tabs' && direction === 'vertical';
-  const tabs = type === 'segmentation' ? given.slice(0, 5) : given;
+  const tabs = (given ?? []).slice(0, type === 'segmentation' ? 5 : undefined);
   const exists = (index: number) => index >= 0 && index < tabs.length;
 
-  const [chosen, setChosen] = useState(initialPage);
+  const [chosen, setChosen] = useSteeredState(initialPage, initialPage);
   if (page !== undefined && page !== chosen && exists(page)) setChosen(page);
   const current = exists(chosen) ? chosen : 0;
   function select(index: number) {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { markScreen } from '@/platform/used-screens';
 import { createKitStyle } from '../theme/create-kit-style';
 import { useStyles } from '../theme/use-styles';
 
@@ -22,7 +23,7 @@ interface PlainInputProps extends TextInputProps {
 }
 
 /** The platform's text input without any look of the platform's own. */
-export function PlainInput({ style, ...props }: PlainInputProps) {
+export function PlainInput({ style, onChangeText, ...props }: PlainInputProps) {
   const { color } = useStyles(styleSheet).caret;
   return (
     <TextInput
@@ -30,6 +31,10 @@ export function PlainInput({ style, ...props }: PlainInputProps) {
       cursorColor={color}
       placeholderTextColor="#C2C2C2"
       {...props}
+      onChangeText={text => {
+        markScreen('used');
+        onChangeText?.(text);
+      }}
       style={[
         styles.bare,
         { caretColor: color } as TextStyle,

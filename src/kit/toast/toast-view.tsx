@@ -22,7 +22,15 @@ interface ToastViewProps {
 export function ToastView({ icon, message, mask, maskStyle, numberOfLines, style, ref }: ToastViewProps) {
   const styles = useStyles(styleSheet);
   return (
-    <Overlay ref={ref} visible portal={false} mask={mask} opacity={0.7} style={[styles.centre, maskStyle]}>
+    <Overlay
+      ref={ref}
+      visible
+      portal={false}
+      modal={false}
+      mask={mask}
+      opacity={0.7}
+      style={[styles.centre, maskStyle]}
+    >
       <View
         accessible
         role="alert"

@@ -6,6 +6,8 @@ import type { Routes, Tabs } from '../route';
 const homePage: ScreenLoader = async () => require('@/pages/tabs/home'); // comes with the app: nearly every start shows it
 const userCenterPage: ScreenLoader = () => import('@/pages/tabs/user-center');
 
+const memberCenterPage: ScreenLoader = () => import('@/pages/tabs/member-center');
+
 const home: MessageDescriptor = { id: 'member.basic.homePage', defaultMessage: '首页' };
 const my: MessageDescriptor = { id: 'member.basic.my', defaultMessage: '我的' };
 
@@ -48,16 +50,19 @@ export const mainTabs = {
   Home: { path: 'index', screen: homePage, ...pictures.home, title: home },
   Trip: {
     path: 'trip',
+    screen: () => import('@/pages/tabs/trip'),
     ...pictures.trip,
     title: { id: 'app.tab.trip', defaultMessage: '行程' },
   },
   Market: {
     path: 'market',
+    screen: () => import('@/pages/tabs/market'),
     ...pictures.market,
     title: { id: 'app.tab.market', defaultMessage: '好物' },
   },
   MemberCenter: {
     path: 'member-center/home',
+    screen: memberCenterPage,
     ...pictures.member,
     title: { id: 'app.tab.member', defaultMessage: '会员' },
   },
@@ -78,10 +83,15 @@ export const aliasMainTabs = {
   },
   AliasCategory: {
     path: ':businessType/category',
+    screen: () => import('@/pages/tabs/category'),
     ...pictures.category,
     title: { id: 'member.basic.classification', defaultMessage: '分类' },
   },
-  AliasContent: { path: ':businessType/content', ...pictures.content },
+  AliasContent: {
+    path: ':businessType/content',
+    screen: () => import('@/pages/tabs/content'),
+    ...pictures.content,
+  },
   AliasTabCart: { path: ':businessType/buyer/tab-cart', ...pictures.cart },
   AliasUserCenter: {
     path: ':businessType/buyer/index',
@@ -92,5 +102,5 @@ export const aliasMainTabs = {
 } satisfies Tabs;
 
 export const tabsRoutes = {
-  MemberCenterHH: { path: 'member-center-hh/home' },
+  MemberCenterHH: { path: 'member-center-hh/home', screen: memberCenterPage },
 } satisfies Routes;

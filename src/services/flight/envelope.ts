@@ -1,7 +1,8 @@
 import { isNative } from '@/platform/flags';
 import { uuidV4 } from '@/platform/random';
+import type { Asks } from '../endpoint';
 import { type RequestOptions, request } from '../request';
-import type { FlightReply } from '../types/flight';
+import type { FlightReply } from '../types/flight/reply';
 import type { PageQuery } from '../types/query';
 
 /** The flight back end's name for the app as a sales channel. */
@@ -37,25 +38,30 @@ type Fields = Record<string, unknown>;
 /**
  * The flight requests are tables, too:
  *
- *     export const getPoint = flight<OrderNumber, PointOffer>('/api/tkt/xbe/user/queryPoint');
- *
- * The function takes the request's own record and hands over the whole reply.
+ *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint').reply<OrderNumber, PointOffer>();
  */
-export const flight =
-  <Query = Fields, Data = unknown>(path: string, options: Options = {}) =>
-  (query: Query) =>
-    ask<Query, Data>(path, query, options);
+export function flight<Path extends string>(path: Path) {
+  type Asking<Query, Data> = Asks<`POST ${Path}`, 'json', Query, Data>;
+  return {
+    /** The function takes the request's own record and hands over the whole reply. */
+    reply<Query = Fields, Data = unknown>(options: Options = {}) {
+      const call = (query: Query) => ask<Query, Data>(path, query, options);
+      return call as typeof call & Asking<Query, Data>;
+    },
 
-/** Hands over the reply's payload alone. */
-export const flightData =
-  <Query = Fields, Data = unknown>(path: string, options: Options = {}) =>
-  async (query: Query) =>
-    (await ask<Query, Data>(path, query, options)).resultData;
+    /** Hands over the reply's payload alone. */
+    data<Query = Fields, Data = unknown>(options: Options = {}) {
+      const call = async (query: Query) => (await ask<Query, Data>(path, query, options)).resultData;
+      return call as typeof call & Asking<Query, Data>;
+    },
 
-/** Takes the page beside the request's own record and hands over its rows. */
-export const flightList =
-  <Query = Fields, Row = unknown>(path: string) =>
-  async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
-    const reply = await ask<Query | undefined, Row[]>(path, reqData, { pageQuery: { pageNo, pageSize } });
-    return { data: reply.resultData || [], total: reply.pageInfo?.totalCount ?? 0 };
+    /** Takes the page beside the request's own record and hands over its rows. */
+    rows<Query = Fields, Row = unknown>() {
+      const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
+        const reply = await ask<Query | undefined, Row[]>(path, reqData, { pageQuery: { pageNo, pageSize } });
+        return { data: reply.resultData || [], total: reply.pageInfo?.totalCount ?? 0 };
+      };
+      return call as typeof call & Asking<Query, Row[]>;
+    },
   };
+}

@@ -1,43 +1,35 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { isHarmony } from '@/platform/flags';
 import { get, post } from '../endpoint';
+import type { AnclBooking, AnclOffer, AnclQuery, BookedAncl } from '../types/flight/ancillaries';
+import type { Airport, AreaQuery, FlightCity } from '../types/flight/areas';
+import type { CheckInQuery, CheckInTicket, UpgradeSeatMapQuery } from '../types/flight/check-in';
 import type {
-  Airport,
-  AnclBooking,
-  AnclOffer,
-  AnclQuery,
-  AreaQuery,
-  BookedAncl,
   BookedOrder,
-  CabinPriceQuery,
-  CheckInQuery,
-  CheckInTicket,
-  FareCheck,
-  FlightCity,
-  FlightDetailQuery,
   FlightOrder,
-  FlightStatusQuery,
-  OperationLog,
   OrderNumber,
   OrderPayment,
   PayWays,
   PointOffer,
+} from '../types/flight/orders';
+import type { RefundApplication, RefundQuery } from '../types/flight/refunds';
+import type {
+  CabinPriceQuery,
+  FareCheck,
+  FlightDetailQuery,
   PriceCalendarDay,
   PriceCalendarQuery,
-  RefundApplication,
-  RefundQuery,
   SaleRule,
   SeatMapQuery,
-  TripQuery,
-  TripTicket,
-  UpgradeSeatMapQuery,
-} from '../types/flight';
-import { channelCode, flight, flightData, flightList } from './envelope';
+} from '../types/flight/search';
+import type { FlightStatusQuery, TripListType, TripQuery, TripRecord, TripTicket } from '../types/flight/trips';
+import type { OperationLog } from '../types/operation-log';
+import { channelCode, flight } from './envelope';
 
 const ALL = { pageQuery: { pageNo: 1, pageSize: 1000 } };
-const airports = flight<AreaQuery, Airport[]>('/api/tkt/product/xbe/airport/query', ALL);
-const cities = flight<AreaQuery, FlightCity[]>('/api/tkt/product/xbe/city/query', ALL);
-const foreignCities = flight<AreaQuery, FlightCity[]>('/api/tkt/product/xbe/city.gj/query', ALL);
+export const airports = flight('/api/tkt/product/xbe/airport/query').reply<AreaQuery, Airport[]>(ALL);
+export const cities = flight('/api/tkt/product/xbe/city/query').reply<AreaQuery, FlightCity[]>(ALL);
+export const foreignCities = flight('/api/tkt/product/xbe/city.gj/query').reply<AreaQuery, FlightCity[]>(ALL);
 
 export const getApiAirportList = () => airports({ countryCode: 'CN', shipFlag: false });
 export const getApiCityAirportList = () => cities({ countryCode: 'CN', shipFlag: true });
@@ -45,61 +37,63 @@ export const getApiHotCityList = () => cities({ countryCode: 'CN', hotFlag: true
 export const getApiInterCityList = () => foreignCities({ hotFlag: true });
 export const getApiInterHotCityList = getApiInterCityList;
 
-export const getTicketSearchList = flight('/api/tkt/xbe/search/list');
-export const getTicketPriceCalendar = flight<PriceCalendarQuery, PriceCalendarDay[]>('/api/tkt/xbe/search/calendar');
-export const getTicketSearchDetail = flight<FlightDetailQuery>('/api/tkt/xbe/search/detail');
-export const getTicketSearchDetailMulti = flight<FlightDetailQuery>('/api/tkt/xbe/search/detail.mulprice');
-export const getPriceSeat = flight<CabinPriceQuery, { seatPrices?: unknown[]; tip?: string }>('/api/tkt/xbe/search/cabins');
-export const fetchFlightSeatMap = flight<SeatMapQuery, { airModel?: unknown }>('/api/tkt/xbe/flight/seatMap');
-export const fetchNumber = flightData<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>('/api/tkt/xbe/order/qyzk.count');
-export const flightNotice = flight<Record<string, unknown>, { content?: string }[]>('/api/tkt/xbe/search/notice', { pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
+export const getTicketSearchList = flight('/api/tkt/xbe/search/list').reply();
+export const getTicketPriceCalendar = flight('/api/tkt/xbe/search/calendar').reply<PriceCalendarQuery, PriceCalendarDay[]>();
+export const getTicketSearchDetail = flight('/api/tkt/xbe/search/detail').reply<FlightDetailQuery>();
+export const getTicketSearchDetailMulti = flight('/api/tkt/xbe/search/detail.mulprice').reply<FlightDetailQuery>();
+export const getPriceSeat = flight('/api/tkt/xbe/search/cabins').reply<CabinPriceQuery, { seatPrices?: unknown[]; tip?: string }>();
+export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap').reply<SeatMapQuery, { airModel?: unknown }>();
+export const fetchNumber = flight('/api/tkt/xbe/order/qyzk.count').data<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>();
+export const flightNotice = flight('/api/tkt/xbe/search/notice').reply<Record<string, unknown>, { content?: string }[]>({ pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
 
 /** Takes the fare's brand code. */
-export const getSaleRule = flight<string, SaleRule>('/api/tkt/xbe/search/getSaleRule', { pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
-export const checkPrice = flight<FareCheck>('/api/tkt/xbe/search/check');
-export const fetchInsuranceUrl = flight<{ passenger: unknown[] }, { url?: string }>('/api/tkt/product/insure/preBook');
-export const ticketBook = flight<Record<string, unknown>, BookedOrder>('/api/tkt/xbe/order/bookApp');
-export const getOrderDetail = flight<OrderNumber, FlightOrder>('/api/tkt/xbe/order/detail');
-export const getCouponList = flight<OrderNumber, unknown[]>('/api/tkt/xbe/user/queryCoupons');
-export const getPoint = flight<OrderNumber, PointOffer>('/api/tkt/xbe/user/queryPoint');
+export const getSaleRule = flight('/api/tkt/xbe/search/getSaleRule').reply<string, SaleRule>({ pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
+export const checkPrice = flight('/api/tkt/xbe/search/check').reply<FareCheck>();
+export const fetchInsuranceUrl = flight('/api/tkt/product/insure/preBook').reply<{ passenger: unknown[] }, { url?: string }>();
+export const ticketBook = flight('/api/tkt/xbe/order/bookApp').reply<Record<string, unknown>, BookedOrder>();
+export const getOrderDetail = flight('/api/tkt/xbe/order/detail').reply<OrderNumber, FlightOrder>();
+export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons').reply<OrderNumber, unknown[]>();
+export const getPoint = flight('/api/tkt/xbe/user/queryPoint').reply<OrderNumber, PointOffer>();
 
 // A HarmonyOS build pays as the Android app does.
 const PAYING = { source: isHarmony ? 'DARIV' : channelCode };
-export const orderZeroPay = flight<OrderPayment, string>('/api/tkt/xbe/pay/zeroPay');
-export const getPayWayList = flight<OrderNumber, PayWays>('/api/tkt/xbe/pay/payWayList', PAYING);
-export const orderPay = flight<OrderPayment, { payData?: unknown; payOrderNo?: string }>('/api/tkt/xbe/order/pay', PAYING);
+export const orderZeroPay = flight('/api/tkt/xbe/pay/zeroPay').reply<OrderPayment, string>();
+export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList').reply<OrderNumber, PayWays>(PAYING);
+export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, { payData?: unknown; payOrderNo?: string }>(PAYING);
 
-export const getSubOrderDetail = flight<OrderNumber & { itemId: number | string }>('/api/tkt/xbe/order/queryItemDetail');
-export const fetchRefundAmount = flight<RefundQuery>('/api/tkt/xbe/order/refund/query');
-export const fetchRefundApply = flight<RefundApplication>('/api/tkt/xbe/order/refund/submit');
-const refundDetail = flight<{ refundId: number | string }, { refundInfos?: unknown[] }>('/api/tkt/order/flight/queryRefundInfo');
+export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail').reply<OrderNumber & { itemId: number | string }>();
+export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query').reply<RefundQuery>();
+export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply<RefundApplication>();
+export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo').reply<{ refundId: number | string }, { refundInfos?: unknown[] }>();
 export const getRefundDetail = (refundId: number | string) => refundDetail({ refundId });
 
-export const getTripList = flightList<TripQuery, TripTicket>('/api/tkt/xbe/trip/list');
-export const getTripListDiv = flightList<TripQuery, TripTicket>('/api/tkt/xbe/trip/listDiv');
-export const getAncilList = flight<AnclQuery, AnclOffer>('/api/tkt/xbe/ancl/search');
-export const anclBook = flight<AnclBooking, BookedAncl>('/api/tkt/xbe/ancl/book');
+/** The user's own trips. */
+export const getItineraryTrips = flight('/api/tkt/xbe/itinerary/trip/list').rows<{ couponStatus: TripListType }, TripRecord>();
+export const getTripList = flight('/api/tkt/xbe/trip/list').rows<TripQuery, TripTicket>();
+export const getTripListDiv = flight('/api/tkt/xbe/trip/listDiv').rows<TripQuery, TripTicket>();
+export const getAncilList = flight('/api/tkt/xbe/ancl/search').reply<AnclQuery, AnclOffer>();
+export const anclBook = flight('/api/tkt/xbe/ancl/book').reply<AnclBooking, BookedAncl>();
 
-const segments = flight<CheckInQuery, { tickets?: CheckInTicket[] }>('/api/tkt/cki/seglist', { pageQuery: { pageNo: 1, pageSize: 30 } });
+export const segments = flight('/api/tkt/cki/seglist').reply<CheckInQuery, { tickets?: CheckInTicket[] }>({ pageQuery: { pageNo: 1, pageSize: 30 } });
 export async function fetchSegList(query: CheckInQuery) {
   const { resultData, resultCode } = await segments(query);
   return { data: resultData, code: resultCode };
 }
-export const fetchSeatMap = flightData('/api/tkt/cki/seatmap');
-export const fetchSeatMapUpgrade = flightData<UpgradeSeatMapQuery, { seatMapInfo?: { airModel?: unknown } }>('/api/tkt/cki/upgradeSeatmap');
+export const fetchSeatMap = flight('/api/tkt/cki/seatmap').data();
+export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap').data<UpgradeSeatMapQuery, { seatMapInfo?: { airModel?: unknown } }>();
 
-export const fetchFlightStatus = flight<FlightStatusQuery, unknown[]>('/api/tkt/xbe/flight/status', { quiet: true });
-export const fetchFlightStatusThird = flight<FlightStatusQuery, unknown[]>('/api/tkt/xbe/flight/status.third', { quiet: true });
+export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status').reply<FlightStatusQuery, unknown[]>({ quiet: true });
+export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third').reply<FlightStatusQuery, unknown[]>({ quiet: true });
 
 // Requests of other services that the flight screens need. They travel without the envelope.
 
-export const getHas58Coupon = post.none<boolean>('/api/coupon/web/coupon/plus/un-used', { quiet: true });
-export const fetchFlightDelayCoupon = post.body('/api/coupon/web/coupon/flightDelayCouponDirectVerify');
-export const getChatUrl = get.query<{ url: string }, string>('/api/member/web/chat/join/customer/service/url');
-export const getLocationCity = post.body('/api/ug/web/base/query/city/by/location');
-const passengerRule = post.body<{ shopSkuId: number | string }, Record<string, unknown>>('/api/fly-freely/query-product-rule');
+export const getHas58Coupon = post('/api/coupon/web/coupon/plus/un-used').none<boolean>({ quiet: true });
+export const fetchFlightDelayCoupon = post('/api/coupon/web/coupon/flightDelayCouponDirectVerify').body();
+export const getChatUrl = get('/api/member/web/chat/join/customer/service/url').query<{ url: string }, string>();
+export const getLocationCity = post('/api/ug/web/base/query/city/by/location').body();
+export const passengerRule = post('/api/fly-freely/query-product-rule').body<{ shopSkuId: number | string }, Record<string, unknown>>();
 export const getPassengerRule = (shopSkuId: number | string) => passengerRule({ shopSkuId });
 
-const operationLog = post.body<OperationLog>('/api/operation-log/record-v2', { quiet: true });
+export const operationLog = post('/api/operation-log/record-v2').body<OperationLog>({ quiet: true });
 const CLIENT_LOG = { systemCode: 'ClientLog', systemName: 'C端日志', appCode: channelCode, appName: channelCode, code: 'RAMDON_PRODUCT_TRACE' };
 export const recordLog = (log: OperationLog) => operationLog({ ...CLIENT_LOG, ...log });

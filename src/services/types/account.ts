@@ -36,9 +36,19 @@ export interface MemberProfile {
   memberBirthdayDate?: number;
   /** "SUCCESS" for a certified member. */
   verifyStatus?: string;
-  memberVerifyDO?: Record<string, unknown>;
+  /** The certification, whose name is the certified one. */
+  memberVerifyDO?: { userName?: string; verifyStatus?: string } & Record<string, unknown>;
+  /** Who brought the member to the programme. */
+  inviterMemberName?: string;
   levelList?: MemberLevel[];
-  pointAccount?: { pointTypeId?: number } & Record<string, unknown>;
+  pointAccount?: { pointTypeId?: number; availableAmt?: number } & Record<string, unknown>;
+  /** "ENABLE" while the member pays for the membership. */
+  paidServiceRecord?: { paidServiceRecordStatusDict?: string };
+  memberSoldierIdentityDO?: { identityStatus?: string };
+  /** Cards that the airline issues together with partners. */
+  jointMemberRecordList?: { status?: string; jointMemberCardProductWebVO?: { icon?: string } }[];
+  /** "LITTLE_FLYING_MAN" for a young flyer. */
+  memberIdentity?: string;
   plusMemberRecordList?: { cardType?: string }[];
   isPaid?: boolean;
   retailFormatId?: number;

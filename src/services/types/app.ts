@@ -9,6 +9,8 @@ export interface AppConfig {
   openEnglish?: string;
   oldSystemFeedbackUrl?: string;
   oldSystemDomain?: string;
+  /** The category of the articles that are the airline's news. */
+  newsNoticeId?: number;
   [field: string]: unknown;
 }
 

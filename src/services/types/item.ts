@@ -1,4 +1,4 @@
-import type { Id, PageQuery, PictureFiles } from './query';
+import type { Id, PageQuery } from './query';
 
 export interface FrontCategory {
   id: number;
@@ -11,109 +11,6 @@ export interface BackCategory {
   id: number;
   name?: string;
   level?: number;
-}
-
-export interface Article {
-  id: number;
-  title?: string;
-  /** Rich text. */
-  content?: string;
-  headImageUrl?: string;
-  images?: PictureFiles;
-  status?: string;
-  createdAt?: number;
-  updatedAt?: number;
-  createdBy?: { id?: number };
-  /** What the user did with it. */
-  operated?: string[];
-  likeCount?: number;
-}
-
-export interface ArticleQuery extends PageQuery {
-  id?: Id[];
-  size?: number;
-  categoryId?: Id | Id[];
-  /** "UGC" for the users' posts. */
-  articleType?: string;
-  /** Several are joined by ",". */
-  status?: string;
-  title?: string;
-}
-
-/** A post of the user. */
-export interface ArticleDraft extends Record<string, unknown> {
-  articleType: 'UGC';
-  status: 'PUBLISHED' | 'EDITING';
-  images?: PictureFiles;
-  /** The products it shows. */
-  relationalIds?: Id[];
-  relationalType?: string;
-}
-
-/** What a comment, a like or a visit belongs to. */
-export interface Target {
-  targetId: Id;
-  targetType: string;
-  targetOwner?: { id?: Id };
-}
-
-export interface TargetQuery {
-  targetId: Id | Id[];
-  targetType: string | string[];
-}
-
-export interface CommentQuery extends PageQuery {
-  targetId?: Id;
-  targetType: string;
-  /** Sku ids, joined by ",". */
-  assistTargetId?: string;
-  /** Only this thread. */
-  topId?: Id;
-  /** Replies that come with each comment. */
-  replySize?: number;
-  [filter: string]: unknown;
-}
-
-export interface Comment extends Target {
-  id: number;
-  content?: string;
-  parentId?: number;
-  images?: PictureFiles;
-  replyComments?: Comment[];
-}
-
-export interface CommentDraft extends Target {
-  content: string;
-  images?: PictureFiles;
-}
-
-export interface CommentReply extends CommentDraft {
-  parentId: Id;
-  topId: Id;
-}
-
-/** A like, a favourite or a visit. */
-export interface UserOperation extends Target {
-  opType: string;
-}
-
-/** Withdraws operations of one kind. */
-export interface OperationCancel {
-  id?: Id | Id[];
-  targetId?: Id[];
-  targetOwner?: { id?: Id };
-  targetType: string;
-  opType: string;
-}
-
-export interface TargetStatistics {
-  targetId?: number;
-  likeCount?: number;
-  commentCount?: number;
-  replyCommentCount?: number;
-  featureCount?: number;
-  hasImagesCount?: number;
-  hasReviewCount?: number;
 }
 
 export interface GeoLocation {
@@ -142,15 +39,21 @@ export interface ShopSearch {
 
 /** Items that the back end picks for the user. */
 export interface IntelligentRecommendation {
-  count: number;
+  count?: number;
   geoLocation?: GeoLocation;
   intelligentRecommendScenes?: 'HOME';
 }
 
 /** An item as lists show it. */
 export interface ItemSummary {
+  /** Of the item in its shop. */
   id: number;
-  itemName?: string;
+  itemId?: number;
+  name?: string;
+  /** Some services send a name for each language. */
+  itemName?: string | { default?: string };
+  /** What speaks for it, on one line. */
+  advertise?: string;
   mainImage?: string;
   salePrc?: number;
   lowPrc?: number;
@@ -160,6 +63,28 @@ export interface ItemSummary {
   shopId?: number;
   defaultSkuId?: number;
   businessTypeDict?: string;
+  pointPrc?: number;
+  /** 0 when it is sold out. */
+  availableQuantity?: number;
+  inStock?: number;
+  inventory?: number;
+  shopName?: string;
+  shopType?: string;
+  site?: { id?: number };
+  /** "GENERAL_COMMERCE", or a kind of trade across the border. */
+  commerceType?: string;
+  tradeType?: string;
+  campaigns?: Campaign[];
+  /** The campaign that runs now, in milliseconds. */
+  playType?: string;
+  playTags?: string | number;
+  campaignStartAt?: number;
+  campaignEndAt?: number;
+}
+
+export interface Campaign {
+  playType?: string;
+  playTags?: string | number;
 }
 
 export interface Shop {

@@ -63,6 +63,12 @@ export interface PasswordChange {
   newPassword: string;
 }
 
+/** What every login says of itself. */
+export interface FromApp {
+  isApp: boolean;
+  origin: string;
+}
+
 /** The new number of an account, and what proves that it is the user's. */
 export interface MobileChange {
   /** The mobile number. */
@@ -74,6 +80,20 @@ export interface MobileChange {
   mobilePrefix?: string | number;
   /** Proves the old number. */
   verifyToken: string;
+}
+
+interface BySms {
+  noticeType: string;
+  noticeToken: string;
+}
+
+export interface MobileSmsRequest extends Pick<MobileChange, 'receiver' | 'captcha' | 'mobilePrefix'>, BySms {
+  token: string;
+}
+
+/** Whether the old number is the user's. */
+export interface MobileCheck extends Pick<MobileChange, 'receiver' | 'captcha' | 'verifyCode'>, BySms {
+  needVerifyToken: boolean;
 }
 
 export interface UserChanges {

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { installRequests } from '@/app/start/request-config';
 import { Container, useCommonData } from './common-data';
 import { commonDataItems } from './items';
-import { getInitialData, initCommonDataConfig, matchRouterName } from './requests';
+import { getAsyncInitialData, getInitialData, initCommonDataConfig, matchRouterName } from './requests';
 
 beforeAll(async () => {
   await installRequests();
@@ -90,10 +90,40 @@ test('an answer that comes after the logout brings nobody back', async () => {
 
 test('after a failure an item holds what it makes of it, or what it held', async () => {
   const world = startBackend();
+  await logIn();
   await mount();
-  await act(() => common.refresh('searchCommonWords'));
+  await act(() => common.refresh(['user', 'cartCount', 'searchCommonWords']));
   world.mood.failing = '.';
   await act(() => common.refresh(['user', 'cartCount', 'searchCommonWords']));
-  expect([common.user, common.cartCount]).toEqual([{}, undefined]);
+  expect([common.user?.id, common.cartCount]).toEqual([1001, undefined]);
   expect(common.searchCommonWords?.defaultWord).toBe('特价机票');
+});
+
+test('whoever the back end asks for a login is a visitor', async () => {
+  startBackend();
+  await mount();
+  await act(() => common.refresh('user', { id: 1001 }));
+  global.fetch = async () => new Response('{}', { status: 401 });
+  await act(() => common.refresh('user'));
+  expect(common.user).toEqual({});
+});
+
+test('only the start hurries: a slow network brings the user all the same', async () => {
+  const world = startBackend();
+  await logIn();
+  await mount();
+  jest.useFakeTimers();
+  world.mood.delay = 10_000;
+  const answer = global.fetch;
+  global.fetch = (input, init) =>
+    new Promise((resolve, reject) => {
+      init?.signal?.addEventListener('abort', reject);
+      answer(input, init).then(resolve);
+    });
+  const start = getAsyncInitialData();
+  const refreshed = common.refresh('user');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+  await refreshed;
+  expect([await start, common.user?.id]).toEqual([{}, 1001]);
 });

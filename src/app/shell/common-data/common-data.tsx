@@ -167,7 +167,7 @@ export function useCommonData(): ReadersView {
   return reader.view;
 }
 
-type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'addListener'>;
+type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'addListener' | 'getRootState'>;
 type AnyState = Pick<NavigationState, 'routes'> & { index?: number };
 
 function focusedScreen(state?: AnyState): string | undefined {
@@ -177,23 +177,23 @@ function focusedScreen(state?: AnyState): string | undefined {
   return (route.params as { screen?: string } | undefined)?.screen ?? route.name;
 }
 
-/** Requests the items that a screen wants and that the store has never held. */
+/** Requests the items that a screen wants and that the store has never held, as after a slow start. */
 function CommonDataCheck({ navigator }: { navigator?: Navigator }) {
   const { store, registeredkeys, refresh } = useContext(commonDataContext);
-  useEffect(
-    () =>
-      navigator?.addListener('state', event => {
-        const screen = focusedScreen(event.data.state as AnyState | undefined);
-        const missing = commonDataConfig.items.filter(
-          item =>
-            matchRouterName(item, screen) &&
-            !registeredkeys.includes(item.name) &&
-            !(item.name in store.getState()),
-        );
-        if (screen && missing.length) refresh(missing.map(item => item.name));
-      }),
-    [navigator, store, registeredkeys, refresh],
-  );
+  useEffect(() => {
+    function check(state?: AnyState) {
+      const screen = focusedScreen(state);
+      const missing = commonDataConfig.items.filter(
+        item =>
+          matchRouterName(item, screen) &&
+          !registeredkeys.includes(item.name) &&
+          !(item.name in store.getState()),
+      );
+      if (screen && missing.length) refresh(missing.map(item => item.name));
+    }
+    check(navigator?.getRootState());
+    return navigator?.addListener('state', event => check(event.data.state as AnyState | undefined));
+  }, [navigator, store, registeredkeys, refresh]);
   return null;
 }
 

@@ -2,14 +2,23 @@ import { answerOrNothing } from '@/services/answer-or-nothing';
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
-import type { InvoiceTitle } from '@/services/types/basic';
-import type { Airport, FlightCity } from '@/services/types/flight';
+import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
+import type { PostInProgress } from '@/services/types/content';
+import type { Airport, FlightCity } from '@/services/types/flight/areas';
+import type { TripRecord } from '@/services/types/flight/trips';
 import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
-type Fields = Record<string, unknown>;
-
-/** Everything that screens share, by name. A name without a value reads as nothing. */
+/**
+ * Everything that screens share, by name. A name without a value reads as nothing. What screens of several
+ * groups hand to each other gets its type from the one that owns it, beside that screen:
+ *
+ *     declare module '@/app/shell/common-data/items' {
+ *       interface CommonData {
+ *         flightDetail: Partial<TripTicket>;
+ *       }
+ *     }
+ */
 export interface CommonData {
   user: CurrentUser;
   memberInfo: MemberProfile & { currentLevel?: MemberLevel };
@@ -21,33 +30,27 @@ export interface CommonData {
 
   /** What the mall's order confirmation is to confirm, and what the user chose for it on other screens. */
   preOrderCommonData: PreOrderChoices | null;
-  cardCommonData: Fields | null;
-  giftCommonData: Fields | null;
   autoPosition: LocationRecord | null;
   changedPosition: LocationRecord | null;
   routeController: { showAuth: boolean };
-  doorToDoorSelectedAd: Fields | null;
-  contentAreaArticleInfo: Fields | null;
-  ugcStagedComment: Fields;
+  /** The trip that was opened last. */
+  flightDetail: Partial<TripRecord>;
+  /** The post that is being written. */
+  contentAreaArticleInfo: PostInProgress | null;
+  /** Where a courier collects a return. */
+  doorToDoorSelectedAd: SavedAddress | null;
   cityData: { org: FlightCity; dst: FlightCity };
   airportData: { org: Airport; dst: Airport };
-  flightStore: Fields;
-  priceCalendarGo: unknown[];
-  priceCalendarBack: unknown[];
-  brands: { goBrand: unknown[]; backBrand: unknown[] };
-  onePriceSeats: { goSeatList: unknown[]; backSeatList: unknown[] };
-  fillinOrderCommonData: Fields;
-  ancilInfo: { flightProducts: unknown[]; orderProducts: unknown[] };
-  flightDetail: Fields;
   /** Reload flags: an action sets one, the screen that must reload sets it back. */
   needRefresh: boolean;
   needListRefresh: boolean;
   needSelectedPassengersRefresh: boolean;
   popModalClose: boolean;
-  footStatistics: { commentCount?: number; replyCommentCount?: number };
 }
 
-export interface PreOrderChoices extends Fields {
+/** Each screen on which something is chosen adds its field in the same way. */
+export interface PreOrderChoices {
+  selectedAddress?: SavedAddress;
   /** By shop. Null for a shop whose order needs no invoice. */
   selectedInvoices?: Record<string, InvoiceTitle | null>;
 }
@@ -71,23 +74,19 @@ export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData
 type AnyItem = { [Name in keyof CommonData]: CommonDataItem<Name> }[keyof CommonData];
 
 const BEFORE_THE_APP = ['Auth', 'Activity', 'Guide', 'Privacy', 'Advertisement'];
-/** The first screen waits for these, so they give up early. */
-const AT_START: RequestOptions = { timeout: 5_000 };
 const asRecord = <Value extends object>(answer: unknown) => (answerOrNothing(answer) ?? {}) as Value;
 
 const remoteItems: AnyItem[] = [
   {
     name: 'user',
     url: '/api/user/web/current-user',
-    options: AT_START,
     excludeRoute: BEFORE_THE_APP,
     handleData: asRecord,
-    onError: () => ({}),
   },
   {
     name: 'memberInfo',
     url: '/api/member/web/profile/get',
-    options: { ...AT_START, method: 'POST', data: {} },
+    options: { method: 'POST', data: {} },
     excludeRoute: BEFORE_THE_APP,
     handleData(answer) {
       const profile = asRecord<MemberProfile>(answer);
@@ -95,15 +94,12 @@ const remoteItems: AnyItem[] = [
       const currentLevel = profile.levelList?.find(level => level.levelStatusDict === 'ENABLED') ?? {};
       return { ...profile, currentLevel };
     },
-    onError: () => ({}),
   },
   {
     name: 'distributorInfo',
     url: '/api/distribute/distributor/detail',
-    options: AT_START,
     excludeRoute: ['ItemDetail'],
     handleData: asRecord,
-    onError: () => ({}),
   },
   {
     name: 'cartCount',
@@ -138,45 +134,39 @@ const remoteItems: AnyItem[] = [
   },
 ];
 
-const localItems: AnyItem[] = [
-  { name: 'preOrderCommonData', initialData: null },
-  { name: 'cardCommonData', initialData: null },
-  { name: 'giftCommonData', initialData: null },
-  { name: 'autoPosition', initialData: null },
-  { name: 'changedPosition', initialData: null },
-  { name: 'routeController', initialData: { showAuth: true } },
-  { name: 'doorToDoorSelectedAd', initialData: null },
-  { name: 'contentAreaArticleInfo', initialData: null },
-  { name: 'ugcStagedComment', initialData: {} },
-  {
-    name: 'cityData',
-    initialData: {
-      org: { cityCode: 'BJS', cityCName: '北京', countryCode: 'CN' },
-      dst: { cityCode: 'SHA', cityCName: '上海', countryCode: 'CN' },
-    },
+/** What only screens set, with its first value. A name without a type waits for the screen that owns it. */
+const handOvers = {
+  preOrderCommonData: null,
+  cardCommonData: null,
+  giftCommonData: null,
+  autoPosition: null,
+  changedPosition: null,
+  routeController: { showAuth: true },
+  doorToDoorSelectedAd: null,
+  contentAreaArticleInfo: null,
+  ugcStagedComment: {},
+  cityData: {
+    org: { cityCode: 'BJS', cityCName: '北京', countryCode: 'CN' },
+    dst: { cityCode: 'SHA', cityCName: '上海', countryCode: 'CN' },
   },
-  {
-    name: 'airportData',
-    initialData: {
-      org: { airportCode: 'PKX', cityCode: 'BJS', cityName: '北京', airportName: '北京大兴' },
-      dst: { airportCode: 'SHA', cityCode: 'SHA', cityName: '上海', airportName: '上海虹桥' },
-    },
+  airportData: {
+    org: { airportCode: 'PKX', cityCode: 'BJS', cityName: '北京', airportName: '北京大兴' },
+    dst: { airportCode: 'SHA', cityCode: 'SHA', cityName: '上海', airportName: '上海虹桥' },
   },
-  {
-    name: 'flightStore',
-    initialData: { queryParams: {}, flightList: { goJourney: [], backJourney: [] }, loading: false },
-  },
-  { name: 'priceCalendarGo', initialData: [] },
-  { name: 'priceCalendarBack', initialData: [] },
-  { name: 'brands', initialData: { goBrand: [], backBrand: [] } },
-  { name: 'onePriceSeats', initialData: { goSeatList: [], backSeatList: [] } },
-  { name: 'fillinOrderCommonData', initialData: {} },
-  { name: 'ancilInfo', initialData: { flightProducts: [], orderProducts: [] } },
-  { name: 'flightDetail', initialData: {} },
-  { name: 'needRefresh', initialData: false },
-  { name: 'needListRefresh', initialData: false },
-  { name: 'needSelectedPassengersRefresh', initialData: false },
-  { name: 'popModalClose', initialData: false },
-];
+  flightStore: { queryParams: {}, flightList: { goJourney: [], backJourney: [] }, loading: false },
+  priceCalendarGo: [],
+  priceCalendarBack: [],
+  brands: { goBrand: [], backBrand: [] },
+  onePriceSeats: { goSeatList: [], backSeatList: [] },
+  fillinOrderCommonData: {},
+  ancilInfo: { flightProducts: [], orderProducts: [] },
+  flightDetail: {},
+  needRefresh: false,
+  needListRefresh: false,
+  needSelectedPassengersRefresh: false,
+  popModalClose: false,
+} satisfies Partial<CommonData> & Record<string, unknown>;
 
-export const commonDataItems: AnyItem[] = [...remoteItems, ...localItems];
+const localItems = Object.entries(handOvers).map(([name, initialData]) => ({ name, initialData }));
+
+export const commonDataItems = [...remoteItems, ...localItems];

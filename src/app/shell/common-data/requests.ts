@@ -1,4 +1,5 @@
-import { request } from '@/services/request';
+import { type RequestOptions, request } from '@/services/request';
+import { isUnauthorized } from '@/services/request-error';
 import type { CommonData, CommonDataItem } from './items';
 
 export type Name = keyof CommonData;
@@ -44,11 +45,21 @@ export function matchRouterName({ excludeRoute, includeRoute }: CommonDataItem, 
   return !!screen && !!includeRoute?.includes(screen);
 }
 
+/** Nothing, as a visitor gets. Nobody asked for these items, so they don't ask for a login. */
+function visitorsAnswer(error: unknown) {
+  if (!isUnauthorized(error)) throw error;
+  return undefined;
+}
+
 /** Requests one item. A failure yields what the item makes of it, or an empty record. */
-export async function handleConfigRequest(item?: CommonDataItem): Promise<ItemRecord> {
+export async function handleConfigRequest(
+  item?: CommonDataItem,
+  options?: RequestOptions,
+): Promise<ItemRecord> {
   if (!item?.url) return {};
   try {
-    const answer = await request(item.url, { quiet: true, ...item.options });
+    const all = { quiet: true, preventToLogin: true, ...item.options, ...options };
+    const answer = await request(item.url, all).catch(visitorsAnswer);
     return { [item.name]: item.handleData ? await item.handleData(answer) : answer };
   } catch (error) {
     return item.onError ? { [item.name]: item.onError(error) } : {};
@@ -56,15 +67,20 @@ export async function handleConfigRequest(item?: CommonDataItem): Promise<ItemRe
 }
 
 /** Requests items together and merges their records. */
-export async function requestInitCommonData(names: Name | Name[]): Promise<ItemRecord> {
-  const records = await Promise.all([names].flat().map(name => handleConfigRequest(getConfig(name))));
+export async function requestInitCommonData(
+  names: Name | Name[],
+  options?: RequestOptions,
+): Promise<ItemRecord> {
+  const records = await Promise.all(
+    [names].flat().map(name => handleConfigRequest(getConfig(name), options)),
+  );
   return Object.assign({}, ...records);
 }
 
 /** The items' values at start. A name whose value is empty is there without a value. */
-export async function getInitialData(): Promise<ItemRecord> {
+export async function getInitialData(items = commonDataConfig.items): Promise<ItemRecord> {
   const entries = await Promise.all(
-    commonDataConfig.items.map(async ({ name, cache, initialData }) => {
+    items.map(async ({ name, cache, initialData }) => {
       const kept = cache ? await commonDataConfig.getCacheItem(name) : undefined;
       if (kept) return [name, kept];
       if (initialData === undefined) return undefined;
@@ -74,7 +90,16 @@ export async function getInitialData(): Promise<ItemRecord> {
   return Object.fromEntries(entries.filter(entry => entry !== undefined));
 }
 
+/** What screens handed to each other, as it was at start: nothing of the last user is left in it. */
+export const getEmptyHandOvers = () => getInitialData(commonDataConfig.items.filter(item => !item.url));
+
+/** The first screen waits for these, so they give up early. What they lack is asked for again behind it. */
+const AT_START: RequestOptions = { timeout: 5_000 };
+
 export function getAsyncInitialData(screen?: string): Promise<ItemRecord> {
   const wanted = commonDataConfig.items.filter(item => item.url && matchRouterName(item, screen));
-  return requestInitCommonData(wanted.map(item => item.name));
+  return requestInitCommonData(
+    wanted.map(item => item.name),
+    AT_START,
+  );
 }

@@ -1,5 +1,6 @@
 /** Texts of the app's shell that no screen shares. */
 export default {
+  'app.article.like': 'Like',
   'app.about.rights': 'All rights reserved',
   'app.cancellation.benefits': 'All benefits, points and coupons have been used',
   'app.cancellation.benefits.desc':
@@ -57,6 +58,8 @@ export default {
   'app.login.failed': 'You could not be logged in. Please try again.',
   'app.login.lockNotice':
     'After {errorNum} wrong passwords your account is locked for {lockHour} hours. Questions? Call us: ',
+  'app.login.noAccount': 'Your account could not be loaded',
+  'app.login.noAccount.remark': 'You are logged in. Please check your network and try again.',
   'app.login.notAgreed': 'Please agree to our terms and privacy policy first.',
   'app.login.registrationNotice': 'Registration notice',
   'app.login.wechatFailed': 'WeChat could not log you in. Please contact customer service.',
@@ -83,6 +86,8 @@ export default {
   'app.profile.date': 'd MMM yyyy',
   'app.profile.name': 'Name',
   'app.request.failed': 'Something went wrong. Please try again.',
+  'app.request.lateResult': 'No answer yet. Check whether it went through before you try again.',
+  'app.request.lostResult': 'Connection lost. Check whether it went through before you try again.',
   'app.request.refused': 'The service did not answer as expected. Please try again later.',
   'app.request.timeout': 'The connection timed out. Please try again.',
   'app.request.tooMany': 'Too many requests from this network. Please wait a moment or switch networks.',
@@ -149,5 +154,6 @@ export default {
   'app.upgrade.title': 'Service upgrade',
   'app.upload.tooLarge': 'The picture must be smaller than {limit} MB',
   'app.upload.wrongType': "This type of picture can't be uploaded",
+  'app.webPage.otherSite': 'Another website',
   'app.wechat.missing': 'WeChat could not be opened. Please check that it is installed.',
 };

@@ -1,4 +1,5 @@
 export default {
+  'design.product.inventory': 'Only {count} left',
   'design.announcement.compDesc': 'Announcement component',
   'design.announcement.compName': 'Announcement',
   'design.articleCenter.compDesc': 'Article center component',

@@ -1,4 +1,6 @@
 export default {
+  'user.userCenter.goodThing': 'Mall',
+  'user.userCenter.serviceProducts': 'Services',
   'user.appSetting.about': 'About us',
   'user.appSetting.changeLanguage': 'Change language',
   'user.appSetting.checkNewVersion': 'Check for updates',

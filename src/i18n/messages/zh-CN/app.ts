@@ -1,5 +1,6 @@
 /** Texts of the app's shell that no screen shares. */
 export default {
+  'app.article.like': '点赞',
   'app.about.rights': 'Korvana 版权所有',
   'app.cancellation.benefits': '账户内权益、积分、卡券 均已使用',
   'app.cancellation.benefits.desc':
@@ -57,6 +58,8 @@ export default {
   'app.login.failed': '登录失败，请稍后重试',
   'app.login.lockNotice':
     '温馨提示：您的登录密码如果输入错误{errorNum}次，账号将被自动锁定，{lockHour}小时以后账号将会自动解锁。如有疑问请致电：',
+  'app.login.noAccount': '账号信息加载失败',
+  'app.login.noAccount.remark': '您已登录，请检查网络后重试',
   'app.login.notAgreed': '您还未同意网站声明及隐私条款！',
   'app.login.registrationNotice': '注册须知',
   'app.login.wechatFailed': '微信授权登录失败，请联系客服解决',
@@ -82,6 +85,8 @@ export default {
   'app.profile.date': 'yyyy年 M月 d日',
   'app.profile.name': '姓名',
   'app.request.failed': '请求异常，请稍后重试',
+  'app.request.lateResult': '暂未收到结果，可能已提交成功，请先核实，不要重复提交',
+  'app.request.lostResult': '网络连接中断，请先核实是否已提交成功，再重新提交',
   'app.request.refused': '请求响应异常',
   'app.request.timeout': '网络连接超时，请稍后重试',
   'app.request.tooMany': '当前网络访问频率较高，建议稍等片刻或切换网络后重试',
@@ -149,5 +154,6 @@ export default {
   'app.upgrade.title': '升级公告',
   'app.upload.tooLarge': '图片应小于{limit}M,请重新上传',
   'app.upload.wrongType': '上传图片类型错误',
+  'app.webPage.otherSite': '其他网站',
   'app.wechat.missing': '无法打开微信，请确认已安装微信',
 };

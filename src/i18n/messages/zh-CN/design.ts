@@ -1,4 +1,5 @@
 export default {
+  'design.product.inventory': '仅剩{count}件',
   'design.announcement.compDesc': '公告组件',
   'design.announcement.compName': '公告',
   'design.articleCenter.compDesc': '文章中心组件',

@@ -1,4 +1,6 @@
 export default {
+  'user.userCenter.goodThing': '盲盒/好物',
+  'user.userCenter.serviceProducts': '服务/产品',
   'user.appSetting.about': '关于我们',
   'user.appSetting.changeLanguage': '切换语言',
   'user.appSetting.checkNewVersion': '检查新版本',

@@ -1,16 +1,21 @@
-import { Text, type TextStyle, View } from 'react-native';
+import { useEffect } from 'react';
+import { type TextStyle, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonPosition } from '@/app/shell/use-common-position';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
-import { addressFormStyles } from '@/components/address/address-form-styles';
+import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
-import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { Field } from '@/kit/form-builder/field';
-import type { TextFieldConfig } from '@/kit/form-builder/field-config';
-import { FormBuilder } from '@/kit/form-builder/form-builder';
-import type { FormStore } from '@/kit/form-builder/form-store';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { postApiBasicAddressSave } from '@/services/basic';
+import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG } from '@/utils/constants/patterns';
-import type { ReceiveAddress } from '@/utils/delivery-region';
-import { createStyle, themes } from '@/utils/theme';
+import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
+import { createStyle } from '@/utils/theme';
+
+const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
 /** A place that was picked on the map. */
 export interface MapPoint {
@@ -19,13 +24,24 @@ export interface MapPoint {
   longitude?: number;
 }
 
-export interface AddressValues {
+interface AddressValues {
   receiverName: string;
   receiverPhone: string;
-  districtList: ReceiveAddress;
-  poi: MapPoint;
+  /** One of the two, by the type of the address. */
+  districtList?: ReceiveAddress;
+  poi?: MapPoint;
   detail: string;
 }
+
+const toValues = (address: SavedAddress): Partial<AddressValues> => ({
+  receiverName: address.receiverName,
+  receiverPhone: address.receiverPhone,
+  districtList: getReceiveAddress(address.districtList),
+  poi: address.poi
+    ? { name: address.poi, latitude: address.addressLatitude, longitude: address.addressLongitude }
+    : undefined,
+  detail: address.detail,
+});
 
 /** The one province that has no further levels. */
 const WITHOUT_LEVELS = '990000';
@@ -36,201 +52,173 @@ function isComplete({ provinceId, province, city, region, street }: ReceiveAddre
 }
 
 interface AddressFormProps {
-  form: FormStore<AddressValues>;
-  initialValues: Partial<AddressValues>;
+  /** The address to change. Without it a new one is kept. */
+  address?: SavedAddress;
   /** "o2o" asks for a point on the map, every other type for a region. */
   type?: string;
-  /** Opens the map. */
-  onLocate: (point?: MapPoint) => void;
+  /** Picked on the map since the form opened. */
+  point?: MapPoint;
 }
 
-/** The fields of an address. */
-export function AddressForm({ form, initialValues, type, onLocate }: AddressFormProps) {
+/** The form of a postal address. */
+export function AddressForm({ address, type, point }: AddressFormProps) {
   const { formatMessage } = useIntl();
-  const chooseArea = formatMessage({
-    id: 'trade.address.pleaseChooseArea',
-    defaultMessage: '请选择所在地区',
-  });
+  const { memberInfo } = useCommonData();
+  const { autoPosition } = useCommonPosition();
+  const leave = useLeave();
+  const isVerified = memberInfo?.verifyStatus === 'SUCCESS';
+  const form = useForm<AddressValues>(
+    address
+      ? toValues(address)
+      : isVerified
+        ? { receiverName: memberInfo.memberName, receiverPhone: memberInfo.memberMobile }
+        : undefined,
+  );
+
+  useEffect(() => {
+    if (point) form.setFieldsValue({ poi: point });
+  }, [form, point]);
+  // A region that was chosen before the phone knew where it is may be the wrong one.
+  const adcode = autoPosition?.addressComponent.adcode;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (!address && !point) form.setFieldsValue({ districtList: undefined });
+  }, [adcode]);
+
+  function openMap() {
+    const { latitude, longitude } = form.getFieldValue('poi') ?? {};
+    NavigationService.navigate('PoiMapPicker', {
+      auto: '1',
+      ...(latitude && longitude && { center: `${longitude},${latitude}` }),
+      ...(address && { addressId: address.id }),
+    });
+  }
+
+  async function save({ districtList, poi, ...texts }: AddressValues) {
+    await postApiBasicAddressSave({
+      ...texts,
+      ...(address && { id: address.id }),
+      ...(poi && { poi: poi.name }),
+      ...(poi?.latitude && poi.longitude && { location: { lat: poi.latitude, lon: poi.longitude } }),
+      ...getReceiveLocation(districtList, type === BBC ? 4 : 3),
+      type: type ?? BBC,
+      isDefault: !!address?.isDefault,
+    });
+    Toast.success(
+      address
+        ? formatMessage({ id: 'trade.address.updateSuccessful', defaultMessage: '更新成功' })
+        : formatMessage({ id: 'trade.address.createSuccessful', defaultMessage: '创建成功' }),
+      2,
+    );
+    leave();
+  }
+
   return (
-    <FormBuilder form={form} initialValues={initialValues} borderRadius={themes.$radius_common}>
-      <TextRow
-        name="receiverName"
-        label={{ id: 'trade.address.receiver', defaultMessage: '收货人' }}
-        placeholder={{ id: 'trade.address.placeholder.name', defaultMessage: '姓名' }}
-        required={{ id: 'trade.address.pleaseInputReceiverName', defaultMessage: '请输入收货人姓名' }}
-        pattern={USER_NAME_REG}
-        invalid={{
-          id: 'trade.address.pleaseInputTheRightReceiverName',
-          defaultMessage: '请输入正确的收货人姓名',
-        }}
-        fieldProps={{ autoComplete: 'name' }}
-      />
-      <TextRow
-        name="receiverPhone"
-        label={{ id: 'trade.address.phoneNum', defaultMessage: '手机号' }}
-        placeholder={{ id: 'trade.address.placeholder.phoneNum', defaultMessage: '手机号' }}
-        required={{ id: 'trade.address.pleaseEnterContactInformation', defaultMessage: '请输入联系方式' }}
-        pattern={MOBILE_NUMBER_REG}
-        invalid={{
-          id: 'trade.address.pleaseEnterTheRightContactInformation',
-          defaultMessage: '请输入正确的联系方式',
-        }}
-        fieldProps={{ keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 }}
-      />
-      {type === ADDRESS_TYPE_OPTIONS.O2O ? (
-        <Field
-          key="poi"
-          name="poi"
-          label={formatMessage({ id: 'trade.address.streetInfo', defaultMessage: '街道信息' })}
-          rules={[
-            {
-              required: true,
-              message: formatMessage({
-                id: 'trade.address.pleaseEnterDetailedAddress',
-                defaultMessage: '请输入详细地址',
-              }),
+    <>
+      <form.Card>
+        <form.Text
+          name="receiverName"
+          label={{ id: 'trade.address.receiver', defaultMessage: '收货人' }}
+          placeholder={{ id: 'trade.address.placeholder.name', defaultMessage: '姓名' }}
+          required={{ id: 'trade.address.pleaseInputReceiverName', defaultMessage: '请输入收货人姓名' }}
+          rules={{
+            pattern: USER_NAME_REG,
+            message: {
+              id: 'trade.address.pleaseInputTheRightReceiverName',
+              defaultMessage: '请输入正确的收货人姓名',
             },
-          ]}
-          element={PointOnMap}
-          listItemProps={{ onPress: () => onLocate(form.getFieldValue('poi') as MapPoint | undefined) }}
-          {...row}
+          }}
+          fieldProps={{ autoComplete: 'name' }}
         />
-      ) : (
-        <Field
-          key="districtList"
-          name="districtList"
-          label={formatMessage({ id: 'trade.address.region', defaultMessage: '所在地区' })}
-          rules={[
-            { required: true, message: chooseArea },
-            {
-              validator: region => isComplete(region as ReceiveAddress, type === ADDRESS_TYPE_OPTIONS.BBC),
-              message: formatMessage({
+        <form.Text
+          name="receiverPhone"
+          label={{ id: 'trade.address.phoneNum', defaultMessage: '手机号' }}
+          placeholder={{ id: 'trade.address.placeholder.phoneNum', defaultMessage: '手机号' }}
+          required={{ id: 'trade.address.pleaseEnterContactInformation', defaultMessage: '请输入联系方式' }}
+          rules={{
+            pattern: MOBILE_NUMBER_REG,
+            message: {
+              id: 'trade.address.pleaseEnterTheRightContactInformation',
+              defaultMessage: '请输入正确的联系方式',
+            },
+          }}
+          fieldProps={{ keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 }}
+        />
+        {type === O2O ? (
+          <form.Choice
+            name="poi"
+            label={{ id: 'trade.address.streetInfo', defaultMessage: '街道信息' }}
+            placeholder={{ id: 'trade.address.placeholder.street', defaultMessage: '街道位置' }}
+            required={{ id: 'trade.address.pleaseEnterDetailedAddress', defaultMessage: '请输入详细地址' }}
+            show={({ name }) => name}
+            mark={<Locate />}
+            onPress={openMap}
+          />
+        ) : (
+          <form.Choice
+            name="districtList"
+            label={{ id: 'trade.address.region', defaultMessage: '所在地区' }}
+            placeholder={{ id: 'trade.address.pleaseChooseArea', defaultMessage: '请选择所在地区' }}
+            required={{ id: 'trade.address.pleaseChooseArea', defaultMessage: '请选择所在地区' }}
+            rules={{
+              validator: region => isComplete(region, type === BBC),
+              message: {
                 id: 'trade.address.pleaseChooseCompleteArea',
                 defaultMessage: '请选择完整的行政区划信息',
-              }),
+              },
+            }}
+            show={({ province, city, region, street }) =>
+              [province, city, region, street].filter(Boolean).join('\u00a0')
+            }
+          >
+            {(row, { value, onChange }) => (
+              <AddressCommonPicker
+                title={formatMessage({
+                  id: 'trade.address.pleaseChooseArea',
+                  defaultMessage: '请选择所在地区',
+                })}
+                initAddress={value}
+                handleOk={onChange}
+              >
+                {row}
+              </AddressCommonPicker>
+            )}
+          </form.Choice>
+        )}
+        <form.Text
+          name="detail"
+          label={{ id: 'trade.address.detailAddress', defaultMessage: '详细地址' }}
+          placeholder={{ id: 'trade.address.detailAddress', defaultMessage: '详细地址' }}
+          required={{ id: 'trade.address.pleaseEnterDetailedAddress', defaultMessage: '请输入详细地址' }}
+          rules={{
+            pattern: DETAIL_ADDRESS_REG,
+            message: {
+              id: 'trade.address.detailedAddressCharacterLimit',
+              defaultMessage: '详细地址最大为120个字符',
             },
-          ]}
-          element={RegionNames}
-          render={(line, { value, onChange }) => (
-            <AddressCommonPicker
-              title={chooseArea}
-              initAddress={value as ReceiveAddress | undefined}
-              handleOk={onChange as (region: ReceiveAddress) => void}
-            >
-              {line}
-            </AddressCommonPicker>
-          )}
-          {...row}
+          }}
+          // A clear button takes room from the text: its lines would jump, and what is pressed below them too.
+          fieldProps={{ multiline: true, clear: false, inputStyle: growing }}
         />
-      )}
-      <TextRow
-        last
-        name="detail"
-        label={{ id: 'trade.address.detailAddress', defaultMessage: '详细地址' }}
-        placeholder={{ id: 'trade.address.detailAddress', defaultMessage: '详细地址' }}
-        required={{ id: 'trade.address.pleaseEnterDetailedAddress', defaultMessage: '请输入详细地址' }}
-        pattern={DETAIL_ADDRESS_REG}
-        invalid={{
-          id: 'trade.address.detailedAddressCharacterLimit',
-          defaultMessage: '详细地址最大为120个字符',
-        }}
-        // A clear button takes room from the text: its lines would jump, and what is pressed below them too.
-        fieldProps={{ multiline: true, clear: false, inputStyle: growing }}
-      />
-    </FormBuilder>
+      </form.Card>
+      <form.Submit onSubmit={save}>
+        {formatMessage({ id: 'trade.address.save', defaultMessage: '保存' })}
+      </form.Submit>
+    </>
   );
 }
 
-interface TextRowProps {
-  name: keyof AddressValues;
-  label: MessageDescriptor;
-  placeholder: MessageDescriptor;
-  /** What people read who left the row empty. */
-  required: MessageDescriptor;
-  pattern: RegExp;
-  /** What people read whose text doesn't fit the pattern. */
-  invalid: MessageDescriptor;
-  fieldProps?: TextFieldConfig['fieldProps'];
-  last?: boolean;
-}
-
-function TextRow({ name, label, placeholder, required, pattern, invalid, fieldProps, last }: TextRowProps) {
-  const { formatMessage } = useIntl();
-  return (
-    <Field
-      name={name}
-      label={formatMessage(label)}
-      labelTextStyle={addressFormStyles.inputItemText}
-      rules={[
-        { required: true, message: formatMessage(required) },
-        { pattern, message: formatMessage(invalid) },
-      ]}
-      fieldProps={{
-        placeholder: formatMessage(placeholder),
-        style: [addressFormStyles.listItemStyle, !last && addressFormStyles.listItemBottomBorder],
-        ...fieldProps,
-      }}
-    />
-  );
-}
-
-function RegionNames({ value }: { value?: ReceiveAddress }) {
-  const names = [value?.province, value?.city, value?.region, value?.street].filter(Boolean);
-  return (
-    <View style={addressFormStyles.sexTrigger}>
-      {names.length ? (
-        <Text numberOfLines={2} style={styles.value}>
-          {names.join('\u00a0')}
-        </Text>
-      ) : (
-        <FormattedMessage
-          id="trade.address.pleaseChooseArea"
-          defaultMessage="请选择所在地区"
-          style={[styles.value, styles.placeholder]}
-        />
-      )}
-      <Icon type="right" size={16} color={themes.$colorIconBase} />
-    </View>
-  );
-}
-
-function PointOnMap({ value }: { value?: MapPoint }) {
-  return (
-    <View style={addressFormStyles.sexTrigger}>
-      {value ? (
-        <Text numberOfLines={2} style={styles.value}>
-          {value.name}
-        </Text>
-      ) : (
-        <FormattedMessage
-          id="trade.address.placeholder.street"
-          defaultMessage="街道位置"
-          style={[styles.value, styles.placeholder]}
-        />
-      )}
-      <View style={styles.locate}>
-        <Icon type="address" size={16} color={themes.$primaryColor} />
-        <FormattedMessage id="trade.address.positioning" defaultMessage="定位" style={styles.locateText} />
-      </View>
-    </View>
-  );
-}
+const Locate = () => (
+  <View style={styles.locate}>
+    <Icon type="address" size={16} style={styles.locateText} />
+    <FormattedMessage id="trade.address.positioning" defaultMessage="定位" style={styles.locateText} />
+  </View>
+);
 
 /** Browsers make an input as high as its text only when told to. */
 const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } as TextStyle;
 
-/** Of the rows that open something. */
-const row = {
-  labelTextStyle: addressFormStyles.inputItemText,
-  listItemStyle: [addressFormStyles.listItemStyle, addressFormStyles.listItemBottomBorder],
-  lineWrapStyle: addressFormStyles.lineWrapStyle,
-  // All the room that the label leaves is the value's.
-  listItemStyles: { column: { flexGrow: 0, flexBasis: 'auto' as const } },
-};
-
 const styles = createStyle({
-  value: { flexShrink: 1, paddingHorizontal: 5, color: '$colorText', fontSize: 14, textAlign: 'right' },
-  placeholder: { color: '$colorTextPlaceholder' },
   locate: { alignItems: 'center', paddingLeft: 4 },
   locateText: { color: '$primaryColor', fontSize: 12 },
 });

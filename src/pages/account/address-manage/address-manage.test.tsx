@@ -58,8 +58,8 @@ function HandedOver() {
 }
 
 test.each([
-  [undefined, { preOrderCommonData: { remark: '轻放', selectedAddress: { id: 40002 } } }],
-  ['SFDoorToDoor', { preOrderCommonData: { remark: '轻放' }, doorToDoorSelectedAd: { id: 40002 } }],
+  [undefined, { preOrderCommonData: { selectedInvoices: {}, selectedAddress: { id: 40002 } } }],
+  ['SFDoorToDoor', { preOrderCommonData: { selectedInvoices: {} }, doorToDoorSelectedAd: { id: 40002 } }],
 ])('hands the chosen address to the screen that waits for it: %s', async (from, expected) => {
   await renderInShell(
     <LoggedIn>
@@ -74,7 +74,7 @@ test.each([
       </NavigationContainer>
       <HandedOver />
     </LoggedIn>,
-    { commonData: { preOrderCommonData: { remark: '轻放' } } },
+    { commonData: { preOrderCommonData: { selectedInvoices: {} } } },
   );
   await press(/林建国/);
   await waitFor(() =>

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/pages/content/article';
 import './';
-import { press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 
 test('who agrees to the terms and proves the mobile number closes the account', async () => {
@@ -23,8 +23,11 @@ test('who agrees to the terms and proves the mobile number closes the account', 
   await press('获取验证码');
   await screen.findByText('验证码发送成功');
   await type('短信验证码', world.sms[0]?.code ?? '');
-  await press('完成注销');
-  await screen.findByText('注销成功');
-  await screen.findByText('您好，想去哪里？');
+  await type('图片验证码', '');
+  await pressUntil('完成注销', () => screen.getByText('请输入图片验证码'));
+  expect(world.accounts).toHaveLength(2);
+  await type('图片验证码', 'ABCD');
+  await pressUntil('完成注销', () => screen.getByText('注销成功'));
+  await expectScreen('Home');
   expect(world.accounts.map(({ user }) => user.id)).toEqual([1002]);
 });

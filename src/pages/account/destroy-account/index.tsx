@@ -32,6 +32,7 @@ export default function DestroyAccount() {
     >
       {isProving ? (
         <MobileProofForm
+          needsCaptcha
           mobile={mobile}
           onSendSms={({ captcha, token }) => postApiBasicUserSendDestroySms({ mobile, captcha, token })}
           submitText={formatMessage({ id: 'user.destroyAccount.completeLogout', defaultMessage: '完成注销' })}

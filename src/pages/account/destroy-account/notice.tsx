@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
-import { SubmitButton } from '@/components/account-form/submit-button';
+import { SubmitButton } from '@/components/form/submit';
 import { Icon } from '@/components/icon/icon';
 import { settingsStyle } from '@/components/settings/settings-style';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';

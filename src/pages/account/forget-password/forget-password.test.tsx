@@ -1,4 +1,4 @@
-import { digest } from '@backend/seed/account/people';
+import { digest } from '@backend/seed/account';
 import type { World } from '@backend/world';
 import { screen, waitFor } from '@testing-library/react-native';
 import './';
@@ -36,6 +36,8 @@ test('who proves the mobile number sets a new password', async () => {
     await type('确认密码', confirm);
     await pressUntil('完成', () => screen.getByText(message));
   }
+  // The proof is spent: a second press would say that it failed.
+  expect(screen.getByRole('button', { name: '完成' })).toBeDisabled();
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
   await expectScreen('FlightSearch');
 }, 20_000);

@@ -117,9 +117,7 @@ export default function InvoiceList() {
                 key={invoice.id}
                 invoice={invoice}
                 onSetDefault={() => setDefault(invoice)}
-                onEdit={() =>
-                  NavigationService.navigate('InvoiceCreate', { invoiceBO: JSON.stringify(invoice) })
-                }
+                onEdit={() => NavigationService.navigate('InvoiceCreate', { invoiceBO: invoice })}
                 onDelete={() => askToRemove(invoice)}
               />
             ),

@@ -74,6 +74,22 @@ test.each([
   expect(world.accounts[0]?.invoices).toHaveLength(2);
 });
 
+test('a link can’t slip somebody else’s company into the form', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const theirs = {
+    id: 41001,
+    titleType: 'COMPANY',
+    company: '别人的公司',
+    taxpayerCode: '91530102MA6K3X5T8Q',
+  };
+  await open({ path: `/invoice/create?invoiceBO=${encodeURIComponent(JSON.stringify(theirs))}` });
+  await screen.findByText('新建发票抬头');
+  await press('保存发票抬头');
+  await screen.findByText('请填写个人抬头');
+  expect(world.accounts[0]?.invoices).toHaveLength(2);
+  expect(world.accounts[0]?.invoices[0]).not.toMatchObject({ company: '别人的公司' });
+});
+
 test('an order gets the default title until another is chosen', async () => {
   const order = { from: 'preorder', shopId: '5001' };
   await openInvoices(order);

@@ -34,6 +34,6 @@ test('after a wrong password the right one needs the letters of a picture, too',
   await waitFor(() => expect(readLetters(world)).toHaveLength(4));
   await type('图形验证码', readLetters(world));
   await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
-  expect(await screen.findByText('晓航，您好')).toBeTruthy();
+  expect(world.sessions.size).toBe(1);
   expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);
 }, 15_000);

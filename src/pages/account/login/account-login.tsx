@@ -2,33 +2,35 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { useSession } from '@/app/shell/session';
-import { FormRowField } from '@/components/account-form/form-row-field';
 import { ImageCaptcha } from '@/components/account-form/image-captcha';
-import { SubmitButton } from '@/components/account-form/submit-button';
+import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { useForm } from '@/kit/form-builder/field-form';
-import { FormBuilder } from '@/kit/form-builder/form-builder';
-import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { captchaChallenge, getLock, login } from '@/services/login';
 import { IMG_CAPTCHA_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { useSubmit } from '@/utils/hooks/use-submit';
 import { md5 } from '@/utils/md5';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { LOGIN_MOBILE_KEY } from './quick-login';
 
 /** The account name of the last login with a password, which the next one begins with. */
 const LOGIN_ACCOUNT_KEY = 'LOGIN_ACCOUNT';
 
+interface AccountValues {
+  identify: string;
+  /** The letters of the picture, once the back end wants them. */
+  captcha?: string;
+  password: string;
+}
+
 /** The login with an account name and a password. */
 export function AccountLogin() {
   const { formatMessage } = useIntl();
   const { loginOk } = useSession();
-  const [form] = useForm<{ identify: string; captcha: string; password: string }>();
+  const form = useForm<AccountValues>();
   const [needsCaptcha, setNeedsCaptcha] = useState(false);
   const [token, setToken] = useState('');
 
@@ -39,10 +41,7 @@ export function AccountLogin() {
     });
   }, [form]);
 
-  const [submit, isSubmitting] = useSubmit(async () => {
-    const { values } = await form.submitFields();
-    if (!values) return;
-    const { identify = '', password = '', captcha } = values;
+  async function logIn({ identify, captcha, password }: AccountValues) {
     if (!needsCaptcha && (await captchaChallenge({ identify }))) {
       setNeedsCaptcha(true);
       return;
@@ -50,34 +49,32 @@ export function AccountLogin() {
     await login({ identify, password: md5(password), captcha, token, dfpToken: await getDfpToken() });
     appStorage.set(LOGIN_ACCOUNT_KEY, identify).catch(() => {});
     await loginOk();
-  });
+  }
 
   return (
     <>
-      <FormBuilder form={form} borderRadius={themes.$radius_common}>
-        <FormRowField
+      <form.Card>
+        <form.Text
           name="identify"
           placeholder={{ id: 'user.login.identify', defaultMessage: '账号/用户名/邮箱' }}
           required={{ id: 'user.login.pleaseEnterIdentify', defaultMessage: '请输入手机号码/用户名/邮箱' }}
           fieldProps={{ autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username' }}
         />
         {needsCaptcha ? (
-          <FormRowField
+          <form.Text
             name="captcha"
             placeholder={{ id: 'user.common.imageVerificationCode', defaultMessage: '图形验证码' }}
             required={{
               id: 'user.common.pleaseEnterImageVerificationCode',
               defaultMessage: '请输入图形验证码',
             }}
-            patterns={[
-              [
-                IMG_CAPTCHA_REG,
-                {
-                  id: 'user.common.pleaseEnterTheRightImageVerificationCode',
-                  defaultMessage: '请输入正确的图形验证码',
-                },
-              ],
-            ]}
+            rules={{
+              pattern: IMG_CAPTCHA_REG,
+              message: {
+                id: 'user.common.pleaseEnterTheRightImageVerificationCode',
+                defaultMessage: '请输入正确的图形验证码',
+              },
+            }}
             fieldProps={{
               maxLength: 4,
               autoCapitalize: 'none',
@@ -86,15 +83,14 @@ export function AccountLogin() {
             }}
           />
         ) : null}
-        <FormRowField
-          last
+        <form.Text
           passwdField
           name="password"
           placeholder={{ id: 'user.common.password', defaultMessage: '密码' }}
           required={{ id: 'user.common.pleaseEnterPassword', defaultMessage: '请输入密码' }}
           fieldProps={{ autoComplete: 'current-password' }}
         />
-      </FormBuilder>
+      </form.Card>
       <FormattedMessage
         id="user.forgetPassword.forgetPassword"
         defaultMessage="忘记密码"
@@ -102,11 +98,10 @@ export function AccountLogin() {
         onPress={() => NavigationService.navigate('ForgetPassword')}
         style={styles.forgotten}
       />
-      <SubmitButton onPress={submit}>
+      <form.Submit onSubmit={logIn}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
-      </SubmitButton>
+      </form.Submit>
       <LockNotice />
-      <Loading toast visible={isSubmitting} />
     </>
   );
 }

@@ -1,13 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSession } from '@/app/shell/session';
 import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
-import { FormRowField } from '@/components/account-form/form-row-field';
 import { SliderCaptcha } from '@/components/account-form/slider-captcha';
 import { SmsCodeButton, type SmsCodeButtonHandle } from '@/components/account-form/sms-code-button';
-import { SubmitButton } from '@/components/account-form/submit-button';
+import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
-import { useForm } from '@/kit/form-builder/field-form';
-import { FormBuilder } from '@/kit/form-builder/form-builder';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
@@ -16,7 +13,6 @@ import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { themes } from '@/utils/theme';
 import { Agreement } from './agreement';
 
 /** The mobile number of the last login, which the next one begins with. */
@@ -29,7 +25,7 @@ const REST = 3500;
 export function QuickLogin() {
   const { formatMessage } = useIntl();
   const { loginOk } = useSession();
-  const [form] = useForm<{ mobile: string; smsCode: string }>();
+  const form = useForm<{ mobile: string; smsCode: string }>();
   const [prefix, setPrefix] = useState<string | number>(DEFAULT_AREA_CODE_MOBILE.value);
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSolving, setIsSolving] = useState(false);
@@ -54,16 +50,13 @@ export function QuickLogin() {
     smsButton.current?.sendSuccess();
   });
 
-  const [submit, isSubmitting] = useSubmit(async () => {
-    const { values } = await form.submitFields();
-    if (!values) return;
+  async function logIn({ mobile, smsCode }: { mobile: string; smsCode: string }) {
     if (!isAgreed) {
       Toast.info(
         formatMessage({ id: 'app.login.notAgreed', defaultMessage: '您还未同意网站声明及隐私条款！' }),
       );
       return;
     }
-    const { mobile = '', smsCode = '' } = values;
     try {
       const answer = await loginBySms({ mobile, smsCode, prefix, dfpToken: await getDfpToken() });
       appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
@@ -73,38 +66,36 @@ export function QuickLogin() {
       setTimeout(() => setIsResting(false), REST);
       throw error;
     }
-  });
+  }
 
   return (
     <>
-      <FormBuilder form={form} borderRadius={themes.$radius_common}>
-        <FormRowField
+      <form.Card>
+        <form.Text
           name="mobile"
           label={<AreaCodeMobile setMobilePre={setPrefix} />}
           placeholder={{ id: 'user.common.phoneNumber', defaultMessage: '手机号' }}
           required={{ id: 'user.common.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
-          patterns={[
-            [
-              MOBILE_NUMBER_REG,
-              { id: 'user.common.pleaseEnterTheRightPhoneNumber', defaultMessage: '请输入正确格式的手机号' },
-            ],
-          ]}
+          rules={{
+            pattern: MOBILE_NUMBER_REG,
+            message: {
+              id: 'user.common.pleaseEnterTheRightPhoneNumber',
+              defaultMessage: '请输入正确格式的手机号',
+            },
+          }}
           fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
         />
-        <FormRowField
-          last
+        <form.Text
           name="smsCode"
           placeholder={{ id: 'user.common.smsVerificationCode', defaultMessage: '短信验证码' }}
           required={{ id: 'user.common.pleaseEnterSMSVerificationCode', defaultMessage: '请输入短信验证码' }}
-          patterns={[
-            [
-              MOBILE_SMS_REG,
-              {
-                id: 'user.common.pleaseEnterTheRightSMSVerificationCode',
-                defaultMessage: '请输入正确的短信验证码',
-              },
-            ],
-          ]}
+          rules={{
+            pattern: MOBILE_SMS_REG,
+            message: {
+              id: 'user.common.pleaseEnterTheRightSMSVerificationCode',
+              defaultMessage: '请输入正确的短信验证码',
+            },
+          }}
           fieldProps={{
             maxLength: 6,
             keyboardType: 'number-pad',
@@ -112,13 +103,13 @@ export function QuickLogin() {
             extra: <SmsCodeButton ref={smsButton} onSendSms={askForCode} />,
           }}
         />
-      </FormBuilder>
+      </form.Card>
       <Agreement checked={isAgreed} onChange={setIsAgreed} />
-      <SubmitButton disabled={isResting} onPress={submit}>
+      <form.Submit disabled={isResting} onSubmit={logIn}>
         {formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}
-      </SubmitButton>
+      </form.Submit>
       <SliderCaptcha visible={isSolving} onClose={() => setIsSolving(false)} passCallBack={sendCode} />
-      <Loading toast visible={isSending || isSubmitting} />
+      <Loading toast visible={isSending} />
     </>
   );
 }

@@ -11,6 +11,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
+import { uuidV4 } from '@/platform/random';
 import { destroyAccount } from '@/services/account';
 import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
 import { successModal } from '@/utils/dialogs';
@@ -24,21 +25,31 @@ const reasonCodes = (value: unknown) => {
   return CANCEL_REASONS.map(({ value: code }) => code).filter(code => codes.includes(code));
 };
 
+/**
+ * What the member's signature has to bring back. A link with any other would close the account at one press,
+ * unsigned.
+ */
+let signing: string | undefined;
+
 /** Ends the membership account: the member reads the letter of consent, signs it by hand and applies. */
 export default function RiskConsent() {
   const { formatMessage } = useIntl();
-  const {
-    cancelReason = '',
-    reasonType = [],
-    memberSignature,
-  } = useRouteParams({ cancelReason: text, reasonType: reasonCodes, memberSignature: text });
+  const params = useRouteParams({
+    cancelReason: text,
+    reasonType: reasonCodes,
+    signing: text,
+    memberSignature: text,
+  });
+  const { cancelReason = '', reasonType = [] } = params;
+  const memberSignature = signing && params.signing === signing ? params.memberSignature : undefined;
   const { logOut } = useSession();
   useLoginOnly();
 
   // The signature comes back to this screen with its name.
   function sign() {
-    const here = `/risk-consent?cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
-    NavigationService.navigate('Signature', { redirect_uri: here });
+    signing = uuidV4();
+    const reason = `cancelReason=${encodeURIComponent(cancelReason)}&reasonType=${reasonType}`;
+    NavigationService.navigate('Signature', { redirect_uri: `/risk-consent?${reason}&signing=${signing}` });
   }
 
   const [apply, isApplying] = useSubmit(async () => {

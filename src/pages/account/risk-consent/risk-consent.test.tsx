@@ -5,6 +5,18 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { NavigationService } from '@/platform/navigation';
 
+const agree = () => screen.findByRole('button', { name: '我已阅读同意' });
+
+/** Signs on the web site that the phone opens. Gives the way back from there. */
+async function sign() {
+  await press('请签名');
+  await expectScreen('WebPageLandscape');
+  const site = new URL(String(NavigationService.getParams().url));
+  const page = new URL(site.searchParams.get('url') ?? '');
+  expect(page.pathname).toBe('/signature');
+  return `${page.searchParams.get('redirect_uri')}&memberSignature=me.png`;
+}
+
 test.each([
   [0, /我们会立即处理/],
   [15, /15个工作日内/],
@@ -18,24 +30,23 @@ test.each([
     application = JSON.parse(String(init?.body));
     return new Response(JSON.stringify({ success: true, data: days }));
   };
-  await open({ path: '/risk-consent?cancelReason=&reasonType=PRIVACY,OTHER&memberSignature=me.png' });
+  await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=PRIVACY,OTHER' });
+  await open({ path: await sign() });
   await press('我已阅读同意');
   await screen.findByText(message);
   expect(application).toEqual({
-    cancelReason: '',
+    cancelReason: 'A&B',
     reasonType: ['PRIVACY', 'OTHER'],
     memberSignature: 'me.png',
   });
-  await screen.findByText('您好，想去哪里？');
+  await expectScreen('Home');
 });
 
-test('a phone has the letter signed on the web site, which knows the way back', async () => {
+test('a link with a signature doesn’t close the account', async () => {
   await renderApp({ loggedIn: true });
-  await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=OTHER' });
-  await press('请签名');
-  await expectScreen('WebPageLandscape');
-  const site = new URL(String(NavigationService.getParams().url));
-  const page = new URL(site.searchParams.get('url') ?? '');
-  expect(page.pathname).toBe('/signature');
-  expect(page.searchParams.get('redirect_uri')).toBe('/risk-consent?cancelReason=A%26B&reasonType=OTHER');
+  await open({ path: '/risk-consent?reasonType=OTHER&signing=1&memberSignature=me.png' });
+  expect(await agree()).toBeDisabled();
+  const back = await sign();
+  await open({ path: back.replace(/signing=\w+/, 'signing=1') });
+  expect(await agree()).toBeDisabled();
 });

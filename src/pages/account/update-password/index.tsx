@@ -2,20 +2,16 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { useSession } from '@/app/shell/session';
-import { FormRowField } from '@/components/account-form/form-row-field';
 import { LoginLayout } from '@/components/account-form/login-layout';
-import { NewPasswordRows } from '@/components/account-form/new-password-rows';
-import { SubmitButton } from '@/components/account-form/submit-button';
+import { type NewPassword, NewPasswordRows } from '@/components/account-form/new-password-rows';
+import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
-import { useForm } from '@/kit/form-builder/field-form';
-import { FormBuilder } from '@/kit/form-builder/form-builder';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { isHasPasswd, updatePasswd } from '@/services/account';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { useSubmit } from '@/utils/hooks/use-submit';
 import { md5 } from '@/utils/md5';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 /** Changes the login password, after which the user logs in anew. */
 export default function UpdatePassword() {
@@ -39,16 +35,17 @@ export default function UpdatePassword() {
   );
 }
 
-/** An account that was made by a login with an SMS code has no password to change yet. */
+interface PasswordValues extends NewPassword {
+  /** An account that was made by a login with an SMS code has none yet. */
+  oldPassword?: string;
+}
+
 function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
   const { formatMessage } = useIntl();
   const { logOut } = useSession();
-  const [form] = useForm<{ oldPassword: string; password: string }>();
+  const form = useForm<PasswordValues>();
 
-  const [save, isSaving] = useSubmit(async () => {
-    const { values } = await form.submitFields();
-    if (!values) return;
-    const { oldPassword = '', password = '' } = values;
+  async function save({ oldPassword = '', password }: PasswordValues) {
     await updatePasswd({ oldPassword: md5(oldPassword), newPassword: md5(password) });
     try {
       await logOut();
@@ -56,13 +53,13 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
       // The new password holds, whatever became of the logout.
       Toast.success(formatMessage({ id: 'app.password.changed', defaultMessage: '修改成功，请重新登录' }), 2);
     }
-  });
+  }
 
   return (
     <>
-      <FormBuilder form={form} borderRadius={themes.$radius_common}>
+      <form.Card>
         {hasPassword ? (
-          <FormRowField
+          <form.Text
             passwdField
             name="oldPassword"
             placeholder={{ id: 'user.updatePassword.oldPassword', defaultMessage: '原密码' }}
@@ -71,10 +68,11 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
           />
         ) : null}
         <NewPasswordRows
+          form={form}
           placeholder={{ id: 'user.updatePassword.newPassword', defaultMessage: '新密码' }}
           required={{ id: 'user.updatePassword.pleaseEnterNewPassword', defaultMessage: '请输入新密码' }}
         />
-      </FormBuilder>
+      </form.Card>
       <View style={styles.rules}>
         <Text style={styles.rule}>
           {formatMessage({
@@ -86,10 +84,9 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
           {formatMessage({ id: 'app.password.caseSensitive', defaultMessage: '密码区分大小写' })}
         </Text>
       </View>
-      <SubmitButton onPress={save}>
+      <form.Submit onSubmit={save}>
         {formatMessage({ id: 'user.updatePassword.ok', defaultMessage: '确认' })}
-      </SubmitButton>
-      <Loading toast visible={isSaving} />
+      </form.Submit>
     </>
   );
 }

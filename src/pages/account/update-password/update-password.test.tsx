@@ -1,7 +1,7 @@
-import { digest } from '@backend/seed/account/people';
+import { digest } from '@backend/seed/account';
 import { screen } from '@testing-library/react-native';
 import './';
-import { pressUntil, type } from '@test/person';
+import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 
 test('a new password takes the place of the old one and ends the login', async () => {
@@ -17,7 +17,7 @@ test('a new password takes the place of the old one and ends the login', async (
   await type('原密码', 'Korvana2026');
   await pressUntil('确认', () => screen.getByText('修改成功，请重新登录'));
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
-  await screen.findByText('您好，想去哪里？');
+  await expectScreen('Home');
   expect(world.sessions.size).toBe(0);
 });
 

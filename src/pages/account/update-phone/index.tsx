@@ -20,6 +20,7 @@ export default function UpdatePhone() {
     <LoginLayout title={formatMessage({ id: 'user.updatePhone.modifyPhone', defaultMessage: '修改手机' })}>
       {verifyToken ? (
         <MobileProofForm
+          needsCaptcha
           key="new"
           numberTexts={{
             placeholder: { id: 'user.updatePhone.newPhoneNumber', defaultMessage: '新手机号' },
@@ -48,6 +49,7 @@ export default function UpdatePhone() {
         />
       ) : (
         <MobileProofForm
+          needsCaptcha
           key="old"
           mobile={oldMobile}
           numberTexts={{

@@ -32,7 +32,7 @@ test('a logout leaves nothing of the member on the phone, unless the back end re
   await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
   await press('退出登录');
   await press('确定退出');
-  await screen.findByText('您好，想去哪里？');
+  await expectScreen('Home');
   expect(world.sessions.size).toBe(0);
   expect(standIns.push.aliases).toEqual({});
   await certificateOpens('CreateCertification');

@@ -23,3 +23,15 @@ it('shows a story with its own title and what its link adds, after a failure too
   screen.getByText('去看看');
   expect(screen.queryByText('立即购买')).toBeNull();
 });
+
+it.each([
+  'https://other.test/win',
+  '//other.test/win',
+  '/web-page?url=https://other.test/win',
+  '/article?articleId=1&link=%2Factivity%3Fpath%3Dhttps%253A%252F%252Fother.test',
+])('puts no way to %s under an article', async link => {
+  await renderApp();
+  await open({ path: `/article?articleId=30003&link=${encodeURIComponent(link)}&buttonText=领奖` });
+  await screen.findByRole('heading', { name: '活动商品购买规则' });
+  expect(screen.queryByText('领奖')).toBeNull();
+});

@@ -4,7 +4,7 @@ import { formatHtml } from '@/components/rich-text/page-templates';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
-import type { Article as ArticleRecord } from '@/services/types/item';
+import type { Article as ArticleRecord } from '@/services/types/content';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 

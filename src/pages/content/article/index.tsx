@@ -1,3 +1,5 @@
+import { leadsElsewhere } from '@/app/env/web-sites';
+import { useEnv } from '@/app/shell/contexts';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import type { ArticleButton } from './article';
 import { ArticleView } from './article-view';
@@ -5,7 +7,8 @@ import { ArticleView } from './article-view';
 const isSet = (value: unknown) => !!value;
 
 export default function ArticlePage() {
-  const { title, buttons, ...article } = useRouteParams({
+  const env = useEnv();
+  const { title, buttons, link, ...article } = useRouteParams({
     articleId: text,
     title: text,
     buttons: handedOver<ArticleButton[]>(),
@@ -15,5 +18,14 @@ export default function ArticlePage() {
     buttonText: text,
   });
   // A move to this screen while it is open brings another article.
-  return <ArticleView key={article.articleId} {...article} headTitle={title} buttons={buttons} />;
+  return (
+    <ArticleView
+      key={article.articleId}
+      {...article}
+      headTitle={title}
+      buttons={buttons}
+      // Who sends a link to an article of the airline may not put a way to his own site under it.
+      link={link && leadsElsewhere(link, env) ? undefined : link}
+    />
+  );
 }

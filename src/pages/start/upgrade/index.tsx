@@ -1,27 +1,26 @@
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
 import { requestCameraPermission } from '@/platform/camera-permission';
 import { isNative } from '@/platform/flags';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 async function scan() {
   if (await requestCameraPermission()) NavigationService.navigate('ScanPage');
 }
 
-/** Shown while the back end is being upgraded. There is no way back to what needs it. */
+/**
+ * Shown while the back end is being upgraded. It lies over the screen that needed it: a booking that was half
+ * filled in is there again afterwards. The back end's words come from the failed request, never from a link.
+ */
 export default function Upgrade() {
   const { formatMessage } = useIntl();
-  const { tips } = useRouteParams({ tips: text });
-
-  useEffect(() => NavigationService.keepOnly('Upgrade'), []);
-  // Nor is there one back to the notice once the tabs are open.
-  useFocus(() => () => NavigationService.keepOnly('Main'));
+  const { tips } = useRouteParams({ tips: handedOver<{ text: string }>() });
 
   return (
     <PageContainer
@@ -43,8 +42,12 @@ export default function Upgrade() {
           {formatMessage({ id: 'app.upgrade.notice', defaultMessage: '升级期间暂时无法访问' })}
         </Text>
         <Text style={styles.text}>
-          {tips || formatMessage({ id: 'app.upgrade.hotline', defaultMessage: '客服电话：400-855-0137' })}
+          {tips?.text ||
+            formatMessage({ id: 'app.upgrade.hotline', defaultMessage: '客服电话：400-855-0137' })}
         </Text>
+        <Button type="primary" capsule onPress={() => NavigationService.pop()} style={styles.back}>
+          {formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+        </Button>
       </View>
     </PageContainer>
   );
@@ -54,5 +57,6 @@ const styles = createStyle({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32, paddingBottom: 80 },
   picture: { width: 220, height: 220, marginBottom: 16 },
   text: { color: '$gray', fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  back: { minWidth: 120, marginTop: 20 },
   notice: { color: '$colorTextBase', fontWeight: 'bold' },
 });

@@ -1,5 +1,6 @@
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: tests run as on Android
 import { PermissionsAndroid } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -13,19 +14,31 @@ async function requestWhileUpgrading() {
   await act(() => request('/api/trade/order').catch(() => {}));
 }
 
-it('takes the place of every screen until the user tries the home tab again', async () => {
+it('lies over the screen that needed the back end, and gives it back', async () => {
   await renderApp();
   await open('FlightSearch');
   await open('FlightList');
   await requestWhileUpgrading();
   expect(await screen.findByText('预计 06:00 恢复服务')).toBeTruthy();
   expect(screen.getByText('升级期间暂时无法访问')).toBeTruthy();
+  await press('返回');
+  await expectScreen('FlightList');
 
-  fireEvent.press(screen.getByRole('button', { name: '首页' }));
-  await waitFor(() => expect(current()).toBe('Home'));
+  await requestWhileUpgrading();
+  await press('首页');
+  await expectScreen('Home');
   await act(async () => NavigationService.pop());
-  expect(current()).toBe('Home');
+  await expectScreen('Home');
 });
+
+it.each(['?tips=400-000-0000', '?tips=400-000-0000&tips=a'])(
+  'shows nothing that a link says: %s',
+  async query => {
+    await renderApp();
+    await open({ path: `/upgrade${query}` });
+    expect(await screen.findByText('客服电话：400-855-0137')).toBeTruthy();
+  },
+);
 
 it.each([
   ['denied', 'Upgrade'],

@@ -5,12 +5,13 @@ import { screen, waitFor } from '@testing-library/react-native';
 const view = () => screen.UNSAFE_getByType('WebView' as never).props;
 
 it.each([
-  ['https://other.test:8443/a?b=1#c', 'https://other.test:8443/a?b=1#c'],
-  ['//other.test/a', 'https://other.test/a'],
-])('shows %s of another web site, which leads nowhere else', async (path, uri) => {
+  ['https://other.test:8443/a?b=1#c', 'https://other.test:8443/a?b=1#c', 'other.test:8443'],
+  ['//other.test/a', 'https://other.test/a', 'other.test'],
+])('shows %s of another web site, which leads into no app', async (path, uri, site) => {
   await renderApp();
   await open({ path });
   expect((await waitFor(view)).source).toEqual({ uri });
+  screen.getByRole('heading', { name: site });
   const follows = (url: string) => view().onShouldStartLoadWithRequest({ url });
   expect([follows('https://third.test/'), follows('pay://order?back=https://other.test')]).toEqual([
     true,
@@ -21,5 +22,5 @@ it.each([
 it.each(['/promo', `${HOST}/promo`])('keeps %s, which the back end designs, inside the app', async path => {
   await renderApp();
   await open({ path });
-  await screen.findByText('页面正在准备中');
+  await screen.findByText('抱歉，您访问的页面不存在');
 });

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { returnPath } from './return-path';
 
 /** People sign on a page of the web site, which a phone shows on its side. */
 export default function Signature() {
-  const { redirect_uri = '' } = useRouteParams({ redirect_uri: text });
+  const { redirect_uri = '' } = useRouteParams({ redirect_uri: returnPath });
   const { url = '' } = useEnv();
   const leave = useLeave();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -13,11 +13,12 @@ import { privateUpload } from '@/services/upload';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { SignaturePad, type SignaturePadHandle } from './pad';
+import { returnPath } from './return-path';
 
 /** Takes a signature by hand and leads back to who asked for it, with the name of the stored picture. */
 export default function Signature() {
   const { formatMessage } = useIntl();
-  const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams({ redirect_uri: text });
+  const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams({ redirect_uri: returnPath });
   const pad = useRef<SignaturePadHandle>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const leave = useLeave();

@@ -3,7 +3,7 @@ import Pad from 'signature_pad';
 
 export interface SignaturePadHandle {
   clear: () => void;
-  /** The drawing as a data address. */
+  /** What was written, without the paper around it, as a data address. */
   getPNG: () => string;
 }
 
@@ -11,6 +11,14 @@ interface SignaturePadProps {
   /** After each stroke. */
   onEnd: () => void;
   ref?: Ref<SignaturePadHandle>;
+}
+
+const MARGIN = 8;
+
+/** Where the strokes begin on one axis, and how far they reach. */
+function span(places: number[]) {
+  const start = Math.min(...places) - MARGIN;
+  return [start, Math.max(...places) + MARGIN - start] as const;
 }
 
 /** For browsers: white paper on which people write with a finger or the mouse. It takes all room that its parent has left. */
@@ -21,10 +29,15 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
   useImperativeHandle(ref, () => ({
     clear: () => pad.current?.clear(),
     getPNG() {
+      const points = pad.current?.toData().flatMap(stroke => stroke.points) ?? [];
+      const [left, width] = span(points.map(({ x }) => x));
+      const [top, height] = span(points.map(({ y }) => y));
       const picture = document.createElement('canvas');
-      const { clientWidth: width = 0, clientHeight: height = 0 } = canvas.current ?? {};
       Object.assign(picture, { width, height });
-      if (canvas.current) picture.getContext('2d')?.drawImage(canvas.current, 0, 0, width, height);
+      const context = picture.getContext('2d');
+      context?.scale(1 / devicePixelRatio, 1 / devicePixelRatio);
+      if (canvas.current)
+        context?.drawImage(canvas.current, -left * devicePixelRatio, -top * devicePixelRatio);
       return picture.toDataURL('image/png');
     },
   }));

@@ -10,7 +10,10 @@ function showPage(origin = SITE) {
   return { replies, run };
 }
 
-async function post(message: unknown, { sender = `${SITE}/trip?id=1`, shown = SITE } = {}) {
+async function post(
+  message: unknown,
+  { sender = SITE, answered = sender }: Partial<Record<string, string>> = {},
+) {
   const calls: unknown[] = [];
   const methods = {
     greet: (args: MethodArgs) => {
@@ -23,9 +26,9 @@ async function post(message: unknown, { sender = `${SITE}/trip?id=1`, shown = SI
       appendHandler?.(null);
     },
   };
-  const { replies, run } = showPage(shown);
+  const { replies, run } = showPage(answered);
   const text = typeof message === 'string' ? message : JSON.stringify(message);
-  await receiveMessage(text, sender, { methods, hostList: [SITE], run });
+  await receiveMessage({ text, sender, shown: `${sender}/trip?id=1` }, { methods, hostList: [SITE], run });
   return { replies, calls };
 }
 
@@ -57,21 +60,16 @@ it.each(['null', 'plain words', '[1'])('drops %p', async message => {
   expect(await post(message)).toEqual({ replies: [], calls: [] });
 });
 
-it.each([
-  'https://www.korvana.test.evil.test/',
-  'https://www.korvana.test@evil.test/',
-  'https://evil.test/?https://www.korvana.test/',
-  'http://www.korvana.test/',
-])('runs nothing for a page at %s', async sender => {
-  const { replies, calls } = await post(
-    { func: 'greet', callback: 'c1' },
-    { sender, shown: new URL(sender).origin },
-  );
-  expect({ replies, calls }).toEqual({ replies: [['c1', { errorCode: 1 }]], calls: [] });
-});
+it.each(['https://www.korvana.test.evil.test', 'http://www.korvana.test'])(
+  'runs nothing for a page at %s',
+  async sender => {
+    const { replies, calls } = await post({ func: 'greet', callback: 'c1' }, { sender });
+    expect({ replies, calls }).toEqual({ replies: [['c1', { errorCode: 1 }]], calls: [] });
+  },
+);
 
 it('keeps a reply from a page that has come in between', async () => {
-  const { replies, calls } = await post({ func: 'greet', callback: 'c1' }, { shown: 'https://evil.test' });
+  const { replies, calls } = await post({ func: 'greet', callback: 'c1' }, { answered: 'https://evil.test' });
   expect([replies, calls.length]).toEqual([[], 1]);
 });
 

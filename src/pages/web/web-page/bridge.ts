@@ -1,4 +1,5 @@
 import { originOf } from '@/app/env/web-sites';
+import type { PageMessage } from '@/platform/web-view';
 
 export const ResultCode = { Success: 0, AccessDenied: 1, NotFound: 2, Error: 3 } as const;
 
@@ -59,8 +60,11 @@ interface Connection {
   run: (script: string) => void;
 }
 
-/** Answers what a page posted. `sender` is the address of that page. */
-export async function receiveMessage(text: string, sender: string, { methods, hostList, run }: Connection) {
+/** Answers what a page posted. */
+export async function receiveMessage(
+  { text, sender, shown }: PageMessage,
+  { methods, hostList, run }: Connection,
+) {
   const message = parseMessage(text);
   const origin = originOf(sender);
   if (!message || !origin) return;
@@ -73,7 +77,9 @@ export async function receiveMessage(text: string, sender: string, { methods, ho
   };
 
   const { func, data, callback, actionHandler } = message;
-  if (!hostList.includes(origin)) return emit(callback, { errorCode: ResultCode.AccessDenied });
+  // Another site may frame a trusted page and lead the user's taps there.
+  const isTrusted = [sender, shown].every(address => hostList.includes(originOf(address) ?? ''));
+  if (!isTrusted) return emit(callback, { errorCode: ResultCode.AccessDenied });
   const appendHandler = actionHandler
     ? (result: unknown = {}) => emit(actionHandler, { errorCode: ResultCode.Success, errorMsg: '', result })
     : undefined;

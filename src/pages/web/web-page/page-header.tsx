@@ -34,7 +34,7 @@ export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
 }
 
 interface PageHeaderProps {
-  title: string;
+  title: ReactNode;
   /** Stands in place of the ways back. */
   left?: ReactNode;
   right?: ReactNode;
@@ -69,6 +69,7 @@ export function PageHeader({ title, left, right, onBack, onClose, isUnderStatusB
   return (
     <Header
       title={title}
+      titleType="site"
       isHideHome
       isHideChat
       leftContent={left ?? ways}

@@ -6,13 +6,14 @@ import { useEnv } from '@/app/shell/contexts';
 import { flag, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import type { WebViewHandle } from '@/platform/web-view';
+import { interruptedPage, type PageMessage, type ShownPage, type WebViewHandle } from '@/platform/web-view';
 import { createStyle } from '@/utils/theme';
 import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
 import { deviceMethods } from './device-methods';
 import { PageButton, PageHeader } from './page-header';
 import { PageView } from './page-view';
 import { paymentResultOf } from './payment-result';
+import { SiteTitle } from './site-title';
 import { HISTORY_CHANGED, startScript } from './start-script';
 import { useSharing } from './use-sharing';
 
@@ -56,17 +57,19 @@ function Container({ landscape = false }: WebContainerProps) {
   const [title, setTitle] = useState(params.title ?? '');
   const [isHeaderShown, setIsHeaderShown] = useState(!params.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
-  const [page, setPage] = useState({ url: '', canGoBack: false });
+  const [address = ''] = useState(() => webAddress(params.url ?? interruptedPage(), env.url));
+  const [page, setPage] = useState<ShownPage>();
   const { share, openSharePanel, sheet } = useSharing();
 
-  const address = webAddress(params.url, env.url);
+  const { url: shown, canGoBack, isGuess } = page ?? { url: address, canGoBack: false };
   const hostList = trustedSites(env);
+  const isTrusted = !isGuess && hostList.includes(originOf(shown) ?? '');
   // Links may hide the header too. Without it people would take another web site for the app.
-  const hasHeader = isHeaderShown || !hostList.includes(originOf(page.url || address) ?? '');
+  const hasHeader = isHeaderShown || !isTrusted;
 
   useEffect(() => {
-    if (page.url) handleUrlChange?.(page.url);
-  }, [page.url, handleUrlChange]);
+    if (page?.url) handleUrlChange?.(page.url);
+  }, [page?.url, handleUrlChange]);
 
   const button = (label: unknown, type: unknown, onPress: () => void) => (
     <PageButton label={text(label) ?? ''} isIcon={type === 'icon'} onPress={onPress} />
@@ -92,9 +95,9 @@ function Container({ landscape = false }: WebContainerProps) {
     navigateTo: ({ path }) => leave(() => NavigationService.replace({ path: text(path) ?? '' })),
   };
 
-  function receive(message: string, sender: string) {
-    if (message === HISTORY_CHANGED) return setButtons({});
-    receiveMessage(message, sender, {
+  function receive(message: PageMessage) {
+    if (message.text === HISTORY_CHANGED) return setButtons({});
+    receiveMessage(message, {
       methods,
       hostList,
       run: script => view.current?.run(script),
@@ -112,10 +115,10 @@ function Container({ landscape = false }: WebContainerProps) {
       {hasHeader ? (
         <PageHeader
           {...buttons}
-          title={title}
+          title={isTrusted || !address ? title : <SiteTitle title={title} address={shown} />}
           isUnderStatusBar={!landscape}
-          onBack={() => (page.canGoBack ? view.current?.goBack() : leave())}
-          onClose={page.canGoBack ? () => leave() : undefined}
+          onBack={() => (canGoBack ? view.current?.goBack() : leave())}
+          onClose={canGoBack ? () => leave() : undefined}
         />
       ) : null}
       {!hasHeader && params.showTopInset ? <View style={{ height: top }} /> : null}
@@ -134,7 +137,7 @@ function Container({ landscape = false }: WebContainerProps) {
           mayOpen={mayOpen}
           onMessage={receive}
           // Where a form or the server led, nobody was asked before.
-          onNavigate={({ url, canGoBack }) => mayOpen(url) && setPage({ url, canGoBack })}
+          onNavigate={next => mayOpen(next.url) && setPage(next)}
           onLoadStart={() => setButtons({})}
           // Without its page the screen offers no other way out.
           onError={() => setIsHeaderShown(true)}

@@ -1,15 +1,32 @@
 import { HOST } from '@test/backend';
+import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NavigationService } from '@/platform/navigation';
+import { Linking } from 'react-native';
+import { loggedInAddress } from '@/app/shell/logged-in-pages';
+
+const mockCommands = { goBack: jest.fn(), reload: jest.fn(), injectJavaScript: jest.fn() };
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  return {
+    WebView({ ref, ...props }: { ref: unknown }) {
+      useImperativeHandle(ref, () => mockCommands);
+      return createElement('WebView', props);
+    },
+  };
+});
 
 const view = () => screen.UNSAFE_getByType('WebView' as never);
-const post = (func: string, data: object, more?: object) =>
-  act(async () =>
-    fireEvent(view(), 'message', {
-      nativeEvent: { data: JSON.stringify({ func, data, ...more }), url: HOST },
-    }),
-  );
+/** On new web views `url` is the origin of the sender, on old ones the address of the page in sight. */
+const post = (data: string, url = HOST) =>
+  act(async () => fireEvent(view(), 'message', { nativeEvent: { data, url } }));
+const call = (func: string, data: object, more?: object) => post(JSON.stringify({ func, data, ...more }));
+/** The view shows another page. */
+const show = (url: string, canGoBack = true) =>
+  act(async () => fireEvent(view(), 'loadStart', { nativeEvent: { url, canGoBack } }));
+const backButton = () => screen.queryByRole('button', { name: '返回' });
+
+beforeEach(jest.clearAllMocks);
 
 it('lets the page arrange the header, until it goes on', async () => {
   await renderApp();
@@ -17,65 +34,124 @@ it('lets the page arrange the header, until it goes on', async () => {
   await screen.findByRole('heading', { name: '反馈' });
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/feedback` });
 
-  await post('setTitle', { title: '行程单' });
-  await post('setHeaderLeft', { leftText: '取消' });
-  await post('setHeaderRight', { rightText: '保存' }, { actionHandler: 'save' });
+  await call('setTitle', { title: '行程单' });
+  await call('setHeaderLeft', { leftText: '取消' });
+  await call('setHeaderRight', { rightText: '保存' }, { actionHandler: 'save' });
   screen.getByRole('heading', { name: '行程单' });
   screen.getByRole('button', { name: '保存' });
-  expect(screen.queryByRole('button', { name: '返回' })).toBeNull();
+  expect(backButton()).toBeNull();
 
-  fireEvent(view(), 'message', { nativeEvent: { data: 'navigationStateChange', url: HOST } });
-  screen.getByRole('button', { name: '返回' });
+  await post('navigationStateChange');
+  expect(backButton()).toBeTruthy();
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
+});
+
+it.each([
+  ['a page that another site has framed', 'https://other.test/', HOST],
+  ['an old web view, where any framed page speaks for the one around it', `${HOST}/a`, `${HOST}/a`],
+])('does nothing for %s', async (_, shown, sender) => {
+  await renderApp();
+  await open('WebPage', { url: HOST, title: '反馈' });
+  await waitFor(view);
+  await show(shown);
+  await post(JSON.stringify({ func: 'setTitle', data: { title: '中奖' } }), sender);
+  expect(screen.getByText('反馈')).toBeTruthy();
 });
 
 it('tells who opened the page where it goes', async () => {
   await renderApp();
   const handleUrlChange = jest.fn();
   await open('WebPage', { url: `${HOST}/pages/pay`, handleUrlChange });
-  await screen.findByRole('button', { name: '返回' });
-  fireEvent(view(), 'navigationStateChange', { url: `${HOST}/pages/payresult`, canGoBack: true });
+  await waitFor(view);
+  await show(`${HOST}/pages/payresult`);
   expect(handleUrlChange.mock.calls).toEqual([[`${HOST}/pages/payresult`]]);
 });
 
-it.each(['shouldStartLoadWithRequest', 'navigationStateChange'])(
-  'shows how the payment of a ticket ended in its own screen, after %s',
-  async event => {
-    await renderApp();
-    await open('WebPage', { url: 'https://pay.test/' });
-    await waitFor(view);
-    await act(async () => fireEvent(view(), event, { url: `${HOST}/pages/tkt-checkout?tradeId=KV1` }));
-    expect(NavigationService.getCurrentNav()).toMatchObject({
-      name: 'TktCheckout',
-      params: { tradeId: 'KV1' },
-    });
-  },
-);
-
-it('leaves only pages of the airline without a header', async () => {
+it.each([
+  ['asking for it', (url: string) => act(async () => view().props.onShouldStartLoadWithRequest({ url }))],
+  ['being led to it by a form', show],
+])('shows how the payment of a ticket ended in its own screen, after %s', async (_, lead) => {
   await renderApp();
-  await open('WebPage', { url: HOST, hideHeader: true });
+  await open('WebPage', { url: 'https://pay.test/' });
   await waitFor(view);
-  expect(screen.queryByRole('button', { name: '返回' })).toBeNull();
-  fireEvent(view(), 'navigationStateChange', { url: 'https://other.test/login', canGoBack: true });
-  screen.getByRole('button', { name: '返回' });
+  await lead(`${HOST}/pages/tkt-checkout?tradeId=KV1`);
+  await expectScreen('TktCheckout', { tradeId: 'KV1' });
 });
 
-it('offers a way out and another try when a page without header fails', async () => {
+it('names every site but those of the airline, whose pages alone may do without a header', async () => {
   await renderApp();
-  await open('WebPage', { url: HOST, hideHeader: true });
-  const { onError, onLoadEnd } = (await waitFor(view)).props;
-  act(() => {
-    onError();
-    onLoadEnd();
-  });
-  screen.getByRole('button', { name: '返回' });
+  await open('WebPage', { url: HOST, hideHeader: true, title: 'Korvana 登录' });
+  await waitFor(view);
+  expect(backButton()).toBeNull();
+  await show('https://korvana.test.other.test/login');
+  expect(backButton()).toBeTruthy();
+  screen.getByText('korvana.test.other.test');
+  // The end of a long name is whose it is.
+  await show(`https://app.korvana.test.${'a'.repeat(30)}.other.test/`);
+  screen.getByText(/^….+\.other\.test$/);
+});
+
+it('goes back from a later page that fails, or asks for that one again', async () => {
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/pages/pay`, hideHeader: true });
+  await waitFor(view);
+  await show('https://pay.test/result');
+  const fail = () =>
+    act(async () => {
+      fireEvent(view(), 'error');
+      fireEvent(view(), 'loadEnd');
+    });
+  await fail();
   fireEvent.press(screen.getByText('重试'));
-  expect(view()).toBeTruthy();
+  expect(mockCommands.reload).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('重试')).toBeNull();
+
+  await fail();
+  fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect(mockCommands.goBack).toHaveBeenCalledTimes(1);
+  fireEvent(view(), 'loadEnd');
+  expect(screen.queryByText('重试')).toBeNull();
+  await expectScreen('WebPage');
+});
+
+describe('in a release', () => {
+  const build = globalThis as { __DEV__?: boolean };
+  beforeEach(() => {
+    build.__DEV__ = false;
+  });
+  afterEach(() => {
+    build.__DEV__ = true;
+  });
+
+  it("opens pages without https in the phone's browser", async () => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await renderApp();
+    await open('WebPage', { url: 'http://old.test/a' });
+    await expectScreen('Home');
+
+    await open('WebPage', { url: 'https://new.test/' });
+    await waitFor(view);
+    await show('https://new.test/', false);
+    expect(view().props.onShouldStartLoadWithRequest({ url: 'http://old.test/b' })).toBe(false);
+    await expectScreen('WebPage');
+    expect(openURL.mock.calls).toEqual([['http://old.test/a'], ['http://old.test/b']]);
+  });
 });
 
 it.each([undefined, 'javascript:alert(1)', 'file:///data/data/app'])('shows no page for %s', async url => {
   await renderApp();
   await open('WebPage', { url });
+  await screen.findByText('抱歉，您访问的页面不存在');
+});
+
+it("opens a page with the user's login, never with that of who sent a link", async () => {
+  await renderApp();
+  const own = await loggedInAddress(`${HOST}/pages/en`, HOST);
+  await open('WebPage', { url: own });
+  expect((await waitFor(view)).props.source).toEqual({ uri: own });
+
+  const foreign = `${HOST}/api/member/web/chat/%68%35?url=${HOST}&token=his`;
+  expect(view().props.onShouldStartLoadWithRequest({ url: foreign })).toBe(false);
+  await open({ path: `/web-page?url=${encodeURIComponent(foreign)}` });
   await screen.findByText('抱歉，您访问的页面不存在');
 });

@@ -1,0 +1,52 @@
+import type { Asks } from '@/services/endpoint';
+
+/** Where the request functions stand. A new table gets its line here. */
+type Tables = typeof import('@/services/account') &
+  typeof import('@/services/acl') &
+  typeof import('@/services/app') &
+  typeof import('@/services/basic') &
+  typeof import('@/services/brontal') &
+  typeof import('@/services/coupon') &
+  typeof import('@/services/design') &
+  typeof import('@/services/distribution') &
+  typeof import('@/services/flight/flight') &
+  typeof import('@/services/item') &
+  typeof import('@/services/login') &
+  typeof import('@/services/member') &
+  typeof import('@/services/promotion') &
+  typeof import('@/services/share-poster') &
+  typeof import('@/services/trade') &
+  typeof import('@/services/user');
+
+type Question<Call> =
+  Call extends Asks<infer Address, infer Travels, infer Payload, infer Answer>
+    ? { address: Address; travels: Travels; payload: Payload; answer: Answer }
+    : never;
+
+/** What the app asks, by the method and the path: "GET /api/basic/invoice/list". */
+type Questions = {
+  [Name in keyof Tables as Question<Tables[Name]>['address']]: Question<Tables[Name]>;
+};
+
+export type Address = keyof Questions;
+
+/** What the app expects of the address. */
+export type AnswerTo<At extends Address> = Questions[At]['answer'];
+
+/** What the app sends to the address, as it arrives: outside of a JSON body every field is a text, or several. */
+export type PayloadFor<At extends Address> = Arriving<Questions[At]>;
+
+type Arriving<Asked> = Asked extends { travels: infer Travels; payload: infer Payload }
+  ? Travels extends 'text'
+    ? { [Field in keyof Given<Payload>]: AsText<Given<Payload>[Field]> }
+    : Given<Payload>
+  : never;
+
+/** Who may leave the payload out sends none of its fields. */
+type Given<Payload> = undefined extends Payload ? Partial<NonNullable<Payload>> : Payload;
+
+type AsText<Value> = Value extends string | undefined
+  ? Value
+  : Value extends readonly unknown[]
+    ? string | string[]
+    : string;

@@ -1,0 +1,16 @@
+import type { Backend } from '../../answers';
+import { addressRoutes } from './addresses';
+import { captchaRoutes } from './captcha';
+import { invoiceRoutes } from './invoices';
+import { loginRoutes } from './login';
+import { passwordRoutes } from './passwords';
+import { userRoutes } from './user';
+
+export function accountRoutes(backend: Backend) {
+  captchaRoutes(backend);
+  loginRoutes(backend);
+  passwordRoutes(backend);
+  userRoutes(backend);
+  addressRoutes(backend);
+  invoiceRoutes(backend);
+}

@@ -1,0 +1,80 @@
+import type { Backend } from '../../answers';
+import { Refusal, speaksEnglish } from '../../refusal';
+import { createDiallingCodes } from '../../seed/account/dialling-codes';
+import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
+
+/** Who is logged in, and what that user changes in the own account. */
+export function userRoutes({ answer, answerUser, world, announce }: Backend) {
+  answer('GET /api/user/web/current-user', ({ account }) => account?.user ?? {});
+
+  answerUser('PUT /api/user/web/user-info', ({ account: { user }, payload }) => {
+    const { nickname = user.nickname, avatar = user.avatar, userDetail = user.userDetail } = payload;
+    Object.assign(user, { nickname, avatar, userDetail });
+    return true;
+  });
+
+  // The app parses this text.
+  answer('GET /api/user/web/mobile/get-mobileprefixlist', ({ c }) =>
+    JSON.stringify(createDiallingCodes(speaksEnglish(c) ? 'en' : 'zh')),
+  );
+
+  // The old number is verified first. What that proves lets the new one take its place.
+  answerUser('POST /api/user/web/mobile/reset/send-sms', ({ account, payload }) => {
+    const { receiver } = payload;
+    const owner = world.accounts.find(({ user }) => user.mobile === receiver);
+    checkCaptcha(world, payload);
+    if (owner && owner !== account) {
+      throw new Refusal('user.mobile.taken', '该手机号已绑定其他账号', 'Another account has this number');
+    }
+    sendSms(world, announce, receiver);
+    return true;
+  });
+  answerUser('POST /api/user/web/mobile/reset/check-sms-code', ({ account, payload }) => {
+    const { mobile = '' } = account.user;
+    redeemSmsCode(world, mobile, payload.verifyCode);
+    return { passed: true, verifyToken: giveProof(world, mobile) };
+  });
+  answerUser('POST /api/user/web/mobile/reset', ({ account: { user, member }, payload }) => {
+    const { receiver, verifyCode, mobilePrefix = user.prefix, verifyToken } = payload;
+    redeemSmsCode(world, receiver, verifyCode);
+    if (takeProof(world, verifyToken) !== user.mobile) {
+      throw new Refusal(
+        'user.verify.token.invalid',
+        '验证已失效，请重新验证旧手机号',
+        'Please verify your old number again',
+      );
+    }
+    Object.assign(user, { mobile: receiver, prefix: String(mobilePrefix) });
+    member.memberMobile = receiver;
+    return true;
+  });
+
+  answerUser('GET /api/user/web/third-part/list-bound', ({ account }) => account.socialAccounts);
+  answerUser('POST /api/user/web/third-part/unbind', ({ account, payload }) => {
+    account.socialAccounts = account.socialAccounts.filter(type => type !== payload.thirdAccountType);
+    return true;
+  });
+  const SOCIAL_LOGINS = { qq: 'qq', 'wei-bo': 'weibo', 'we-chat': 'wechat', apple: 'apple_app' } as const;
+  for (const [path, type] of Object.entries(SOCIAL_LOGINS)) {
+    answerUser(
+      `POST /api/user/web/third-part/app/${path as keyof typeof SOCIAL_LOGINS}/login`,
+      ({ account }) => {
+        account.socialAccounts = [...new Set([...account.socialAccounts, type])];
+        return true;
+      },
+    );
+  }
+
+  answerUser('POST /api/basic/user/send-destroy-sms', ({ account, payload }) => {
+    checkCaptcha(world, payload);
+    sendSms(world, announce, account.user.mobile ?? '');
+    return true;
+  });
+  /** Answers in how many working days the account ends: at once. */
+  answerUser('POST /api/member/web/profile/cancel/apply', ({ account, payload: { smsCode } }) => {
+    // Who signed the cancellation by hand sends no code.
+    if (smsCode !== undefined) redeemSmsCode(world, account.user.mobile ?? '', smsCode);
+    world.accounts = world.accounts.filter(other => other !== account);
+    return 0;
+  });
+}

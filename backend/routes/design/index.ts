@@ -1,0 +1,6 @@
+import type { Backend } from '../../answers';
+import { pageRoutes } from './pages';
+
+export function designRoutes(backend: Backend) {
+  pageRoutes(backend);
+}

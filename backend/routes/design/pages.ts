@@ -1,0 +1,17 @@
+import type { Backend } from '../../answers';
+import { speaksEnglish } from '../../refusal';
+import { type Say, toAnswer } from '../../seed/design/design';
+import { DESIGNED_PAGES } from '../../seed/design/pages';
+
+/** The design service: which pages there are, and how they look. */
+export function pageRoutes({ answer, world }: Backend) {
+  answer('GET /api/design/page/list', () =>
+    DESIGNED_PAGES.map(({ path }, index) => ({ path, isIndex: index === 0 })),
+  );
+  answer('GET /api/design/page/design-data', ({ payload, c }) => {
+    const [path] = payload.path.split('?');
+    const page = DESIGNED_PAGES.find(each => each.path === path);
+    const say: Say = (chinese, english) => (speaksEnglish(c) ? english : chinese);
+    return page ? toAnswer(page, say, new URL(c.req.url).origin, world) : {};
+  });
+}

@@ -1,0 +1,30 @@
+import { HOST, logIn, startBackend } from '@test/backend';
+
+async function ask(path: string, reqData: object) {
+  const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
+  return (await answer.json()).resultData;
+}
+
+test.each(['00:10', '12:00', '23:50'])(
+  'at %s the next flight leads, and every service finds its ticket',
+  async time => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-07-31T${time}:00+08:00`));
+    startBackend();
+    await logIn();
+    const trips = await ask('/xbe/itinerary/trip/list', { couponStatus: 'UPCOMING' });
+    expect(new Set(trips.map(({ couponStatus }: { couponStatus: string }) => couponStatus)).size).toBe(7);
+
+    const { ticketNo, travellerName, flightNo } = trips.find(
+      (trip: { couponStatus: string }) => trip.couponStatus === 'O',
+    );
+    const number = ticketNo.slice(0, 13);
+    for (const written of [ticketNo, number, `${number.slice(0, 3)}-${number.slice(3)}`]) {
+      const [ticket] = await ask('/xbe/trip/list', { ticketNo: written, passengerName: travellerName });
+      expect(ticket.flights).toMatchObject([{ flightNo: `QZ${flightNo}` }]);
+      const { tickets } = await ask('/cki/seglist', { idType: 'TN', idNo: written, name: travellerName });
+      expect(tickets).toMatchObject([{ canCki: true, flightInfo: { flightNo: `QZ${flightNo}` } }]);
+    }
+    expect(await ask('/xbe/trip/list', { ticketNo: number, passengerName: '王五' })).toEqual([]);
+    clock.mockRestore();
+  },
+);

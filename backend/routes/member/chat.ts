@@ -1,0 +1,21 @@
+import type { Backend } from '../../answers';
+import { logIn } from '../../sessions';
+
+/** The way to the customer service, which is a page of the airline's own site. */
+export function chatRoutes({ answer, app, world }: Backend) {
+  answer('GET /api/member/web/chat/join/customer/service/url', ({ payload }) => payload.url);
+  // Opens a page of the airline's own site with the login that the token stands for. Who comes by a used address,
+  // or is led there by another site, gets the page alone.
+  const used = new Set<string>();
+  app.get('/api/member/web/chat/h5', c => {
+    const { url = '', token = '' } = c.req.query();
+    const { origin } = new URL(c.req.url);
+    if (!URL.canParse(url) || new URL(url).origin !== origin) return c.notFound();
+    const account = world.accounts.find(({ user }) => user.id === world.sessions.get(token));
+    if (account && !used.has(token) && c.req.header('sec-fetch-site') !== 'cross-site') {
+      used.add(token);
+      logIn(c, world, account);
+    }
+    return c.redirect(url);
+  });
+}

@@ -1,0 +1,29 @@
+import { type Backend, pageOf } from '../../answers';
+import { benefitsOf, LEVELS, PAID_BENEFITS } from '../../seed/member/levels';
+
+const nextLevel = (experience: number) =>
+  LEVELS.find(({ upCondition }) => (upCondition?.right?.value ?? 0) > experience);
+
+export function levelRoutes({ answer }: Backend) {
+  answer('POST /api/member/web/level/paging', ({ payload }) =>
+    pageOf(payload.queryParams?.order?.asc === false ? LEVELS.toReversed() : LEVELS, payload),
+  );
+  answer('POST /api/member/web/level/available/experience/find', ({ account }) => {
+    const { experience: currentExp = 0 } = account ?? {};
+    const next = nextLevel(currentExp);
+    return { currentExp, nextLevel: next && { upCondition: { tail: next.upCondition } } };
+  });
+  answer('POST /api/member/web/level/difference/query', ({ account, payload }) => {
+    const { experience = 0 } = account ?? {};
+    const next = LEVELS.find(({ id }) => id === Number(payload.levelId)) ?? nextLevel(experience);
+    if (!next) return {};
+    const { levelName, upCondition } = next;
+    const difference = experience - (upCondition?.right?.value ?? 0);
+    return { nextLevel: { levelName }, nextLevelDifference: { ...upCondition, difference } };
+  });
+  answer('POST /api/member/web/level/benefit/query', ({ payload: { ownerTypeDict, ownerId } }) =>
+    ownerTypeDict === 'PAID_SERVICE'
+      ? PAID_BENEFITS
+      : benefitsOf(LEVELS.find(({ id }) => id === Number(ownerId))),
+  );
+}

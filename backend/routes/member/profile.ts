@@ -1,0 +1,14 @@
+import type { Backend } from '../../answers';
+import { benefitsOf, levelFor } from '../../seed/member/levels';
+
+export function profileRoutes({ answer }: Backend) {
+  answer('POST /api/member/web/profile/get', ({ account }) => {
+    if (!account) return {};
+    const level = levelFor(account.experience);
+    return { ...account.member, levelList: [{ ...level, levelStatusDict: 'ENABLED' }] };
+  });
+  answer('POST /api/member/web/profile/queryMemberIdentity', ({ account }) => ({
+    res: account ? [{ benefitOpenInfoList: benefitsOf(levelFor(account.experience)) }] : [],
+  }));
+  answer('POST /api/member/web/profile/paid/query', () => ({ id: 117001 }));
+}

@@ -1,0 +1,114 @@
+import { createHash } from 'node:crypto';
+import type { CurrentUser } from '@/services/types/account';
+import type { DistrictEntry, InvoiceTitle, SavedAddress } from '@/services/types/basic';
+
+export interface SmsMessage {
+  mobile: string;
+  code: string;
+  /** In milliseconds. A code is good for one answer. */
+  validUntil: number;
+}
+
+/** What solves a captcha: the letters to type, or how far to slide the piece. */
+export type CaptchaSolution = { text: string } | { locationX: number };
+
+export interface AccountWorld {
+  /** Login token to the user's id. */
+  sessions: Map<string, number>;
+  /** The newest is the last. */
+  sms: SmsMessage[];
+  /** By the token of the captcha. The newest is the last. */
+  captchas: Map<string, CaptchaSolution>;
+  /** Token to what it proves: a solved puzzle, or the mobile number that was verified. */
+  proofs: Map<string, string>;
+}
+
+export interface UserAccount {
+  user: CurrentUser & { id: number };
+  /** MD5 digest. An account that was made by a login with an SMS code has none. */
+  password?: string;
+  /** When a wrong password was tried. */
+  wrongPasswords: number[];
+  /** Kinds of the social accounts that log in as this one. */
+  socialAccounts: string[];
+  addresses: SavedAddress[];
+  invoices: InvoiceTitle[];
+}
+
+export const digest = (text: string) => createHash('md5').update(text).digest('hex');
+
+const region = (...levels: [id: number, name: string][]): DistrictEntry[] =>
+  levels.map(([id, name], index) => ({ id, code: String(id).slice(0, 9), level: index + 1, name }));
+
+export const account = {
+  world: (): AccountWorld => ({ sessions: new Map(), sms: [], captchas: new Map(), proofs: new Map() }),
+
+  newcomer: (id: number, mobile: string, prefix: string): UserAccount => ({
+    user: { id, username: `korvana_${id}`, nickname: `旅客${mobile.slice(-4)}`, mobile, prefix },
+    wrongPasswords: [],
+    socialAccounts: [],
+    addresses: [],
+    invoices: [],
+  }),
+
+  lin: ({ user }: UserAccount): Partial<UserAccount> => ({
+    user: { ...user, nickname: '晓航', userDetail: { birthday: '1992-05-18', gender: 2 } },
+    password: digest('Korvana2026'),
+    socialAccounts: ['wechat'],
+    addresses: [
+      {
+        id: 40001,
+        type: 'bbc',
+        isDefault: false,
+        receiverName: '林晓航',
+        receiverPhone: user.mobile,
+        districtList: region(
+          [110000, '北京市'],
+          [110100, '北京市'],
+          [110105, '朝阳区'],
+          [11010500100, '建外街道'],
+        ),
+        detail: '光华路 9 号世贸天阶 A 座 1206',
+      },
+      {
+        id: 40002,
+        type: 'bbc',
+        isDefault: true,
+        receiverName: '林建国',
+        receiverPhone: '13708710268',
+        districtList: region(
+          [530000, '云南省'],
+          [530100, '昆明市'],
+          [530102, '五华区'],
+          [53010200100, '华山街道'],
+        ),
+        detail: '翠湖东路 18 号 3 单元 402 室',
+      },
+      {
+        id: 40003,
+        type: 'o2o',
+        isDefault: false,
+        receiverName: '林晓航',
+        receiverPhone: user.mobile,
+        districtList: [],
+        poi: '昆明长水国际机场',
+        detail: '到达层 3 号门',
+        addressLatitude: 25.1019,
+        addressLongitude: 102.9291,
+      },
+    ],
+    invoices: [
+      { id: 41001, isDefault: true, invoiceType: 'GENERAL', titleType: 'PERSONAL', title: '林晓航' },
+      {
+        id: 41002,
+        isDefault: false,
+        invoiceType: 'GENERAL',
+        titleType: 'COMPANY',
+        company: '昆明云栖文化传播有限公司',
+        taxpayerCode: '91530102MA6K3X5T8Q',
+        regAddress: '昆明市五华区人民中路 36 号',
+        regPhone: '0871-63120086',
+      },
+    ],
+  }),
+};

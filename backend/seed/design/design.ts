@@ -1,0 +1,80 @@
+import type { DesignConfigs } from '@/design/configs';
+import type { DesignDataAnswer, DesignNode, ServiceData } from '@/services/types/design';
+import type { World } from '../../world';
+
+type Styles = Record<string, string | number>;
+
+/** A block of a page, or a box around some. */
+interface Piece {
+  path?: string;
+  config: object;
+  /** What the back end fetches for the block, each time the page is asked for. */
+  data?: (world: World) => unknown;
+  children?: Piece[];
+}
+
+/** A block as a designer places it: `block('design/carousel', { carousel: … }, { marginTop: '12px' })`. */
+export const block = <Path extends keyof DesignConfigs>(
+  path: Path,
+  config: Partial<DesignConfigs[Path]>,
+  __styles: Styles = {},
+  data?: Piece['data'],
+): Piece => ({ path, config: { ...config, __styles }, data });
+
+export const box = (__styles: Styles, ...children: Piece[]): Piece => ({ config: { __styles }, children });
+
+/** Says a thing in the language of the app that asks. */
+export type Say = (chinese: string, english: string) => string;
+
+export interface DesignedPage {
+  path: string;
+  title: [chinese: string, english: string];
+  /** `origin` is the address of the airline's web sites. */
+  pieces: (say: Say, origin: string) => Piece[];
+  /** Of the whole page. */
+  styles?: Styles;
+}
+
+/** A page as the design service sends it. */
+export function toAnswer(
+  { title, pieces, styles = {} }: DesignedPage,
+  say: Say,
+  origin: string,
+  world: World,
+): DesignDataAnswer {
+  const nodes: DesignNode[] = [];
+  const serviceData: Record<string, ServiceData> = {};
+  function add({ path, config, data, children = [] }: Piece): string {
+    const id = `n${nodes.length + 1}`;
+    const node: DesignNode = {
+      id,
+      type: path ? 'component' : 'container',
+      path,
+      config: config as DesignNode['config'],
+    };
+    nodes.push(node);
+    node.childIds = children.map(add);
+    if (data) serviceData[id] = { _DATA_: data(world) };
+    return id;
+  }
+  add(box(styles, ...pieces(say, origin)));
+  return { designData: { body: JSON.stringify(nodes) }, serviceData, page: { title: say(...title) } };
+}
+
+/** The items of these ids, in their order. */
+export const items =
+  (...ids: number[]) =>
+  (world: World) =>
+    ids.flatMap(id => world.items.find(item => item.id === id) ?? []);
+
+/** A banner, which has its words in it. */
+export const banner = (say: Say, name: string) =>
+  say(`/pictures/banners/${name}.webp`, `/pictures/banners/${name}-en.webp`);
+
+export const CARD: Styles = {
+  marginLeft: '12px',
+  marginRight: '12px',
+  marginBottom: '12px',
+  borderRadius: '12px',
+  overflow: 'hidden',
+};

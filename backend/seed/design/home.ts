@@ -1,0 +1,179 @@
+import { POSTS } from '../content/posts';
+import { banner, block, CARD, type DesignedPage, items } from './design';
+
+/** The home tab. */
+export const home: DesignedPage = {
+  path: '/index',
+  title: ['首页', 'Home'],
+  styles: { paddingTop: '12px' },
+  pieces: (say, origin) => [
+    block(
+      'design/lead',
+      {
+        bgSelBtn: 'bgColor',
+        bgColor: '#fff',
+        margin: 4,
+        leads: [
+          { title: say('机票预订', 'Book'), href: '/flight-search' },
+          { title: say('值机选座', 'Check in'), href: '/check-seat-selection' },
+          { title: say('航班动态', 'Status'), href: '/flight-status-search' },
+          { title: say('退票服务', 'Refunds'), href: '/ticket-refunds-home' },
+          {
+            title: say('航变自助', 'Changes'),
+            href: `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
+          },
+          { title: say('机上餐食', 'Meals'), href: '/canshi/canshigoumaixin' },
+          {
+            title: say('行李购买', 'Baggage'),
+            href: '/article?articleId=11506&title=行李购买须知&toXL=true',
+          },
+          { title: say('付费升舱', 'Upgrade'), href: '/shengcang' },
+          { title: say('PLUS会员', 'PLUS'), href: '/member-center/plus-member-center' },
+          { title: say('全部服务', 'Services'), href: '/service-center' },
+        ],
+      },
+      CARD,
+    ),
+    block(
+      'design/announcement',
+      {
+        isLaunchSchedule: '1',
+        launchScheduleId: 9021,
+        fontSize: 14,
+        lineHeight: 1.4,
+        moreLink: '/notice-list',
+      },
+      CARD,
+    ),
+    block(
+      'design/carousel',
+      {
+        height: 150,
+        time: 4,
+        borderType: '1',
+        carousel: {
+          carouselItems: [
+            {
+              src: banner(say, 'member-day'),
+              link: '/article?articleId=83001',
+              title: say('28日会员日', 'Member day'),
+            },
+            {
+              src: banner(say, 'island-season'),
+              link: '/flight-search?dst=SYX',
+              title: say('去海边，晒太阳', 'To the sea'),
+            },
+            {
+              src: banner(say, 'snow-mountain'),
+              link: '/flight-search?dst=LJG',
+              title: say('去看日照金山', 'Golden peaks'),
+            },
+            {
+              src: banner(say, 'new-route'),
+              link: '/flight-search?dst=CNX',
+              title: say('昆明直飞清迈', 'Kunming to Chiang Mai'),
+            },
+            {
+              src: banner(say, 'student-fares'),
+              link: '/certification/create',
+              title: say('学生票', 'Student fares'),
+            },
+          ],
+        },
+      },
+      { marginBottom: '12px' },
+    ),
+    block(
+      'design/layout',
+      {
+        showTitle: true,
+        titleText: say('热门目的地', 'Popular destinations'),
+        titleFontSize: 18,
+        moreWords: say('查看更多', 'More'),
+        moreLink: '/flight-search',
+        height: 160,
+        structure: 'x',
+        margin: 8,
+        data: {
+          proportion: '1:1',
+          children: [
+            {
+              proportion: '1:1:1',
+              images: [
+                {
+                  src: '/pictures/city/sanya.png',
+                  link: '/flight-search?dst=SYX',
+                  title: say('三亚', 'Sanya'),
+                },
+                {
+                  src: '/pictures/city/lijiang.png',
+                  link: '/flight-search?dst=LJG',
+                  title: say('丽江', 'Lijiang'),
+                },
+                {
+                  src: '/pictures/city/kunming.png',
+                  link: '/flight-search?dst=KMG',
+                  title: say('昆明', 'Kunming'),
+                },
+              ],
+            },
+            {
+              proportion: '1:1:1',
+              images: [
+                {
+                  src: '/pictures/city/chengdu.png',
+                  link: '/flight-search?dst=CTU',
+                  title: say('成都', 'Chengdu'),
+                },
+                {
+                  src: '/pictures/city/beijing.png',
+                  link: '/flight-search?dst=BJS',
+                  title: say('北京', 'Beijing'),
+                },
+                {
+                  src: '/pictures/city/shanghai.png',
+                  link: '/flight-search?dst=SHA',
+                  title: say('上海', 'Shanghai'),
+                },
+              ],
+            },
+          ],
+        },
+      },
+      { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
+    ),
+    block(
+      'design/product',
+      {
+        showTitle: true,
+        titleText: say('说走就走的装备', 'Ready to go'),
+        moreWords: say('更多', 'More'),
+        moreLink: '/search?frontCategoryId=6100',
+        showName: true,
+        showPrice: true,
+        backgroundType: 'bgColor',
+        bgColor: 'transparent',
+      },
+      { marginBottom: '12px' },
+      items(30005, 30101, 30102, 30107, 30106, 30109, 30006, 30104),
+    ),
+    block(
+      'design/image',
+      {
+        image: {
+          src: banner(say, 'meals'),
+          link: '/canshi/canshigoumaixin',
+          title: say('云端也有好味道', 'Meals on board'),
+          _rate: 2.34,
+        },
+      },
+      { marginBottom: '12px' },
+    ),
+    block(
+      'design/water-flow',
+      { titleText: say('旅行灵感', 'Travel ideas'), itemSize: 20, videoList: [] },
+      {},
+      world => ({ itemData: world.items.slice(0, 40), articleData: POSTS }),
+    ),
+  ],
+};

@@ -1,0 +1,71 @@
+import type { MemberProfile } from '@/services/types/account';
+import type { MemberCouponInfo } from '@/services/types/coupon';
+import type { PointRecord } from '@/services/types/member';
+
+/** Points earned or spent. */
+export interface PointMovement extends PointRecord {
+  operateTypeDict: 'UP' | 'DOWN';
+}
+
+export interface MemberAccount {
+  member: MemberProfile & { id: number };
+  /** What the member's level depends on. */
+  experience: number;
+  pointRecords: PointMovement[];
+  couponCount: MemberCouponInfo;
+}
+
+const DAY = 24 * 3600_000;
+
+const points = (transDetailReason: string, amount: number, daysAgo: number): PointMovement => ({
+  id: 90_000 + daysAgo,
+  operateTypeDict: amount > 0 ? 'UP' : 'DOWN',
+  transDetailReason,
+  totalAmt: Math.abs(amount),
+  tradeDate: Date.now() - daysAgo * DAY,
+  expireDate: Date.now() + (730 - daysAgo) * DAY,
+  transDetailStatusDict: 'EFFECTIVE',
+});
+
+export const member = {
+  newcomer: (id: number, mobile: string): MemberAccount => ({
+    member: {
+      id: 88_000_000 + id,
+      userId: id,
+      memberMobile: mobile,
+      memberCode: `KV${88_000_000 + id}`,
+      verifyStatus: 'UNVERIFIED',
+      pointAccount: { pointTypeId: 1, availableAmt: 0 },
+      plusMemberRecordList: [],
+      isPaid: false,
+      retailFormatId: 1,
+    },
+    experience: 0,
+    pointRecords: [],
+    couponCount: { availableQty: 0, usedQty: 0, invalidQty: 0, freezeQty: 0 },
+  }),
+
+  lin: (newcomer: MemberAccount): MemberAccount => ({
+    member: {
+      ...newcomer.member,
+      memberName: '林晓航',
+      memberGenderDict: 'FEMALE',
+      memberBirthdayDate: new Date(1992, 4, 18).getTime(),
+      verifyStatus: 'SUCCESS',
+      memberVerifyDO: { userName: '林晓航', verifyStatus: 'SUCCESS' },
+      pointAccount: { pointTypeId: 1, availableAmt: 12_860 },
+    },
+    experience: 8_420,
+    pointRecords: [
+      points('QZ5917 丽江—昆明 飞行累积', 860, 2),
+      points('商城购物抵扣', -2_000, 9),
+      points('QZ5918 昆明—丽江 飞行累积', 860, 12),
+      points('精选笔记奖励', 200, 30),
+      points('QZ5802 昆明—北京 飞行累积', 2_140, 46),
+      points('兑换贵宾休息室', -3_500, 60),
+      points('银卡会员升级礼', 5_000, 75),
+      points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
+    ],
+    couponCount: { availableQty: 4, usedQty: 7, invalidQty: 2, freezeQty: 0 },
+  }),
+};

@@ -1,0 +1,34 @@
+import type { AppConfig, AppVersionInfo, StartUpAdvertisement } from '@/services/types/app';
+
+export interface SiteWorld {
+  appConfig: AppConfig;
+  /** The version that is offered to older apps. */
+  appVersion: AppVersionInfo;
+  advertisement: StartUpAdvertisement;
+  /** Pictures by their name in the image store. */
+  uploads: Map<string, File>;
+  /** What only its owner may look at, by the owner's id and the file's name: "1001/upload-7.png". */
+  privateUploads: Map<string, File>;
+}
+
+export const site = {
+  world: (): SiteWorld => ({
+    appConfig: {
+      theme: 'default',
+      openGrayMode: false,
+      showFloatingBalloon: false,
+      floatingBalloonUrl: 'ONLINECHAT',
+      openEnglish: 'on',
+      oldSystemFeedbackUrl: '/pages/feedback',
+      privacyId: 4009,
+      cookiesId: 6010,
+      registrationId: 6011,
+      destroyAccountId: 6012,
+      newsNoticeId: 8101,
+    },
+    appVersion: {},
+    advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },
+    uploads: new Map(),
+    privateUploads: new Map(),
+  }),
+};

@@ -1,0 +1,32 @@
+import type { Context } from 'hono';
+import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
+import { Refusal } from './refusal';
+import type { Account, World } from './world';
+
+/** The account that is logged in, if any. */
+export function accountOf(c: Context, world: World): Account | undefined {
+  const userId = world.sessions.get(getCookie(c, 'tokenId') ?? '');
+  return world.accounts.find(({ user }) => user.id === userId);
+}
+
+/** The account that is logged in. A visitor is sent to the login. */
+export function userOf(c: Context, world: World): Account {
+  const account = accountOf(c, world);
+  if (!account) throw new Refusal('user.not.login', '请先登录', 'Please log in first', 401);
+  return account;
+}
+
+/** Logs the account in. Scripts in a browser can't read the cookie header, so it is repeated under another name. */
+export function logIn(c: Context, world: World, { user }: Account) {
+  const token = crypto.randomUUID().replaceAll('-', '');
+  world.sessions.set(token, user.id);
+  const month = 30 * 24 * 3600;
+  setCookie(c, 'tokenId', token, { path: '/', maxAge: month });
+  setCookie(c, 'korvana_identify_default', `kv-${user.id}`, { path: '/', maxAge: month });
+  c.header('x-set-cookie', c.res.headers.getSetCookie().join(', '));
+}
+
+export function logOut(c: Context, world: World) {
+  world.sessions.delete(getCookie(c, 'tokenId') ?? '');
+  for (const name of ['tokenId', 'korvana_identify_default']) deleteCookie(c, name, { path: '/' });
+}

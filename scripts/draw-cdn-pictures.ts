@@ -1,0 +1,66 @@
+// Draws the pictures of the image CDN, its themes and banners, into backend/pictures/.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Page, PageScreenshotOptions } from 'playwright-core';
+import { listArtwork, openPage, show } from './artwork';
+
+const TARGET = path.resolve(__dirname, '../backend/pictures');
+const THEMES = ['default', 'spring', 'summer'];
+const ICONS = 'themes/icons.svg';
+
+/** Writes what the page shows as WebP, which keeps gradients smooth and edges transparent at a small size. */
+async function save(page: Page, name: string, quality: number, clip?: PageScreenshotOptions['clip']) {
+  const screenshot = await page.screenshot({ omitBackground: true, clip });
+  const webp = await page.evaluate(
+    async ([png, quality]) => {
+      const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${png}`)).blob());
+      const canvas = new OffscreenCanvas(picture.width, picture.height);
+      canvas.getContext('2d')?.drawImage(picture, 0, 0);
+      const blob = await canvas.convertToBlob({ type: 'image/webp', quality });
+      const bytes = new Uint8Array(await blob.arrayBuffer());
+      return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+    },
+    [screenshot.toString('base64'), quality] as const,
+  );
+  const target = path.join(TARGET, `${name}.webp`);
+  mkdirSync(path.dirname(target), { recursive: true });
+  writeFileSync(target, Buffer.from(webp, 'base64'));
+}
+
+/** Each inner picture of the icon sheet becomes a file of every theme, in that theme's colours. */
+async function drawIcons() {
+  const { page, close } = await openPage(3);
+  await show(page, ICONS);
+  for (const theme of THEMES) {
+    const icons = await page.evaluate(name => {
+      document.documentElement.dataset.theme = name;
+      return Array.from(
+        document.querySelectorAll<SVGSVGElement>('svg svg'),
+        ({ id, x, y, width, height }) => ({
+          id,
+          clip: {
+            x: x.baseVal.value,
+            y: y.baseVal.value,
+            width: width.baseVal.value,
+            height: height.baseVal.value,
+          },
+        }),
+      );
+    }, theme);
+    for (const { id, clip } of icons) await save(page, `themes/${theme}/${id}`, 1, clip);
+  }
+  await close();
+}
+
+async function main() {
+  await drawIcons();
+  const { page, close } = await openPage();
+  for (const file of [...listArtwork('themes'), ...listArtwork('banners')]) {
+    if (file === ICONS) continue;
+    await show(page, file);
+    await save(page, file.replace(/\.svg$/, ''), 0.9);
+  }
+  await close();
+}
+
+main();

@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Tag } from '@/kit/tag/tag';
+import { NavigationService } from '@/platform/navigation';
+import type { Article } from '@/services/types/content';
+import { ARTICLE_STATUS } from '@/utils/constants/content';
+import { scaleColSize } from '@/utils/design-sizes';
+import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { PureImage } from '../image/pure-image';
+import { Touchable } from '../layout/touchable';
+import { AutoHeightImage } from '../product/auto-height-image';
+import { useLike } from './use-like';
+
+/** Of a card that shares its row with another. */
+export const ARTICLE_WIDTH = scaleColSize(2, 32);
+const WITHHELD: (string | undefined)[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted];
+
+interface ArticleItemProps {
+  data: Article;
+  /** Marks a post that others don't get to see. */
+  showTag?: boolean;
+}
+
+/** A traveller's post beside another one. */
+export const ArticleItem = memo(function ArticleItem({ data, showTag = false }: ArticleItemProps) {
+  const { formatMessage } = useIntl();
+  const { isLiked, toggle } = useLike(data);
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={() => NavigationService.navigate('ArticleProduct', { articleId: data.id })}>
+        <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
+        {showTag && WITHHELD.includes(data.status) ? (
+          <View style={styles.tag}>
+            <Tag styles={{ normalWrapper: { backgroundColor: themes.$badgeBackgroundGray } }}>
+              {formatMessage({ id: 'common.ugc.articleInterceptTag', defaultMessage: '已拦截' })}
+            </Tag>
+          </View>
+        ) : null}
+        <Text numberOfLines={1} style={styles.title}>
+          {data.title}
+        </Text>
+        <Text numberOfLines={3} style={styles.excerpt}>
+          {data.content}
+        </Text>
+      </Touchable>
+      <View style={styles.footer}>
+        <PureImage source={require('@/images/article-avatar.png')} style={styles.avatar} />
+        <Text numberOfLines={1} style={styles.author}>
+          Korvana
+        </Text>
+        <PressArea
+          aria-label={formatMessage({ id: 'app.article.like', defaultMessage: '点赞' })}
+          aria-pressed={isLiked}
+          reach={12}
+          onPress={toggle}
+        >
+          <Icon
+            type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
+            size={16}
+            color={isLiked ? themes.$primaryColor : themes.$colorBtnText}
+          />
+        </PressArea>
+      </View>
+    </View>
+  );
+});
+
+const styles = createStyle({
+  card: {
+    width: ARTICLE_WIDTH,
+    marginBottom: 8,
+    borderRadius: 8,
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  tag: { marginTop: -12, marginLeft: 8, alignItems: 'flex-start' },
+  title: { margin: 8, marginBottom: 0, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
+  excerpt: { marginTop: 4, marginHorizontal: 8, color: '$colorBtnText', fontSize: 12, lineHeight: 20 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 4, margin: 8 },
+  avatar: { width: 24, height: 24, borderRadius: 12 },
+  author: { flex: 1, color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+});

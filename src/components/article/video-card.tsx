@@ -1,0 +1,89 @@
+import { memo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Video } from '@/kit/video/video';
+import { formatVideoTime } from '@/kit/video-viewer/format-video-time';
+import { VideoViewer } from '@/kit/video-viewer/video-viewer';
+import { scaleSize } from '@/utils/design-sizes';
+import { formatImgOssPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { Touchable } from '../layout/touchable';
+import { ARTICLE_WIDTH } from './article-item';
+
+export interface VideoEntry {
+  src?: string;
+  title?: string;
+  videoFrame?: string;
+}
+
+/** A video beside another card. A press plays it over the page. */
+export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: { item: VideoEntry }) {
+  const [duration, setDuration] = useState(0);
+  const [isOpen, setIsOpen] = useState(false);
+  const url = formatImgOssPath(src);
+  return (
+    <>
+      <Touchable aria-label={title} onPress={() => setIsOpen(true)} style={styles.card}>
+        <View style={styles.video}>
+          <Video
+            src={url}
+            controls={false}
+            muted
+            width={ARTICLE_WIDTH}
+            height={scaleSize(200)}
+            onLoad={video => setDuration(video.duration)}
+          />
+        </View>
+        <View style={styles.badge}>
+          <Icon type="right-fills" size={6} color="#fff" />
+          <Text style={styles.duration}>{formatVideoTime(duration)}</Text>
+        </View>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </Touchable>
+      {isOpen ? (
+        <VideoViewer
+          data={[{ type: 'video', url, describeContent: title }]}
+          isShowPageNum={false}
+          height={scaleSize(220)}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+});
+
+const styles = createStyle({
+  card: {
+    width: ARTICLE_WIDTH,
+    marginBottom: 8,
+    borderRadius: '$radius_common',
+    backgroundColor: '#000',
+    overflow: 'hidden',
+  },
+  // A press belongs to the card, not to the player.
+  video: { pointerEvents: 'none' },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    left: 7,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 16,
+    paddingHorizontal: 6,
+    borderRadius: '$radius_common',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  duration: { color: '$white', fontSize: 10 },
+  title: {
+    position: 'absolute',
+    right: 8,
+    bottom: 10,
+    left: 8,
+    color: '$white',
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+});

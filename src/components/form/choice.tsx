@@ -1,0 +1,63 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
+import { createStyle } from '@/utils/theme';
+import { RowLine } from './row-line';
+import { rowStyles } from './row-styles';
+import { type RowProps, useIsWrong, useWording, type Words } from './rules';
+
+export interface ChoiceProps<Value> extends RowProps<Value> {
+  /** Stands in the row until something is chosen. */
+  placeholder?: Words;
+  /** The value in words. */
+  show: (value: NonNullable<Value>) => string;
+  /** At the end of the row; an arrow when absent. */
+  mark?: ReactElement;
+  /** Opens a screen or a sheet that sets the value itself. */
+  onPress?: () => void;
+  /** Puts around the row what a press on it opens. */
+  children?: (row: ReactElement, control: FieldControl<NonNullable<Value>>) => ReactNode;
+}
+
+/** A row that shows what was chosen, and opens what it is chosen from. */
+export function Choice<Value>({
+  name,
+  label,
+  placeholder,
+  show,
+  mark = <Icon type="right" size={16} style={styles.arrow} />,
+  onPress,
+  children,
+  ...conditions
+}: ChoiceProps<Value>) {
+  const { say, toRules } = useWording();
+  const title = label && say(label);
+  const isWrong = useIsWrong(name);
+  return (
+    <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
+      {given => {
+        const control = given as FieldControl<NonNullable<Value>>;
+        const text = control.value === undefined ? '' : show(control.value);
+        const row = (
+          <RowLine label={title} required={!!conditions.required} onPress={onPress}>
+            <Text
+              numberOfLines={2}
+              style={[styles.text, !text && styles.placeholder, isWrong && rowStyles.wrong]}
+            >
+              {text || (placeholder && say(placeholder))}
+            </Text>
+            {mark}
+          </RowLine>
+        );
+        return children ? children(row, control) : row;
+      }}
+    </FieldForm.Field>
+  );
+}
+
+const styles = createStyle({
+  text: { flexShrink: 1, marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  placeholder: { color: '$colorTextPlaceholder' },
+  arrow: { color: '$colorIconBase' },
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
+import { RowLine } from './row-line';
+import { rowStyles } from './row-styles';
+import { type RowProps, useIsWrong, useWording } from './rules';
+
+export interface ControlProps<Value> extends RowProps<Value> {
+  children: (control: FieldControl<NonNullable<Value>>) => ReactNode;
+}
+
+/** A row with a control of the screen's own. Without a label the control stands alone. */
+export function Control<Value>({ name, label, children, ...conditions }: ControlProps<Value>) {
+  const { say, toRules } = useWording();
+  const title = label && say(label);
+  const isWrong = useIsWrong(name);
+  return (
+    <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
+      {control => {
+        const drawn = children(control as FieldControl<NonNullable<Value>>);
+        return title ? (
+          <RowLine label={title} labelStyle={isWrong && rowStyles.wrong} required={!!conditions.required}>
+            {drawn}
+          </RowLine>
+        ) : (
+          drawn
+        );
+      }}
+    </FieldForm.Field>
+  );
+}

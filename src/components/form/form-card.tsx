@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormBuilder } from '@/kit/form-builder/form-builder';
+import type { FormStore } from '@/kit/form-builder/form-store';
+import { createStyle, themes } from '@/utils/theme';
+
+export interface FormCardProps {
+  form: FormStore<object>;
+  /** Gives the labels a column of this width, behind which the texts begin. Without it they end at the right. */
+  labelWidth?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The white card around the rows of a form. */
+export function FormCard({ form, labelWidth, style, children }: FormCardProps) {
+  return (
+    <FormBuilder form={form} labelWidth={labelWidth} borderRadius={themes.$radius_common} listStyle={style}>
+      <View style={styles.rows}>{children}</View>
+    </FormBuilder>
+  );
+}
+
+const styles = createStyle({
+  // Each row draws a line above itself. That of the first one lies outside.
+  rows: { marginTop: -StyleSheet.hairlineWidth },
+});

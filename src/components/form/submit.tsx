@@ -1,0 +1,43 @@
+import { Button, type ButtonProps } from '@/kit/button/button';
+import type { FormStore } from '@/kit/form-builder/form-store';
+import { Loading } from '@/kit/loading/loading';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+
+export interface SubmitProps<Values extends object, Name extends keyof Values>
+  extends Omit<ButtonProps, 'onPress'> {
+  form: FormStore<Values>;
+  /** The rows that go out, all on show when absent. */
+  names?: readonly Name[];
+  /** Sends what was filled in: once for each press, and only when every row is right. */
+  onSubmit: (values: Pick<Values, Name>) => Promise<unknown>;
+}
+
+/** The button that sends a form. */
+export function Submit<Values extends object, Name extends keyof Values>({
+  form,
+  names,
+  onSubmit,
+  ...button
+}: SubmitProps<Values, Name>) {
+  const [submit, isSending] = useSubmit(async () => {
+    const { values } = await form.submitFields(names);
+    if (values) await onSubmit(values);
+  });
+  return (
+    <>
+      <SubmitButton {...button} onPress={submit} />
+      <Loading toast visible={isSending} />
+    </>
+  );
+}
+
+/** The button that goes on from a page. */
+export const SubmitButton = ({ style, ...button }: ButtonProps) => (
+  <Button type="primary" size="large" {...button} style={[styles.button, style]} textStyle={styles.text} />
+);
+
+const styles = createStyle({
+  button: { height: 40, marginTop: 36, borderRadius: 20 },
+  text: { fontSize: 16 },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
+
+interface LinkItemProps {
+  to?: RouteName;
+  query?: RouteParams;
+  /** Takes the place of the move. */
+  onPress?: () => void;
+  icon?: IconName;
+  iconColor?: string;
+  iconSize?: number | 'md';
+  /** Shows that it leads on. */
+  arrow?: boolean;
+  /** For who can't see the icon. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** An icon that leads to a screen: `<LinkItem icon="icon-shezhi" label="设置" to="UserSetting" />`. */
+export function LinkItem({
+  to,
+  query,
+  onPress,
+  icon,
+  iconColor = 'white',
+  iconSize = 'md',
+  arrow = false,
+  label,
+  style,
+  children,
+}: LinkItemProps) {
+  const open = () => (to ? NavigationService.navigate(to, query) : undefined);
+  return (
+    <PressArea
+      aria-label={label}
+      onPress={onPress ?? open}
+      style={({ pressed }) => [styles.item, style, pressed && styles.pressed]}
+    >
+      {icon ? <Icon type={icon} size={iconSize} color={iconColor} /> : null}
+      {children}
+      {arrow ? <Icon type="right" size={iconSize} color={iconColor} /> : null}
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  item: { flexGrow: 1, alignItems: 'center', marginVertical: 15, paddingHorizontal: 5 },
+  pressed: { opacity: 0.5 },
+});

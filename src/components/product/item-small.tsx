@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import type { ItemSummary } from '@/services/types/item';
+import { scaleColSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { itemNameOf } from './item-name';
+import { openItem } from './open-item';
+import { ProductCardImage } from './product-card-image';
+import { ShopTags } from './shop-tags';
+
+const WIDTH = scaleColSize(3, 40);
+
+interface ItemSmallProps {
+  item: ItemSummary;
+  /** Takes the place of the item's page. */
+  onPress?: () => void;
+  nameLines?: number;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** An item that shares its row with two others. */
+export const ItemSmall = memo(function ItemSmall({
+  item,
+  onPress,
+  nameLines = 1,
+  wrapStyle,
+}: ItemSmallProps) {
+  return (
+    <Touchable onPress={onPress ?? (() => openItem(item))} style={[styles.card, wrapStyle]}>
+      <ProductCardImage item={item} width={WIDTH} radius={8} />
+      <View style={styles.texts}>
+        <Text numberOfLines={nameLines} style={styles.name}>
+          {itemNameOf(item)}
+        </Text>
+        <Price item={item} />
+        <ShopTags
+          shop={{ shopType: item.shopType, tradeType: item.commerceType }}
+          promotionList={item.campaigns}
+        />
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = createStyle({
+  card: { width: WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  texts: { padding: 4 },
+  name: { color: '$colorTextBase', fontSize: 12, lineHeight: 28 },
+});

@@ -1,0 +1,15 @@
+import { NavigationService } from '@/platform/navigation';
+import type { Id } from '@/services/types/query';
+import { ExchangeProductType } from '@/utils/constants/items';
+
+interface OpenedItem {
+  id?: Id;
+  shopId?: Id;
+  businessTypeDict?: string;
+}
+
+/** Opens the page of an item, above one that may be open. Flight products have a page of their own. */
+export function openItem({ id, shopId, businessTypeDict = '' }: OpenedItem) {
+  const route = ExchangeProductType.includes(businessTypeDict) ? 'RandomItemDetail' : 'ItemDetail';
+  NavigationService.push(route, { shopItemId: id, shopId });
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { PureImage } from '@/components/image/pure-image';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+import { AutoHeightImage } from './auto-height-image';
+
+interface ProductCardImageProps {
+  item: ItemSummary;
+  width?: number;
+  height?: number;
+  /** As high as the picture asks for. */
+  autoHeight?: boolean;
+  radius?: number;
+  /** Stamps what is sold out. */
+  showSoldout?: boolean;
+  watermarkSize?: number;
+  /** Lies over the picture. */
+  otherElement?: ReactNode;
+}
+
+/** The picture of an item with its marks. */
+export function ProductCardImage({
+  item,
+  width = 172,
+  height = width,
+  autoHeight = false,
+  radius = 0,
+  showSoldout = false,
+  watermarkSize = 64,
+  otherElement,
+}: ProductCardImageProps) {
+  const corners = { borderRadius: radius };
+  const stamp = { width: watermarkSize, height: watermarkSize, margin: -watermarkSize / 2 };
+  return (
+    <View style={[{ width }, corners, styles.frame]}>
+      {autoHeight ? (
+        <AutoHeightImage src={item.mainImage} width={width} height={height} />
+      ) : (
+        <ProductImage src={item.mainImage} width={width} height={height} style={corners} />
+      )}
+      {otherElement}
+      {showSoldout && item.availableQuantity === 0 ? (
+        <PureImage source={require('@/images/cart/inventory-locking.png')} style={[styles.stamp, stamp]} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  frame: { overflow: 'hidden' },
+  stamp: { position: 'absolute', top: '50%', left: '50%' },
+});

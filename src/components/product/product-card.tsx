@@ -1,0 +1,102 @@
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import { scaleColSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { ExposeView } from '@/utils/tracking/expose';
+import { itemNameOf } from './item-name';
+import { ProductCardImage } from './product-card-image';
+import { type TrackedProps, useTrackedProduct } from './product-tracking';
+import { PromotionTag } from './promotion-tag';
+import { Recommend } from './recommend';
+import { ShopTags } from './shop-tags';
+
+/** Of a card that shares its row with another. */
+export const PRODUCT_CARD_WIDTH = scaleColSize(2, 32);
+
+interface ProductCardProps extends TrackedProps {
+  /** In its list. */
+  index?: number;
+  /** Chosen for the reader: a long press asks whether it was right. */
+  isIntelligent?: boolean;
+  /** The picture is as high as it asks for. */
+  autoHeight?: boolean;
+  nameLines?: number;
+  showPromotionTag?: boolean;
+  isShowShopName?: boolean;
+  priceExtra?: ReactNode;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** An item beside another one: its picture over what it is and costs. */
+export const ProductCard = memo(function ProductCard({
+  index,
+  isIntelligent = false,
+  autoHeight,
+  nameLines = 1,
+  showPromotionTag = false,
+  isShowShopName = false,
+  priceExtra,
+  wrapStyle,
+  ...tracked
+}: ProductCardProps) {
+  const { item, isExpose, exposeProps, wrapperId } = tracked;
+  const { product, element, press } = useTrackedProduct(tracked);
+  const [isAsked, setIsAsked] = useState(false);
+  return (
+    <ExposeView
+      nativeID={wrapperId && `${wrapperId}${item.id}${index || ''}`}
+      isExpose={isExpose}
+      exposeParams={{ ...exposeProps, ...product }}
+      style={[styles.card, wrapStyle]}
+    >
+      <Touchable onPress={press} onLongPress={isIntelligent ? () => setIsAsked(true) : undefined}>
+        <ProductCardImage
+          item={item}
+          width={PRODUCT_CARD_WIDTH}
+          autoHeight={autoHeight}
+          radius={8}
+          otherElement={showPromotionTag ? <PromotionTag item={item} /> : null}
+        />
+        <View style={styles.texts}>
+          <Text numberOfLines={nameLines} style={styles.name}>
+            {itemNameOf(item)}
+          </Text>
+          {item.advertise ? (
+            <Text numberOfLines={1} style={styles.note}>
+              {item.advertise}
+            </Text>
+          ) : null}
+          <View style={styles.prices}>
+            <Price item={item} />
+            {priceExtra}
+          </View>
+          {isShowShopName && item.shopName ? (
+            <Text numberOfLines={1} style={styles.note}>
+              {item.shopName}
+            </Text>
+          ) : null}
+          <ShopTags
+            shop={{ shopType: item.shopType, tradeType: item.commerceType }}
+            promotionList={item.campaigns}
+          />
+        </View>
+      </Touchable>
+      {isAsked ? <Recommend item={item} element={element} onClose={() => setIsAsked(false)} /> : null}
+    </ExposeView>
+  );
+});
+
+const styles = createStyle({
+  card: { width: PRODUCT_CARD_WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  texts: { padding: 8 },
+  name: { color: '$colorTextBase', fontSize: 14, lineHeight: 18 },
+  note: { color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  prices: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginVertical: 8,
+  },
+});

@@ -1,0 +1,103 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import { createStyle } from '@/utils/theme';
+import { ExposeView } from '@/utils/tracking/expose';
+import { itemNameOf } from './item-name';
+import { ProductCardImage } from './product-card-image';
+import { type TrackedProps, useTrackedProduct } from './product-tracking';
+import { PromotionTag } from './promotion-tag';
+import { ShopTags } from './shop-tags';
+
+interface ProductHorizontalProps extends TrackedProps {
+  imageSize?: number;
+  /** How many lines the name may take. */
+  nameLines?: number;
+  showSoldout?: boolean;
+  showPromotionTag?: boolean;
+  isShowShopName?: boolean;
+  isShowTag?: boolean;
+  /** In place of the price. */
+  bottomElement?: ReactNode;
+  /** At the right of the price. */
+  priceExtra?: ReactNode;
+  lowPriceColor?: string;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** An item on a row of its own: picture at the left, what it is and costs at the right. */
+export const ProductHorizontal = memo(function ProductHorizontal({
+  imageSize = 140,
+  nameLines = 1,
+  showSoldout,
+  showPromotionTag = false,
+  isShowShopName = false,
+  isShowTag = true,
+  bottomElement,
+  priceExtra,
+  lowPriceColor,
+  wrapStyle,
+  ...tracked
+}: ProductHorizontalProps) {
+  const { item, isExpose, exposeProps, wrapperId } = tracked;
+  const { product, press } = useTrackedProduct(tracked);
+  const isOut = item.inStock === 0;
+  return (
+    <ExposeView
+      nativeID={wrapperId && `${wrapperId}${item.id}`}
+      isExpose={isExpose}
+      exposeParams={{ ...exposeProps, ...product }}
+    >
+      <Touchable onPress={press} style={[styles.card, wrapStyle]}>
+        <ProductCardImage
+          item={item}
+          width={imageSize}
+          radius={8}
+          showSoldout={showSoldout}
+          otherElement={showPromotionTag ? <PromotionTag item={item} /> : null}
+        />
+        <View style={styles.texts}>
+          <View style={styles.top}>
+            <Text numberOfLines={nameLines} style={[styles.name, isOut && styles.outOfStock]}>
+              {itemNameOf(item)}
+            </Text>
+            {item.advertise ? (
+              <Text numberOfLines={1} style={[styles.note, isOut && styles.faded]}>
+                {item.advertise}
+              </Text>
+            ) : null}
+          </View>
+          {bottomElement ?? (
+            <View style={styles.prices}>
+              <Price item={item} lowPriceColor={lowPriceColor} />
+              {priceExtra}
+            </View>
+          )}
+          {isShowShopName && item.shopName ? (
+            <Text numberOfLines={1} style={styles.note}>
+              {item.shopName}
+            </Text>
+          ) : null}
+          {isShowTag ? (
+            <ShopTags
+              shop={{ shopType: item.shopType, tradeType: item.commerceType }}
+              promotionList={item.campaigns}
+            />
+          ) : null}
+        </View>
+      </Touchable>
+    </ExposeView>
+  );
+});
+
+const styles = createStyle({
+  card: { flexDirection: 'row', borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  texts: { flex: 1, padding: 8 },
+  top: { minHeight: 36, marginBottom: 8 },
+  name: { color: '$colorTextBase', fontSize: 14, lineHeight: 18 },
+  note: { color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  outOfStock: { color: '$lightGray' },
+  faded: { color: '$colorBtnBorder' },
+  prices: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginBottom: 4 },
+});

@@ -1,0 +1,50 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import type { ItemSummary } from '@/services/types/item';
+import type { UmArguments } from '@/utils/tracking/events';
+import type { ExposeParams } from '@/utils/tracking/expose';
+import { SessionManage } from '@/utils/tracking/session';
+import { trackEvent } from '@/utils/tracking/track';
+import { openItem } from './open-item';
+
+export interface TrackedProps {
+  item: ItemSummary;
+  /** Takes the place of the item's page. */
+  onPress?: () => void;
+  /** Reports what a reader sees and taps. */
+  isExpose?: boolean;
+  /** What the reports say of the list. */
+  exposeProps?: ExposeParams;
+  /** The list's id, which begins those of its cards. Without it only taps are reported. */
+  wrapperId?: string;
+}
+
+const text = (value?: string | number) => String(value ?? '');
+
+/** What a card reports of its item, and what a tap on it does. */
+export function useTrackedProduct({ item, onPress, isExpose, exposeProps = {} }: TrackedProps) {
+  const { user } = useCommonData();
+  const { id, shopId = item.site?.id, lowPrc, salePrc } = item;
+  const price = text(lowPrc ?? salePrc);
+  const product: UmArguments = {
+    Um_Key_GoodsID: text(item.itemId ?? id),
+    Um_key_ShopID: text(shopId),
+    Um_Key_SalePrice: price,
+    Um_Key_ActivityPrice: price,
+    Um_Key_UserID: text(user?.id),
+  };
+  const { Um_Key_ComponentType, Um_Key_ElementInfo } = exposeProps;
+  const element = { Um_Key_ComponentType, Um_Key_ElementInfo };
+
+  function press() {
+    if (isExpose) {
+      // The item's page tells with it where its buyers come from.
+      SessionManage.updateElement(element);
+      const { Um_Event_Id: _, ...list } = exposeProps;
+      const args = { ...list, Um_Key_TargetUrl: `/items/${text(shopId)}/${text(id)}`, ...product };
+      trackEvent({ eventId: 'Um_Event_pageClick', args });
+    }
+    if (onPress) onPress();
+    else openItem({ ...item, shopId });
+  }
+  return { product, element, press };
+}

@@ -1,0 +1,58 @@
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+
+const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: string } | undefined> = {
+  STRAIGHT_DOWN: {
+    text: { id: 'common.product.promotionTag.straightDown', defaultMessage: '直降中' },
+    start: '#53CA6B',
+    end: '#67E97D',
+  },
+  SECKILL: {
+    text: { id: 'common.product.promotionTag.seckill', defaultMessage: '秒杀中' },
+    start: '#7E4DBF',
+    end: '#E6B1FF',
+  },
+  GROUP_PURCHASING: {
+    text: { id: 'common.product.promotionTag.groupPurchasing', defaultMessage: '拼团中' },
+    start: '#FF3868',
+    end: '#FF7097',
+  },
+  PRESELL: {
+    text: { id: 'common.product.promotionTag.presell', defaultMessage: '预售中' },
+    start: '#F74414',
+    end: '#FC7A2C',
+  },
+};
+const GROUP_OF: MessageDescriptor = {
+  id: 'common.product.promotionTag.groupPurchasing.condition',
+  defaultMessage: '{playTags}人团',
+};
+
+/** Names the promotion that runs now, over the foot of the picture. */
+export function PromotionTag({ item }: { item: ItemSummary }) {
+  const { playType = '', playTags, campaignStartAt = 0, campaignEndAt = 0 } = item;
+  const promotion = PROMOTIONS[playType];
+  const now = Date.now();
+  if (!promotion || now < campaignStartAt || now >= campaignEndAt) return null;
+  const text = playType === 'GROUP_PURCHASING' && playTags ? GROUP_OF : promotion.text;
+  return (
+    <Wrapper start={promotion.start} end={promotion.end} style={styles.strip}>
+      <FormattedMessage {...text} values={{ playTags }} numberOfLines={1} style={styles.text} />
+    </Wrapper>
+  );
+}
+
+const styles = createStyle({
+  strip: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 18,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+  },
+  text: { color: '$white', fontSize: 10, lineHeight: 14, textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PureImage } from '@/components/image/pure-image';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+import type { ElementRecord } from '@/utils/tracking/session';
+import { trackEvent } from '@/utils/tracking/track';
+import { itemNameOf } from './item-name';
+
+interface RecommendProps {
+  item: ItemSummary;
+  element: ElementRecord;
+  onClose: () => void;
+}
+
+/** Asks, over the card of a recommended item, whether the reader likes it. */
+export function Recommend({ item, element, onClose }: RecommendProps) {
+  const { user } = useCommonData();
+  function tell(isLiked: boolean) {
+    const price = String(item.salePrc ?? '');
+    trackEvent({
+      eventId: 'Um_Event_ItemFeedBack',
+      args: {
+        Um_Key_UserID: String(user?.id ?? ''),
+        Um_Key_ComponentType: element.Um_Key_ComponentType ?? '',
+        Um_Key_ElementInfo: element.Um_Key_ElementInfo ?? '',
+        Um_Key_GoodsID: String(item.id ?? ''),
+        Um_key_ShopID: String(item.shopId ?? ''),
+        Um_Key_SalePrice: price,
+        Um_Key_ActivityPrice: price,
+        Um_Key_IsLike: isLiked ? '1' : '0',
+        Um_Key_GoodsName: itemNameOf(item),
+      },
+    });
+    onClose();
+    Toast.info(isLiked ? '点击喜欢' : '点击不喜欢');
+  }
+  return (
+    <PressArea onPress={onClose} style={styles.veil}>
+      <View style={styles.box}>
+        <PressArea onPress={() => tell(true)} style={[styles.answer, styles.first]}>
+          <PureImage source={require('@/images/like.png')} style={styles.icon} />
+          <Text style={styles.word}>喜欢</Text>
+        </PressArea>
+        <PressArea onPress={() => tell(false)} style={styles.answer}>
+          <PureImage source={require('@/images/dislike.png')} style={styles.icon} />
+          <Text style={styles.word}>不喜欢</Text>
+        </PressArea>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  box: { flexDirection: 'row', width: 121, height: 60, borderRadius: 8, backgroundColor: '$white' },
+  answer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  first: { borderRightWidth: 1, borderRightColor: '#E5E5E5' },
+  icon: { width: 20, height: 20 },
+  word: { color: '$colorTextBase', fontSize: 12 },
+});

@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage } from '@/i18n/intl';
+import type { Campaign } from '@/services/types/item';
+import { ITEM_COMMERCE_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
+import { createStyle } from '@/utils/theme';
+
+interface ShopTagsProps {
+  shop?: { shopType?: string; tradeType?: string };
+  promotionList?: Campaign[];
+}
+
+const CROSS_BORDER = ['CROSS-BORDER', ITEM_COMMERCE_TYPE_DICT.crossBonded];
+
+/** What speaks for an item, as many tags as fit on one line. */
+export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionList = [] }: ShopTagsProps) {
+  const isSameDay = shopType === SHOP_TYPE.o2o;
+  const isCrossBorder = CROSS_BORDER.includes(tradeType);
+  const campaigns = promotionList.filter(({ playTags }) => playTags);
+  if (!isSameDay && !isCrossBorder && !campaigns.length) return null;
+  return (
+    <View style={styles.line}>
+      {isSameDay ? <PureImage source={require('@/images/tags/same-day.png')} style={styles.picture} /> : null}
+      {isCrossBorder ? (
+        <PureImage source={require('@/images/tags/cross-border.png')} style={styles.picture} />
+      ) : null}
+      {campaigns.map(({ playType, playTags }, index) => (
+        <View key={index} style={styles.tag}>
+          {playType === 'COUPON' ? (
+            <FormattedMessage
+              id="trade.common.tag.coupon"
+              defaultMessage="券"
+              numberOfLines={1}
+              style={[styles.text, styles.coupon]}
+            />
+          ) : null}
+          <Text numberOfLines={1} style={styles.text}>
+            {playTags}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 16, overflow: 'hidden' },
+  picture: { width: 46, height: 16 },
+  tag: { flexDirection: 'row', height: 16, borderRadius: 2, backgroundColor: 'rgba(251,234,230,1)' },
+  text: { paddingHorizontal: 2, color: '$primaryColor', fontSize: 12, lineHeight: 16 },
+  coupon: { backgroundColor: 'rgba(255,55,44,0.14)' },
+});

@@ -1,0 +1,57 @@
+import type { RefObject } from 'react';
+import { Dimensions, type NativeScrollEvent, type View } from 'react-native';
+
+interface Block {
+  view: RefObject<View | null>;
+  /** Called with how many screens the block is away from the part that shows, 0 when it reaches into it. */
+  onMove: (distance: number) => void;
+  top?: number;
+  bottom?: number;
+}
+
+/** Knows where the blocks of a scrolling page lie, and tells them how near the reader is. */
+export class ScrollWatch {
+  /** What the places of the blocks are measured from. */
+  readonly content: RefObject<View | null> = { current: null };
+  private readonly blocks = new Set<Block>();
+  private top = 0;
+  private height = Dimensions.get('window').height;
+  /** Whether a person has moved the page. */
+  isScrolled = false;
+
+  watch(view: Block['view'], onMove: Block['onMove']) {
+    const block: Block = { view, onMove };
+    this.blocks.add(block);
+    this.measure(block);
+    return () => {
+      this.blocks.delete(block);
+    };
+  }
+
+  follow({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+    this.isScrolled ||= contentOffset.y > 0;
+    this.top = contentOffset.y;
+    this.height = layoutMeasurement.height;
+    for (const block of this.blocks) this.tell(block);
+  }
+
+  /** Something has grown or gone: everything below it lies elsewhere. */
+  measureAll() {
+    for (const block of this.blocks) this.measure(block);
+  }
+
+  private measure(block: Block) {
+    const { content } = this;
+    if (!content.current) return;
+    block.view.current?.measureLayout(content.current, (_left, top, _width, height) => {
+      Object.assign(block, { top, bottom: top + height });
+      this.tell(block);
+    });
+  }
+
+  private tell({ top, bottom, onMove }: Block) {
+    if (top === undefined || bottom === undefined) return;
+    const away = Math.max(top - (this.top + this.height), this.top - bottom, 0);
+    onMove(away / this.height);
+  }
+}

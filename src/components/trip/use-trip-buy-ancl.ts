@@ -1,0 +1,69 @@
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { getAncilList, getTripList } from '@/services/flight/flight';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { TRIP_TYPE } from '@/utils/constants/flight';
+import { useFlightDetail } from '@/utils/flight-stores';
+import { useSubmit } from '@/utils/hooks/use-submit';
+
+const NAMES = {
+  [ANCL_TYPE.XL]: '行李',
+  [ANCL_TYPE.CS]: '餐食',
+  [ANCL_TYPE.JHSC]: '机会升舱',
+  [ANCL_TYPE.DJKSC]: '登机口升舱',
+};
+
+interface Extra {
+  ticketNo: string;
+  productType: keyof typeof NAMES;
+  /** The screen that sells it. */
+  url: RouteName;
+  /** Without the carrier. */
+  flightNo?: string;
+  travellerName?: string;
+}
+
+const withoutCarrier = (flightNo = '') => flightNo.replace('QZ', '');
+
+/** Looks for what can be bought for a trip and opens its screen. */
+export function useTripBuyAncl() {
+  const { setDetail, setAncilList } = useFlightDetail();
+  const [onPress, loading] = useSubmit(
+    async ({ ticketNo, productType, url, flightNo, travellerName }: Extra) => {
+      const { data } = await getTripList({
+        reqData: { ticketNo, passengerName: travellerName, flightNo },
+        pageNo: 1,
+        pageSize: 10,
+      });
+      const [trip] = data;
+      if (!trip) return Toast.info(`该行程暂无可购买的${NAMES[productType]}`);
+
+      const { flights = [], passengerName = '', passengerType, pnrCode } = trip;
+      const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));
+      setDetail({
+        passengers: [
+          {
+            passengerInfo: {
+              passengerId: trip.ticketNo,
+              fullname: passengerName,
+              surname: passengerName,
+              givenName: '',
+              type: passengerType,
+            },
+            tickets: flights,
+          },
+        ],
+        goJourneys: booked.length ? booked : flights,
+        extra: { pnrNo: pnrCode, ticketNo: trip.ticketNo },
+      });
+      const { resultData } = await getAncilList({ tripTicket: trip, productType });
+      setAncilList(
+        (resultData?.flightProducts ?? []).flatMap(offer =>
+          (offer.anclProducts ?? []).map(product => ({ ...product, flightNo: offer.flightNo })),
+        ),
+      );
+      NavigationService.navigate(url, { tripType: TRIP_TYPE.ow, isFromTrip: true });
+    },
+  );
+  return { onPress, loading };
+}

@@ -1,0 +1,86 @@
+import { memo, useEffect, useState } from 'react';
+import { NoPage } from '@/app/shell/no-page';
+import { RecordView } from '@/app/shell/record-view';
+import { flag, text, usePageUrl, useRouteParams } from '@/app/shell/route-params';
+import { useFocus } from '@/platform/navigation';
+import { INITIAL_BUSINESS_TYPE } from '@/utils/constants/business-types';
+import { useRecord } from '@/utils/hooks/use-record';
+import type { DesignPageProps } from './design-component';
+import type { DesignedPartProps } from './designed-part';
+import { type DesignPlace, useDesign } from './plugin';
+import { useGotoPage } from './use-goto-page';
+
+interface BusinessDesignPageProps extends DesignPageProps, DesignAddress {
+  /** A few blocks on a screen of the app, which shows without them, too. */
+  isBlock?: boolean;
+}
+
+interface DesignAddress {
+  path: string;
+  /** With its "?". */
+  search?: string;
+  /** The editor's draft. */
+  preview?: boolean;
+}
+
+/** Where a designed page lies: `refreshPageData(useDesignPlace({ path: '/index' }))` loads it anew. */
+export function useDesignPlace({ path, search, preview }: DesignAddress): DesignPlace {
+  const { businessType, _pre_ } = useRouteParams({ businessType: text, _pre_: flag });
+  const [, named] = /^\/(bbc|o2o)/.exec(path) ?? [];
+  return {
+    scope: named ?? businessType ?? INITIAL_BUSINESS_TYPE,
+    path,
+    search,
+    preview: preview ?? _pre_,
+  };
+}
+
+/** The code of the blocks loads beside their data. */
+function useDesignedPart() {
+  const [part, setPart] = useState<{ DesignedPart: (props: DesignedPartProps) => React.ReactNode }>();
+  useEffect(() => {
+    import('./designed-part').then(setPart, () => console.warn('The blocks of pages could not be loaded'));
+  }, []);
+  return part?.DesignedPart;
+}
+
+/** A page, or a part of one, that the back end designs. It doesn't scroll: put it into a `PageScroll`. */
+export const BusinessDesignPage = memo(function BusinessDesignPage({
+  path,
+  search,
+  preview,
+  isBlock = false,
+  ...shared
+}: BusinessDesignPageProps) {
+  const { usePageData, refreshPageData } = useDesign();
+  const { url } = usePageUrl();
+  const gotoPage = useGotoPage();
+  const DesignedPart = useDesignedPart();
+  const place = useDesignPlace({ path, search, preview });
+  const kept = usePageData(place);
+  const asked = useRecord(refreshPageData, kept === undefined ? place : undefined);
+  const { failed, refresh } = asked;
+  useFocus(() => {
+    if (failed) refresh();
+  });
+
+  const page = kept ?? asked.answer;
+  if (isBlock && !(page && DesignedPart)) return null;
+  const loading = asked.loading || (!!page && !DesignedPart);
+  return (
+    <RecordView record={{ ...asked, loading, answer: DesignedPart && page }} empty={<NoPage />}>
+      {({ designData, serviceData }) =>
+        designData.map(part =>
+          DesignedPart ? (
+            <DesignedPart
+              key={part.key}
+              part={part}
+              serviceData={serviceData}
+              shared={{ currentUrl: url, ...shared, gotoPage }}
+            />
+          ) : null,
+        )
+      }
+    </RecordView>
+  );
+});

@@ -1,0 +1,127 @@
+import { Text, type TextStyle, View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import { Touchable } from '@/components/layout/touchable';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { FormattedMessage } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import { openAddress } from '@/platform/system';
+import { scale } from '@/utils/design-sizes';
+import { cdnPath } from '@/utils/image-address';
+import { createStyle, themes } from '@/utils/theme';
+import { ExposeView } from '@/utils/tracking/expose';
+import { trackEvent } from '@/utils/tracking/track';
+import { type LaunchedConfig, useLaunchPlan } from '../launch-plan';
+
+export interface AnnouncementMessage {
+  content?: string;
+  linkUrl?: string;
+  iconImg?: DesignPicture;
+  /** With or without "#". */
+  backgroundColor?: string;
+}
+
+export interface AnnouncementConfig extends LaunchedConfig {
+  message: AnnouncementMessage[];
+  fontSize: number;
+  /** A multiple of the font size. */
+  lineHeight: number;
+  fontColor: string;
+  fontWeight: number | string;
+  moreLink: string;
+}
+
+const withSign = (colour?: string) => (colour && !colour.includes('#') ? `#${colour}` : colour);
+
+/** News on one line that follow each other, with the way to more of them. */
+export function Announcement({
+  id,
+  designContext,
+  gotoPage,
+  ...page
+}: DesignComponentProps<AnnouncementConfig>) {
+  const { fontSize = 16, lineHeight = 1, fontColor, fontWeight = 400, moreLink } = designContext;
+  const { plan, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
+  const messages: AnnouncementMessage[] = plan
+    ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
+    : (designContext.message ?? []);
+  const shown = messages.filter(({ content }) => content);
+  if (!shown.length) return null;
+
+  function open(link = '') {
+    if (isPlanned) {
+      trackEvent({
+        eventId: 'Um_Event_pageClick',
+        args: {
+          ...tracking,
+          Um_Key_TargetUrl: link,
+          Um_Key_Url: page.currentUrl ?? '',
+          Um_Key_GoodsID: '',
+          Um_key_ShopID: '',
+          Um_Key_SalePrice: '',
+          Um_Key_ActivityPrice: '',
+        },
+      });
+    }
+    if (link.startsWith('http')) openAddress(link);
+    else gotoPage(link);
+  }
+
+  return (
+    <View style={styles.bar}>
+      <ExposeView
+        nativeID={id}
+        isExpose={isPlanned}
+        exposeParams={{ Um_Event_Id: 'Um_Event_PageExposure', ...tracking }}
+        style={styles.news}
+      >
+        <Carousel vertical autoplay infinite autoplayInterval={2000} style={styles.slides}>
+          {shown.map(({ content, linkUrl, iconImg, backgroundColor }, index) => (
+            <Touchable
+              key={index}
+              role="link"
+              onPress={() => open(linkUrl)}
+              style={[styles.slide, { backgroundColor: withSign(backgroundColor) }]}
+            >
+              <CommonImage
+                source={
+                  iconImg?.src
+                    ? { uri: cdnPath({ src: iconImg.src, width: 40, height: 40 }) }
+                    : require('@/design/images/alert.png')
+                }
+                style={styles.icon}
+              />
+              <Text
+                numberOfLines={1}
+                style={[
+                  styles.text,
+                  {
+                    color: fontColor || themes.$colorTextBase,
+                    fontSize,
+                    fontWeight: String(fontWeight) as TextStyle['fontWeight'],
+                    lineHeight: fontSize * scale * lineHeight,
+                  },
+                ]}
+              >
+                {content}
+              </Text>
+            </Touchable>
+          ))}
+        </Carousel>
+      </ExposeView>
+      <Touchable role="link" onPress={() => gotoPage(moreLink)} style={styles.more}>
+        <FormattedMessage id="common.viewMoreModal.viewMore" defaultMessage="更多" style={styles.moreText} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 40, backgroundColor: '$white' },
+  news: { flex: 1 },
+  slides: { height: 40 },
+  slide: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 40, overflow: 'hidden' },
+  icon: { width: 40, height: 40, marginRight: 12 },
+  text: { flex: 1 },
+  more: { justifyContent: 'center', height: 40, paddingLeft: 12, paddingRight: 8 },
+  moreText: { color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+});

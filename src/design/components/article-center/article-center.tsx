@@ -1,0 +1,142 @@
+import { Text, View } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { CommonImage } from '@/components/image/common-image';
+import { Touchable } from '@/components/layout/touchable';
+import { FeedEnd } from '@/components/scroll/page-scroll';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { getApiItemContentArticlePage } from '@/services/item';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { cdnPath } from '@/utils/image-address';
+import { createStyle, themes } from '@/utils/theme';
+import { SectionHeader } from '../section-header/section-header';
+
+export interface ArticleCenterConfig {
+  /** The categories whose articles are listed. */
+  ids: string;
+  titleWords: string;
+  titlePicUrl: DesignPicture;
+  titlePicWidth: number;
+  iconUrl: DesignPicture;
+  moreWords: string;
+  moreColor: string;
+  moreNavigateUrl: string;
+  blockBackgroundColor: string;
+  /** Below each article. */
+  blockMargin: number | string;
+  /** "1" shows the day of each article. */
+  isShowContentTime: string;
+}
+
+type Props = DesignComponentProps<ArticleCenterConfig>;
+
+/** The articles of some categories. */
+export function DesignArticleCenter({ designContext, gotoPage }: Props) {
+  const { ids, titleWords = '文章中心', titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;
+  const { moreWords, moreColor = '#c2c2c2', moreNavigateUrl } = designContext;
+  return (
+    <View>
+      <SectionHeader
+        showTitle
+        headerType={titlePicUrl?.src?.includes('http') ? 'image' : 'text'}
+        sectionTitle={titlePicUrl}
+        picWidth={titlePicWidth}
+        titleText={titleWords}
+        titleColor={themes.$colorText}
+        showIcon={!!iconUrl?.src}
+        iconImage={iconUrl}
+        moreWords={moreWords}
+        moreColor={moreColor}
+        moreIconColor={moreColor}
+        moreLink={moreNavigateUrl}
+        gotoPage={gotoPage}
+      />
+      {ids ? (
+        <Articles key={ids} ids={ids} designContext={designContext} gotoPage={gotoPage} />
+      ) : (
+        <NoArticles gotoPage={gotoPage} />
+      )}
+    </View>
+  );
+}
+
+function Articles({
+  ids,
+  designContext,
+  gotoPage,
+}: Pick<Props, 'designContext' | 'gotoPage'> & { ids: string }) {
+  const { blockBackgroundColor, blockMargin = 8, isShowContentTime } = designContext;
+  const articles = usePagination({
+    getData: getApiItemContentArticlePage,
+    initArgs: { categoryId: ids, status: 'PUBLISHED' },
+  });
+  const { rows, loading, failed, loadMore, renderFooter } = articles;
+  if (!rows.length) {
+    if (loading) return <Loading styles={styles.loading} />;
+    return failed ? <LoadFailed onRetry={loadMore} /> : <NoArticles gotoPage={gotoPage} />;
+  }
+  const ground = {
+    marginBottom: Number.parseInt(String(blockMargin), 10) || 0,
+    backgroundColor: blockBackgroundColor || themes.$white,
+  };
+  return (
+    <View>
+      {rows.map(({ id, title, headImageUrl, createdAt = 0 }) => (
+        <Touchable
+          key={id}
+          onPress={() => NavigationService.navigate('Article', { articleId: id, buttons: false })}
+          style={[styles.card, ground]}
+        >
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            {isShowContentTime === '1' ? (
+              <Text style={styles.day}>{formatDate(createdAt, 'day')}</Text>
+            ) : null}
+          </View>
+          {headImageUrl ? (
+            <CommonImage
+              source={{ uri: cdnPath({ src: headImageUrl, width: 48, height: 48 }) }}
+              resizeMode="cover"
+              style={styles.picture}
+            />
+          ) : null}
+        </Touchable>
+      ))}
+      <FeedEnd onReach={loadMore}>{renderFooter()}</FeedEnd>
+    </View>
+  );
+}
+
+function NoArticles({ gotoPage }: Pick<Props, 'gotoPage'>) {
+  const { formatMessage } = useIntl();
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/search.png'), width: 150, height: 150 }}
+      emptyLabel={<FormattedMessage id="design.rankingList.temporarilyNoData" defaultMessage="暂无数据" />}
+      buttonText={
+        <Button type="primary" onPress={() => gotoPage('/search')} style={styles.look}>
+          {formatMessage({ id: 'design.rankingList.justLookAround', defaultMessage: '随便逛逛' })}
+        </Button>
+      }
+      style={styles.nothing}
+    />
+  );
+}
+
+const styles = createStyle({
+  loading: { height: 190 },
+  nothing: { minHeight: 190, paddingVertical: 24, backgroundColor: '$white' },
+  look: { width: 152, marginTop: 16 },
+  card: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, borderRadius: 8 },
+  texts: { flex: 1 },
+  title: { color: '#222222', fontSize: 14, lineHeight: 20 },
+  day: { marginTop: 8, color: '#A1A1A1', fontSize: 12 },
+  picture: { width: 48, height: 48, marginLeft: 16, borderRadius: 4 },
+});

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { Carousel as KitCarousel } from '@/kit/carousel/carousel';
+import { PressArea } from '@/kit/press-area';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { innerWidth } from '../widths';
+
+export interface CarouselConfig {
+  carousel: { carouselItems?: DesignPicture[] };
+  /** For a window 375 wide. */
+  height: number;
+  /** Seconds that each picture stays. */
+  time: number;
+  /** "1" rounds the corners. */
+  borderType: string;
+}
+
+/** A band of pictures that turns by itself. */
+export function Carousel({ designContext, gotoPage }: DesignComponentProps<CarouselConfig>) {
+  const { carousel, time = 3, borderType } = designContext;
+  const height = scaleSize(designContext.height ?? 88);
+  const width = innerWidth(designContext);
+  const box = { width, height };
+  return (
+    <View style={[styles.band, box]}>
+      <KitCarousel
+        autoplay
+        infinite
+        autoplayInterval={time * 1000}
+        dots
+        dotStyle={styles.dot}
+        dotActiveStyle={styles.activeDot}
+        style={box}
+      >
+        {(carousel?.carouselItems ?? []).map(({ src, link, title }, index) => (
+          <PressArea
+            key={index}
+            aria-label={title}
+            onPress={() => gotoPage(link)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <CommonImage
+              source={cdnPathForDesign({ src, ...box })}
+              resizeMode="stretch"
+              style={[box, { borderRadius: borderType === '1' ? 8 : 0 }]}
+            />
+          </PressArea>
+        ))}
+      </KitCarousel>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  band: { alignSelf: 'center' },
+  dot: {
+    width: 4,
+    height: 4,
+    marginHorizontal: 2,
+    borderRadius: 4,
+    backgroundColor: '#ffffff',
+    opacity: 0.8,
+  },
+  activeDot: { backgroundColor: '#EC008C', opacity: 1 },
+  pressed: { opacity: 0.85 },
+});

@@ -1,0 +1,48 @@
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignPicture } from '@/design/design-component';
+import type { GotoPage } from '@/design/use-goto-page';
+import { Carousel } from '@/kit/carousel/carousel';
+import { PressArea } from '@/kit/press-area';
+import { deviceWidth } from '@/utils/constants/screen';
+import { cdnPathForDesign } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+
+interface CategoryBannerProps {
+  items?: DesignPicture[];
+  /** For a column 267 wide. */
+  height: number;
+  speed?: number;
+  gotoPage: GotoPage;
+}
+
+const WIDTH = deviceWidth - 96 - 8;
+
+/** What a category advertises above what it holds. */
+export function CategoryBanner({ items = [], height, speed, gotoPage }: CategoryBannerProps) {
+  const box = { width: WIDTH, height: (WIDTH / 267) * height };
+  const pictures = items.map(({ src, link, title }, index) => (
+    <PressArea
+      key={index}
+      aria-label={title}
+      onPress={() => gotoPage(link)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <CommonImage
+        source={cdnPathForDesign({ src, ...box })}
+        resizeMode="cover"
+        style={[styles.picture, box]}
+      />
+    </PressArea>
+  ));
+  if (pictures.length < 2) return pictures;
+  return (
+    <Carousel autoplay infinite autoplayInterval={(speed || 1) * 1000} style={[styles.picture, box]}>
+      {pictures}
+    </Carousel>
+  );
+}
+
+const styles = createStyle({
+  picture: { marginBottom: 8, borderRadius: 8, backgroundColor: '$white' },
+  pressed: { opacity: 0.85 },
+});

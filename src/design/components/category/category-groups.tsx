@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { FrontCategory } from '@/services/types/item';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+
+const openSearch = ({ id }: FrontCategory) => NavigationService.navigate('Search', { frontCategoryId: id });
+
+/** The second level, each with the third. */
+export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
+  return (
+    <>
+      {groups.map(group => {
+        const children = group.child ?? [];
+        return (
+          <View key={group.id} style={styles.group}>
+            <PressArea
+              role={children.length ? 'none' : 'link'}
+              disabled={children.length > 0}
+              onPress={() => openSearch(group)}
+              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+            >
+              <Text numberOfLines={1} style={styles.name}>
+                {group.name}
+              </Text>
+              {children.length ? null : <Icon type="right" size={16} />}
+            </PressArea>
+            <View style={styles.grid}>
+              {children.map(category => (
+                <PressArea
+                  key={category.id}
+                  role="link"
+                  onPress={() => openSearch(category)}
+                  style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+                >
+                  <CommonImage
+                    source={cdnPathForDesign({ src: category.logo, width: LOGO, height: LOGO })}
+                    style={styles.logo}
+                  />
+                  <Text numberOfLines={1} style={styles.cellName}>
+                    {category.name}
+                  </Text>
+                </PressArea>
+              ))}
+            </View>
+          </View>
+        );
+      })}
+      <FormattedMessage id="design.category.noMore" defaultMessage="没有更多了" style={styles.end} />
+    </>
+  );
+}
+
+const LOGO = scaleSize(48);
+
+const styles = createStyle({
+  group: { marginBottom: 8, paddingTop: 12, borderRadius: 8, backgroundColor: '$white' },
+  title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  name: { flex: 1, color: '$colorTextBase', fontSize: 14, fontWeight: 'bold' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, paddingHorizontal: 6 },
+  cell: { alignItems: 'center', width: '33.3%', marginBottom: 12 },
+  logo: { width: LOGO, height: LOGO },
+  cellName: { marginTop: 4, color: '#6e6e6e', fontSize: 12 },
+  end: { marginBottom: 64, color: '$lightGray', fontSize: 12, lineHeight: 36, textAlign: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { FlatList, Text, View } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { ScrollView } from '@/components/layout/scroll-view';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { PressArea } from '@/kit/press-area';
+import { getApiItemCategoryFrontCategoryTreeList } from '@/services/item';
+import type { FrontCategory } from '@/services/types/item';
+import type { Id } from '@/services/types/query';
+import { deviceHeight } from '@/utils/constants/screen';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CategoryBanner } from './category-banner';
+import { CategoryGroups } from './category-groups';
+import { CategoryProducts } from './category-products';
+
+interface ConfiguredCategory {
+  id?: Id;
+  /** The lowest stands first. */
+  order?: number;
+  carousel?: { carouselItems?: DesignPicture[] };
+}
+
+export interface CategoryConfig {
+  category: ConfiguredCategory[];
+  /** "1" shows products in place of the categories below the chosen one. */
+  flat: string;
+  /** Of the banner, for a column 267 wide. */
+  height: number;
+  /** Seconds that a picture of the banner stays. */
+  speed: number;
+}
+
+/** The mall by category: the first level at the left, what it holds at the right. It fills the screen. */
+export function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
+  const { category = [], flat, height = 96, speed } = designContext;
+  const configured = category
+    .filter(({ id }) => id !== undefined)
+    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+  const ids = configured.map(({ id }) => String(id));
+  const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined);
+  const [chosen, setChosen] = useState<Id>();
+  const isSame = (one?: Id, other?: Id) => String(one) === String(other);
+
+  return (
+    <View style={styles.page}>
+      <RecordView record={tree}>
+        {answer => {
+          const categories = ids.flatMap(id => answer.find(entry => isSame(entry.id, id)) ?? []);
+          const current = categories.find(({ id }) => isSame(id, chosen)) ?? categories[0];
+          const banner = configured.find(({ id }) => isSame(id, current?.id))?.carousel?.carouselItems;
+          const header = <CategoryBanner items={banner} height={height} speed={speed} gotoPage={gotoPage} />;
+          return (
+            <View style={styles.columns}>
+              <FlatList
+                data={categories}
+                keyExtractor={({ id }) => String(id)}
+                extraData={current}
+                renderItem={({ item }) => (
+                  <FirstLevel
+                    category={item}
+                    isCurrent={item === current}
+                    onPress={() => setChosen(item.id)}
+                  />
+                )}
+                showsVerticalScrollIndicator={false}
+                style={styles.left}
+              />
+              {flat === '1' && current ? (
+                <CategoryProducts key={current.id} categoryId={current.id} header={header} />
+              ) : (
+                <ScrollView key={current?.id} style={styles.right}>
+                  {header}
+                  <CategoryGroups groups={current?.child} />
+                </ScrollView>
+              )}
+            </View>
+          );
+        }}
+      </RecordView>
+    </View>
+  );
+}
+
+interface FirstLevelProps {
+  category: FrontCategory;
+  isCurrent: boolean;
+  onPress: () => void;
+}
+
+const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps) => (
+  <PressArea
+    role="tab"
+    aria-selected={isCurrent}
+    onPress={onPress}
+    style={({ pressed }) => [styles.first, isCurrent && styles.current, pressed && styles.pressed]}
+  >
+    <Text numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
+      {name}
+    </Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  // Inside a page that scrolls it takes the screen's height.
+  page: { flexGrow: 1, flexBasis: 0, minHeight: deviceHeight * 0.7, backgroundColor: '#F7F7F7' },
+  columns: { flex: 1, flexDirection: 'row' },
+  left: { flexGrow: 0, width: 96 },
+  right: { flex: 1, paddingTop: 8, paddingRight: 8 },
+  first: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 12 },
+  current: { backgroundColor: '$white' },
+  name: { color: '#6e6e6e', fontSize: 14 },
+  currentName: { color: '$primaryColor', fontSize: 16, fontWeight: '700' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,99 @@
+import { Text, View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import type { PictureSource } from '@/components/image/pure-image';
+import { Touchable } from '@/components/layout/touchable';
+import type { DesignPicture } from '@/design/design-component';
+import type { GotoPage } from '@/design/use-goto-page';
+import { Carousel } from '@/kit/carousel/carousel';
+import { deviceWidth } from '@/utils/constants/screen';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+import { toPages } from '@/utils/to-pages';
+
+export interface LeadItem {
+  title?: string;
+  src?: string;
+  href?: string;
+}
+
+/** What designers choose for a grid of icons. */
+export interface IconPagesConfig {
+  leads: LeadItem[];
+  /** Entries of a line. */
+  row: number;
+  /** Lines of a page. */
+  col: number;
+  /** Between the lines. */
+  margin: number;
+  textColor: string;
+  /** What lies behind the grid. */
+  bgSelBtn: 'bgImg' | 'bgColor' | '';
+  bgImg: DesignPicture;
+  bgColor: string;
+}
+
+interface IconPagesProps {
+  config: Partial<IconPagesConfig>;
+  /** Of each line, without the gap. */
+  lineHeight: number;
+  iconOf: (entry: LeadItem) => PictureSource;
+  /** "\n" begins a new line. */
+  titleOf: (entry: LeadItem) => string | undefined;
+  isRound?: boolean;
+  gotoPage: GotoPage;
+}
+
+/** Icons over their names, in pages to swipe through. */
+export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
+  const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
+  const open = useOneTap(gotoPage);
+  const width = deviceWidth - 24;
+  const height = lineHeight * col + margin * (col - 1) + 24;
+  const entries = leads.filter(({ title, src }) => title || src);
+  return (
+    <CommonImageBackground
+      source={bgSelBtn === 'bgImg' ? { uri: bgImg?.src } : undefined}
+      contentFit="cover"
+      style={styles.box}
+    >
+      <Carousel style={{ width, height }}>
+        {toPages(entries, row * col).map((page, index) => (
+          <View
+            key={index}
+            style={[styles.page, { width, height }, bgSelBtn === 'bgColor' && { backgroundColor: bgColor }]}
+          >
+            {page.map((entry, place) => (
+              <Touchable
+                key={place}
+                onPress={() => open(entry.href)}
+                style={[
+                  styles.entry,
+                  {
+                    width: Math.floor(width / row),
+                    height: lineHeight,
+                    marginBottom: place < row * (col - 1) ? margin : 0,
+                  },
+                ]}
+              >
+                <CommonImage source={iconOf(entry)} style={[styles.icon, isRound && styles.round]} />
+                <Text numberOfLines={2} style={[styles.title, !!textColor && { color: textColor }]}>
+                  {titleOf(entry)}
+                </Text>
+              </Touchable>
+            ))}
+          </View>
+        ))}
+      </Carousel>
+    </CommonImageBackground>
+  );
+}
+
+const styles = createStyle({
+  box: { alignItems: 'center' },
+  page: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12 },
+  entry: { alignItems: 'center' },
+  icon: { width: 48, height: 48 },
+  round: { borderRadius: 24 },
+  title: { marginTop: 8, color: '$textColor', fontSize: 12, lineHeight: 14, textAlign: 'center' },
+});

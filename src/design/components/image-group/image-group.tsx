@@ -1,0 +1,177 @@
+import { Text, View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Touchable } from '@/components/layout/touchable';
+import { Wrapper } from '@/components/layout/wrapper';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import type { GotoPage } from '@/design/use-goto-page';
+import { Carousel } from '@/kit/carousel/carousel';
+import { deviceWidth } from '@/utils/constants/screen';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { toPages } from '@/utils/to-pages';
+import { ExposeView } from '@/utils/tracking/expose';
+import { trackEvent } from '@/utils/tracking/track';
+import { type LaunchedConfig, useLaunchPlan } from '../launch-plan';
+
+export interface ImageGroupConfig extends LaunchedConfig {
+  imageType: 'single' | 'carousel' | 'bigImageScroll' | 'smallImageScroll';
+  imageItems: DesignPicture[];
+  /** Of a full-width picture, for a window 375 wide. */
+  listHeight: number;
+  /** Seconds that a slide stays. */
+  carouselSlider: number;
+  /** Of a page of small pictures. */
+  rowCount: number;
+  columnCount: number;
+  /** "circle" rounds the corners. */
+  chamfer: string;
+}
+
+interface PictureProps {
+  picture: DesignPicture;
+  config: Partial<ImageGroupConfig>;
+  open: GotoPage;
+}
+
+/** Pictures below or beside each other, in a carousel, or as pages of icons. */
+export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignComponentProps<ImageGroupConfig>) {
+  const { plan, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
+  const pictures = plan
+    ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
+    : (designContext.imageItems ?? []);
+  if (!pictures.length) return null;
+
+  const open: GotoPage = link => {
+    if (isPlanned) {
+      const args = { Um_Key_TargetUrl: link, Um_Key_Url: page.currentUrl ?? '', ...NO_ITEM };
+      trackEvent({ eventId: 'Um_Event_pageClick', args });
+    }
+    gotoPage(link);
+  };
+  return (
+    <ExposeView
+      nativeID={id}
+      isExpose={isPlanned}
+      exposeParams={{ Um_Event_Id: 'Um_Event_PageExposure', ...tracking }}
+    >
+      <Pictures pictures={pictures} config={designContext} open={open} />
+    </ExposeView>
+  );
+}
+
+const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
+
+function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { pictures: DesignPicture[] }) {
+  const { imageType, carouselSlider = 1.5, rowCount = 0, columnCount = 0 } = config;
+  const height = scaleSize(config.listHeight ?? 148);
+  const large = pictures.map((picture, index) => (
+    <ImageView key={index} picture={picture} config={config} open={open} />
+  ));
+  const dots = { dots: true, dotStyle: styles.dot, dotActiveStyle: styles.activeDot };
+  switch (imageType) {
+    case 'single':
+      return large;
+    case 'carousel':
+      return (
+        <Carousel
+          autoplay
+          infinite
+          autoplayInterval={carouselSlider * 1000}
+          {...dots}
+          style={{ width: deviceWidth, height }}
+        >
+          {large}
+        </Carousel>
+      );
+    case 'bigImageScroll':
+      return (
+        <ScrollView horizontal style={{ height }}>
+          {large}
+        </ScrollView>
+      );
+    case 'smallImageScroll': {
+      const size = rowCount * columnCount;
+      const lines = Math.ceil(Math.min(pictures.length, size) / columnCount);
+      return (
+        <Carousel {...dots} style={[styles.ground, { height: lines * 88 || 0 }]}>
+          {toPages(pictures, size).map((page, index) => (
+            <View key={index} style={styles.iconPage}>
+              {page.map((picture, place) => (
+                <SmallImageView key={place} picture={picture} config={config} open={open} />
+              ))}
+            </View>
+          ))}
+        </Carousel>
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+/** A picture as wide as the window, with its title on its lower edge. */
+export function ImageView({ picture: { src, link, title }, config, open }: PictureProps) {
+  const box = { width: deviceWidth, height: scaleSize(config.listHeight ?? 148) };
+  return (
+    <Touchable
+      aria-label={title}
+      onPress={() => link && open(link)}
+      style={[styles.picture, config.chamfer === 'circle' && styles.round]}
+    >
+      <CommonImage source={cdnPathForDesign({ src, ...box })} resizeMode="stretch" style={box} />
+      {title ? (
+        <Wrapper start="rgba(0,0,0,0)" end="#000" style={styles.band}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </Wrapper>
+      ) : null}
+    </Touchable>
+  );
+}
+
+/** An icon over its name. */
+export function SmallImageView({ picture: { src, link, title }, config, open }: PictureProps) {
+  return (
+    <Touchable
+      aria-label={title}
+      onPress={() => link && open(link)}
+      style={[styles.icon, { width: `${100 / (config.columnCount || 1)}%` }]}
+    >
+      <CommonImage
+        source={cdnPathForDesign({ src, width: 48, height: 48 })}
+        resizeMode="stretch"
+        style={[styles.small, config.chamfer === 'circle' && styles.roundIcon]}
+      />
+      {title ? (
+        <Text numberOfLines={1} style={styles.caption}>
+          {title}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = createStyle({
+  ground: { backgroundColor: '$white' },
+  dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white' },
+  activeDot: { backgroundColor: '#CC342C' },
+  picture: { flexShrink: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  round: { borderRadius: 8 },
+  band: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { width: 158, color: '$white', fontSize: 14, textAlign: 'center' },
+  iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
+  icon: { alignItems: 'center', height: 88, paddingVertical: 8 },
+  small: { width: 48, height: 48 },
+  roundIcon: { borderRadius: 16 },
+  caption: { color: '$colorBtnText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,118 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import type { TrackedProps } from '@/components/product/product-tracking';
+import { WhenNear } from '@/components/scroll/page-scroll';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+import { toPages } from '@/utils/to-pages';
+import { CARDS, type CardContent, ListItem } from './list-item';
+
+/** "hybridLine" puts a big card over two smaller ones. */
+export type ItemListType =
+  'oneInLine' | 'twoInLine' | 'threeInLine' | 'itemDetail' | 'horizontalScroll' | 'hybridLine';
+
+export interface ItemListOptions extends CardContent {
+  itemListType?: ItemListType;
+  cornerMark?: 'NEW' | 'HOT' | 'CUSTOM';
+  /** The picture of a "CUSTOM" mark. */
+  markImage?: string;
+  /** At most so many items; all when 0. */
+  itemNum?: number | string;
+  hideSoldOut?: boolean;
+}
+
+interface ItemListProps extends Omit<TrackedProps, 'item' | 'onPress'> {
+  data: ItemSummary[];
+  options: ItemListOptions;
+  isIntelligent?: boolean;
+  borderRadius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LAYOUTS: Record<ItemListType, { columns: number; card: keyof typeof CARDS }> = {
+  oneInLine: { columns: 1, card: 'big' },
+  twoInLine: { columns: 2, card: 'half' },
+  threeInLine: { columns: 3, card: 'third' },
+  itemDetail: { columns: 1, card: 'row' },
+  horizontalScroll: { columns: 0, card: 'strip' },
+  hybridLine: { columns: 3, card: 'half' },
+};
+
+/** Some services put the item into a record of its own. */
+function flatten(item: ItemSummary & { item?: ItemSummary }): ItemSummary {
+  return { ...item, ...item.item, shopId: item.site?.id ?? item.shopId };
+}
+
+/** Items in the layout that a designer chose. */
+export function ItemList({ data, options, borderRadius = 0, style, ...tracked }: ItemListProps) {
+  const { itemListType = 'oneInLine', hideSoldOut, itemNum } = options;
+  const { columns, card } = LAYOUTS[itemListType] ?? LAYOUTS.oneInLine;
+  const items = data
+    .filter(({ inventory = 0 }) => !hideSoldOut || inventory > 0)
+    .slice(0, Number(itemNum) || undefined)
+    .map(flatten);
+  if (!items.length) return null;
+
+  const draw = (item: ItemSummary, index: number, as = card) => (
+    <ListItem
+      key={`${item.id}-${index}`}
+      {...tracked}
+      item={item}
+      card={as}
+      options={options}
+      mark={<CornerMark {...options} card={as} />}
+      style={{ borderRadius }}
+    />
+  );
+  if (!columns) {
+    return (
+      <ScrollView horizontal contentContainerStyle={[styles.strip, style]}>
+        {items.map((item, index) => draw(item, index))}
+      </ScrollView>
+    );
+  }
+  return (
+    <View style={[styles.list, style]}>
+      {toPages(items, columns).map((line, index) => (
+        <WhenNear key={line[0]?.id ?? index} height={CARDS[card].width + 90} isFirst={index < 4}>
+          {itemListType === 'hybridLine' ? (
+            <View style={styles.list}>
+              {line.slice(0, 1).map((item, place) => draw(item, place, 'big'))}
+              {line.length > 1 ? (
+                <View style={styles.line}>{line.slice(1).map((item, place) => draw(item, place + 1))}</View>
+              ) : null}
+            </View>
+          ) : (
+            <View style={styles.line}>{line.map((item, place) => draw(item, place))}</View>
+          )}
+        </WhenNear>
+      ))}
+    </View>
+  );
+}
+
+const MARKS = {
+  NEW: { picture: require('@/design/images/new_sale.png'), big: [57, 24], normal: [42, 18] },
+  HOT: { picture: require('@/design/images/hot_sale.png'), big: [40, 32], normal: [30, 26] },
+  CUSTOM: { picture: undefined, big: [54, 54], normal: [32, 32] },
+};
+
+/** What the list says of all its items, in the corner of their pictures. */
+function CornerMark({
+  cornerMark,
+  markImage,
+  card,
+}: Pick<ItemListOptions, 'cornerMark' | 'markImage'> & { card: keyof typeof CARDS }) {
+  const mark = cornerMark && MARKS[cornerMark];
+  if (!mark) return null;
+  const [width, height] = card === 'big' || card === 'half' ? mark.big : mark.normal;
+  return <CommonImage source={mark.picture ?? { uri: markImage }} style={[styles.mark, { width, height }]} />;
+}
+
+const styles = createStyle({
+  list: { gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'flex-start', gap: 8 },
+  strip: { gap: 8 },
+  mark: { position: 'absolute', top: 0, left: 0 },
+});

@@ -1,0 +1,111 @@
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import { itemNameOf } from '@/components/product/item-name';
+import { ProductCardImage } from '@/components/product/product-card-image';
+import { type TrackedProps, useTrackedProduct } from '@/components/product/product-tracking';
+import { Recommend } from '@/components/product/recommend';
+import { ShopTags } from '@/components/product/shop-tags';
+import { FormattedMessage } from '@/i18n/intl';
+import { deviceWidth } from '@/utils/constants/screen';
+import { scaleColSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { ExposeView } from '@/utils/tracking/expose';
+
+/** What a card says of its item. */
+export interface CardContent {
+  showName?: boolean;
+  showInventory?: boolean;
+  showLowPrice?: boolean;
+  showHighPrice?: boolean;
+}
+
+/** How a card looks in each layout of the list. */
+export const CARDS = {
+  big: { width: deviceWidth - 24, height: 198, stamp: 64, gap: 8, nameLines: 1 },
+  half: { width: scaleColSize(2, 36), stamp: 64, gap: 16, nameLines: 1 },
+  third: { width: scaleColSize(3, 40), stamp: 48, gap: 8, nameLines: 1 },
+  strip: { width: 108, stamp: 48, gap: 8, nameLines: 1 },
+  row: { width: 96, stamp: 48, gap: 8, nameLines: 2 },
+} satisfies Record<string, { width: number; height?: number; stamp: number; gap: number; nameLines: number }>;
+
+interface ListItemProps extends TrackedProps {
+  card: keyof typeof CARDS;
+  options: CardContent;
+  /** Chosen for the user: seeing it is reported, and a long press asks whether it was right. */
+  isIntelligent?: boolean;
+  /** The list's mark, over the picture. */
+  mark?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A card in a list of items that a designer placed. */
+export const ListItem = memo(function ListItem({
+  card,
+  options,
+  isIntelligent = false,
+  mark,
+  style,
+  ...tracked
+}: ListItemProps) {
+  const { item, isExpose, exposeProps, wrapperId } = tracked;
+  const { product, element, press } = useTrackedProduct(tracked);
+  const [isAsked, setIsAsked] = useState(false);
+  const { stamp, gap, nameLines, ...size } = CARDS[card];
+  const isRow = card === 'row';
+  const { showName, showInventory, showLowPrice = false, showHighPrice = false } = options;
+  return (
+    <ExposeView
+      nativeID={wrapperId && `${wrapperId}${item.id}`}
+      isExpose={isExpose && isIntelligent}
+      exposeParams={{ ...exposeProps, ...product }}
+      style={[styles.card, isRow ? null : { width: size.width }, style]}
+    >
+      <Touchable
+        onPress={press}
+        onLongPress={isIntelligent ? () => setIsAsked(true) : undefined}
+        style={isRow && styles.row}
+      >
+        <ProductCardImage item={item} {...size} showSoldout watermarkSize={stamp} otherElement={mark} />
+        <View style={[styles.texts, isRow && styles.beside]}>
+          <View>
+            {showName ? (
+              <Text numberOfLines={nameLines} style={styles.name}>
+                {itemNameOf(item)}
+              </Text>
+            ) : null}
+            {showInventory && item.inventory ? (
+              <FormattedMessage
+                id="design.product.inventory"
+                defaultMessage="仅剩{count}件"
+                values={{ count: item.inventory }}
+                numberOfLines={1}
+                style={styles.stock}
+              />
+            ) : null}
+          </View>
+          {showLowPrice || showHighPrice ? (
+            <Price
+              item={item}
+              showLowPrice={showLowPrice}
+              showHighPrice={showHighPrice}
+              wrapStyle={{ marginTop: gap }}
+            />
+          ) : null}
+          <ShopTags shop={item} />
+        </View>
+      </Touchable>
+      {isAsked ? <Recommend item={item} element={element} onClose={() => setIsAsked(false)} /> : null}
+    </ExposeView>
+  );
+});
+
+const styles = createStyle({
+  card: { backgroundColor: '$white', overflow: 'hidden' },
+  row: { flexDirection: 'row', padding: 8 },
+  texts: { padding: 8 },
+  beside: { flex: 1, justifyContent: 'space-between', padding: 0, marginLeft: 12 },
+  name: { marginBottom: 4, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
+  stock: { color: '$lightGray', fontSize: 12, lineHeight: 16 },
+});

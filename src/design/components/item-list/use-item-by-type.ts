@@ -1,0 +1,59 @@
+import { getLaunchSchedule, getRecommendItemsById } from '@/services/design';
+import { postApiItemSearchFrontItem, postApiItemSearchRecommendIntelligent } from '@/services/item';
+import type { ItemSummary } from '@/services/types/item';
+import type { Id } from '@/services/types/query';
+import { useRecord } from '@/utils/hooks/use-record';
+
+/** Where the items of a block come from. */
+export type ItemListSource =
+  /** Chosen for the user. */
+  | 'INTELLIGENT'
+  /** What the operators have planned. */
+  | 'PLAN'
+  /** What the ids recommend. */
+  | 'RECOMMEND'
+  /** The ids themselves. */
+  | 'ITEMS';
+
+interface ItemListQuery {
+  type?: ItemListSource;
+  /** Joined by commas. */
+  idsStr?: string;
+  number?: number;
+  launchScheduleId?: Id;
+}
+
+/** Designed pages show what is sold here, wherever the user is. */
+const PLACE = { longitude: 120.080074, latitude: 30.132317 };
+const geoLocation = { lon: PLACE.longitude, lat: PLACE.latitude };
+
+const recommend = (count?: number, intelligentRecommendScenes?: 'HOME') =>
+  postApiItemSearchRecommendIntelligent({ count, intelligentRecommendScenes, geoLocation });
+
+async function search(filter: { ids?: Id[]; backCategoryIds?: Id[] }, pageSize: number) {
+  return (await postApiItemSearchFrontItem({ ...filter, pageNo: 1, pageSize, geoLocation })).data;
+}
+
+async function getPlannedItems(launchScheduleId: Id) {
+  const { dataMode, itemList = [] } = await getLaunchSchedule({ launchScheduleId });
+  if (dataMode === 'ALGORITHM') return recommend(12, 'HOME');
+  const ids = itemList.map(({ objectId }) => Number(objectId));
+  if (!ids.length) return [];
+  return dataMode === 'CATEGORY' ? search({ backCategoryIds: ids }, 12) : search({ ids }, ids.length);
+}
+
+async function getItems({ type, idsStr = '', number, launchScheduleId }: ItemListQuery) {
+  if (type === 'INTELLIGENT') return recommend(number);
+  if (type === 'PLAN' && launchScheduleId) return getPlannedItems(launchScheduleId);
+  if (!idsStr) return [];
+  if (type === 'RECOMMEND') return getRecommendItemsById({ recommendId: idsStr, itemSize: number, ...PLACE });
+  const ids = idsStr.split(',');
+  return type === 'ITEMS' ? search({ ids }, ids.length) : [];
+}
+
+/** The items of a block, in one page: `useItemByType({ type: 'ITEMS', idsStr: '12,15' })`. */
+export function useItemByType(query: ItemListQuery) {
+  const { answer, loading } = useRecord(getItems, query);
+  const items = Array.isArray(answer) ? answer.filter((item): item is ItemSummary => !!item) : [];
+  return { items, loading };
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { ImageViewer } from '@/kit/image-viewer/image-viewer';
+import { PressArea } from '@/kit/press-area';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
+
+export interface LayoutConfig extends SectionHeaderConfig {
+  /** Of the pictures together, for a window 375 wide. */
+  height: number;
+  /** "x" stacks rows; else columns stand side by side. */
+  structure: string;
+  data: {
+    /** The shares of the rows or columns, "1:2". */
+    proportion?: string;
+    /** Each with the shares of its pictures. */
+    children?: { proportion?: string; images?: DesignPicture[] }[];
+  };
+  /** Between the pictures. */
+  margin: number;
+  /** A picture without a link opens in full size. */
+  showPreview: boolean;
+  titleFontSize: number;
+  moreFontSize: number;
+}
+
+const toShares = (proportion = '') => proportion.split(':').map(share => Number.parseInt(share, 10) || 0);
+
+/** Pictures that share a box by proportions, in rows or in columns. */
+export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutConfig>) {
+  const { height = 0, structure = 'x', data = {}, margin = 0, showPreview, ...header } = designContext;
+  const [viewed, setViewed] = useState<DesignPicture>();
+  const inRows = structure === 'x';
+  const shares = toShares(data.proportion);
+  const { children = [] } = data;
+  const lines = inRows ? children.slice(0, data.proportion ? shares.length : 0) : children;
+  const pictures = children.flatMap(({ images = [] }) => images);
+
+  function press(picture: DesignPicture) {
+    if (!picture.link && showPreview) setViewed(picture);
+    else gotoPage(picture.link);
+  }
+
+  return (
+    <>
+      <SectionHeader {...header} gotoPage={gotoPage} headerWrapStyle={styles.header} />
+      <View style={[{ height: scaleSize(height), gap: margin }, inRows ? styles.column : styles.row]}>
+        {lines.map(({ proportion, images = [] }, line) => {
+          const parts = toShares(proportion);
+          return (
+            <View
+              key={line}
+              style={[{ flex: shares[line] || 1, gap: margin }, inRows ? styles.row : styles.column]}
+            >
+              {images.map((picture, index) => (
+                <PressArea
+                  key={index}
+                  aria-label={picture.title}
+                  onPress={() => press(picture)}
+                  style={({ pressed }) => [{ flex: parts[index] || 1 }, pressed && styles.pressed]}
+                >
+                  <CommonImage
+                    source={cdnPathForDesign({ src: picture.src, height: scaleSize(height) })}
+                    resizeMode="stretch"
+                    style={styles.picture}
+                  />
+                </PressArea>
+              ))}
+            </View>
+          );
+        })}
+      </View>
+      {viewed ? (
+        <ImageViewer
+          data={pictures.map(({ src = '' }) => ({ url: src }))}
+          index={pictures.indexOf(viewed)}
+          onClose={() => setViewed(undefined)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  header: { paddingHorizontal: 0 },
+  row: { flexDirection: 'row' },
+  column: { flexDirection: 'column' },
+  picture: { width: '100%', height: '100%' },
+  pressed: { opacity: 0.85 },
+});

@@ -1,0 +1,87 @@
+import { Text, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { Touchable } from '@/components/layout/touchable';
+import { itemNameOf } from '@/components/product/item-name';
+import { openItem } from '@/components/product/open-item';
+import type { DesignComponentProps } from '@/design/design-component';
+import { FormattedMessage } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle, themes } from '@/utils/theme';
+import { toPages } from '@/utils/to-pages';
+import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
+
+export interface ListCarouselConfig extends SectionHeaderConfig {
+  bgColor: string;
+  autoPlay: boolean;
+  /** Of the button under each product. */
+  textColor: string;
+  buttonColor: string;
+}
+
+/** Products in pairs to swipe through. */
+export function ListCarousel({
+  designContext,
+  serviceDatas,
+  gotoPage,
+}: DesignComponentProps<ListCarouselConfig, ItemSummary[]>) {
+  const { bgColor, autoPlay, textColor, buttonColor, ...header } = designContext;
+  return (
+    <View style={[styles.block, { backgroundColor: bgColor }]}>
+      <SectionHeader {...header} gotoPage={gotoPage} />
+      <Carousel
+        infinite
+        autoplay={!!autoPlay}
+        dots
+        dotStyle={styles.dot}
+        dotActiveStyle={styles.activeDot}
+        style={styles.pages}
+      >
+        {toPages(serviceDatas._DATA_ ?? [], 2).map((pair, index) => (
+          <View key={index} style={styles.page}>
+            {pair.map(item => (
+              <Touchable key={item.id} onPress={() => openItem(item)} style={styles.product}>
+                <ProductImage src={item.mainImage} size={148} />
+                <Text numberOfLines={1} style={styles.name}>
+                  {itemNameOf(item)}
+                </Text>
+                <View style={[styles.button, { backgroundColor: buttonColor || themes.$primaryColor }]}>
+                  <FormattedMessage
+                    id="design.listCarousel.toViewMore"
+                    defaultMessage="查看更多"
+                    style={[styles.more, { color: textColor || themes.$white }]}
+                  />
+                </View>
+              </Touchable>
+            ))}
+          </View>
+        ))}
+      </Carousel>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  block: { margin: 12, borderRadius: 8, overflow: 'hidden' },
+  pages: { width: '100%', height: 268 },
+  page: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    paddingTop: 12,
+  },
+  product: { alignItems: 'center', paddingHorizontal: 4 },
+  name: { width: 148, paddingTop: 8, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  button: {
+    justifyContent: 'center',
+    minWidth: 96,
+    height: 28,
+    marginVertical: 12,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+  },
+  more: { fontSize: 12, textAlign: 'center' },
+  dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: themes.$lightGray },
+  activeDot: { backgroundColor: '$primaryColor' },
+});

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { PressArea } from '@/kit/press-area';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { fullWidth } from '../widths';
+
+/** In points of a picture 375 wide. */
+interface Area {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  link?: string;
+  /** What it leads to, for who can't see it. */
+  title?: string;
+}
+
+export interface MapConfig {
+  image: DesignPicture;
+  areas: Area[];
+}
+
+/** A picture with places to press. */
+export function DesignMap({ designContext, gotoPage }: DesignComponentProps<MapConfig>) {
+  const { image: { src, _rate } = {}, areas = [] } = designContext;
+  const width = fullWidth(designContext);
+  const height = _rate ? width / _rate : scaleSize(200);
+  const zoom = width / 375;
+  return (
+    <View>
+      <CommonImage
+        source={cdnPathForDesign({ src, height })}
+        resizeMode="stretch"
+        style={{ width, height }}
+      />
+      {areas.map((area, index) => (
+        <PressArea
+          key={index}
+          role="link"
+          aria-label={area.title}
+          onPress={() => gotoPage(area.link)}
+          style={({ pressed }) => [
+            styles.area,
+            {
+              left: area.left * zoom,
+              top: area.top * zoom,
+              width: area.width * zoom,
+              height: area.height * zoom,
+            },
+            pressed && styles.pressed,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  area: { position: 'absolute', borderRadius: 8 },
+  pressed: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+});

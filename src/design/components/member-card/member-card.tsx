@@ -1,0 +1,117 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Avatar } from '@/components/image/avatar';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { useThemes } from '@/design/themes';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { useCouponCount } from './use-coupon-count';
+import { UserImgList } from './user-img-list';
+
+/** The member's card with points and coupons, or an invitation to log in. */
+export function MemberCard() {
+  const { user } = useCommonData();
+  const { memberBgUrl } = useThemes();
+  const content = user?.id ? <Member /> : <Visitor />;
+  return (
+    <CommonImageBackground source={{ uri: memberBgUrl }} contentFit="cover" style={styles.card}>
+      {content}
+    </CommonImageBackground>
+  );
+}
+
+function Member() {
+  const { memberInfo = {} } = useCommonData();
+  const coupons = useCouponCount();
+  return (
+    <>
+      <View style={styles.identity}>
+        <UserImgList
+          isShowId={false}
+          isShowVerify={memberInfo.verifyStatus !== 'SUCCESS'}
+          color="#ffffff"
+          avatarBg="#ffffff"
+        />
+      </View>
+      {memberInfo.memberCode ? <Text style={styles.number}>会员卡号：{memberInfo.memberCode}</Text> : null}
+      <View style={styles.line} />
+      <View style={styles.halves}>
+        <Amount label="积分" value={memberInfo.pointAccount?.availableAmt} route="PointsRecordPage" />
+        <Amount label="优惠券" value={coupons} route="MyCoupon" />
+      </View>
+    </>
+  );
+}
+
+interface AmountProps {
+  label: string;
+  value?: number;
+  route: 'PointsRecordPage' | 'MyCoupon';
+}
+
+const Amount = ({ label, value = 0, route }: AmountProps) => (
+  <PressArea
+    onPress={() => NavigationService.navigate(route)}
+    style={({ pressed }) => [styles.half, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </PressArea>
+);
+
+function Visitor() {
+  const { memberInfo } = useCommonData();
+  return (
+    <PressArea
+      onPress={() => NavigationService.navigate('Login')}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <View style={[styles.identity, styles.visitor]}>
+        <Avatar src={memberInfo?.memberAvatar} size={44} style={styles.avatar} />
+        <View>
+          <Text style={styles.title}>未登录</Text>
+          <Text style={styles.hint}>登录后解锁更多服务</Text>
+        </View>
+      </View>
+      <View style={styles.line} />
+      <View style={styles.half}>
+        <Text style={styles.login}>立即登录</Text>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  card: { width: '100%', height: 137, borderRadius: 8, overflow: 'hidden' },
+  identity: { justifyContent: 'center', height: 64, marginTop: 7 },
+  visitor: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: 8,
+    marginLeft: 12,
+  },
+  number: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    height: 24,
+    paddingHorizontal: 12,
+    borderBottomLeftRadius: 8,
+    backgroundColor: '#EC008C',
+    color: '$white',
+    fontSize: 10,
+    lineHeight: 24,
+  },
+  line: { height: 1, marginHorizontal: 14, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  halves: { flexDirection: 'row' },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 64 },
+  label: { color: 'rgba(255, 255, 255, 0.5)', fontSize: 12, lineHeight: 16 },
+  value: { color: '$white', fontSize: 18, fontWeight: '600', lineHeight: 24 },
+  avatar: { borderRadius: 22, backgroundColor: '$white' },
+  title: { color: '$white', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  hint: { marginTop: 2, color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
+  login: { color: '$white', fontSize: 14, lineHeight: 20 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,40 @@
+import { Text } from 'react-native';
+import type { DesignComponentProps } from '@/design/design-component';
+import { cdnPathForDesign } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+import { IconPages, type IconPagesConfig } from '../icon-pages/icon-pages';
+
+export interface MemberServiceConfig extends IconPagesConfig {
+  headerText: string;
+}
+
+/** Services of the membership under a title. */
+export function MemberService({ designContext, gotoPage }: DesignComponentProps<MemberServiceConfig>) {
+  const { headerText, textColor } = designContext;
+  return (
+    <>
+      <Text role="heading" style={[styles.header, !!textColor && { color: textColor }]}>
+        {headerText}
+      </Text>
+      <IconPages
+        config={designContext}
+        lineHeight={70}
+        isRound
+        iconOf={({ src }) => cdnPathForDesign({ src, width: 48, height: 48 })}
+        titleOf={({ title }) => title?.slice(0, 4)}
+        gotoPage={gotoPage}
+      />
+    </>
+  );
+}
+
+const styles = createStyle({
+  header: {
+    marginTop: 6,
+    marginHorizontal: 12,
+    marginBottom: 8,
+    fontSize: 16,
+    fontWeight: '500',
+    lineHeight: 24,
+  },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonImage } from '@/components/image/common-image';
+import { PureImage } from '@/components/image/pure-image';
+import type { DesignComponentProps } from '@/design/design-component';
+import { useThemes } from '@/design/themes';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { cdnPathForDesign } from '@/utils/design-sizes';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+
+interface Tool {
+  src?: string;
+  name?: string;
+  link?: string;
+}
+
+export interface MyToolsConfig {
+  carousel: { carouselItems?: Tool[] };
+  /** "0" rounds the corners. */
+  borderType: string;
+}
+
+const COLUMNS = 3;
+const FOR_DISTRIBUTORS = '/distribution/profile';
+
+/** The user's tools, three to a line. */
+export function MyTools({
+  designContext,
+  themePrefix = '',
+  distributorInfo,
+  gotoPage,
+}: DesignComponentProps<MyToolsConfig>) {
+  const { carousel, borderType } = designContext;
+  const themed = useThemes();
+  const { memberInfo } = useCommonData();
+  // Whoever becomes a distributor meanwhile finds the tool the next time.
+  const [isDistributor] = useState(!!distributorInfo?.id);
+  const tools = (carousel?.carouselItems ?? []).filter(
+    ({ link }) => isDistributor || link !== FOR_DISTRIBUTORS,
+  );
+  const open = useOneTap((link?: string) => {
+    const isOpen = link === '/user/certification' && memberInfo?.verifyStatus !== 'SUCCESS';
+    gotoPage(isOpen ? '/certification/create' : link);
+  }, 1500);
+
+  const iconOf = ({ link = '', src }: Tool) => {
+    const uri = themed[themePrefix + link];
+    return uri ? { uri } : cdnPathForDesign({ src, width: 24, height: 24 });
+  };
+  const lastLine = Math.ceil(tools.length / COLUMNS) - 1;
+
+  return (
+    <View style={[styles.block, borderType === '0' && styles.round]}>
+      <View style={styles.header}>
+        <PureImage source={{ uri: themed.myToolIcon }} style={styles.titlePicture} />
+        <FormattedMessage
+          id="design.carousel.myTools"
+          defaultMessage="我的工具"
+          role="heading"
+          style={styles.title}
+        />
+      </View>
+      <View style={styles.grid}>
+        {tools.map((tool, index) => (
+          <PressArea
+            key={tool.link || index}
+            onPress={() => open(tool.link)}
+            style={({ pressed }) => [
+              styles.tool,
+              Math.floor(index / COLUMNS) === lastLine && styles.lastTool,
+              pressed && styles.pressed,
+            ]}
+          >
+            <CommonImage source={iconOf(tool)} style={styles.icon} />
+            <Text numberOfLines={1} style={styles.name}>
+              {tool.name}
+            </Text>
+          </PressArea>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  block: { padding: 12, backgroundColor: '$white' },
+  round: { borderRadius: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  titlePicture: { width: 94, height: 32, marginRight: -64 },
+  title: { color: '#222222', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tool: { alignItems: 'center', width: '33.3%', marginBottom: 30 },
+  lastTool: { marginBottom: 8 },
+  icon: { width: 24, height: 24 },
+  name: { marginTop: 12, color: '#222222', fontSize: 12, lineHeight: 16 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { useIntl } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import { Modal } from '@/kit/modal/modal';
+import { PressArea } from '@/kit/press-area';
+import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+
+export interface PopModalConfig {
+  items: DesignPicture[];
+}
+
+const SLIDE = { width: scaleSize(270), height: scaleSize(378) };
+
+/** An advertisement over the page, each time the page opens. */
+export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopModalConfig>) {
+  const { formatMessage } = useIntl();
+  const [visible, setVisible] = useState(true);
+  const { items } = designContext;
+  if (!items) return null;
+  const close = () => setVisible(false);
+  return (
+    <Modal visible={visible} onClose={close} style={styles.dialog}>
+      <View>
+        <Carousel dots style={SLIDE}>
+          {items.map(({ src, link, title }, index) => (
+            <PressArea
+              key={index}
+              aria-label={title}
+              onPress={() => {
+                close();
+                gotoPage(link);
+              }}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <CommonImage source={cdnPathForDesign({ src, ...SLIDE })} style={SLIDE} />
+            </PressArea>
+          ))}
+        </Carousel>
+        <PressArea
+          aria-label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+          reach={12}
+          onPress={close}
+          style={styles.close}
+        >
+          <Icon type="icon-cross" size="xxs" color="#fff" />
+        </PressArea>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = createStyle({
+  dialog: { width: SLIDE.width, backgroundColor: 'transparent' },
+  close: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '$white',
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.85 },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import type { DesignComponentProps } from '@/design/design-component';
+import { Loading } from '@/kit/loading/loading';
+import { Tabs } from '@/kit/tabs/tabs';
+import { createStyle } from '@/utils/theme';
+import { ItemList } from '../item-list/item-list';
+import { useItemByType } from '../item-list/use-item-by-type';
+
+type Ids = { [Tab in `idsStr${0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`]: string };
+
+/** `idsStr0` names the items of the first category, joined by commas, and so on. */
+export interface ProductCategoryConfig extends Ids {
+  categoryList: { name?: string }[];
+  categoryCurrentColor: string;
+  categoryDefaultColor: string;
+  /** "2" or else three items to a line. */
+  itemInLine: string;
+}
+
+/** Items by category, with a tab for each. */
+export function ProductCategory({ id, designContext }: DesignComponentProps<ProductCategoryConfig>) {
+  const { categoryList = [], itemInLine } = designContext;
+  const { categoryCurrentColor = '#c62e2d', categoryDefaultColor = '#363433' } = designContext;
+  const [current, setCurrent] = useState(0);
+  const idsStr = designContext[`idsStr${current}` as keyof Ids];
+  const { items, loading } = useItemByType({ type: 'ITEMS', idsStr });
+  if (!categoryList.length) return null;
+  return (
+    <View>
+      <Tabs
+        tabs={categoryList.map(({ name = '' }) => ({ title: name }))}
+        onChange={setCurrent}
+        tabTextStyle={{ color: categoryDefaultColor }}
+        tabActiveTextStyle={{ color: categoryCurrentColor }}
+        tabLineStyle={{ backgroundColor: categoryCurrentColor }}
+        style={styles.tabs}
+      />
+      {items.length ? (
+        <ItemList
+          data={items}
+          wrapperId={id}
+          borderRadius={8}
+          style={styles.list}
+          options={{
+            itemListType: itemInLine === '2' ? 'twoInLine' : 'threeInLine',
+            showName: true,
+            showLowPrice: true,
+          }}
+        />
+      ) : (
+        <View style={styles.nothing}>{loading ? <Loading /> : <NoData />}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  tabs: { marginBottom: 8 },
+  list: { paddingHorizontal: 12 },
+  nothing: {
+    justifyContent: 'center',
+    minHeight: 240,
+    marginHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '$white',
+  },
+});

@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { ProductImage } from '@/components/image/product-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import { itemNameOf } from '@/components/product/item-name';
+import { openItem } from '@/components/product/open-item';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
+
+export interface ProductConfig extends SectionHeaderConfig {
+  showName: boolean;
+  showPrice: boolean;
+  /** The former price, too. */
+  showSmallPrice: boolean;
+  /** "bgColor"; else a picture lies behind the block. */
+  backgroundType: string;
+  bgColor: string;
+  bgImage: DesignPicture;
+}
+
+const SHOWN = 8;
+
+/** Some products on one line to push along. */
+export function Product({
+  designContext,
+  serviceDatas,
+  gotoPage,
+}: DesignComponentProps<ProductConfig, (ItemSummary | null)[]>) {
+  const { showName, showPrice, showSmallPrice, backgroundType, bgColor, bgImage, ...header } = designContext;
+  const items = (serviceDatas._DATA_ ?? []).filter(item => item !== null).slice(0, SHOWN);
+  if (!items.length) return null;
+  return (
+    <CommonImageBackground
+      source={backgroundType === 'bgColor' ? undefined : { uri: bgImage?.src }}
+      contentFit="cover"
+      style={backgroundType === 'bgColor' && { backgroundColor: bgColor }}
+    >
+      <SectionHeader {...header} gotoPage={gotoPage} />
+      <ScrollView horizontal contentContainerStyle={styles.line}>
+        {items.map(item => (
+          <Touchable key={item.id} onPress={() => openItem(item)} style={styles.tile}>
+            <ProductImage src={item.mainImage} size={104} />
+            <View style={styles.texts}>
+              {showName ? (
+                <Text numberOfLines={1} style={styles.name}>
+                  {itemNameOf(item)}
+                </Text>
+              ) : null}
+              {showPrice ? <Price item={item} showHighPrice={!!showSmallPrice} /> : null}
+            </View>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </CommonImageBackground>
+  );
+}
+
+const styles = createStyle({
+  line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
+  tile: { width: 104, height: 176, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  texts: { marginTop: 4, marginHorizontal: 4 },
+  name: { marginBottom: 8, color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,103 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignPicture } from '@/design/design-component';
+import type { GotoPage } from '@/design/use-goto-page';
+import { PressArea } from '@/kit/press-area';
+import { cdnPath } from '@/utils/image-address';
+import { createStyle, themes } from '@/utils/theme';
+
+/** What designers choose for the title of a block. */
+export interface SectionHeaderConfig {
+  showTitle: boolean;
+  /** "image" shows `sectionTitle` in place of the text. */
+  headerType: string;
+  sectionTitle: DesignPicture;
+  titleText: string;
+  titleColor: string;
+  showIcon: boolean;
+  iconImage: DesignPicture;
+  moreWords: string;
+  moreColor: string;
+  moreIconColor: string;
+  /** Without it there is nothing more. */
+  moreLink: string | false;
+}
+
+interface SectionHeaderProps extends Partial<SectionHeaderConfig> {
+  /** Of the picture in place of the text. */
+  picWidth?: number;
+  titleFontSize?: number;
+  moreFontSize?: number;
+  gotoPage: GotoPage;
+  headerWrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** The title above a block, with the way to more of its kind. */
+export function SectionHeader({
+  showTitle,
+  headerType,
+  sectionTitle,
+  picWidth = 68,
+  titleText,
+  titleColor,
+  titleFontSize = 14,
+  showIcon,
+  iconImage,
+  moreWords = '更多',
+  moreColor,
+  moreIconColor,
+  moreFontSize = 12,
+  moreLink,
+  gotoPage,
+  headerWrapStyle,
+}: SectionHeaderProps) {
+  if (showTitle !== true) return null;
+  return (
+    <View style={[styles.row, headerWrapStyle]}>
+      <View style={styles.title}>
+        {showIcon && iconImage?.src ? (
+          <CommonImage
+            source={{ uri: cdnPath({ src: iconImage.src, width: 20, height: 20 }) }}
+            style={styles.icon}
+          />
+        ) : null}
+        {headerType === 'image' && sectionTitle?.src ? (
+          <CommonImage
+            source={{ uri: cdnPath({ src: sectionTitle.src, width: picWidth, height: 20 }) }}
+            aria-label={titleText}
+            contentPosition="left"
+            style={{ width: picWidth, height: 20 }}
+          />
+        ) : (
+          <Text
+            role="heading"
+            numberOfLines={1}
+            style={[styles.text, { color: titleColor || themes.$colorTextBase, fontSize: titleFontSize }]}
+          >
+            {titleText}
+          </Text>
+        )}
+      </View>
+      {moreLink ? (
+        <PressArea
+          role="link"
+          onPress={() => gotoPage(moreLink)}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize }}>{moreWords}</Text>
+          <Icon type="right" size="xxs" color={moreIconColor || themes.$gray} />
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', height: 44, paddingHorizontal: 8 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 20, height: 20, marginRight: 4 },
+  text: { maxWidth: 200, fontWeight: 'bold', lineHeight: 22 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minWidth: 80, height: 44 },
+  pressed: { opacity: 0.5 },
+});

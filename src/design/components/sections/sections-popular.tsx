@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { ItemSmall } from '@/components/product/item-small';
+import { ProductCard } from '@/components/product/product-card';
+import type { DesignComponentProps } from '@/design/design-component';
+import { Carousel } from '@/kit/carousel/carousel';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle, themes } from '@/utils/theme';
+import { toPages } from '@/utils/to-pages';
+import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
+
+export interface SectionsPopularConfig extends SectionHeaderConfig {
+  /** "2" or else three products to a line. */
+  itemInLine: string;
+}
+
+const ON_A_PAGE = 6;
+
+/** Products in pages that turn by themselves. */
+export function SectionsPopular({
+  designContext,
+  serviceDatas,
+  gotoPage,
+}: DesignComponentProps<SectionsPopularConfig, ItemSummary[]>) {
+  const { itemInLine, ...header } = designContext;
+  const items = serviceDatas._DATA_ ?? [];
+  const inPairs = itemInLine === '2';
+  const lines = Math.ceil(Math.min(items.length, ON_A_PAGE) / (inPairs ? 2 : 3));
+  const Card = inPairs ? ProductCard : ItemSmall;
+  return (
+    <View style={styles.block}>
+      <SectionHeader {...header} moreColor="#C2C2C2" gotoPage={gotoPage} />
+      <Carousel
+        autoplay
+        infinite
+        dots
+        dotStyle={styles.dot}
+        dotActiveStyle={styles.activeDot}
+        style={{ height: lines * (inPairs ? 280 : 215) }}
+      >
+        {toPages(items, ON_A_PAGE).map((page, index) => (
+          <View key={index} style={styles.page}>
+            {page.map(item => (
+              <Card key={item.id} item={item} />
+            ))}
+          </View>
+        ))}
+      </Carousel>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  block: { backgroundColor: '$white' },
+  dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: themes.$lightGray },
+  activeDot: { backgroundColor: '$primaryColor' },
+  page: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', gap: 8, paddingHorizontal: 12 },
+});

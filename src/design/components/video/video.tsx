@@ -1,0 +1,35 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { Video as KitVideo } from '@/kit/video/video';
+import { formatImgOssPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
+import { innerWidth } from '../widths';
+
+export interface VideoConfig {
+  video: string;
+  /** An address typed by hand, for when nothing was uploaded. */
+  sourceInput: string;
+  poster: DesignPicture;
+  /** Width divided by height. */
+  _rate: number;
+}
+
+/** A video with its controls. */
+export function Video({ designContext }: DesignComponentProps<VideoConfig>) {
+  const { video, sourceInput, poster, _rate } = designContext;
+  const window = useWindowDimensions();
+  const address = video || sourceInput;
+  if (!address) return null;
+  return (
+    <View style={styles.middle}>
+      <KitVideo
+        src={formatImgOssPath(address)}
+        poster={poster?.src}
+        width={innerWidth(designContext)}
+        height={window.width / (_rate || 1)}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({ middle: { alignItems: 'center' } });

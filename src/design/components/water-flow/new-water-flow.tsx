@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ArticleItem } from '@/components/article/article-item';
+import { Waterfall } from '@/components/scroll/waterfall';
+import type { DesignComponentProps } from '@/design/design-component';
+import { Loading } from '@/kit/loading/loading';
+import { getApiItemContentArticlePage } from '@/services/item';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { ComingSoon } from './coming-soon';
+import { FeedTabs, type FeedTitleConfig, WaterFlowHeader } from './water-flow-header';
+
+export interface NewWaterFlowConfig extends FeedTitleConfig {
+  /** The posts of the first tab, joined by commas. */
+  hotArticleIdsStr: string;
+  travelArticleIdsStr: string;
+}
+
+const getArticles = (ids: string) => getApiItemContentArticlePage({ id: ids.split(','), size: 50 });
+
+/** A feed of travellers' posts, with a tab for those that many like and one for travel. */
+export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlowConfig>) {
+  const { hotArticleIdsStr, travelArticleIdsStr, ...title } = designContext;
+  const [tab, setTab] = useState(0);
+  const ids = tab === 0 ? hotArticleIdsStr : travelArticleIdsStr;
+  const { answer, loading } = useRecord(getArticles, ids || undefined);
+  const articles = answer?.data ?? [];
+  return (
+    <View>
+      <WaterFlowHeader {...title} />
+      <FeedTabs current={tab} onChange={setTab} />
+      {articles.length ? (
+        <Waterfall
+          data={articles}
+          keyOf={({ id }) => id}
+          renderItem={article => <ArticleItem data={article} />}
+        />
+      ) : loading ? (
+        <Loading styles={styles.loading} />
+      ) : (
+        <ComingSoon />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({ loading: { height: 200 } });

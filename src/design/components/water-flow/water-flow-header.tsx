@@ -1,0 +1,84 @@
+import { Text, View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import type { DesignPicture } from '@/design/design-component';
+import { Tabs } from '@/kit/tabs/tabs';
+import { NavigationService } from '@/platform/navigation';
+import { cdnPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
+
+export interface FeedTitleConfig {
+  /** "image" shows `sectionTitle` in place of the text, "none" nothing. */
+  headerType: string;
+  sectionTitle: DesignPicture & { width?: number; height?: number };
+  titleText: string;
+  titleColor: string;
+}
+
+const BARS = [2, 8, 12];
+
+/** The title above a feed. */
+export function WaterFlowHeader({
+  headerType,
+  sectionTitle,
+  titleText,
+  titleColor,
+}: Partial<FeedTitleConfig>) {
+  if (headerType === 'none') return null;
+  const { src, width = 68, height = 20 } = sectionTitle ?? {};
+  return (
+    <View style={styles.header}>
+      {headerType === 'image' ? (
+        <CommonImage
+          source={{ uri: cdnPath({ src, width, height }) }}
+          aria-label={titleText}
+          style={{ width, height }}
+        />
+      ) : (
+        <>
+          <Bars heights={BARS} />
+          <Text role="heading" style={[styles.title, !!titleColor && { color: titleColor }]}>
+            {titleText}
+          </Text>
+          <Bars heights={[...BARS].reverse()} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const Bars = ({ heights }: { heights: number[] }) => (
+  <View style={styles.bars}>
+    {heights.map(height => (
+      <View key={height} style={[styles.bar, { height }]} />
+    ))}
+  </View>
+);
+
+interface FeedTabsProps {
+  /** 0 for what many like, 1 for travel. */
+  current: number;
+  onChange: (tab: number) => void;
+}
+
+/** The tabs above a feed. Two switch it, two lead to other parts of the app. */
+export const FeedTabs = ({ current, onChange }: FeedTabsProps) => (
+  <Tabs
+    tabs={['热门', '出行', '好物', '服务'].map(title => ({ title }))}
+    page={current}
+    onChange={tab => {
+      if (tab < 2) onChange(tab);
+      else NavigationService.navigate(tab === 2 ? 'Market' : 'ServiceCenter');
+    }}
+    tabsBarStyle={styles.tabs}
+    style={styles.bottom}
+  />
+);
+
+const styles = createStyle({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 12 },
+  title: { marginHorizontal: 12, color: '$colorTextBase', fontSize: 14, fontWeight: 'bold' },
+  bars: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  bar: { width: 2, borderRadius: 1, backgroundColor: '$primaryColor' },
+  tabs: { backgroundColor: 'transparent' },
+  bottom: { marginBottom: 8 },
+});

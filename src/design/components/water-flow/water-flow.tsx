@@ -1,0 +1,67 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { ArticleItem } from '@/components/article/article-item';
+import { VideoCard, type VideoEntry } from '@/components/article/video-card';
+import { ProductCard } from '@/components/product/product-card';
+import { Waterfall } from '@/components/scroll/waterfall';
+import type { DesignComponentProps } from '@/design/design-component';
+import type { Article } from '@/services/types/content';
+import type { ItemSummary } from '@/services/types/item';
+import { ListFooter } from '@/utils/hooks/list-footer';
+import { createStyle } from '@/utils/theme';
+import { ComingSoon } from './coming-soon';
+import { mixPages } from './mixed-pages';
+import { FeedTabs, type FeedTitleConfig, WaterFlowHeader } from './water-flow-header';
+
+export interface WaterFlowConfig extends FeedTitleConfig {
+  videoList: VideoEntry[];
+  /** Entries that come at a time. */
+  itemSize: number;
+}
+
+interface WaterFlowData {
+  itemData?: ItemSummary[];
+  articleData?: Article[];
+}
+type Entry = ItemSummary | Article | VideoEntry;
+
+function draw(entry: Entry) {
+  if ('itemId' in entry) return <ProductCard item={entry} autoHeight wrapStyle={styles.card} />;
+  if ('articleType' in entry) return <ArticleItem data={entry} />;
+  return 'videoFrame' in entry ? <VideoCard item={entry} /> : null;
+}
+
+/** A feed of products, posts and videos that came with the page. */
+export function WaterFlow({
+  designContext,
+  serviceDatas,
+}: DesignComponentProps<WaterFlowConfig, WaterFlowData>) {
+  const { videoList, itemSize = 50, ...title } = designContext;
+  const data = serviceDatas._DATA_;
+  const pages = useMemo(() => {
+    const { itemData = [], articleData = [] } = data ?? {};
+    return mixPages<Entry>([itemData, articleData, (videoList ?? []).filter(({ src }) => src)], itemSize);
+  }, [data, videoList, itemSize]);
+  const [shown, setShown] = useState(1);
+  const [tab, setTab] = useState(0);
+  if (!pages.length) return null;
+  return (
+    <View>
+      <WaterFlowHeader {...title} />
+      <FeedTabs current={tab} onChange={setTab} />
+      {tab === 0 ? (
+        <Waterfall
+          data={pages.slice(0, shown).flat()}
+          keyOf={(entry, index) => ('id' in entry ? `${'itemId' in entry}${entry.id}` : index)}
+          renderItem={draw}
+          onEndReached={() => setShown(Math.min(shown + 1, pages.length))}
+          footer={<ListFooter loading={false} hasMore={shown < pages.length} />}
+        />
+      ) : (
+        <ComingSoon />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({ card: { marginBottom: 8 } });

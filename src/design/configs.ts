@@ -1,0 +1,51 @@
+import type { AnnouncementConfig } from './components/announcement/announcement';
+import type { ArticleCenterConfig } from './components/article-center/article-center';
+import type { CarouselConfig } from './components/carousel/carousel';
+import type { CategoryConfig } from './components/category/category';
+import type { GoodsConfig } from './components/goods/goods';
+import type { ImageConfig } from './components/image/image';
+import type { ImageGroupConfig } from './components/image-group/image-group';
+import type { LayoutConfig } from './components/layout/layout';
+import type { LeadConfig } from './components/lead/lead';
+import type { ListCarouselConfig } from './components/list-carousel/list-carousel';
+import type { MapConfig } from './components/map/map';
+import type { MemberServiceConfig } from './components/member-service/member-service';
+import type { MyToolsConfig } from './components/my-tools/my-tools';
+import type { PopModalConfig } from './components/pop-modal/pop-modal';
+import type { ProductConfig } from './components/product/product';
+import type { ProductCategoryConfig } from './components/product-category/product-category';
+import type { SectionHeaderConfig } from './components/section-header/section-header';
+import type { SectionsPopularConfig } from './components/sections/sections-popular';
+import type { TextConfig } from './components/text/text';
+import type { VideoConfig } from './components/video/video';
+import type { NewWaterFlowConfig } from './components/water-flow/new-water-flow';
+import type { WaterFlowConfig } from './components/water-flow/water-flow';
+
+/** What a designer can choose for each block. The back end's designs are checked against it. */
+export interface DesignConfigs {
+  'design/announcement': AnnouncementConfig;
+  'design/article-center': ArticleCenterConfig;
+  'design/big-image': ImageConfig;
+  'design/carousel': CarouselConfig;
+  'design/category': CategoryConfig;
+  'design/goods': GoodsConfig;
+  'design/image': ImageConfig;
+  'design/image-group': ImageGroupConfig;
+  'design/layout': LayoutConfig;
+  'design/lead': LeadConfig;
+  'design/list-carousel': ListCarouselConfig;
+  'design/map': MapConfig;
+  'design/member-card': object;
+  'design/member-service': MemberServiceConfig;
+  'design/my-tools': MyToolsConfig;
+  'design/new-water-flow': NewWaterFlowConfig;
+  'design/new1-water-flow': NewWaterFlowConfig;
+  'design/pop-modal': PopModalConfig;
+  'design/product': ProductConfig;
+  'design/product-category': ProductCategoryConfig;
+  'design/sections-popular': SectionsPopularConfig;
+  'design/text': TextConfig;
+  'design/video': VideoConfig;
+  'design/water-flow': WaterFlowConfig;
+  'design/water-sections': SectionHeaderConfig;
+}

@@ -1,0 +1,83 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { WhenNear } from '@/components/scroll/page-scroll';
+import { ErrorBoundary } from '@/platform/error-boundary';
+import type { ServiceData } from '@/services/types/design';
+import { createStyle } from '@/utils/theme';
+import { componentsMap } from './components-map';
+import type { DesignComponentProps } from './design-component';
+import type { DesignPart } from './design-data';
+import { toNodeStyle } from './node-style';
+
+export interface DesignedPartProps {
+  part: DesignPart;
+  serviceData: Record<string, ServiceData | undefined>;
+  /** What all blocks get. */
+  shared: Omit<DesignComponentProps, 'id' | 'designContext' | 'serviceDatas'>;
+}
+
+/** So many blocks fill a screen. */
+const FIRST_BLOCKS = 6;
+/** What takes no room of the page, but lies over it. */
+const FLOATING = ['design/pop-modal'];
+
+/**
+ * Draws a part of a page from its top down, as the reader comes near. A block that is unknown or broken leaves
+ * out itself, never the others.
+ */
+export function DesignedPart(props: DesignedPartProps) {
+  const { map, root } = props.part;
+  if (!root) return null;
+  if (root.type !== 'container') return <Node id={root.id} {...props} />;
+  const blocks = root.childIds ?? [];
+  const isFloating = (id: string) => FLOATING.includes(map[id]?.path ?? '');
+  return (
+    <View style={[styles.container, toNodeStyle(root.config?.__styles)]}>
+      {blocks
+        .filter(id => !isFloating(id))
+        .map((id, index) => (
+          <WhenNear key={id} height={160} isFirst={index < FIRST_BLOCKS} stays>
+            <Node id={id} {...props} />
+          </WhenNear>
+        ))}
+      {blocks.filter(isFloating).map(id => (
+        <Node key={id} id={id} {...props} />
+      ))}
+    </View>
+  );
+}
+
+function Node({ id, ...props }: DesignedPartProps & { id: string }) {
+  const node = props.part.map[id];
+  if (!node) return null;
+  const { type, config = {}, childIds = [], path = '' } = node;
+  const style = toNodeStyle(config.__styles);
+  if (type === 'container') {
+    return (
+      <View style={[styles.container, style]}>
+        {childIds.map(child => (
+          <Node key={child} id={child} {...props} />
+        ))}
+      </View>
+    );
+  }
+
+  const Component = componentsMap[path];
+  const data = props.serviceData[id] ?? {};
+  if (!Component || data.__ERROR__) {
+    console.warn(Component ? `No data for ${path}: ${data.__ERROR__?.message}` : `Unknown block ${path}`);
+    return null;
+  }
+  const block = { ...props.shared, id, designContext: config, serviceDatas: data };
+  return (
+    <ErrorBoundary onFail={() => console.warn(`The block ${path} can't be drawn`)}>
+      <View style={style}>
+        <Component {...(block as object as ComponentProps<typeof Component>)} />
+      </View>
+    </ErrorBoundary>
+  );
+}
+
+const styles = createStyle({
+  container: { flexGrow: 1, flexShrink: 0 },
+});

@@ -1,0 +1,38 @@
+import { useEnv } from '@/app/shell/contexts';
+import { loggedInAddress } from '@/app/shell/logged-in-pages';
+import { NavigationService, type RouteParams } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { postApiMemberWebProfileGet } from '@/services/member';
+import { quietly } from '@/services/quietly';
+import { getApiUserWebCurrentUser } from '@/services/user';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+
+/** Opens a link that a designer chose: a path of the app, a web address, or a page that needs the user's login. */
+export type GotoPage = (path?: string, params?: RouteParams) => void;
+
+const LOGGED_IN = 'login:';
+
+/** The page of the paid membership depends on what the member has. */
+async function openPlusMembership() {
+  const { verifyStatus, plusMemberRecordList = [] } = (await quietly(postApiMemberWebProfileGet)) ?? {};
+  if (verifyStatus !== 'SUCCESS') {
+    NavigationService.navigate('CreateCertification', { from: 'PlusMemberBuy' });
+  } else NavigationService.navigate(plusMemberRecordList.length > 0 ? 'PlusMemberCenter' : 'PlusMemberBuy');
+}
+
+async function openLoggedIn(page: string, backend: string) {
+  const user = await getApiUserWebCurrentUser();
+  if (!user?.id) return NavigationService.navigate('Login');
+  NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
+}
+
+export function useGotoPage(): GotoPage {
+  const { url = '' } = useEnv();
+  return usePersistFn((path, params) => {
+    if (!path) return;
+    if (path === '/member-center/plus-member-center') openPlusMembership().catch(ignoreRequestError);
+    else if (path.startsWith(LOGGED_IN)) {
+      openLoggedIn(path.split(LOGGED_IN)[1] ?? '', url).catch(ignoreRequestError);
+    } else NavigationService.navigate({ path }, params);
+  });
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { getNewsNoticeList } from '@/services/news-notices';
+import { createStyle } from '@/utils/theme';
+
+/** The latest news of the airline on one line. It leads to all of them. */
+export function NewsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { newsNoticeId } = useAppConfig();
+  const [news, setNews] = useState('');
+
+  useFocus(() => {
+    if (!newsNoticeId) return;
+    getNewsNoticeList({ id: newsNoticeId, pageNo: 1, pageSize: 2 })
+      .then(({ data }) => setNews(old => data?.[0]?.description || old))
+      .catch(ignoreRequestError);
+  });
+
+  return (
+    <PressArea
+      role="link"
+      onPress={() => NavigationService.navigate('NoticeList')}
+      style={({ pressed }) => [styles.bar, style, pressed && styles.pressed]}
+    >
+      <CommonImage source={require('@/images/home/flight-news.png')} style={styles.logo} />
+      <View style={styles.line} />
+      <Text numberOfLines={1} style={styles.text}>
+        {news}
+      </Text>
+      <Icon type="right" size="xs" color="#DCE0E1" />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: 12,
+    borderTopRightRadius: 28,
+    borderBottomRightRadius: 28,
+    backgroundColor: '$white',
+  },
+  logo: { width: 32, height: 32 },
+  line: { width: 1, height: 20, marginHorizontal: 12, backgroundColor: '$colorBorder' },
+  text: { flex: 1, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { Icon } from '@/components/icon/icon';
+import { PureImage } from '@/components/image/pure-image';
+import { useIntl } from '@/i18n/intl';
+import { Badge } from '@/kit/badge/badge';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** The member's points, the cart and the orders of the mall. */
+export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { formatMessage } = useIntl();
+  const { user, memberInfo, cartCount, orderStats = [], refresh } = useCommonData();
+  const isLoggedIn = !!user?.id;
+  const toPay = orderStats.findLast(({ displayOrderStatus }) => displayOrderStatus === 'PENDING_PAY');
+  const forUsers = (open: () => void) => () => (isLoggedIn ? open() : loginIntercept(true));
+
+  useFocus(() => {
+    refresh(['orderStats']);
+  });
+  useEffect(() => {
+    if (user?.id) refresh(['cartCount']);
+  }, [user?.id, refresh]);
+
+  return (
+    <View style={[styles.row, style]}>
+      <PressArea
+        onPress={forUsers(() => NavigationService.navigate('PointsRecordPage'))}
+        style={({ pressed }) => [styles.points, pressed && styles.pressed]}
+      >
+        {isLoggedIn ? (
+          <Text style={styles.text}>
+            您共有 <Text style={styles.amount}>{memberInfo?.pointAccount?.availableAmt ?? 0}</Text> 积分
+          </Text>
+        ) : (
+          <Text style={styles.text}>登录查看积分余额</Text>
+        )}
+        <Icon type="right" size="xxs" color="#222" />
+      </PressArea>
+      <PressArea
+        aria-label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
+        reach={8}
+        onPress={forUsers(() => NavigationService.navigate('Cart'))}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Badge text={cartCount} containerStyle={styles.count}>
+          <PureImage source={require('@/images/market/cart.png')} style={styles.icon} />
+        </Badge>
+      </PressArea>
+      <PressArea
+        aria-label={formatMessage({ id: 'common.action.allOrders', defaultMessage: '所有订单' })}
+        reach={8}
+        onPress={forUsers(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Badge dot={!!toPay?.quantity} dotColor="#EC008C">
+          <PureImage source={require('@/images/market/orders.png')} style={styles.icon} />
+        </Badge>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 44,
+    marginHorizontal: 12,
+    marginBottom: 12,
+  },
+  points: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { color: '$colorTextBase', fontSize: 16, fontWeight: '500' },
+  amount: { color: '#EC008C' },
+  icon: { width: 24, height: 24 },
+  count: { backgroundColor: '#EC008C' },
+  pressed: { opacity: 0.5 },
+});

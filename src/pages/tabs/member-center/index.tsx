@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { BusinessDesignPage } from '@/design/business-design-page';
+import { useFocus } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { LoginPrompt } from '../login-prompt';
+import { MemberInfoCard } from './member-info-card';
+import { PlusMember } from './plus-member';
+
+/** The tab of the membership. */
+export default function MemberCenter() {
+  const { top } = useSafeAreaInsets();
+  const { user, refresh } = useCommonData();
+  useFocus(() => {
+    refresh(['user']);
+  });
+  return (
+    <PageContainer
+      trackTitle="member-center"
+      forceInset={{ bottom: 'never' }}
+      style={user?.id ? styles.page : styles.visitors}
+    >
+      {user?.id ? (
+        <>
+          <View style={{ height: top }} />
+          <MemberInfoCard />
+          <PageScroll contentStyle={styles.content}>
+            <PlusMember />
+            <BusinessDesignPage path="/member-center" currentPageName="会员中心" themePrefix="MemberCenter" />
+          </PageScroll>
+        </>
+      ) : (
+        <>
+          <TopImgBg source={require('@/images/trip-bg.png')} />
+          <LoginPrompt title="开启您的新旅程" text="您尚未登录，登录后解锁更多服务" />
+        </>
+      )}
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { backgroundColor: '#303441' },
+  visitors: { backgroundColor: '#E5E5E5' },
+  content: { paddingTop: 12, paddingBottom: 24 },
+});

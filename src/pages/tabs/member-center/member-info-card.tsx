@@ -1,0 +1,85 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { Avatar } from '@/components/image/avatar';
+import { Wrapper } from '@/components/layout/wrapper';
+import { useCouponCount } from '@/design/components/member-card/use-coupon-count';
+import { UserImgList } from '@/design/components/member-card/user-img-list';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** Who the member is, with points and coupons. */
+export function MemberInfoCard() {
+  const { user, memberInfo = {} } = useCommonData();
+  const coupons = useCouponCount();
+  const { memberVerifyDO, memberMobile, memberCode, pointAccount } = memberInfo;
+  const name = memberVerifyDO?.userName || memberMobile || user?.nickname || user?.mobile;
+  return (
+    <View style={styles.card}>
+      {memberInfo.verifyStatus === 'SUCCESS' ? (
+        <UserImgList avatarBg="#fff" name={name} color="#fff" />
+      ) : (
+        <View style={styles.uncertified}>
+          <Avatar src={user?.avatar} size={44} style={styles.avatar} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {memberCode ? <Text style={styles.note}>会员卡号：{memberCode}</Text> : null}
+            <Text style={styles.note}>您尚未认证会员</Text>
+          </View>
+          <PressArea
+            onPress={() => NavigationService.navigate('CreateCertification')}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
+              <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
+              <Text style={styles.certifyText}>去认证</Text>
+            </Wrapper>
+          </PressArea>
+        </View>
+      )}
+      <View style={styles.amounts}>
+        <Amount label="积分" value={pointAccount?.availableAmt} route="PointsRecordPage" />
+        <View style={styles.line} />
+        <Amount label="优惠券" value={coupons} route="MyCoupon" />
+      </View>
+    </View>
+  );
+}
+
+const Amount = ({ label, value = 0, route }: { label: string; value?: number; route: RouteName }) => (
+  <PressArea
+    onPress={() => NavigationService.navigate(route)}
+    style={({ pressed }) => [styles.amount, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  card: { paddingTop: 12 },
+  uncertified: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
+  avatar: { borderRadius: 22, backgroundColor: '$white' },
+  texts: { flex: 1, marginLeft: 8 },
+  name: { color: '$white', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  note: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 12, lineHeight: 18 },
+  certify: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 32,
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+  },
+  certifyText: { color: '#4D2C05', fontSize: 12, fontWeight: '500' },
+  amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 8 },
+  amount: { flex: 1, alignItems: 'center' },
+  label: { color: 'rgba(255, 255, 255, 0.68)', fontSize: 12, lineHeight: 18 },
+  value: { color: '#FFD8A9', fontSize: 24, fontWeight: '500', lineHeight: 32 },
+  line: { width: 1, height: 46, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { deviceWidth } from '@/utils/constants/screen';
+import { imageCdn } from '@/utils/image-cdn';
+import { createStyle } from '@/utils/theme';
+
+/** Leads to the paid membership, or to what has to come before it. */
+export function PlusMember() {
+  const { memberInfo = {} } = useCommonData();
+  const isPlus = !!memberInfo.plusMemberRecordList?.length;
+  function open() {
+    if (memberInfo.memberVerifyDO?.verifyStatus === 'CANCELING') {
+      Toast.info('取消认证中，请联系客服撤销申请', 2);
+    } else if (memberInfo.verifyStatus === 'SUCCESS') {
+      NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
+    } else NavigationService.navigate('UserCertification', { from: 'PlusMemberBuy' });
+  }
+  return (
+    <PressArea onPress={open} style={({ pressed }) => pressed && styles.pressed}>
+      <CommonImageBackground
+        source={{ uri: `${imageCdn}/images/plus-member/plus-banner.png` }}
+        contentFit="cover"
+        style={styles.banner}
+      >
+        <Text style={styles.title}>PLUS会员专区</Text>
+        <Text style={styles.text}>拥特权 享特价</Text>
+        <View style={styles.pill}>
+          <Text style={styles.pillText}>{isPlus ? '立即前往 >' : '立即购买 >'}</Text>
+        </View>
+      </CommonImageBackground>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  banner: {
+    justifyContent: 'center',
+    height: deviceWidth * 0.267,
+    margin: 12,
+    paddingLeft: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  title: { color: '#422D0B', fontSize: 20, fontWeight: '600', lineHeight: 28 },
+  text: { color: '#422D0B', fontSize: 12, lineHeight: 18 },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 58,
+    height: 16,
+    marginTop: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(66, 45, 11, 0.6)',
+  },
+  pillText: { color: '$white', fontSize: 8 },
+  pressed: { opacity: 0.85 },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { PagedList } from '@/components/list/paged-list';
+import { useThemes } from '@/design/themes';
+import { Button } from '@/kit/button/button';
+import { Tabs } from '@/kit/tabs/tabs';
+import { NavigationService } from '@/platform/navigation';
+import { getItineraryTrips } from '@/services/flight/flight';
+import type { TripListType } from '@/services/types/flight/trips';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { LoginPrompt } from '../login-prompt';
+import { TopTitle } from './top-title';
+import { TripItem } from './trip-item';
+
+const LISTS: { type: TripListType; title: string; name: string }[] = [
+  { type: 'UPCOMING', title: '待出行', name: '待出行的行程' },
+  { type: 'HISTORY', title: '历史行程', name: '历史行程' },
+];
+
+/** The tab with the user's trips. */
+export default function Trip() {
+  const { top } = useSafeAreaInsets();
+  const { user, memberInfo = {} } = useCommonData();
+  const { baseBgUrl } = useThemes();
+  const [tab, setTab] = useState(0);
+  const list = LISTS[tab];
+  return (
+    <PageContainer trackTitle="行程" forceInset={{ bottom: 'never' }}>
+      <TopImgBg source={{ uri: baseBgUrl }} />
+      <Text role="heading" style={[styles.title, { marginTop: top }]}>
+        行程
+      </Text>
+      {user?.id ? (
+        <>
+          <TopTitle isVerify={memberInfo.verifyStatus === 'SUCCESS'} memberInfo={memberInfo} />
+          <Tabs
+            tabs={LISTS}
+            onChange={setTab}
+            tabsBarStyle={styles.tabs}
+            tabTextStyle={styles.tabText}
+            tabActiveTextStyle={styles.activeTab}
+            tabLineStyle={styles.tabLine}
+            style={styles.bar}
+          />
+          {list ? <Trips key={`${user.id}${list.type}`} type={list.type} name={list.name} /> : null}
+        </>
+      ) : (
+        <LoginPrompt title="开启您的新旅程" text="您尚未登录，登录后开启全新旅程" />
+      )}
+    </PageContainer>
+  );
+}
+
+function Trips({ type, name }: { type: TripListType; name: string }) {
+  const trips = usePagination({
+    async getData({ pageNo = 1, pageSize = 10 }: { pageNo?: number; pageSize?: number }) {
+      const { data } = await getItineraryTrips({ pageNo, pageSize, reqData: { couponStatus: type } });
+      // The service doesn't count: a full page may have another one behind it.
+      const total = (pageNo - 1) * pageSize + data.length + (data.length === pageSize ? 1 : 0);
+      return { data, total };
+    },
+  });
+  return (
+    <PagedList
+      pages={trips}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <TripItem data={item} type={type} />}
+      empty={<NoTrips name={name} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const NoTrips = ({ name }: { name: string }) => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+    render={() => (
+      <>
+        <Text style={styles.hint}>您暂时没有{name}，您可以</Text>
+        <Text style={styles.hint}>1.点击这里补全我的证件，如身份证、护照等添加后将自动为您查询行程</Text>
+        <Text style={styles.hint}>2.通过以下方式手动添加行程</Text>
+        <Button
+          type="primary"
+          capsule
+          onPress={() => NavigationService.navigate('MyCertificates')}
+          style={styles.complete}
+        >
+          完善证件信息
+        </Button>
+      </>
+    )}
+  />
+);
+
+const styles = createStyle({
+  title: {
+    height: 44,
+    paddingHorizontal: 12,
+    color: '$primaryColor',
+    fontSize: 24,
+    fontWeight: 'bold',
+    lineHeight: 44,
+  },
+  bar: { marginTop: 18 },
+  tabs: { backgroundColor: 'transparent' },
+  tabText: { fontSize: 16 },
+  activeTab: { color: '#0F2063', fontWeight: 'bold' },
+  tabLine: { width: 24, height: 4, borderRadius: 2, backgroundColor: '#0F2063' },
+  list: { padding: 12 },
+  hint: {
+    marginTop: 8,
+    paddingHorizontal: 32,
+    color: '$colorBtnText',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  complete: { marginTop: 20 },
+});

@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import type { MemberProfile } from '@/services/types/account';
+import { createStyle } from '@/utils/theme';
+
+/** Greets the member above the trips. */
+export function TopTitle({ isVerify, memberInfo }: { isVerify: boolean; memberInfo: MemberProfile }) {
+  return (
+    <View style={styles.card}>
+      <PureImage source={require('@/images/trip/plane.png')} style={styles.plane} />
+      <Text style={styles.name}>Hi！{memberInfo.memberName || memberInfo.memberMobile}</Text>
+      <Text style={styles.text}>
+        {isVerify ? '尊贵的Korvana会员，祝您出行愉快！' : '您还未认证会员，认证后可以查看行程概述'}
+      </Text>
+      {isVerify ? null : (
+        <Button
+          type="primary"
+          capsule
+          size="small"
+          onPress={() => NavigationService.navigate('CreateCertification')}
+          style={styles.certify}
+        >
+          前往认证
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { marginTop: 20, marginHorizontal: 12, padding: 16, borderRadius: 12, backgroundColor: '$white' },
+  plane: { position: 'absolute', top: -40, right: 0, width: 143, height: 129 },
+  name: { maxWidth: '65%', color: '$primaryColor', fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  text: { maxWidth: '62%', marginTop: 4, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  certify: { width: 100, marginTop: 12 },
+});

@@ -1,0 +1,166 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { type PictureSource, PureImage } from '@/components/image/pure-image';
+import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
+import { useTripBuyAncl } from '@/components/trip/use-trip-buy-ancl';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { TripListType, TripRecord } from '@/services/types/flight/trips';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { createStyle } from '@/utils/theme';
+import { nameOfStatus, processString } from './trip-status';
+import { TripStatusBar } from './trip-status-bar';
+
+interface TripItemProps {
+  data: TripRecord;
+  /** The list that it stands in. */
+  type: TripListType;
+}
+
+/** One flight of the user, with what can be done about it. */
+export function TripItem({ data, type }: TripItemProps) {
+  const { refresh } = useCommonData();
+  const { airlineCode = '', flightNo = '', couponStatus } = data;
+  const isUpcoming = type === 'UPCOMING';
+
+  async function open() {
+    await refresh('flightDetail', data);
+    NavigationService.navigate('TripDetail', { flightInfo: data });
+  }
+
+  return (
+    <View style={styles.card}>
+      <PressArea onPress={open} style={({ pressed }) => pressed && styles.pressed}>
+        <CommonImageBackground
+          source={require('@/images/trip/header.png')}
+          contentFit="fill"
+          style={styles.header}
+        >
+          <View style={styles.line}>
+            <Text style={styles.code}>{airlineCode + flightNo}</Text>
+            <Text style={styles.code}>{processString(data.ticketNo)}</Text>
+          </View>
+          <View style={styles.line}>
+            <Text style={styles.status}>{nameOfStatus(couponStatus)}</Text>
+            {isUpcoming ? <TripStatusBar status={couponStatus} /> : null}
+          </View>
+        </CommonImageBackground>
+        <View style={styles.body}>
+          <View style={styles.line}>
+            <Text style={styles.date}>{data.departDate}</Text>
+            <View style={styles.more}>
+              <Text style={styles.moreText}>查看详情</Text>
+              <Icon type="right" size={12} color="#A1A1A1" />
+            </View>
+          </View>
+          <View style={[styles.line, styles.route]}>
+            <View style={styles.place}>
+              <Text style={styles.time}>{data.departTime}</Text>
+              <Text numberOfLines={1} style={styles.airport}>
+                {data.orgAirportName}
+              </Text>
+            </View>
+            <Icon type="feiji_airplane" size={24} color="#0F2063" />
+            <View style={[styles.place, styles.arrival]}>
+              <Text style={styles.time}>{data.arrivalTime}</Text>
+              <Text numberOfLines={1} style={styles.airport}>
+                {data.dstAirportName}
+              </Text>
+            </View>
+          </View>
+        </View>
+      </PressArea>
+      {isUpcoming ? <Actions trip={data} /> : null}
+    </View>
+  );
+}
+
+function Actions({ trip }: { trip: TripRecord }) {
+  const { travellerName, flightNo, couponStatus } = trip;
+  const ticketNo = processString(trip.ticketNo);
+  const checkIn = useCheckinSeat();
+  const buy = useTripBuyAncl();
+  if (couponStatus !== 'O') {
+    return (
+      <View style={styles.actions}>
+        <Action
+          picture={require('@/images/trip/flight-status.png')}
+          name="航班动态"
+          onPress={() => NavigationService.navigate('FlightStatusSearch')}
+        />
+        <Action
+          picture={require('@/images/trip/order.png')}
+          name="我的订单"
+          onPress={() => NavigationService.navigate('Orders')}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.actions}>
+      <Action
+        picture={require('@/images/trip/boarding-pass.png')}
+        name="值机/选座"
+        onPress={() => checkIn.onPress({ name: travellerName, idNo: ticketNo, flightNo })}
+      />
+      <Action
+        picture={require('@/images/trip/baggage.png')}
+        name="行李购买"
+        onPress={() =>
+          buy.onPress({
+            ticketNo,
+            productType: ANCL_TYPE.XL,
+            url: 'OrderCheckedBaggage',
+            flightNo,
+            travellerName,
+          })
+        }
+      />
+      <Loading toast visible={checkIn.loading || buy.loading} />
+    </View>
+  );
+}
+
+interface ActionProps {
+  picture: PictureSource;
+  name: string;
+  onPress: () => void;
+}
+
+const Action = ({ picture, name, onPress }: ActionProps) => (
+  <PressArea onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+    <PureImage source={picture} style={styles.picture} />
+    <Text style={styles.name}>{name}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  card: {
+    marginBottom: 12,
+    borderRadius: 12,
+    backgroundColor: '$white',
+    boxShadow: '0 2px 8px rgba(15, 32, 99, 0.08)',
+    overflow: 'hidden',
+  },
+  header: { justifyContent: 'space-between', height: 88, padding: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  code: { color: '$white', fontSize: 12 },
+  status: { color: '$white', fontSize: 24 },
+  body: { padding: 12 },
+  date: { color: '$colorTextBase', fontSize: 14 },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  moreText: { color: '#A1A1A1', fontSize: 12 },
+  route: { marginTop: 12 },
+  place: { flex: 1 },
+  arrival: { alignItems: 'flex-end' },
+  time: { color: '$colorTextBase', fontSize: 24, fontWeight: '500' },
+  airport: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  actions: { flexDirection: 'row', alignItems: 'center', height: 96, backgroundColor: '#F9F9FB' },
+  action: { flex: 1, alignItems: 'center', gap: 4 },
+  picture: { width: 50, height: 50 },
+  name: { color: '$colorTextBase', fontSize: 12 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import { createStyle } from '@/utils/theme';
+import { STAGE_NAMES, stagesPassed } from './trip-status';
+
+/** How far a trip has got, on a track with four stages. */
+export function TripStatusBar({ status }: { status?: string }) {
+  const passed = stagesPassed(status);
+  return (
+    <View style={styles.bar}>
+      {STAGE_NAMES.map((name, stage) => (
+        <View key={name} style={styles.stage}>
+          {stage > 0 ? <View style={[styles.track, stage < passed && styles.passed]} /> : null}
+          <Text style={styles.name}>{name}</Text>
+          <View style={[styles.dot, stage < passed && styles.passed]} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', width: 180 },
+  stage: { flex: 1, alignItems: 'center', gap: 6 },
+  name: { color: '$white', fontSize: 10 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  track: {
+    position: 'absolute',
+    right: '50%',
+    bottom: 3,
+    width: '100%',
+    height: 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  passed: { backgroundColor: '$white' },
+});

@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Avatar } from '@/components/image/avatar';
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+
+/** Who isn't a certified member, or isn't logged in. */
+export function AvatarStatus({ onPress }: { onPress: () => void }) {
+  const { user, memberInfo = {} } = useCommonData();
+  const { memberVerifyDO, memberName, memberMobile, memberCode, paidServiceRecord } = memberInfo;
+  const isLoggedIn = !!user?.id;
+  const name = isLoggedIn && (memberVerifyDO?.userName || memberName || memberMobile);
+  const isPaying = paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLE';
+  const certify = useOneTap(() => NavigationService.navigate({ path: '/certification/create' }));
+  return (
+    <View style={styles.row}>
+      <PressArea onPress={onPress} style={({ pressed }) => [styles.person, pressed && styles.pressed]}>
+        <Avatar src={user?.avatar} size={44} style={styles.avatar} />
+        <View style={styles.texts}>
+          {name ? (
+            <Text numberOfLines={1} style={[styles.name, isPaying && styles.vip]}>
+              {name}
+            </Text>
+          ) : (
+            <FormattedMessage id="user.home.loginOrSignUp" defaultMessage="登录/注册" style={styles.name} />
+          )}
+          <Text style={styles.note}>
+            {isLoggedIn ? '成为Korvana认证会员，享受更多服务' : '登录后解锁更多服务'}
+          </Text>
+          {isLoggedIn && memberCode ? <Text style={styles.note}>会员卡号：{memberCode}</Text> : null}
+        </View>
+      </PressArea>
+      {isLoggedIn ? (
+        <PressArea reach={10} onPress={certify} style={({ pressed }) => pressed && styles.pressed}>
+          <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
+            <Text style={styles.certifyText}>去认证</Text>
+          </Wrapper>
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  avatar: { borderWidth: 2, borderColor: '$white', borderRadius: 22 },
+  texts: { flex: 1, marginLeft: 8 },
+  name: { color: '$darkGray', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  vip: { color: '$vipColor' },
+  note: { color: '#6e6e6e', fontSize: 12, lineHeight: 18 },
+  certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
+  certifyText: { color: '#4D2C05', fontSize: 12 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,62 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useReturn } from '@/platform/navigation';
+import { getApiDistributeConfigDetail } from '@/services/distribution';
+import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+
+/** The way into the programme for who recommends and earns points. */
+export function DistributeEnter() {
+  const { formatMessage } = useIntl();
+  const { distributorInfo, refresh } = useCommonData();
+  const { answer: programme } = useRecord(getApiDistributeConfigDetail, {});
+  const { id, status } = distributorInfo ?? {};
+  useReturn(() => {
+    refresh(['distributorInfo']);
+  });
+  if (!id && programme?.recruitStatus !== DISTRIBUTOR_APPLY_CONFIG.ON) return null;
+
+  function open() {
+    if (status === DISTRIBUTOR_APPLY_STATUS.frozen) {
+      const text = formatMessage({
+        id: 'distribution.distributor.privilegesHaveBeenFrozen',
+        defaultMessage: '您的分销员权限已冻结',
+      });
+      return Toast.info(text);
+    }
+    const applied: (string | undefined)[] = [
+      DISTRIBUTOR_APPLY_STATUS.audit,
+      DISTRIBUTOR_APPLY_STATUS.auditFail,
+    ];
+    if (id) NavigationService.navigate('DistributionProfile');
+    else NavigationService.navigate(applied.includes(status) ? 'DistributionAudit' : 'DistributionApply');
+  }
+  return (
+    <PressArea onPress={open} style={({ pressed }) => [styles.place, pressed && styles.pressed]}>
+      <Wrapper start="#FC49B3" end="#EC008C" style={styles.tab}>
+        <FormattedMessage
+          id="distribution.share.shareAndMakeMoney"
+          defaultMessage="推荐赚积分"
+          style={styles.text}
+        />
+      </Wrapper>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  place: { position: 'absolute', top: 8, right: 0, zIndex: 1 },
+  tab: {
+    justifyContent: 'center',
+    height: 31,
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 18,
+    borderBottomLeftRadius: 18,
+  },
+  text: { color: '$white', fontSize: 14 },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PureImage } from '@/components/image/pure-image';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** "张**": whoever looks over the shoulder learns no name. */
+export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));
+
+/** The programme for who recommends the airline, and who recommended it to the member. */
+export function InviterRow() {
+  const { memberInfo } = useCommonData();
+  const inviter = maskName(memberInfo?.inviterMemberName);
+  return (
+    <View style={styles.row}>
+      <PressArea
+        role="link"
+        onPress={() => NavigationService.push({ path: '/FXYLXGZY' })}
+        style={({ pressed }) => [styles.programme, pressed && styles.pressed]}
+      >
+        <Text style={styles.title}>Korvana邀请人</Text>
+      </PressArea>
+      <View style={styles.line} />
+      <View style={styles.inviter}>
+        {inviter ? (
+          <>
+            <Text style={styles.label}>我的邀请人</Text>
+            <Text style={styles.name}>{inviter}</Text>
+          </>
+        ) : (
+          <PureImage source={require('@/images/default-avatar.png')} style={styles.nobody} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 12,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: '$white',
+  },
+  programme: { flex: 1 },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: '500' },
+  line: { width: 1, height: 32, backgroundColor: '#AAAAAA' },
+  inviter: { flex: 1, alignItems: 'center' },
+  label: { color: '$colorBtnText', fontSize: 12 },
+  name: { marginTop: 2, color: '$colorTextBase', fontSize: 14, fontWeight: '500' },
+  nobody: { width: 38, height: 38, borderRadius: 19 },
+  pressed: { opacity: 0.5 },
+});

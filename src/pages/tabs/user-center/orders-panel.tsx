@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { PureImage } from '@/components/image/pure-image';
+import { useThemes } from '@/design/themes';
+import { FormattedMessage } from '@/i18n/intl';
+import { Badge } from '@/kit/badge/badge';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** The ways to the user's orders. */
+export function OrdersPanel() {
+  const { orderStats = [] } = useCommonData();
+  const { myOrderIcon, orderFlightIcon, orderAnclIcon, orderMarketIcon } = useThemes();
+  const toPay = orderStats.find(({ displayOrderStatus }) => displayOrderStatus === 'PENDING_PAY');
+  return (
+    <View style={styles.panel}>
+      <View style={styles.header}>
+        <PureImage source={{ uri: myOrderIcon }} style={styles.titlePicture} />
+        <FormattedMessage
+          id="user.home.myOrders"
+          defaultMessage="我的订单"
+          role="heading"
+          style={styles.title}
+        />
+        <PressArea
+          reach={8}
+          onPress={() => NavigationService.navigate('Orders', { tab: 'flight', from: 'my' })}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <FormattedMessage id="common.action.allOrders" defaultMessage="所有订单" style={styles.moreText} />
+          <Icon type="right" size={12} color="#A1A1A1" />
+        </PressArea>
+      </View>
+      <View style={styles.entries}>
+        <OrderIcon src={orderFlightIcon} tab="flight">
+          <FormattedMessage id="user.appSetting.planeTicket" defaultMessage="机票" />
+        </OrderIcon>
+        <OrderIcon src={orderAnclIcon} tab="extraService">
+          <FormattedMessage id="user.userCenter.serviceProducts" defaultMessage="服务/产品" />
+        </OrderIcon>
+        <OrderIcon src={orderMarketIcon} tab="shop" showBadge={!!toPay?.quantity}>
+          <FormattedMessage id="user.userCenter.goodThing" defaultMessage="盲盒/好物" />
+        </OrderIcon>
+      </View>
+    </View>
+  );
+}
+
+interface OrderIconProps {
+  src: string;
+  tab: string;
+  showBadge?: boolean;
+  children: React.ReactNode;
+}
+
+const OrderIcon = ({ src, tab, showBadge = false, children }: OrderIconProps) => (
+  <PressArea
+    onPress={() => NavigationService.push('Orders', { tab })}
+    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+  >
+    <Badge dot={showBadge} dotColor="#EC008C">
+      <PureImage source={{ uri: src }} style={styles.icon} />
+    </Badge>
+    <Text style={styles.name}>{children}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  panel: { marginTop: -25, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$white' },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  titlePicture: { width: 94, height: 32, marginRight: -64 },
+  title: { flex: 1, color: '$colorTextBase', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  moreText: { color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+  entries: { flexDirection: 'row', marginTop: 12 },
+  entry: { flex: 1, alignItems: 'center' },
+  icon: { width: 28, height: 28 },
+  name: { marginTop: 12, marginBottom: 8, color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,90 @@
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { OnlineChat } from '@/app/shell/online-chat';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { LinkItem } from '@/components/link-item/link-item';
+import { useCouponCount } from '@/design/components/member-card/use-coupon-count';
+import { UserImgList } from '@/design/components/member-card/user-img-list';
+import { useThemes } from '@/design/themes';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+import { AvatarStatus } from './avatar-status';
+import { DistributeEnter } from './distribute-enter';
+
+/** Settings and service, who the user is, points and coupons. */
+export function TopArea() {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { user, memberInfo = {}, distributorInfo } = useCommonData();
+  const { myBgUrl } = useThemes();
+  const coupons = useCouponCount();
+  const openProfile = useOneTap(() => NavigationService.navigate('UserInfo'));
+  const isLoggedIn = !!user?.id;
+  const isCertified = isLoggedIn && memberInfo.verifyStatus === 'SUCCESS';
+  return (
+    <CommonImageBackground
+      source={{ uri: myBgUrl }}
+      contentFit="cover"
+      style={[styles.area, { height: 240 + top, paddingTop: top }]}
+    >
+      <View style={styles.settings}>
+        <OnlineChat />
+        <LinkItem
+          icon="icon-shezhi"
+          label={formatMessage({ id: 'user.userSetting.setting', defaultMessage: '设置' })}
+          iconColor="#0F2063"
+          to="UserSetting"
+          style={styles.gear}
+        />
+      </View>
+      <View style={styles.user}>
+        {isCertified ? <UserImgList gotoUserInfo={openProfile} /> : <AvatarStatus onPress={openProfile} />}
+        {isLoggedIn && distributorInfo?.id ? <DistributeEnter /> : null}
+      </View>
+      <View style={styles.numbers}>
+        <Nav
+          label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
+          count={isLoggedIn ? (memberInfo.pointAccount?.availableAmt ?? 0) : '-'}
+          to="PointsRecordPage"
+        />
+        <Nav
+          label={formatMessage({ id: 'distribution.common.coupon', defaultMessage: '优惠券' })}
+          count={isLoggedIn ? coupons : '-'}
+          to="MyCoupon"
+        />
+      </View>
+    </CommonImageBackground>
+  );
+}
+
+const Nav = ({ label, count, to }: { label: string; count: number | string; to: RouteName }) => (
+  <PressArea
+    onPress={() => NavigationService.navigate(to)}
+    style={({ pressed }) => [styles.nav, pressed && styles.pressed]}
+  >
+    <Text style={styles.count}>{count}</Text>
+    <Text style={styles.label}>{label}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  area: { width: '100%' },
+  settings: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    height: 36,
+    paddingRight: 12,
+  },
+  gear: { flexGrow: 0, marginVertical: 0 },
+  user: { minHeight: 72, justifyContent: 'center' },
+  numbers: { flexDirection: 'row', marginTop: 24, paddingHorizontal: 12 },
+  nav: { flex: 1, alignItems: 'center' },
+  count: { marginBottom: 4, color: '$colorTextBase', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  label: { color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { PageView } from '../web-page/page-view';
+import { SiteTitle } from '../web-page/site-title';
+
+/** A page of another web site, which can't call the app. The header tells whose it is. */
+export function OtherSite({ address }: { address?: string }) {
+  const [shown, setShown] = useState(address);
+  return (
+    <PageContainer title={<SiteTitle address={shown} />} titleType="site" trackTitle=" ">
+      <PageView
+        url={address}
+        mayOpen={next => /^https?:/i.test(next)}
+        onNavigate={({ url }) => setShown(url)}
+      />
+    </PageContainer>
+  );
+}

@@ -1,0 +1,11 @@
+import { returnPath } from './return-path';
+
+test.each([
+  ['/risk-consent?reasonType=OTHER', true],
+  ['//evil.com/?a=b', false],
+  ['/\\evil.com', false],
+  ['https://evil.com', false],
+  [undefined, false],
+])('a signature goes to %s: %s', (path, isOurs) => {
+  expect(returnPath(path)).toBe(isOurs ? path : undefined);
+});

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { siteName } from '@/app/env/web-sites';
+import { useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+interface SiteTitleProps {
+  title?: string;
+  /** Of the page that shows. Browsers keep some to themselves. */
+  address?: string;
+}
+
+/** A header's title that tells whose page this is, so that nobody takes another web site for the app. */
+export function SiteTitle({ title, address }: SiteTitleProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.titles}>
+      {title ? (
+        <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <Text
+        role={title ? undefined : 'heading'}
+        numberOfLines={1}
+        ellipsizeMode="head"
+        maxFontSizeMultiplier={1.2}
+        style={title ? styles.site : styles.siteAlone}
+      >
+        {siteName(address) ?? formatMessage({ id: 'app.webPage.otherSite', defaultMessage: '其他网站' })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  titles: { alignItems: 'center' },
+  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 20 },
+  site: { color: '$colorTextNote', fontSize: 11, lineHeight: 14 },
+  siteAlone: { color: '$colorTextBase', fontSize: 13, lineHeight: 20 },
+});

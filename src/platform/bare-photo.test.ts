@@ -1,0 +1,50 @@
+import { barePhoto } from './bare-photo';
+
+const bytes = (...parts: (string | number[])[]) =>
+  Uint8Array.from(
+    parts.flatMap(part => (typeof part === 'string' ? [...Buffer.from(part, 'latin1')] : part)),
+  );
+const segment = (kind: number, ...parts: (string | number[])[]) => {
+  const content = bytes(...parts);
+  return [0xff, kind, (content.length + 2) >> 8, (content.length + 2) & 0xff, ...content];
+};
+
+const START = [0xff, 0xd8];
+const END = [0xff, 0xd9];
+const jfif = segment(0xe0, 'JFIF\0');
+const profile = segment(0xe2, 'ICC_PROFILE\0');
+const picture = [...segment(0xdb, [1, 2]), ...segment(0xda, [3]), 9, 0xff, 0, 9, 0xff, 0xd0, 9];
+/** Turned a quarter, in the byte order of most phones, with the position behind it. */
+const exif = segment(
+  0xe1,
+  'Exif\0\0II*\0',
+  [8, 0, 0, 0, 2, 0],
+  [0x12, 1, 3, 0, 1, 0, 0, 0, 6, 0, 0, 0],
+  [0x25, 0x88, 4, 0, 1, 0, 0, 0, 38, 0, 0, 0],
+  'GPS 25.04 102.71',
+);
+
+test('a published photo keeps its colours and its turn, and no word of where it was taken', () => {
+  const notes = segment(0xe1, 'http://ns.adobe.com/xap/1.0/\0 exif:GPSLatitude="25,2N"');
+  const taken = bytes(START, jfif, exif, notes, segment(0xfe, 'GPS'), profile, picture, END, START, exif);
+  const turned = segment(
+    0xe1,
+    'Exif\0\0MM\0*',
+    [0, 0, 0, 8, 0, 1],
+    [1, 18, 0, 3, 0, 0, 0, 1, 0, 6, 0, 0],
+    [0, 0, 0, 0],
+  );
+  expect(barePhoto(taken)).toEqual(bytes(START, jfif, turned, profile, picture, END));
+});
+
+test.each([
+  ['a drawing', bytes('\x89PNG GPS')],
+  ['a broken file', bytes(START, [1, 2, 3])],
+])('%s is sent as it is', (_, file) => {
+  expect(barePhoto(file)).toBe(file);
+});
+
+test('notes that can’t be read go too', () => {
+  const broken = segment(0xe1, 'Exif\0\0II*\0', [255, 255, 0, 0], 'GPS');
+  expect(Buffer.from(barePhoto(bytes(START, broken, picture, END))).includes('GPS')).toBe(false);
+});

@@ -1,0 +1,20 @@
+import { isRepeatable } from './repeatable';
+
+test.each([
+  ['/api/trade/order/create', false],
+  ['/api/trade/order/pay/first-pay', false],
+  ['/api/tkt/xbe/order/pay', false],
+  ['/api/tkt/cki/checkin', false],
+  ['/api/basic/invoice/save', false],
+  ['/api/distribute/points-account/trans', false],
+  ['/api/brontal/flow/bbc_trade_CreatePickupOrderFlow', false],
+  ['https://list.korvana.test/api/trade/order/create?type=list', false],
+  ['/api/trade/order/pay-result/query', true],
+  ['/api/trade/order/render', true],
+  ['/api/tkt/xbe/pay/payWayList', true],
+  ['/api/tkt/cki/seglist', true],
+  ['/api/tkt/xbe/user/queryPoint', true],
+  ['/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow', true],
+])('a second POST to %s does no harm: %s', (address, repeatable) => {
+  expect(isRepeatable('POST', address)).toBe(repeatable);
+});

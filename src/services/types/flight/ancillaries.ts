@@ -1,0 +1,76 @@
+import type { TripTicket } from './trips';
+
+/** An extra on offer: a meal, baggage or an upgrade. */
+export interface AnclProduct {
+  productCode?: string;
+  productName?: string;
+  title?: string;
+  productType?: string;
+  salePrice?: number | string;
+  saleUnit?: string;
+  /** The most that one passenger may take. */
+  saleQuantity?: number;
+  productImg?: string;
+  productDescH5Title?: string;
+  productDescH5Content?: string;
+  /** A JSON text that measures baggage. */
+  productSpecification?: string;
+  promotionCode?: string;
+  /** Rights of the member that unlock it. */
+  userIdentities?: string[];
+  cabinCode?: string;
+  /** The flight that it is offered for. */
+  flightNo?: string;
+  flyDate?: string;
+}
+
+/** Extras for a ticket, for flights that are being booked, or for an order. */
+export type AnclQuery =
+  | { tripTicket: TripTicket; productType?: string }
+  | { flightInfos: unknown[] }
+  | { orderNo: string; flightIds: (number | string)[]; productType?: string };
+
+export interface AnclOffer {
+  flightProducts?: { flightNo?: string; anclProducts?: AnclProduct[] }[];
+  orderProducts?: AnclProduct[];
+}
+
+export interface AnclBooking {
+  passengers?: unknown[];
+  orderNo?: string;
+  itemId?: number | string;
+  totalPrice: number;
+  [extra: string]: unknown;
+}
+
+export interface BookedAncl {
+  orderNo?: string;
+  anclOrderId?: number | string;
+  flightIds?: (number | string)[];
+}
+
+interface ServicedJourney {
+  flightId?: number | string;
+  flightNo?: string;
+  departTime?: string;
+  orgAirport?: { cityName?: string };
+  dstAirport?: { cityName?: string };
+}
+
+/** A booked order, or a ticket in the same form, that extras can be bought for. */
+export interface ServicedOrder {
+  passengers?: {
+    passengerInfo?: {
+      passengerId?: number | string;
+      fullname?: string;
+      surname?: string;
+      givenName?: string;
+      type?: string;
+    };
+    tickets?: { flightNo?: string; status?: string }[];
+  }[];
+  goJourneys?: ServicedJourney[];
+  backJourneys?: ServicedJourney[];
+  /** Fields that the booking of extras carries on. */
+  extra?: { pnrNo?: string; ticketNo?: string };
+}

@@ -1,0 +1,70 @@
+/** A ticket of the traveller, found by its number or by a document. */
+export interface TripTicket {
+  ticketNo: string;
+  passengerName?: string;
+  passengerType?: string;
+  pnrCode?: string;
+  fare?: number;
+  tax?: number;
+  status?: string;
+  buyMeal?: boolean;
+  mealMessage?: string;
+  buyLuggage?: boolean;
+  luggageMessage?: string;
+  flights?: TripFlight[];
+}
+
+export interface TripFlight {
+  flightNo?: string;
+  /** "OPEN", "OPEN FOR USE", "CHECKED IN" and others. */
+  segmentStatus?: string;
+  orgAirport?: { airportName?: string; cityName?: string };
+  dstAirport?: { airportName?: string; cityName?: string };
+  departDate?: string;
+  flightTime?: string;
+  planeType?: string;
+  cabinCode?: string;
+  baggagePiece?: number | string;
+  baggageWeight?: number | string;
+  ckiCounter?: string;
+  boardingGate?: string;
+  carousel?: string;
+}
+
+export interface TripQuery {
+  passengerName?: string;
+  flightNo?: string;
+  ticketNo?: string;
+  /** In place of the ticket's number, with the type "NI": an identity card. */
+  docID?: string;
+  docType?: 'NI';
+}
+
+export type FlightStatusQuery = { flyDate: string } & (
+  | { flightNo: string }
+  | { depApt: string; arrApt: string }
+);
+
+/** How far a trip has got: ticketed, checked in, doors closed, arrived; refunded, void, rescheduled. */
+export type TripCouponStatus = 'O' | 'C' | 'L' | 'F' | 'R' | 'V' | 'E';
+export type TripListType = 'UPCOMING' | 'HISTORY';
+
+/** A booked flight of the user, as the trip tab lists it. */
+export interface TripRecord {
+  /** With one character behind the number itself, unless there is a "-" in it. */
+  ticketNo: string;
+  airlineCode?: string;
+  /** Without the carrier. */
+  flightNo?: string;
+  departDate?: string;
+  departTime?: string;
+  arrivalTime?: string;
+  orgAirportName?: string;
+  dstAirportName?: string;
+  couponStatus?: TripCouponStatus;
+  travellerName?: string;
+  /** "--" when unknown. */
+  depTerminal?: string;
+  arrTerminal?: string;
+  flightTime?: string;
+}

@@ -1,0 +1,4 @@
+import { servingOrigin } from '@/platform/environment-registry';
+
+/** The airline's image CDN. */
+export const imageCdn = process.env.EXPO_PUBLIC_CDN_URL || servingOrigin();
