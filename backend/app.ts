@@ -16,7 +16,7 @@ import { createWorld, type World } from './world';
 
 /** The addresses that the back end answers. All others are screens of the app. */
 export const isBackendAddress = (address: string) =>
-  /^\/(api|stand-in|_themes|pictures|pages|olchat)\//.test(address) || isPolicyAddress(address);
+  /^\/(api|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address) || isPolicyAddress(address);
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

@@ -20,6 +20,8 @@ export interface DesignedPartProps {
 const FIRST_BLOCKS = 6;
 /** What takes no room of the page, but lies over it. */
 const FLOATING = ['design/pop-modal'];
+/** What scrolls by itself, in all the room that is left. */
+const FILLING = ['design/category'];
 
 /**
  * Draws a part of a page from its top down, as the reader comes near. A block that is unknown or broken leaves
@@ -31,15 +33,22 @@ export function DesignedPart(props: DesignedPartProps) {
   if (root.type !== 'container') return <Node id={root.id} {...props} />;
   const blocks = root.childIds ?? [];
   const isFloating = (id: string) => FLOATING.includes(map[id]?.path ?? '');
+  const isFilling = (id: string) => FILLING.includes(map[id]?.path ?? '');
   return (
-    <View style={[styles.container, toNodeStyle(root.config?.__styles)]}>
+    <View
+      style={[styles.container, blocks.some(isFilling) && styles.filling, toNodeStyle(root.config?.__styles)]}
+    >
       {blocks
         .filter(id => !isFloating(id))
-        .map((id, index) => (
-          <WhenNear key={id} height={160} isFirst={index < FIRST_BLOCKS} stays>
-            <Node id={id} {...props} />
-          </WhenNear>
-        ))}
+        .map((id, index) =>
+          isFilling(id) ? (
+            <Node key={id} id={id} {...props} />
+          ) : (
+            <WhenNear key={id} height={160} isFirst={index < FIRST_BLOCKS} stays>
+              <Node id={id} {...props} />
+            </WhenNear>
+          ),
+        )}
       {blocks.filter(isFloating).map(id => (
         <Node key={id} id={id} {...props} />
       ))}
@@ -71,7 +80,7 @@ function Node({ id, ...props }: DesignedPartProps & { id: string }) {
   const block = { ...props.shared, id, designContext: config, serviceDatas: data };
   return (
     <ErrorBoundary onFail={() => console.warn(`The block ${path} can't be drawn`)}>
-      <View style={style}>
+      <View style={[FILLING.includes(path) && styles.filling, style]}>
         <Component {...(block as object as ComponentProps<typeof Component>)} />
       </View>
     </ErrorBoundary>
@@ -80,4 +89,5 @@ function Node({ id, ...props }: DesignedPartProps & { id: string }) {
 
 const styles = createStyle({
   container: { flexGrow: 1, flexShrink: 0 },
+  filling: { flex: 1 },
 });

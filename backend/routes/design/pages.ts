@@ -1,7 +1,7 @@
 import type { Backend } from '../../answers';
 import { speaksEnglish } from '../../refusal';
 import { type Say, toAnswer } from '../../seed/design/design';
-import { DESIGNED_PAGES } from '../../seed/design/pages';
+import { DESIGNED_PAGES, SHOP_PAGES } from '../../seed/design/pages';
 
 /** The design service: which pages there are, and how they look. */
 export function pageRoutes({ answer, world }: Backend) {
@@ -10,7 +10,8 @@ export function pageRoutes({ answer, world }: Backend) {
   );
   answer('GET /api/design/page/design-data', ({ payload, c }) => {
     const [path] = payload.path.split('?');
-    const page = DESIGNED_PAGES.find(each => each.path === path);
+    const shopPage = path?.replace(/^\/shops\/\d+\//, '/shops/:shopId/');
+    const page = [...DESIGNED_PAGES, ...SHOP_PAGES].find(each => each.path === shopPage);
     const say: Say = (chinese, english) => (speaksEnglish(c) ? english : chinese);
     return page ? toAnswer(page, say, new URL(c.req.url).origin, world) : {};
   });

@@ -1,4 +1,22 @@
 import { home } from './home';
+import { category, market } from './market';
+import { accountTools, inviterRules, memberCenter, mine } from './member';
+import { meals, screenBlocks, shopPages, uniformed, upgrades } from './services';
 
 /** Every page that designers have made. The first is the site's index page. */
-export const DESIGNED_PAGES = [home];
+export const DESIGNED_PAGES = [
+  home,
+  market,
+  category,
+  memberCenter,
+  mine,
+  accountTools,
+  inviterRules,
+  uniformed,
+  meals,
+  upgrades,
+  ...screenBlocks,
+];
+
+/** A shop's pages aren't listed: the app asks for them by the shop. */
+export const SHOP_PAGES = shopPages;

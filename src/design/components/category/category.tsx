@@ -102,8 +102,8 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
 );
 
 const styles = createStyle({
-  // Inside a page that scrolls it takes the screen's height.
-  page: { flexGrow: 1, flexBasis: 0, minHeight: deviceHeight * 0.7, backgroundColor: '#F7F7F7' },
+  // In a page that scrolls it needs a height of its own.
+  page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '#F7F7F7' },
   columns: { flex: 1, flexDirection: 'row' },
   left: { flexGrow: 0, width: 96 },
   right: { flex: 1, paddingTop: 8, paddingRight: 8 },

@@ -6,13 +6,13 @@ import { Wrapper } from '@/components/layout/wrapper';
 import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
 import type { GotoPage } from '@/design/use-goto-page';
 import { Carousel } from '@/kit/carousel/carousel';
-import { deviceWidth } from '@/utils/constants/screen';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
 import { type LaunchedConfig, useLaunchPlan } from '../launch-plan';
+import { fullWidth } from '../widths';
 
 export interface ImageGroupConfig extends LaunchedConfig {
   imageType: 'single' | 'carousel' | 'bigImageScroll' | 'smallImageScroll';
@@ -30,7 +30,7 @@ export interface ImageGroupConfig extends LaunchedConfig {
 
 interface PictureProps {
   picture: DesignPicture;
-  config: Partial<ImageGroupConfig>;
+  config: DesignComponentProps<ImageGroupConfig>['designContext'];
   open: GotoPage;
 }
 
@@ -65,6 +65,7 @@ const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '
 function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { pictures: DesignPicture[] }) {
   const { imageType, carouselSlider = 1.5, rowCount = 0, columnCount = 0 } = config;
   const height = scaleSize(config.listHeight ?? 148);
+  const width = fullWidth(config);
   const large = pictures.map((picture, index) => (
     <ImageView key={index} picture={picture} config={config} open={open} />
   ));
@@ -79,7 +80,8 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
           infinite
           autoplayInterval={carouselSlider * 1000}
           {...dots}
-          style={{ width: deviceWidth, height }}
+          sliderWidth={width}
+          style={{ height }}
         >
           {large}
         </Carousel>
@@ -94,7 +96,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
       const size = rowCount * columnCount;
       const lines = Math.ceil(Math.min(pictures.length, size) / columnCount);
       return (
-        <Carousel {...dots} style={[styles.ground, { height: lines * 88 || 0 }]}>
+        <Carousel {...dots} sliderWidth={width} style={[styles.ground, { height: lines * 88 || 0 }]}>
           {toPages(pictures, size).map((page, index) => (
             <View key={index} style={styles.iconPage}>
               {page.map((picture, place) => (
@@ -112,7 +114,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
 
 /** A picture as wide as the window, with its title on its lower edge. */
 export function ImageView({ picture: { src, link, title }, config, open }: PictureProps) {
-  const box = { width: deviceWidth, height: scaleSize(config.listHeight ?? 148) };
+  const box = { width: fullWidth(config), height: scaleSize(config.listHeight ?? 148) };
   return (
     <Touchable
       aria-label={title}

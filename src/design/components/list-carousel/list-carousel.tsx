@@ -7,6 +7,7 @@ import type { DesignComponentProps } from '@/design/design-component';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
+import { deviceWidth } from '@/utils/constants/screen';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
@@ -35,6 +36,7 @@ export function ListCarousel({
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
+        sliderWidth={deviceWidth - 24}
         style={styles.pages}
       >
         {toPages(serviceDatas._DATA_ ?? [], 2).map((pair, index) => (
@@ -63,7 +65,7 @@ export function ListCarousel({
 
 const styles = createStyle({
   block: { margin: 12, borderRadius: 8, overflow: 'hidden' },
-  pages: { width: '100%', height: 268 },
+  pages: { height: 268 },
   page: {
     flex: 1,
     flexDirection: 'row',

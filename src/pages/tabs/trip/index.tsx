@@ -42,6 +42,7 @@ export default function Trip() {
           <Tabs
             tabs={LISTS}
             onChange={setTab}
+            tabsBarWrapStyle={styles.tabs}
             tabsBarStyle={styles.tabs}
             tabTextStyle={styles.tabText}
             tabActiveTextStyle={styles.activeTab}

@@ -1,0 +1,217 @@
+import { banner, block, CARD, type DesignedPage } from './design';
+
+/** The tab of the membership. */
+export const memberCenter: DesignedPage = {
+  path: '/member-center',
+  title: ['会员中心', 'Membership'],
+  pieces: say => [
+    block(
+      'design/lead',
+      {
+        row: 4,
+        col: 1,
+        bgSelBtn: 'bgColor',
+        bgColor: '#3f4454',
+        textColor: '#fff',
+        leads: [
+          { title: say('积分明细', 'Points'), href: '/member-center/points-record' },
+          { title: say('积分补登', 'Claim points'), href: '/member-center/point-retro' },
+          { title: say('账号管理', 'Account'), href: '/mine/copy-3' },
+          { title: say('服务中心', 'Services'), href: '/service-center' },
+        ],
+      },
+      CARD,
+    ),
+    block(
+      'design/carousel',
+      {
+        height: 150,
+        borderType: '1',
+        carousel: {
+          carouselItems: [
+            {
+              src: banner(say, 'member-day'),
+              link: '/article?articleId=83001',
+              title: say('28日会员日', 'Member day'),
+            },
+            {
+              src: banner(say, 'plus-member'),
+              link: '/member-center/plus-member-center',
+              title: say('PLUS会员', 'PLUS'),
+            },
+          ],
+        },
+      },
+      { marginBottom: '12px' },
+    ),
+    block(
+      'design/article-center',
+      {
+        ids: '8103',
+        titleWords: say('会员专享', 'For members'),
+        moreNavigateUrl: '/article-center',
+        moreWords: say('更多', 'More'),
+        isShowContentTime: '1',
+      },
+      {
+        marginLeft: '12px',
+        marginRight: '12px',
+        borderRadius: '12px',
+        backgroundColor: '#fff',
+        overflow: 'hidden',
+      },
+    ),
+  ],
+};
+
+/** The tools on the user's own tab. */
+export const mine: DesignedPage = {
+  path: '/mine',
+  title: ['我的', 'Mine'],
+  pieces: say => [
+    block(
+      'design/my-tools',
+      {
+        borderType: '0',
+        carousel: {
+          carouselItems: [
+            { name: say('我的证件', 'My documents'), link: '/my-certificates' },
+            { name: say('常用乘机人', 'Passengers'), link: '/passenger' },
+            { name: say('常用联系人', 'Contacts'), link: '/top-contacts' },
+            { name: say('会员认证', 'Certification'), link: '/user/certification' },
+            { name: say('军人优待', 'Veterans'), link: '/servicemen-certification' },
+            { name: say('会员手册', 'Handbook'), link: '/handbook?id=2&title=会员手册' },
+            { name: say('会员卡包', 'Cards'), link: '/member-center/card' },
+            { name: say('联名卡', 'Joint cards'), link: '/joint-member/card-list' },
+            {
+              name: say('地址管理', 'Addresses'),
+              link: '/address/manage',
+              src: '/pictures/icons/address.svg',
+            },
+            {
+              name: say('发票管理', 'Invoices'),
+              link: '/invoice/manage',
+              src: '/pictures/icons/invoice.svg',
+            },
+            {
+              name: say('我的收藏', 'Favourites'),
+              link: '/buyer/collection',
+              src: '/pictures/icons/favourite.svg',
+            },
+            { name: say('浏览记录', 'History'), link: '/buyer/history', src: '/pictures/icons/history.svg' },
+            { name: say('扫一扫', 'Scan'), link: '/scan-page', src: '/pictures/icons/scan.svg' },
+            {
+              name: say('推广中心', 'Recommend'),
+              link: '/distribution/profile',
+              src: '/pictures/icons/community.svg',
+            },
+          ],
+        },
+      },
+      { marginLeft: '12px', marginRight: '12px' },
+    ),
+  ],
+};
+
+/** The account's own settings, as a tool of the membership shows them. */
+export const accountTools: DesignedPage = {
+  path: '/mine/copy-3',
+  title: ['账号管理', 'Account'],
+  pieces: say => [
+    block(
+      'design/my-tools',
+      {
+        borderType: '0',
+        carousel: {
+          carouselItems: [
+            { name: say('个人资料', 'Profile'), link: '/buyer/profile', src: '/pictures/icons/member.svg' },
+            {
+              name: say('修改密码', 'Password'),
+              link: '/account/update-password',
+              src: '/pictures/icons/password.svg',
+            },
+            {
+              name: say('更换手机', 'Mobile number'),
+              link: '/account/update-phone',
+              src: '/pictures/icons/phone.svg',
+            },
+            {
+              name: say('地址管理', 'Addresses'),
+              link: '/address/manage',
+              src: '/pictures/icons/address.svg',
+            },
+            {
+              name: say('发票管理', 'Invoices'),
+              link: '/invoice/manage',
+              src: '/pictures/icons/invoice.svg',
+            },
+            {
+              name: say('账号设置', 'Settings'),
+              link: '/account/setting',
+              src: '/pictures/icons/settings.svg',
+            },
+          ],
+        },
+      },
+      { marginTop: '12px', marginLeft: '12px', marginRight: '12px' },
+    ),
+  ],
+};
+
+const paragraph = (content: string) =>
+  block('design/text', { content, fontSize: 14, lineHeight: 1.7, color: '#444' }, { marginBottom: '12px' });
+const heading = (content: string) =>
+  block(
+    'design/text',
+    { content, fontSize: 16, fontWeight: 700, lineHeight: 1.6, color: '#0F2063' },
+    { marginBottom: '4px' },
+  );
+
+/** How the programme for who recommends the airline works. */
+export const inviterRules: DesignedPage = {
+  path: '/FXYLXGZY',
+  title: ['Korvana邀请人', 'Recommend Korvana'],
+  styles: { padding: '12px' },
+  pieces: say => [
+    block(
+      'design/big-image',
+      { image: { src: banner(say, 'member-day'), _rate: 2.34 } },
+      {
+        marginLeft: '12px',
+        marginRight: '12px',
+        marginBottom: '16px',
+        borderRadius: '12px',
+        overflow: 'hidden',
+      },
+    ),
+    heading(say('邀请好友，一起飞', 'Fly together')),
+    paragraph(
+      say(
+        '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成首次飞行，您和好友各得500积分。',
+        'Every certified member can recommend Korvana. When a friend registers with your code and has flown once, both of you get 500 points.',
+      ),
+    ),
+    heading(say('三步完成', 'Three steps')),
+    paragraph(
+      say(
+        '1. 在“会员中心”打开邀请码\n2. 好友扫码注册，完成会员认证\n3. 好友首次乘机后7天内，积分自动到账',
+        '1. Open your code in the membership tab\n2. Your friend scans it, registers and gets certified\n3. The points arrive within 7 days of the first flight',
+      ),
+    ),
+    heading(say('温馨提示', 'Good to know')),
+    paragraph(
+      say(
+        '每年最多可邀请50位好友。同一手机号、证件号只计一次。积分有效期为24个月。',
+        'You can recommend up to 50 friends a year. Each number and document counts once. Points are good for 24 months.',
+      ),
+    ),
+    block('design/image', {
+      image: {
+        src: banner(say, 'plus-member'),
+        link: '/member-recruitment',
+        title: say('去邀请', 'Recommend'),
+        _rate: 2.34,
+      },
+    }),
+  ],
+};

@@ -1,0 +1,190 @@
+import { banner, block, CARD, type DesignedPage, items } from './design';
+
+const text = (content: string, config: { fontSize?: number; fontWeight?: number; color?: string } = {}) =>
+  block(
+    'design/text',
+    { content, fontSize: 14, lineHeight: 1.7, color: '#444', ...config },
+    { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
+  );
+const heading = (content: string) => text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
+
+/** Offers for soldiers and the police, with what they have to show. */
+export const uniformed: DesignedPage = {
+  path: '/junjingzhuanqu',
+  title: ['军警专区', 'Armed forces and police'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    block(
+      'design/image',
+      { image: { src: banner(say, 'snow-mountain'), _rate: 2.34 } },
+      { marginBottom: '12px' },
+    ),
+    heading(say('向您致敬，一路优待', 'Thank you for your service')),
+    text(
+      say(
+        '现役军人、消防救援人员、公安民警及退役军人，凭有效证件购票可享国内航班5折起，并可优先值机、优先登机、免费托运行李30公斤。',
+        'Members of the armed forces, fire and police services and veterans fly from half the fare on domestic flights, check in and board first, and take 30 kg of baggage.',
+      ),
+    ),
+    block(
+      'design/lead',
+      {
+        row: 4,
+        col: 1,
+        bgSelBtn: 'bgColor',
+        bgColor: '#fff',
+        leads: [
+          { title: say('查询机票', 'Book'), href: '/flight-search', src: '/pictures/icons/flight.svg' },
+          {
+            title: say('身份认证', 'Certify'),
+            href: '/servicemen-certification',
+            src: '/pictures/icons/member.svg',
+          },
+          {
+            title: say('我的证件', 'Documents'),
+            href: '/my-certificates',
+            src: '/pictures/icons/boarding.svg',
+          },
+          { title: say('贵宾室', 'Lounges'), href: '/items/1/30807', src: '/pictures/icons/lounge.svg' },
+        ],
+      },
+      CARD,
+    ),
+  ],
+};
+
+/** Where meals are chosen before the flight. */
+export const meals: DesignedPage = {
+  path: '/canshi/canshigoumaixin',
+  title: ['机上餐食', 'Meals on board'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    block(
+      'design/image',
+      {
+        image: {
+          src: banner(say, 'meals'),
+          link: '/buy-other-product-home?type=CS',
+          title: say('预订餐食', 'Order a meal'),
+          _rate: 2.34,
+        },
+      },
+      { marginBottom: '12px' },
+    ),
+    heading(say('起飞前24小时都能订', 'Order until 24 hours before departure')),
+    text(
+      say(
+        '热餐由始发地厨房当天制作。已购票旅客可在“我的行程”里添加餐食，也可以凭订单号单独购买。',
+        'Hot meals are cooked on the day at the airport of departure. Add one to your trip, or order it with your booking number.',
+      ),
+    ),
+    block(
+      'design/water-sections',
+      { showTitle: true, titleText: say('餐食券', 'Meal vouchers') },
+      {},
+      items(30811, 30302, 30303),
+    ),
+  ],
+};
+
+/** The ways to a better seat. */
+export const upgrades: DesignedPage = {
+  path: '/shengcang',
+  title: ['升舱服务', 'Upgrades'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    block('design/image', { image: { src: banner(say, 'check-in'), _rate: 2.34 } }, { marginBottom: '12px' }),
+    block(
+      'design/lead',
+      {
+        row: 3,
+        col: 1,
+        bgSelBtn: 'bgColor',
+        bgColor: '#fff',
+        leads: [
+          { title: say('付费升舱', 'Upgrade'), href: '/paid-upgrade', src: '/pictures/icons/seat.svg' },
+          {
+            title: say('机会升舱', 'By chance'),
+            href: '/buy-other-product-home?type=JHSC',
+            src: '/pictures/icons/offer.svg',
+          },
+          {
+            title: say('登机口升舱', 'At the gate'),
+            href: '/buy-other-product-home?type=DJKSC',
+            src: '/pictures/icons/boarding.svg',
+          },
+        ],
+      },
+      CARD,
+    ),
+    heading(say('哪一种适合您？', 'Which one suits you?')),
+    text(
+      say(
+        '付费升舱：购票后至起飞前4小时，价格固定，立即确认。\n机会升舱：先出价，起飞前24小时有余位即成功，否则全额退款。\n登机口升舱：起飞当天在登机口以最优惠的价格升级。',
+        'Upgrade: until 4 hours before departure, at a fixed price, confirmed at once.\nBy chance: name your price; if a seat is left 24 hours before departure it is yours, else the money comes back.\nAt the gate: the best price, on the day.',
+      ),
+    ),
+  ],
+};
+
+/** A few blocks on a screen of the app. */
+const blocks = (
+  path: string,
+  title: DesignedPage['title'],
+  pieces: DesignedPage['pieces'],
+): DesignedPage => ({ path, title, pieces });
+const picture = (src: string, link: string, title: string) =>
+  block(
+    'design/image',
+    { image: { src, link, title, _rate: 2.34 } },
+    { marginTop: '12px', marginBottom: '12px' },
+  );
+
+export const screenBlocks = [
+  blocks('/flight-search', ['机票预订', 'Book'], say => [
+    picture(banner(say, 'island-season'), '/article?articleId=82003', say('去海边，晒太阳', 'To the sea')),
+    picture(banner(say, 'student-fares'), '/certification/create', say('学生票', 'Student fares')),
+  ]),
+  blocks('/flight-status-search', ['航班动态', 'Flight status'], say => [
+    picture(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
+  ]),
+  blocks('/check-seat-selection', ['值机选座', 'Check in'], say => [
+    picture(
+      banner(say, 'baggage'),
+      '/article?articleId=11506&title=行李购买须知&toXL=true',
+      say('多带10公斤', '10 kg more'),
+    ),
+  ]),
+  blocks('/ticket-info', ['行程信息', 'Trip'], say => [
+    picture(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
+  ]),
+  blocks('/certification-create', ['会员认证', 'Certification'], say => [
+    picture(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
+  ]),
+];
+
+/** What every shop shows until its owner designs a page. */
+export const shopPages: DesignedPage[] = [
+  {
+    path: '/shops/:shopId/index',
+    title: ['店铺', 'Shop'],
+    pieces: say => [
+      block(
+        'design/image',
+        { image: { src: banner(say, 'mall-festival'), _rate: 2.34 } },
+        { marginTop: '12px', marginBottom: '12px' },
+      ),
+      block('design/goods', { type: 'INTELLIGENT', number: 12, itemListType: 'twoInLine', borderType: '1' }),
+    ],
+  },
+  {
+    path: '/shops/:shopId/categories',
+    title: ['店铺分类', 'Categories'],
+    pieces: () => [
+      block('design/category', {
+        flat: '1',
+        category: [6100, 6200, 6300, 6400].map((id, order) => ({ id, order })),
+      }),
+    ],
+  },
+];
