@@ -32,6 +32,7 @@ export default function Content() {
     <PageContainer
       title={formatMessage({ id: 'common.content.headTitle', defaultMessage: '看看' })}
       forceInset={{ bottom: 'never' }}
+      isHideHome
       leftContent={
         <IconButton
           icon="photo-taking"
@@ -43,6 +44,7 @@ export default function Content() {
         <PressArea
           aria-label={formatMessage({ id: 'member.basic.my', defaultMessage: '我的' })}
           onPress={() => NavigationService.navigate('UgcCenter')}
+          style={styles.me}
         >
           <Avatar src={user?.avatar} size="xs" />
         </PressArea>
@@ -67,4 +69,4 @@ export default function Content() {
   );
 }
 
-const styles = createStyle({ wall: { paddingTop: 12 } });
+const styles = createStyle({ wall: { paddingTop: 12 }, me: { paddingRight: 12 } });
