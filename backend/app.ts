@@ -10,13 +10,12 @@ import { mallRoutes } from './routes/mall';
 import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
 import { siteRoutes } from './routes/site';
-import { isPolicyAddress } from './routes/site/web-pages';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
 /** The addresses that the back end answers. All others are screens of the app. */
 export const isBackendAddress = (address: string) =>
-  /^\/(api|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address) || isPolicyAddress(address);
+  /^\/(api|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address);
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

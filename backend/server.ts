@@ -14,10 +14,7 @@ const DIST = process.env.DIST || join(__dirname, '../dist');
 function createSite(world?: World, announce?: Announce) {
   const site = new Hono();
   const backend = createBackend(world, announce);
-  site.use('*', async (c, next) => {
-    const { pathname, search } = new URL(c.req.url);
-    return isBackendAddress(pathname + search) ? backend.fetch(c.req.raw) : next();
-  });
+  site.use('*', async (c, next) => (isBackendAddress(c.req.path) ? backend.fetch(c.req.raw) : next()));
   site.use('*', serveStatic({ root: DIST }));
   // Every other path is a screen of the app.
   site.get('*', serveStatic({ root: DIST, path: 'index.html' }));

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { serve } from '@backend/server';
 import { createWorld } from '@backend/world';
 import type { Browser } from 'playwright-core';
+import { expo } from '../app.json';
 import { launchChromium } from '../scripts/launch-chromium';
 import type { Journey, Phone } from './journey';
 
@@ -39,13 +40,16 @@ async function walk(
   page.on('pageerror', error => errors.push(error.message));
 
   const open: Phone['open'] = async (path = '/', { language = 'zh-CN', loggedIn } = {}) => {
-    await context.addInitScript(chosen => {
-      // Frames of other sites have no storage.
-      if (window !== top) return;
-      const stored = { agreePrivacy: '1', 'version1.0.0isEnter': '1', finishGuide: '1', language: chosen };
-      for (const [key, value] of Object.entries(stored))
-        localStorage.getItem(key) ?? localStorage.setItem(key, value);
-    }, language);
+    const isEntered = `version${expo.version}isEnter`;
+    await context.addInitScript(
+      stored => {
+        // Frames of other sites have no storage.
+        if (window !== top) return;
+        for (const [key, value] of Object.entries(stored))
+          localStorage.getItem(key) ?? localStorage.setItem(key, value);
+      },
+      { agreePrivacy: '1', [isEntered]: '1', finishGuide: '1', language },
+    );
     if (loggedIn) {
       await page.goto('/launcher.html');
       await page.evaluate(() => fetch('/stand-in/login', { method: 'POST' }));

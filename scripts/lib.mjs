@@ -67,6 +67,7 @@ const WEB_INPUTS = [
   'public',
   'app.json',
   'babel.config.js',
+  'scripts/lib.mjs',
   'metro.config.js',
   'tsconfig.json',
   'package-lock.json',
@@ -80,12 +81,16 @@ export function buildWeb() {
     console.log('Building the app …');
     const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', dist]);
     if (code) throw new Error(`The browser build failed:\n${output}`);
-    // The code that pages share is no part of the app's start: src/platform/shared-code.web.ts loads it.
     const page = readFileSync(join(dist, 'index.html'), 'utf8');
+    // The code that pages share is no part of the app's start: src/platform/async-require.ts loads it.
     const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
     writeFileSync(
       join(dist, 'index.html'),
       page.replace(shared, '<link rel="prefetch" id="shared-code" href="$1" />'),
     );
+    // Chromium then compiles the start's functions while the script loads, not one by one when they are called.
+    const [, entry] = /<script src="([^"]*\/index-[^"]*)" defer>/.exec(page);
+    const script = readFileSync(join(dist, entry), 'utf8');
+    writeFileSync(join(dist, entry), `//# allFunctionsCalledOnLoad\n${script}`);
   });
 }

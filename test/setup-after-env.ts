@@ -1,7 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-
-// The whole tree of a screen says less than the text that wasn't found in it.
-process.env.DEBUG_PRINT_LIMIT = '0';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 // Navigators finish their transitions by timers of their own, after what a test waits for.
 const { error } = console;
@@ -11,5 +9,21 @@ console.error = (...parts: unknown[]) => {
 
 // What a developer reads while the app runs.
 console.log = () => {};
+
+// Found elements are shown by their kind. All that hangs on them takes a second to print, at each try of a `waitFor`.
+const kindOf = (found: ReactTestInstance | null) => (found?.props ? `<${found.type}>` : found);
+expect.extend({
+  toBeNull(received) {
+    const message = () =>
+      `Expected ${this.isNot ? 'more than' : 'null, not'} ${this.utils.printReceived(kindOf(received))}`;
+    return { pass: received === null, message };
+  },
+  toHaveLength(received, length) {
+    const all = Array.isArray(received) ? received.map(kindOf) : received;
+    const message = () =>
+      `Expected${this.isNot ? ' not' : ''} ${length} entries: ${this.utils.printReceived(all)}`;
+    return { pass: received?.length === length, message };
+  },
+});
 
 beforeEach(() => AsyncStorage.clear());

@@ -24,7 +24,7 @@ export const journeys: Record<string, Journey> = {
 
     await page.getByRole('checkbox', { checked: false }).last().click();
     await page
-      .getByText(/^(林|周)/)
+      .getByText(/^(林建国|周明)$/)
       .first()
       .filter({ hasText: '周明' })
       .waitFor();

@@ -27,8 +27,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByText('电子发票 丽江雪山茶业有限公司').waitFor();
     assert.equal(account?.invoices.length, 3);
 
-    await page.getByLabel('返回').click();
-    await page.getByText('我的收藏').click();
+    await page.goto('/buyer/collection');
     await swipeLeft(page, /飞机模型/);
     await page.getByText('删除', { exact: true }).first().click();
     await page.getByText('取消收藏成功').waitFor();

@@ -60,9 +60,10 @@ export const journeys: Record<string, Journey> = {
   'the app opens while the back end fails or hangs': async ({ page, world, open }) => {
     world.mood.failing = '.';
     await open();
-    await page.getByText('热门目的地').waitFor();
+    await page.getByRole('tab', { name: '我的' }).click();
+    await page.getByText('登录/注册').waitFor();
     Object.assign(world.mood, { failing: '', delay: 20_000 });
     await page.goto('/');
-    await page.getByText('热门目的地').waitFor({ timeout: 9_000 });
+    await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 9_000 });
   },
 };

@@ -62,7 +62,7 @@ export function PressArea({ role = 'button', reach, style, children, ...given }:
 /** A screen that was used gives way to no login. */
 const marking = (onPress: NonNullable<PressableProps['onPress']>) => (event: GestureResponderEvent) => {
   markScreen('used');
-  onPress(event);
+  return onPress(event);
 };
 
 /** Browsers know no `hitSlop`. */

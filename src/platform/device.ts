@@ -1,3 +1,4 @@
+import { expo } from '../../app.json';
 import { uuidV4 } from './random';
 import { appStorage } from './storage';
 
@@ -30,13 +31,13 @@ async function readDeviceId(): Promise<string> {
 
 let deviceId: Promise<string> | undefined;
 
-/** In a browser and in Expo Go, where the app has no native part of its own. */
+/** Where the build has no such native part: in a browser, in Expo Go, and in an app that this project builds. */
 export const deviceStandIn: Partial<AppInfoModule> = {
   DefaultChannelCode: '0000',
   DefaultChannelValue: 'web',
   AppVersion: '1',
-  // Part of the keys under which consent and guide are remembered: another text asks every user again.
-  AppVersionName: '1.0.0',
+  // Part of the keys under which consent and guide are remembered: each new version asks anew.
+  AppVersionName: expo.version,
   getDeviceId() {
     deviceId ??= readDeviceId();
     return deviceId;

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ErrorBoundary } from './error-boundary';
-import { loadSharedCode } from './shared-code';
 
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
@@ -12,16 +11,6 @@ interface Waiting {
 }
 
 const screens = new Map<ScreenLoader, ComponentType>();
-
-async function load(loader: ScreenLoader) {
-  try {
-    return await loader();
-  } catch {
-    // A page that another page uses too has no script of its own: it comes with the shared code.
-    await loadSharedCode();
-    return loader();
-  }
-}
 
 /** A screen whose code loads when it is first shown. One loader always yields the same component. */
 export function lazyScreen(loader: ScreenLoader, { Loading, Failed }: Waiting): ComponentType {
@@ -35,7 +24,7 @@ export function lazyScreen(loader: ScreenLoader, { Loading, Failed }: Waiting): 
     useEffect(() => {
       if (status !== 'loading') return;
       let shown = true;
-      load(loader)
+      loader()
         .then(page => {
           Page = page.default;
           if (shown) setStatus('ready');

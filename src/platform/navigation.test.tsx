@@ -36,6 +36,12 @@ test('moves between screens as the app asks for them', async () => {
   expect(current()[0]).toBe('Home');
 });
 
+test('a link names no other screen than its own', async () => {
+  await renderApp();
+  await move(() => navigate({ path: '/buyer/orders?screen=RiskConsent' }));
+  expect(current()).toEqual(['Orders', { screen: 'RiskConsent' }]);
+});
+
 test('drops the screens of a finished flow, but not the tabs beneath', async () => {
   await renderApp();
   for (const name of ['FlightSearch', 'FlightList', 'FlightDetail', 'FillinOrder'] as const)

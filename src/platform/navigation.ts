@@ -132,7 +132,9 @@ export const NavigationService = {
     const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;
     // A navigator that was opened on a screen but hasn't drawn yet names that screen in its parameters.
     const nested = route?.params as { screen?: RouteName; params?: RouteParams } | undefined;
-    return nested?.screen ? { name: nested.screen, params: nested.params } : route;
+    // On any other screen a link may have brought that parameter.
+    const isNavigator = nested?.screen && parentOf(nested.screen) === route?.name;
+    return isNavigator ? { name: nested.screen as RouteName, params: nested.params } : route;
   },
   getParams(): RouteParams {
     return this.getCurrentNav()?.params ?? {};

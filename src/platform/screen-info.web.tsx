@@ -8,4 +8,4 @@ export const ScreenInfo = {
 };
 
 /** Everything that the app shows stands in here. */
-export const Display = ({ children }: { children: ReactNode }) => children;
+export const Display = ({ children }: { children: ReactNode }) => <>{children}</>;

@@ -18,6 +18,8 @@ export interface StandIns {
    * back from them without sharing.
    */
   socialSharing?: { channels: string[]; cancelling: boolean; shared: object[] };
+  /** The social channels whose apps say who their user is. `cancelling`: the user doesn't let them. */
+  socialLogin?: { channels: string[]; cancelling: boolean };
   /** What was paid in the phone's payment apps. `cancelling`: the user comes back from them without paying. */
   payment?: { cancelling: boolean; paid: object[] };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };

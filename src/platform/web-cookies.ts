@@ -4,7 +4,7 @@ interface Networking {
   clearCookies(done: () => void): void;
 }
 
-/** Forgets every web site's cookies: the phone keeps one store for requests and web pages. A browser keeps its own. */
+/** Forgets the cookies of all web sites, which the phone keeps in one store. A browser has its own. */
 export async function clearWebCookies() {
   const networking = nativeModule<Networking>('Networking');
   await new Promise<void>(resolve => {

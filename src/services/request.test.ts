@@ -134,7 +134,7 @@ test.each([
   answer(body, response);
   await expect(request('/a')).rejects.toMatchObject({ errorCode: 'request.unauthorized' });
   expect(toast).not.toHaveBeenCalled();
-  expect(current).toBe('Auth Login');
+  expect(current).toBe('Login');
 });
 
 test('an upgrade of the back end opens its notice with the words of the server', async () => {

@@ -5,6 +5,8 @@ import type { LoginAnswer, PasswordLogin, SmsLogin } from './types/login';
 import type { ById, Id } from './types/query';
 import type {
   BindSmsRequest,
+  DesktopCode,
+  DesktopLoginProgress,
   FromApp,
   ImageCaptcha,
   MobileBinding,
@@ -54,8 +56,8 @@ export const getApiUserWebGuestSignCaptchaChallenge = get('/api/user/web/guest/s
 export const getApiUserWebLoginLoginCaptchaChallenge = get('/api/user/web/login/login-captcha-challenge').query<{ identify: string }, boolean>();
 export const getApiUserWebLoginRedirectUrl = get('/api/user/web/login/redirect-url').none();
 export const getApiUserWebMobileGetMobileprefixlist = get('/api/user/web/mobile/get-mobileprefixlist').none<string>();
-export const getApiUserWebQrcodeGetQrCode = get('/api/user/web/qrcode/get-qr-code').none();
-export const getApiUserWebQrcodeQuireQrCodeState = get('/api/user/web/qrcode/quire-qr-code-state').query();
+export const getApiUserWebQrcodeGetQrCode = get('/api/user/web/qrcode/get-qr-code').none<DesktopCode>();
+export const getApiUserWebQrcodeQuireQrCodeState = get('/api/user/web/qrcode/quire-qr-code-state').query<{ uid: string }, DesktopLoginProgress>();
 export const getApiUserWebQrcodeResolveByUid = get('/api/user/web/qrcode/resolve/:uid').path<{ uid: Id }>();
 export const getApiUserWebSamlSsoCallback = get('/api/user/web/saml/sso/callback').query();
 export const getApiUserWebSamlSsoLogin = get('/api/user/web/saml/sso/login').none();
@@ -160,8 +162,8 @@ export const postApiUserWebPasswordResetPassword = post('/api/user/web/password/
 export const postApiUserWebPasswordResetSmsCodeVerify = post('/api/user/web/password/reset-sms-code-verify').body<PasswordSmsCheck, VerifiedMobile>();
 export const postApiUserWebPasswordSendEmail = post('/api/user/web/password/send-email').body();
 export const postApiUserWebPasswordSendSms = post('/api/user/web/password/send-sms').body<PasswordSmsRequest>();
-export const postApiUserWebQrcodeAuthorize = post('/api/user/web/qrcode/authorize').body();
-export const postApiUserWebQrcodeCancelAuthorize = post('/api/user/web/qrcode/cancel-authorize').body();
+export const postApiUserWebQrcodeAuthorize = post('/api/user/web/qrcode/authorize').body<{ uid: string }>();
+export const postApiUserWebQrcodeCancelAuthorize = post('/api/user/web/qrcode/cancel-authorize').body<{ uid: string }>();
 export const postApiUserWebSamlSsoCallback = post('/api/user/web/saml/sso/callback').query();
 export const postApiUserWebSignUpRegisterByEmailCode = post('/api/user/web/sign-up/register-by-email-code').body();
 export const postApiUserWebSignUpRegisterByEmailCodeVerify = post('/api/user/web/sign-up/register-by-email-code-verify').body();

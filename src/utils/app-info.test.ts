@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { appStorage } from '@/platform/storage';
+import { expo } from '../../app.json';
 import {
   getAppVersionName,
   getDefaultChannelValue,
@@ -14,12 +15,16 @@ afterEach(() => {
   delete NativeModules.PXRBAppInfoNoPromissModule;
 });
 
-it('copes without a native part: one device id for good, a fixed version', async () => {
+it('copes without a native part: one device id for good, the build’s version', async () => {
   const id = await getDeviceId();
   expect(id).toMatch(/^[\da-f-]{36}$/);
   expect(await getDeviceId()).toBe(id);
   expect(await appStorage.get('deviceId')).toBe(id);
-  expect([getAppVersionName(), getPcode(), getNetWorkQuality()]).toEqual(['1.0.0', '01020000', undefined]);
+  expect([getAppVersionName(), getPcode(), getNetWorkQuality()]).toEqual([
+    expo.version,
+    '01020000',
+    undefined,
+  ]);
   await expect(getSerialNumber()).rejects.toThrow('getSerialNumber not found');
 });
 

@@ -52,6 +52,6 @@ it('opens the cashier over a pending payment only when that was closed', async (
 
 it('opens nothing when nobody knows of an earlier payment', async () => {
   loseNetwork();
-  await expect(secondaryHelper(order)).rejects.toThrow('网络连接失败');
+  await expect(secondaryHelper(order)).rejects.toThrow('网络连接中断');
   expect(navigate).not.toHaveBeenCalled();
 });

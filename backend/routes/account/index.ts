@@ -1,6 +1,7 @@
 import type { Backend } from '../../answers';
 import { addressRoutes } from './addresses';
 import { captchaRoutes } from './captcha';
+import { desktopLoginRoutes } from './desktop-login';
 import { invoiceRoutes } from './invoices';
 import { loginRoutes } from './login';
 import { passwordRoutes } from './passwords';
@@ -11,6 +12,7 @@ export function accountRoutes(backend: Backend) {
   loginRoutes(backend);
   passwordRoutes(backend);
   userRoutes(backend);
+  desktopLoginRoutes(backend);
   addressRoutes(backend);
   invoiceRoutes(backend);
 }

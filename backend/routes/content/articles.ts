@@ -1,17 +1,9 @@
-import type { Context } from 'hono';
 import type { Article } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
-import { speaksEnglish } from '../../refusal';
 import { ARTICLES } from '../../seed/content/articles';
 import { POSTS } from '../../seed/content/posts';
 import { ARTICLE_CATEGORIES } from '../../seed/content/stories';
 import type { Account } from '../../world';
-
-/** An article of the editors in the reader's language. */
-export function findArticle(c: Context, id?: string) {
-  const article = ARTICLES.find(each => each.id === Number(id));
-  return article && { ...article, ...(speaksEnglish(c) && article.english) };
-}
 
 /** Whether the value is one of those that a query names, in several fields or joined by ",". */
 const isNamed = (value: unknown, names?: string | string[]) =>

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { CurrentUser } from '@/services/types/account';
 import type { DistrictEntry, InvoiceTitle, SavedAddress } from '@/services/types/basic';
+import type { DesktopLoginProgress } from '@/services/types/user';
 
 export interface SmsMessage {
   mobile: string;
@@ -12,6 +13,14 @@ export interface SmsMessage {
 /** What solves a captcha: the letters to type, or how far to slide the piece. */
 export type CaptchaSolution = { text: string } | { locationX: number };
 
+/** A desktop that shows a code and waits to be let in. */
+export interface DesktopLogin extends DesktopLoginProgress {
+  /** In milliseconds. */
+  validUntil: number;
+  /** Who let it in. */
+  userId?: number;
+}
+
 export interface AccountWorld {
   /** Login token to the user's id. */
   sessions: Map<string, number>;
@@ -21,6 +30,8 @@ export interface AccountWorld {
   captchas: Map<string, CaptchaSolution>;
   /** Token to what it proves: a solved puzzle, or the mobile number that was verified. */
   proofs: Map<string, string>;
+  /** By the id in the desktop's code. */
+  desktopLogins: Map<string, DesktopLogin>;
 }
 
 export interface UserAccount {
@@ -41,7 +52,13 @@ const region = (...levels: [id: number, name: string][]): DistrictEntry[] =>
   levels.map(([id, name], index) => ({ id, code: String(id).slice(0, 9), level: index + 1, name }));
 
 export const account = {
-  world: (): AccountWorld => ({ sessions: new Map(), sms: [], captchas: new Map(), proofs: new Map() }),
+  world: (): AccountWorld => ({
+    sessions: new Map(),
+    sms: [],
+    captchas: new Map(),
+    proofs: new Map(),
+    desktopLogins: new Map(),
+  }),
 
   newcomer: (id: number, mobile: string, prefix: string): UserAccount => ({
     user: { id, username: `korvana_${id}`, nickname: `旅客${mobile.slice(-4)}`, mobile, prefix },

@@ -1,4 +1,5 @@
 import type { Article } from '@/services/types/content';
+import { HANDBOOK } from './handbook';
 import { STORIES } from './stories';
 
 export interface EditedArticle extends Article {
@@ -138,4 +139,4 @@ const AGREEMENTS: EditedArticle[] = [
 ];
 
 /** All that the editors have written. */
-export const ARTICLES = [...AGREEMENTS, ...STORIES];
+export const ARTICLES = [...AGREEMENTS, ...HANDBOOK, ...STORIES];

@@ -15,28 +15,30 @@ interface Text {
   text: string;
 }
 
-const toHtml = ({ title, description, text }: Text) => ({
+const toHtml = ({ title, description, text }: Text, picture = '') => ({
   title,
   description,
-  content: text
-    .trim()
-    .split('\n')
-    .map(line => `<p>${line.trim()}</p>`)
+  content: [picture && `<img src="${picture}">`, ...text.trim().split('\n')]
+    .map(line => line && `<p>${line.trim()}</p>`)
     .join(''),
 });
 
 const story =
   (categoryId: number, firstId: number, everyDays: number) =>
-  ([picture, chinese, english]: [picture: string, chinese: Text, english: Text], index: number) =>
-    ({
+  ([picture, chinese, english]: [picture: string, chinese: Text, english: Text], index: number) => {
+    const headImageUrl = `/pictures/${picture}`;
+    // News comes without a picture above it.
+    const shown = categoryId === 8101 ? '' : headImageUrl;
+    return {
       id: firstId + index,
       categoryId,
       status: 'PUBLISHED',
       createdAt: Date.now() - (index * everyDays * 24 + 5) * 3600_000,
-      headImageUrl: `/pictures/${picture}`,
-      ...toHtml(chinese),
-      english: toHtml(english),
-    }) satisfies EditedArticle;
+      headImageUrl,
+      ...toHtml(chinese, shown),
+      english: toHtml(english, shown.replace(/^(.*\/banners\/.*)\.webp$/, '$1-en.webp')),
+    } satisfies EditedArticle;
+  };
 
 const NEWS = (
   [
@@ -44,7 +46,7 @@ const NEWS = (
       'posts/wing-morning.webp',
       {
         title: '关于部分航线受低能见度影响的提示',
-        description: '受大雾影响，今日成渝方向部分航班可能延误，出行前请查看航班动态',
+        description: '大雾天气，成渝方向部分航班可能延误',
         text: `
           受西南地区大雾天气影响，今日成都、重庆方向的部分航班可能延误或调整。
           出发前请在“航班动态”中确认最新起飞时间。如航班取消或延误超过四小时，您可以免费改期或全额退票。
@@ -52,7 +54,7 @@ const NEWS = (
       },
       {
         title: 'Fog on some routes today',
-        description: 'Fog may delay flights to Chengdu and Chongqing today. Please check your flight status',
+        description: 'Fog: Chengdu flights may be late',
         text: `
           Fog in the south-west may delay or move some flights to and from Chengdu and Chongqing today.
           Please look at your flight's status before you leave home. If it is cancelled or more than four hours late, you may change it or get a full refund at no cost.`,

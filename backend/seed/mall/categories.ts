@@ -29,7 +29,7 @@ export const CATEGORIES = [
   branch(
     6100,
     '旅行装备',
-    'Travel gear',
+    'Travel',
     branch(
       6110,
       '箱包',
@@ -104,7 +104,7 @@ export const CATEGORIES = [
   branch(
     6300,
     '航线风味',
-    'Local tastes',
+    'Tastes',
     branch(
       6310,
       '云南味道',
@@ -227,7 +227,7 @@ export const CATEGORIES = [
   branch(
     6800,
     '飞行产品',
-    'Flight products',
+    'Flights',
     branch(
       6810,
       '说走就走',

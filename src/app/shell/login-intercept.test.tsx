@@ -42,9 +42,10 @@ test.each([
 test('opens the login on a phone that can store no more', async () => {
   await renderApp();
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(appStorage, 'set').mockRejectedValue(new Error('full'));
+  const set = jest.spyOn(appStorage, 'set').mockRejectedValue(new Error('full'));
   await act(() => loginIntercept(true));
   expect(NavigationService.getCurrentNav()?.name).toBe('Login');
+  set.mockRestore();
 });
 
 const title = '请填写个人抬头';

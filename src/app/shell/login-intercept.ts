@@ -99,7 +99,7 @@ export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') 
   // People go on meanwhile, and of several requests that fail together one opens the login.
   if (NavigationService.getCurrentNav()?.name !== name) return;
   if (isWechat && !isWxWebview) wechatAuthorize(operation);
-  else NavigationService[operation]('Auth', { screen: 'Login' });
+  else NavigationService[operation]('Login');
 }
 
 /** What the request client does when the back end asks for a login. */

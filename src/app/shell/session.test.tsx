@@ -1,4 +1,5 @@
 import '@/pages/account/login';
+import '@/pages/account/user-info';
 import '@/pages/account/user-setting';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -7,13 +8,17 @@ import { NativeModules } from 'react-native';
 import { appStorage } from '@/platform/storage';
 import { useSeatInfoStore } from '@/utils/flight-stores';
 
-const mobile = '13900001001';
+/** A visitor would come to the login. */
+async function expectMember() {
+  await open('UserInfo');
+  await screen.findByText('林晓航');
+}
 
 test('a login whose user can not be had says so and asks again', async () => {
   const world = await renderApp();
-  await open('UserCenter');
-  await press('登录/注册');
+  await open('Login');
   world.mood.failing = 'current-user';
+  const mobile = '13900001001';
   world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
   await type('短信验证码', '123456');
@@ -23,8 +28,8 @@ test('a login whose user can not be had says so and asks again', async () => {
   await expectScreen('Login');
   world.mood.failing = '';
   await press('重试');
-  await expectScreen('UserCenter');
-  await screen.findByText('晓航');
+  await expectScreen('Home');
+  await expectMember();
 });
 
 test('a member who started the app without an answer is no visitor for long', async () => {
@@ -35,8 +40,7 @@ test('a member who started the app without an answer is no visitor for long', as
     },
   });
   world.mood.failing = '';
-  await open('UserCenter');
-  await screen.findByText('晓航');
+  await expectMember();
 });
 
 test('a logout after the end of the session leaves nothing of the user, and no login of another site', async () => {
@@ -59,6 +63,6 @@ test('a logout after the end of the session leaves nothing of the user, and no l
   ]);
   expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(useSeatInfoStore.getState().checkSeatInfo).toEqual({});
-  await open('UserCenter');
-  await screen.findByText('登录/注册');
+  await open('UserInfo');
+  await expectScreen('Login');
 });

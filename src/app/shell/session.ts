@@ -40,11 +40,11 @@ const askToRetry = () =>
     );
   });
 
-/** Goes back to where the login was asked for, once, or else home. No way back leads to the login. */
+/** Goes back to where the login was asked for, else to what lies below it. No way back leads to the login. */
 async function jumpOutLogin(leave: (move: () => void) => void) {
-  const { routeName = 'Home', params, isOpen } = await takeReturnRoute();
+  const { routeName, params, isOpen } = await takeReturnRoute();
   leave(() => {
-    if (isOpen) return NavigationService.pop();
+    if (!routeName || isOpen) return NavigationService.pop();
     const operation = WITHOUT_REPLACE_ROUTES.includes(routeName) ? 'returnTo' : 'replace';
     NavigationService[operation](routeName, params);
   });
@@ -68,7 +68,7 @@ export function useSession() {
     return account;
   }
 
-  /** Empties what the screens and the phone hold of a user, down to the passengers of an order that was begun. */
+  /** Empties what screens and phone hold of a user, down to the passengers of an order that was begun. */
   async function forgetUser() {
     const { autoPosition } = common;
     await appStorage.removeMultiple(PERSONAL_KEYS);

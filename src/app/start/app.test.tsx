@@ -11,20 +11,25 @@ test('the first start asks for consent and then opens the main tabs', async () =
   render(<App />);
   fireEvent.press(await screen.findByText('同意并继续'));
   expect(await screen.findByText('首页')).toBeTruthy();
-  expect(await screen.findByText(/三亚/)).toBeTruthy();
+  expect(await screen.findByText('热门目的地')).toBeTruthy();
   expect(await appStorage.get('agreePrivacy')).toBe('1');
 });
 
 test('an answer that can’t be drawn spoils the part that draws it, never the app', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   await renderApp({
-    prepare: ({ appVersion, hotWords }) => {
+    loggedIn: true,
+    prepare: ({ appVersion, accounts: [lin] }) => {
       Object.assign(appVersion, { id: 7, num: '9.0', desc: { zh: '新版本' } });
-      Object.assign(hotWords, [{ type: 'PREPOSITION', key: { zh: '三亚' } }]);
+      Object.assign(lin?.member ?? {}, {
+        verifyStatus: 'UNVERIFIED',
+        memberVerifyDO: { userName: { zh: '林' } },
+      });
     },
   });
+  fireEvent.press(await screen.findByRole('tab', { name: '我的' }));
   expect(await screen.findByRole('button', { name: '重试' })).toBeTruthy();
-  fireEvent.press(screen.getByRole('tab', { name: '我的' }));
-  expect(await screen.findByText('登录/注册')).toBeTruthy();
+  fireEvent.press(screen.getByRole('tab', { name: '首页' }));
+  expect(await screen.findByText('热门目的地')).toBeTruthy();
   expect(log).toHaveBeenCalled();
 });

@@ -3,12 +3,10 @@ import type { ComponentType } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
 import { Toast } from '@/kit/toast/toast';
 import { launchScreen } from '@/platform/launch-screen';
-import { loadSharedCodeWithPages } from '@/platform/shared-code';
 import { App } from './app';
 import { installRequests } from './request-config';
 
 launchScreen.keep();
-loadSharedCodeWithPages();
 LogBox.ignoreAllLogs();
 Toast.configs({ duration: 1.4, numberOfLines: 3 });
 

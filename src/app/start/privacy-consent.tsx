@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, Text, View } from 'react-native';
 import { useEnv } from '@/app/shell/contexts';
 import { type DialogAction, DialogActions } from '@/app/shell/dialog-actions';
@@ -8,15 +8,18 @@ import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
-import { exitApp, openAddress } from '@/platform/system';
+import { exitApp } from '@/platform/system';
 import { initPushNotifications } from '@/utils/push-routing';
 import { createStyle, themes } from '@/utils/theme';
+import { Policy } from './policy';
 
-/** The very first thing a user sees: until the policies are accepted, the app sends nothing and asks for nothing. */
+/** The very first thing a user sees: until the policies are accepted, the app asks for nothing but their text. */
 export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: boolean) => void }) {
   const { formatMessage } = useIntl();
-  const { url, privacyId, cookiesId } = useEnv();
+  const { privacyId = 0, cookiesId = 0 } = useEnv();
   const [step, setStep] = useState<'waiting' | 'notice' | 'refusal' | 'agreed'>('waiting');
+  const [policy, setPolicy] = useState<{ articleId: number; title: string }>();
+  const closePolicy = useCallback(() => setPolicy(undefined), []);
 
   useEffect(() => {
     const timer = setTimeout(() => setStep('notice'), 200);
@@ -36,16 +39,13 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
     setStep('agreed');
   }
 
-  const policy = (articleId: number | undefined, title: string) => (
-    <Text
-      role="link"
-      style={styles.link}
-      onPress={() => openAddress(`${url}/article?articleId=${articleId}&title=${title}`)}
-    >
+  const linkTo = (articleId: number, title: string) => (
+    <Text role="link" style={styles.link} onPress={() => setPolicy({ articleId, title })}>
       {`《${title}》`}
     </Text>
   );
 
+  if (policy) return <Policy {...policy} onClose={closePolicy} />;
   return (
     <View style={styles.backdrop}>
       <Image source={require('@/images/splash.png')} style={styles.logo} />
@@ -77,7 +77,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
             confirm={{ label: '同意并继续', onPress: agree }}
           >
             <Text style={styles.text}>
-              请仔细阅读并了解我们的{policy(privacyId, '隐私政策')}和{policy(cookiesId, 'Cookie政策')}
+              请仔细阅读并了解我们的{linkTo(privacyId, '隐私政策')}和{linkTo(cookiesId, 'Cookie政策')}
               。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”。以便您使用我们的客户端。我们将严格按照经你接受的隐私政策和Cookie政策使用您的相关个人信息。
             </Text>
           </Dialog>

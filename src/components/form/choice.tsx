@@ -1,7 +1,8 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useContext } from 'react';
 import { Text } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { type FieldControl, FieldForm } from '@/kit/form-builder/field-form';
+import { FormContext } from '@/kit/form-builder/form-context';
 import { createStyle } from '@/utils/theme';
 import { RowLine } from './row-line';
 import { rowStyles } from './row-styles';
@@ -34,6 +35,7 @@ export function Choice<Value>({
   const { say, toRules } = useWording();
   const title = label && say(label);
   const isWrong = useIsWrong(name);
+  const textAlign = useContext(FormContext).labelWidth ? 'left' : 'right';
   return (
     <FieldForm.Field name={name} label={title} rules={toRules(conditions)}>
       {given => {
@@ -43,7 +45,7 @@ export function Choice<Value>({
           <RowLine label={title} required={!!conditions.required} onPress={onPress}>
             <Text
               numberOfLines={2}
-              style={[styles.text, !text && styles.placeholder, isWrong && rowStyles.wrong]}
+              style={[styles.text, { textAlign }, !text && styles.placeholder, isWrong && rowStyles.wrong]}
             >
               {text || (placeholder && say(placeholder))}
             </Text>
@@ -57,7 +59,7 @@ export function Choice<Value>({
 }
 
 const styles = createStyle({
-  text: { flexShrink: 1, marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
   placeholder: { color: '$colorTextPlaceholder' },
   arrow: { color: '$colorIconBase' },
 });

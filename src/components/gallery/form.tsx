@@ -7,7 +7,7 @@ import { Radio } from '@/kit/radio/radio';
 import { formatDate } from '@/utils/dates';
 import { useForm } from '../form/use-form';
 
-export const title = 'Form';
+export const title = 'Form of a screen';
 
 export default function FormStory() {
   return (

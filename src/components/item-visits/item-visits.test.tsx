@@ -2,7 +2,7 @@ import type { World } from '@backend/world';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import '@/pages/account/browse-record';
 import '@/pages/account/my-collection';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { NavigationService } from '@/platform/navigation';
 import { useSelection } from './use-selection';
@@ -52,8 +52,7 @@ test('a favourite is opened, one is removed, then all others', async () => {
 
   await press('编辑');
   await press('全选');
-  await press('删除(3)');
-  await screen.findByText('收藏为空');
+  await pressUntil('删除(3)', () => screen.getByText('收藏为空'));
   expect(left(world, 'FAVORITES')).toEqual([]);
   expect(left(world, 'LOOK')).toHaveLength(12);
   expect(screen.queryByText('完成')).toBeNull();

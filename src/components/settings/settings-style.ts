@@ -9,6 +9,4 @@ export const settingsStyle = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  /** Below the page, for the button that goes on. */
-  footer: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '$white' },
 });

@@ -6,11 +6,13 @@ export const styleSheet = createKitStyle({
   checkedLabel: {
     flexShrink: 1,
     fontSize: '$checkbox_text_font_size',
+    lineHeight: 20,
     color: '$checkbox_checked_text_color',
   },
   disableLabel: {
     flexShrink: 1,
     fontSize: '$checkbox_text_font_size',
+    lineHeight: 20,
     color: '$checkbox_disabled_text_color',
   },
   checkedColor: { color: '$color_primary' },

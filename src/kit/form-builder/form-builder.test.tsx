@@ -48,13 +48,13 @@ test('a form with faults tells the first one and gives no values', async () => {
 });
 
 test('it gives what was filled in, of the named fields alone if there are names', async () => {
-  const fields = [name, mobile, { name: 'age' }, { name: ['address', 'city'], label: '城市' }];
+  const fields = [name, mobile, { name: 'age' }, { name: ['stops', 0, 'city'], label: '城市' }];
   render(element({ fields, initialValues: { age: 0, mobile: '13800138000' } }));
   expect(await submit(['mobile'])).toEqual({ values: { mobile: '13800138000' } });
   type('姓名', '王小明');
   type('手机号', '');
   type('城市', '海口');
-  expect(await submit()).toEqual({ values: { name: '王小明', age: 0, address: { city: '海口' } } });
+  expect(await submit()).toEqual({ values: { name: '王小明', age: 0, stops: [{ city: '海口' }] } });
 });
 
 test('under the rows, messages stay until the next submission', async () => {

@@ -49,10 +49,10 @@ export const toPath = (name: FieldName): FieldPath => (typeof name === 'string' 
 const read = (values: unknown, path: FieldPath) =>
   path.reduce<unknown>((inner, key) => (inner as AnyValues | undefined)?.[key], values);
 
-function write(values: unknown, [key, ...rest]: FieldPath, value: unknown): AnyValues {
-  const record = { ...(values as AnyValues | undefined) };
-  if (key !== undefined) record[key] = rest.length > 0 ? write(record[key], rest, value) : value;
-  return record;
+function write(values: unknown, [key = '', ...rest]: FieldPath, value: unknown): AnyValues {
+  const copy = typeof key === 'number' ? [...((values as unknown[]) ?? [])] : { ...(values as object) };
+  const inner = (copy as AnyValues)[key];
+  return Object.assign(copy, { [key]: rest.length > 0 ? write(inner, rest, value) : value }) as AnyValues;
 }
 
 /**

@@ -14,6 +14,7 @@ export const styleSheet = createKitStyle({
     flexShrink: 1,
     color: '$radio_item_font_color',
     fontSize: '$radio_item_font_size',
+    lineHeight: 20,
   },
   checkedColor: { color: '$color_primary' },
   unCheckedColor: { color: '$radio_unChecked_color' },

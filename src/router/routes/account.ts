@@ -30,9 +30,12 @@ export const accountRoutes = {
   About: { path: 'about', screen: () => import('@/pages/account/about') },
   Cancellation: { path: 'cancellation', screen: () => import('@/pages/account/cancellation') },
   RiskConsent: { path: 'risk-consent', screen: () => import('@/pages/account/risk-consent') },
-  BindAccountManage: { path: 'account/bind/manage' },
-  Empty: { path: 'empty' },
-  ScanPage: { path: 'scan-page' },
-  AuthorizedQrcode: { path: 'authorized-qrcode' },
-  Handbook: { path: 'handbook' },
+  BindAccountManage: {
+    path: 'account/bind/manage',
+    screen: () => import('@/pages/account/bind-account-manage'),
+  },
+  Empty: { path: 'empty', screen: () => import('@/pages/account/empty') },
+  ScanPage: { path: 'scan-page', screen: () => import('@/pages/account/scan-page') },
+  AuthorizedQrcode: { path: 'authorized-qrcode', screen: () => import('@/pages/account/authorized-qrcode') },
+  Handbook: { path: 'handbook', screen: () => import('@/pages/account/handbook') },
 } satisfies Routes;

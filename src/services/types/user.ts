@@ -102,3 +102,17 @@ export interface UserChanges {
   /** The birthday as "yyyy-MM-dd". */
   userDetail?: { birthday?: string; gender?: number };
 }
+
+/** A code by which who is logged in on a phone lets a desktop in. */
+export interface DesktopCode {
+  uid: string;
+  /** What the code says: an address whose query holds `scenes` "login" and the `uid`. */
+  url: string;
+  /** The code as a picture. */
+  image: string;
+}
+
+/** How far the login of a desktop has come. "EXPIRED" also for a code that was used or never given. */
+export interface DesktopLoginProgress {
+  state: 'WAITING' | 'SCANNED' | 'CONFIRMED' | 'CANCELLED' | 'EXPIRED';
+}

@@ -2,6 +2,7 @@
 export default {
   'app.article.like': 'Like',
   'app.about.rights': 'All rights reserved',
+  'app.bindAccount.failed': 'That did not work. Please try again later',
   'app.cancellation.benefits': 'All benefits, points and coupons have been used',
   'app.cancellation.benefits.desc':
     'This covers free and paid benefits, points, miles and coupons. Anything left when the account closes is forfeited.',
@@ -40,6 +41,11 @@ export default {
   'app.contact.address': 'Address:',
   'app.contact.email': 'E-mail:',
   'app.contact.phone': 'Phone:',
+  'app.desktopLogin.cancel': 'Cancel',
+  'app.desktopLogin.confirm': 'Log in on the computer',
+  'app.desktopLogin.question': 'Log in to your account on a computer?',
+  'app.desktopLogin.scanFirst': 'Please scan the code on your computer',
+  'app.desktopLogin.title': 'Log in on a computer',
   'app.home.destinations': 'Popular destinations',
   'app.home.greeting': 'Hello, {name}',
   'app.home.service.all': 'All services',
@@ -108,6 +114,13 @@ export default {
   'app.riskConsent.withinDays':
     'We will close your account within {days} working days. Any questions? Call us: {phone}',
   'app.scan': 'Scan',
+  'app.scan.allow': 'Allow the camera',
+  'app.scan.noCode': 'There is no code in this picture',
+  'app.scan.open': 'Open',
+  'app.scan.paste': 'Paste the address in the code',
+  'app.scan.refused': 'Please allow the camera, so that you can scan codes',
+  'app.scan.torch': 'Torch',
+  'app.scan.wrongFormat': 'This code leads nowhere',
   'app.service.chat': 'Live chat',
   'app.service.contact': 'Contact us',
   'app.service.feedback': 'Feedback',

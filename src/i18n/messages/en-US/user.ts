@@ -37,7 +37,7 @@ export default {
   'user.bindAccountManage.qq': 'QQ',
   'user.bindAccountManage.unbind': 'Unbind?',
   'user.bindAccountManage.wechat': 'WeChat',
-  'user.bindAccountManage.weibo': 'Weibo',
+  'user.bindAccountManage.weibo': 'Sina Weibo',
   'user.certification.certificateNumber': 'Certificate Number: {certificateNumber}',
   'user.certification.defaultPerson': 'Default person',
   'user.certification.idNumber': 'ID number',

@@ -2,6 +2,7 @@
 export default {
   'app.article.like': '点赞',
   'app.about.rights': 'Korvana 版权所有',
+  'app.bindAccount.failed': '授权失败，请稍后重试',
   'app.cancellation.benefits': '账户内权益、积分、卡券 均已使用',
   'app.cancellation.benefits.desc':
     '账户内会员免费权益、付费权益、消费积分、乘机积分、优惠券等权益均已使用完毕。账户注销后未使用的权益视为自愿放弃。',
@@ -40,6 +41,11 @@ export default {
   'app.contact.address': '通信地址:',
   'app.contact.email': '投诉与建议邮箱:',
   'app.contact.phone': '客服及投诉电话:',
+  'app.desktopLogin.cancel': '取消登录',
+  'app.desktopLogin.confirm': '确认登录电脑端',
+  'app.desktopLogin.question': '账号电脑端登录确认',
+  'app.desktopLogin.scanFirst': '请扫描电脑上的二维码',
+  'app.desktopLogin.title': '扫码登录',
   'app.home.destinations': '热门目的地',
   'app.home.greeting': '{name}，您好',
   'app.home.service.all': '全部服务',
@@ -108,6 +114,13 @@ export default {
   'app.riskConsent.withinDays':
     '会员账户注销申请提交后，我们会在{days}个工作日内办理完成，请耐心等待。如有疑问请咨询会员服务热线 {phone}',
   'app.scan': '扫一扫',
+  'app.scan.allow': '允许使用相机',
+  'app.scan.noCode': '图片中没有二维码',
+  'app.scan.open': '打开',
+  'app.scan.paste': '粘贴二维码中的网址',
+  'app.scan.refused': '请允许使用相机来扫描二维码',
+  'app.scan.torch': '手电筒',
+  'app.scan.wrongFormat': '格式错误',
   'app.service.chat': '在线客服',
   'app.service.contact': '联系我们',
   'app.service.feedback': '旅客反馈',

@@ -22,18 +22,20 @@ test('moves the default to the top and deletes only others, after a question', a
   fireEvent.press(screen.getByRole('checkbox', { checked: false }));
   await waitFor(() => expect(names()).toEqual(['林晓航', '林建国']));
 
-  world.mood.failing = 'delete';
-  fireEvent.press(screen.getByText('删除'));
-  await press('确定');
-  await screen.findByText('系统繁忙，请稍后重试');
-  expect(names()).toHaveLength(2);
-
-  world.mood.failing = '';
-  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
   fireEvent.press(screen.getByText('删除'));
   await press('确定');
   await waitFor(() => expect(names()).toEqual(['林晓航']));
   expect(world.accounts[0]?.addresses.map(({ id }) => id)).toEqual([40001, 40003]);
+});
+
+test('an address that can’t be deleted stays', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AddressManage');
+  world.mood.failing = 'delete';
+  await press('删除');
+  await press('确定');
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(names()).toHaveLength(2);
 });
 
 test('opened for a choice with cards to edit, the way back leads to the choice first', async () => {

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { PageContainer } from '@/app/shell/page-container';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { FormPage } from '@/components/form/form-page';
+import { SubmitButton } from '@/components/form/submit';
 import { TipStrip } from '@/components/settings/tip-strip';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { AccountBenefit } from './account-benefit';
@@ -29,27 +26,29 @@ export default function Cancellation() {
   }
 
   return (
-    <PageContainer title={formatMessage({ id: 'app.cancellation.title', defaultMessage: '会员注销' })}>
-      <TipStrip>
-        {formatMessage({
-          id: 'app.cancellation.notice',
-          defaultMessage: '在您申请注销前，请先确认当前账户内以下内容，勾选确认',
-        })}
-      </TipStrip>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={settingsStyle.page}>
-        <AccountBenefit setIsAllCheck={setIsAllCheck} />
-        <Reason
-          reasonType={reasonType}
-          onChangeType={setReasonType}
-          cancelReason={cancelReason}
-          onChangeCancelReason={setCancelReason}
-        />
-      </ScrollView>
-      <View style={settingsStyle.footer}>
-        <Button type="primary" size="large" capsule disabled={!isAllCheck} onPress={start}>
+    <FormPage
+      title={formatMessage({ id: 'app.cancellation.title', defaultMessage: '会员注销' })}
+      top={
+        <TipStrip>
+          {formatMessage({
+            id: 'app.cancellation.notice',
+            defaultMessage: '在您申请注销前，请先确认当前账户内以下内容，勾选确认',
+          })}
+        </TipStrip>
+      }
+      foot={
+        <SubmitButton disabled={!isAllCheck} onPress={start}>
           {formatMessage({ id: 'app.cancellation.start', defaultMessage: '开始注销' })}
-        </Button>
-      </View>
-    </PageContainer>
+        </SubmitButton>
+      }
+    >
+      <AccountBenefit setIsAllCheck={setIsAllCheck} />
+      <Reason
+        reasonType={reasonType}
+        onChangeType={setReasonType}
+        cancelReason={cancelReason}
+        onChangeCancelReason={setCancelReason}
+      />
+    </FormPage>
   );
 }

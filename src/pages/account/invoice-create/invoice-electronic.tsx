@@ -168,5 +168,12 @@ const CompanyRows = ({ form }: InvoiceElectronicProps) => (
 
 const styles = createStyle({
   kind: { color: '$colorTextBase', fontSize: 14 },
-  types: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginRight: -4 },
+  types: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginRight: -4,
+  },
 });

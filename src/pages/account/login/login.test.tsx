@@ -40,7 +40,7 @@ test('a first login creates the account and leads back to where it was asked for
   const track = jest.spyOn(analytics, 'trackWithArgs');
   const world = await renderApp();
   await open('UserCenter');
-  await press('登录/注册');
+  fireEvent.press(await screen.findByLabelText('登录/注册'));
   await type('手机号', mobile);
   await press('获取验证码');
   await slide(world, -30);
@@ -52,7 +52,7 @@ test('a first login creates the account and leads back to where it was asked for
   await type('短信验证码', world.sms[0]?.code ?? '');
   agree();
   await press('登录');
-  await screen.findByText('旅客5678');
+  await screen.findByText(mobile);
   await expectScreen('UserCenter');
   const { user, member } = world.accounts.at(-1) ?? {};
   expect(user).toMatchObject({ mobile, prefix: '86' });

@@ -1,14 +1,11 @@
-import { View } from 'react-native';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
-import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { FormPage } from '@/components/form/form-page';
+import { SubmitButton } from '@/components/form/submit';
 import { TipStrip } from '@/components/settings/tip-strip';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { uuidV4 } from '@/platform/random';
@@ -85,22 +82,22 @@ export default function RiskConsent() {
   });
 
   return (
-    <PageContainer
+    <FormPage
       title={formatMessage({ id: 'app.riskConsent.title', defaultMessage: 'Korvana注销业务风险同意书' })}
-    >
-      <TipStrip>
-        {formatMessage({ id: 'app.riskConsent.tip', defaultMessage: '请下拉完整阅读同意书并完成签名' })}
-      </TipStrip>
-      <ScrollView contentContainerStyle={settingsStyle.page}>
-        <LetterCard />
-        <SignatureCard memberSignature={memberSignature} onSign={sign} />
-      </ScrollView>
-      <View style={settingsStyle.footer}>
-        <Button type="primary" size="large" capsule disabled={!memberSignature} onPress={apply}>
+      top={
+        <TipStrip>
+          {formatMessage({ id: 'app.riskConsent.tip', defaultMessage: '请下拉完整阅读同意书并完成签名' })}
+        </TipStrip>
+      }
+      foot={
+        <SubmitButton disabled={!memberSignature} onPress={apply}>
           {formatMessage({ id: 'app.riskConsent.agree', defaultMessage: '我已阅读同意' })}
-        </Button>
-      </View>
+        </SubmitButton>
+      }
+    >
+      <LetterCard />
+      <SignatureCard memberSignature={memberSignature} onSign={sign} />
       <Loading toast visible={isApplying} />
-    </PageContainer>
+    </FormPage>
   );
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import './';
-import { pressUntil } from '@test/person';
+import { expectScreen, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 
 test('a nickname is checked, kept and shown at once', async () => {
@@ -13,10 +13,13 @@ test('a nickname is checked, kept and shown at once', async () => {
     ['12345', '请勿填写纯数字'],
     ['林'.repeat(26), '只能由 1-25 位的中文、英文组成'],
     ['Li Hang', '只能由 1-25 位的中文、英文组成'],
-    ['li_航1', 'li_航1'],
   ] as const) {
     fireEvent.changeText(input, name);
     await pressUntil('确定', () => screen.getByText(message));
   }
-  expect(world.accounts[0]?.user.nickname).toBe('li_航1');
+  fireEvent.changeText(input, 'li_航1');
+  await pressUntil('确定', () => expect(world.accounts[0]?.user.nickname).toBe('li_航1'));
+  await expectScreen('UserCenter');
+  await open('UpdateName');
+  await screen.findByDisplayValue('li_航1');
 });

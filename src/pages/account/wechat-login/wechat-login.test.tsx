@@ -15,8 +15,8 @@ test('who comes from WeChat without a number binds one, and is logged in where i
   await type('手机号', '13812345678');
   await type('短信验证码', '123456');
   fireEvent.press(screen.getByRole('button', { name: '确认' }));
-  await screen.findByText('旅客5678');
   await expectScreen('UserCenter');
+  await screen.findByText('13812345678');
 });
 
 test('who cannot be logged in through WeChat is told so and comes home', async () => {

@@ -1,0 +1,54 @@
+import { renderSVG } from 'uqr';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { logIn } from '../../sessions';
+
+const VALID_FOR = 3 * 60_000;
+
+/** Who is logged in on a phone scans a desktop's code and lets the desktop in. */
+export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
+  const find = (uid: string) => {
+    const login = world.desktopLogins.get(uid);
+    return login && login.validUntil > Date.now() ? login : undefined;
+  };
+  /** A code that is still to be decided on: it counts once. */
+  const findOpen = (uid: string) => {
+    const login = find(uid);
+    if (login?.state === 'WAITING' || login?.state === 'SCANNED') return login;
+    throw new Refusal(
+      'user.qrcode.invalid',
+      '二维码已失效，请在电脑上刷新后重新扫描',
+      'This code is no longer valid. Get a new one on your computer and scan it',
+    );
+  };
+
+  answer('GET /api/user/web/qrcode/get-qr-code', ({ c }) => {
+    const uid = crypto.randomUUID();
+    world.desktopLogins.set(uid, { state: 'WAITING', validUntil: Date.now() + VALID_FOR });
+    const url = `${new URL(c.req.url).origin}/authorized-qrcode?scenes=login&uid=${uid}`;
+    return { uid, url, image: `data:image/svg+xml,${encodeURIComponent(renderSVG(url))}` };
+  });
+  // The desktop asks this over and over. The answer that tells of the confirmation logs it in.
+  answer('GET /api/user/web/qrcode/quire-qr-code-state', ({ payload: { uid }, c }) => {
+    const login = find(uid);
+    const owner = world.accounts.find(({ user }) => user.id === login?.userId);
+    if (owner) {
+      logIn(c, world, owner);
+      world.desktopLogins.delete(uid);
+    }
+    return { state: login?.state ?? 'EXPIRED' };
+  });
+
+  answerUser('GET /api/user/web/qrcode/resolve/:uid', ({ payload: { uid } }) => {
+    findOpen(uid).state = 'SCANNED';
+    return true;
+  });
+  answerUser('POST /api/user/web/qrcode/authorize', ({ payload: { uid }, account }) => {
+    Object.assign(findOpen(uid), { state: 'CONFIRMED', userId: account.user.id });
+    return true;
+  });
+  answerUser('POST /api/user/web/qrcode/cancel-authorize', ({ payload: { uid } }) => {
+    findOpen(uid).state = 'CANCELLED';
+    return true;
+  });
+}

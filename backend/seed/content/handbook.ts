@@ -1,0 +1,117 @@
+import type { EditedArticle } from './articles';
+
+type Page = [title: string, content: string];
+
+/** What members look up, in the order of the handbook. The tool that opens it names its category. */
+export const HANDBOOK = (
+  [
+    [
+      [
+        '会员等级与保级',
+        `<p>注册即成为普卡会员。等级按成长值计算，有效期两年。</p>
+        <table>
+          <tr><td><b>等级</b></td><td><b>升级与保级所需成长值</b></td></tr>
+          <tr><td>银卡会员</td><td>6,000</td></tr>
+          <tr><td>金卡会员</td><td>20,000</td></tr>
+          <tr><td>白金卡会员</td><td>50,000</td></tr>
+        </table>
+        <p>达到条件后，系统会在次日自动升级。期满未达到保级条件的，下调一级。</p>`,
+      ],
+      [
+        'Levels, and how to keep them',
+        `<p>Everybody starts at the basic level. Your growth value decides the rest. A level lasts two years.</p>
+        <table>
+          <tr><td><b>Level</b></td><td><b>Growth value to reach and keep it</b></td></tr>
+          <tr><td>Silver</td><td>6,000</td></tr>
+          <tr><td>Gold</td><td>20,000</td></tr>
+          <tr><td>Platinum</td><td>50,000</td></tr>
+        </table>
+        <p>You move up on the day after you have reached it. Who doesn't keep a level goes down by one.</p>`,
+      ],
+    ],
+    [
+      [
+        '如何累积积分',
+        `<p>乘坐 Korvana 实际承运的航班，积分在起飞后三天内自动入账。预订时请使用与会员资料一致的姓名和证件。</p>
+        <p>在商城购物，订单完成后按实付金额累积，每 1 元累积 1 积分。生日当月积分翻倍。</p>
+        <p>航班积分未到账？请在起飞后六个月内凭登机牌联系客服补登。</p>`,
+      ],
+      [
+        'How to earn points',
+        `<p>Points for flights that Korvana operates arrive within three days of departure. Book with the name and the document of your member profile.</p>
+        <p>In the mall you earn 1 point for each ¥1 you pay, and twice as many in the month of your birthday.</p>
+        <p>Points missing? Send us your boarding pass within six months of the flight.</p>`,
+      ],
+    ],
+    [
+      [
+        '如何使用积分',
+        `<p>100 积分可抵 1 元，可用于机票、行李、餐食、选座和商城商品。在收银台选择“积分支付”即可。</p>
+        <p>积分自入账起三十六个月内有效，先到期的先使用。退款时，已使用的积分原路退回，有效期不变。</p>`,
+      ],
+      [
+        'How to use points',
+        `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Pay with points” at the checkout.</p>
+        <p>Points last 36 months, and the oldest go first. With a refund they come back and expire when they would have.</p>`,
+      ],
+    ],
+    [
+      [
+        '各等级可享的礼遇',
+        `<ul>
+          <li>普卡会员：积分累积、生日礼遇</li>
+          <li>银卡会员：额外免费托运一件 10 公斤行李，免费优选座位</li>
+          <li>金卡会员：优先值机与登机，行李优先交付</li>
+          <li>白金卡会员：可携一位同伴使用贵宾休息室</li>
+        </ul>
+        <p>高等级会员同时享有以下各级礼遇。值机时请出示电子会员卡。</p>`,
+      ],
+      [
+        'What each level gives you',
+        `<ul>
+          <li>Basic: points and a birthday gift</li>
+          <li>Silver: one more bag of 10 kg, and seats at the front at no cost</li>
+          <li>Gold: priority at check-in, at the gate and at the baggage belt</li>
+          <li>Platinum: the lounge, with one guest</li>
+        </ul>
+        <p>Each level has all that the lower ones have. Show your member card at check-in.</p>`,
+      ],
+    ],
+    [
+      [
+        '实名认证与资料修改',
+        `<p>完成实名认证后，您才能使用积分、领取会员优惠券并办理补登。请准备好身份证或护照，在“我的”中选择“会员认证”。</p>
+        <p>姓名或证件号码有变更的，请携带新旧证件到 Korvana 柜台办理，或联系客服。</p>`,
+      ],
+      [
+        'Certification, and changes to your profile',
+        `<p>Certified members can use points, get members' coupons and claim missing points. Have your identity card or passport ready and choose “Certification” under “My”.</p>
+        <p>Has your name or your document changed? Bring the old and the new one to a Korvana desk, or ask our customer service.</p>`,
+      ],
+    ],
+    [
+      [
+        '账户安全',
+        `<p>Korvana 的工作人员不会向您索要密码或短信验证码。请勿将其告诉任何人。</p>
+        <p>电脑端登录二维码只应由您本人扫描。如果不是您在登录，请在手机上选择“取消登录”。</p>
+        <p>发现积分异常变动时，请立即修改密码，并拨打 <a href="tel:4008550137">400-855-0137</a>。</p>`,
+      ],
+      [
+        'Keep your account safe',
+        `<p>Nobody at Korvana asks for your password or for a code that we sent you. Tell them to nobody.</p>
+        <p>Scan the code for a login on a computer only when the computer is yours. Otherwise choose “Cancel” on your phone.</p>
+        <p>Points gone that you didn't use? Change your password at once and call <a href="tel:+864008550137">+86 400 855 0137</a>.</p>`,
+      ],
+    ],
+  ] as [Page, Page][]
+).map(
+  ([[title, content], [englishTitle, englishContent]], index): EditedArticle => ({
+    id: 20_001 + index,
+    categoryId: 2,
+    status: 'PUBLISHED',
+    createdAt: Date.UTC(2026, 3, 8, 2),
+    title,
+    content,
+    english: { title: englishTitle, content: englishContent },
+  }),
+);

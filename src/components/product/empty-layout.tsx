@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { Header } from '@/app/shell/header';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { deviceHeight } from '@/utils/constants/screen';
+import { createStyle } from '@/utils/theme';
+
+/** In place of an item that can't be shown. */
+export const EmptyLayout = memo(function EmptyLayout({ emptyLabel }: { emptyLabel?: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.page}>
+      <Header title="" />
+      <Empty
+        imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
+        emptyLabel={
+          emptyLabel ?? (
+            <FormattedMessage
+              id="trade.itemDetail.notFindProduct"
+              defaultMessage="抱歉，该商品已经找不到了~"
+            />
+          )
+        }
+        buttonText={
+          <Button
+            type="primary"
+            size="small"
+            onPress={() => NavigationService.navigate('Home')}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          >
+            {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
+          </Button>
+        }
+        style={styles.empty}
+        textStyle={styles.label}
+      />
+    </View>
+  );
+});
+
+const styles = createStyle({
+  page: { flex: 1, backgroundColor: '$colorBackground' },
+  empty: { justifyContent: 'flex-start', paddingTop: deviceHeight / 12 },
+  label: { marginTop: 8 },
+  button: { height: 28, marginTop: 8, paddingHorizontal: 12, borderRadius: 14 },
+  buttonText: { fontSize: 12 },
+});

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { CommonImage } from '@/components/image/common-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { cancelLogin, login, resolveCode } from './requests';
+
+/**
+ * Lets a desktop in as the user of the phone. Its code comes from the scan page alone: with a link's, one press would
+ * give the account to whoever sent the link.
+ */
+export default function AuthorizedQrcode() {
+  const { formatMessage } = useIntl();
+  const { scanned } = useRouteParams({ scanned: handedOver<{ uid?: string }>() });
+  const uid = scanned?.uid;
+  useLoginOnly();
+  useEffect(() => {
+    if (uid) resolveCode(uid).catch(ignoreRequestError);
+  }, [uid]);
+
+  const leave = useLeave();
+  const [decide, isDeciding] = useSubmit(async (decision: (code: { uid: string }) => Promise<unknown>) => {
+    if (uid) await decision({ uid });
+    leave();
+  });
+
+  return (
+    <PageContainer title={formatMessage({ id: 'app.desktopLogin.title', defaultMessage: '扫码登录' })}>
+      <View style={styles.page}>
+        <CommonImage source={require('@/images/pc-login.png')} style={styles.picture} />
+        {uid ? (
+          <>
+            <FormattedMessage
+              id="app.desktopLogin.question"
+              defaultMessage="账号电脑端登录确认"
+              style={styles.text}
+            />
+            <Button
+              type="primary"
+              onPress={() => decide(login)}
+              style={styles.button}
+              textStyle={styles.buttonText}
+            >
+              {formatMessage({ id: 'app.desktopLogin.confirm', defaultMessage: '确认登录电脑端' })}
+            </Button>
+            <Button
+              onPress={() => decide(cancelLogin)}
+              style={styles.button}
+              textStyle={[styles.buttonText, styles.cancel]}
+            >
+              {formatMessage({ id: 'app.desktopLogin.cancel', defaultMessage: '取消登录' })}
+            </Button>
+          </>
+        ) : (
+          <>
+            <FormattedMessage
+              id="app.desktopLogin.scanFirst"
+              defaultMessage="请扫描电脑上的二维码"
+              style={styles.text}
+            />
+            <Button
+              type="primary"
+              onPress={() => NavigationService.replace('ScanPage')}
+              style={styles.button}
+              textStyle={styles.buttonText}
+            >
+              {formatMessage({ id: 'app.scan', defaultMessage: '扫一扫' })}
+            </Button>
+          </>
+        )}
+      </View>
+      <Loading toast visible={isDeciding} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1, paddingHorizontal: 12 },
+  picture: { alignSelf: 'center', width: 80, height: 70, marginTop: 64 },
+  text: {
+    marginTop: 16,
+    marginBottom: 72,
+    color: '$colorTextBase',
+    fontSize: 16,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+  button: { height: 40, marginTop: 16, borderRadius: 20 },
+  buttonText: { fontSize: 16, lineHeight: 20 },
+  cancel: { color: '$colorTextNote' },
+});

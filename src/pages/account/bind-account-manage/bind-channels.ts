@@ -1,0 +1,53 @@
+import type { IconName } from '@/components/icon/icon';
+import type { MessageDescriptor } from '@/i18n/intl';
+import { isIOS } from '@/platform/flags';
+import type { LoginChannel, SocialAuthorisation } from '@/platform/social-login';
+import { createStore } from '@/utils/create-store';
+
+export interface BindChannel {
+  channel: LoginChannel;
+  icon: IconName;
+  name: MessageDescriptor;
+  /** The account's kind at the back end. */
+  backendCode: 'qq' | 'wechat' | 'weibo' | 'apple_app';
+  /** What the back end wants to know of the social account. */
+  authInfo(authorisation: SocialAuthorisation): Record<string, unknown>;
+}
+
+export const bindChannels: BindChannel[] = [
+  {
+    channel: 'qq',
+    icon: 'qq',
+    name: { id: 'user.bindAccountManage.qq', defaultMessage: 'QQ' },
+    backendCode: 'qq',
+    authInfo: ({ accessToken, openId }) => ({ accessToken, openId }),
+  },
+  {
+    channel: 'wechat',
+    icon: 'wechat',
+    name: { id: 'user.bindAccountManage.wechat', defaultMessage: '微信' },
+    backendCode: 'wechat',
+    authInfo: ({ code }) => ({ code }),
+  },
+  {
+    channel: 'sina',
+    icon: 'weibo',
+    name: { id: 'user.bindAccountManage.weibo', defaultMessage: '新浪微博' },
+    backendCode: 'weibo',
+    authInfo: ({ accessToken }) => ({ accessToken }),
+  },
+  {
+    channel: 'apple',
+    icon: 'apple',
+    name: { id: 'user.bindAccountManage.apple', defaultMessage: '苹果' },
+    backendCode: 'apple_app',
+    authInfo: ({ code, accessToken, openId }) => ({
+      authorizationCode: code,
+      identityToken: accessToken,
+      appleUserId: openId,
+    }),
+  },
+];
+
+/** What the phone turned out to have no app for: the next opening begins with it. */
+export const useHiddenChannels = createStore({ hidden: (isIOS ? [] : ['apple']) as LoginChannel[] });

@@ -1,0 +1,125 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { settingsStyle } from '@/components/settings/settings-style';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { LoginHandler } from '@/platform/social-login';
+import { bindSocialAccount, getBindType, unbindSocialAccount } from '@/services/account';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { type BindChannel, bindChannels, useHiddenChannels } from './bind-channels';
+
+/** The social accounts that log in as this member. */
+export default function BindAccountManage() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { answer: bound = [], failed, refresh } = useRecord(getBindType, {});
+  const channels = useShownChannels();
+
+  const [bind, isBinding] = useSubmit(async ({ channel, backendCode, authInfo }: BindChannel) => {
+    const authorisation = await LoginHandler.login({ channel }).catch(() => {
+      Toast.fail(formatMessage({ id: 'app.bindAccount.failed', defaultMessage: '授权失败，请稍后重试' }));
+      return undefined;
+    });
+    if (!authorisation) return;
+    await bindSocialAccount({ type: backendCode, authInfo: { bind: true, ...authInfo(authorisation) } });
+    refresh();
+  });
+  const [unbind, isUnbinding] = useSubmit(async (thirdAccountType: string) => {
+    await unbindSocialAccount({ thirdAccountType });
+    refresh();
+  });
+  const askToUnbind = ({ name, backendCode }: BindChannel) =>
+    showConfirmDialog(
+      formatMessage(name),
+      formatMessage({ id: 'user.bindAccountManage.unbind', defaultMessage: '解除绑定?' }),
+      () => unbind(backendCode),
+      { activeOk: true },
+    );
+
+  return (
+    <PageContainer title={formatMessage({ id: 'user.userSetting.bindAccount', defaultMessage: '账号绑定' })}>
+      {failed && !bound.length ? (
+        <LoadFailed onRetry={refresh} />
+      ) : (
+        <ScrollView contentContainerStyle={settingsStyle.page}>
+          {channels.map((each, index) => (
+            <View key={each.channel} style={[styles.row, index === channels.length - 1 && styles.last]}>
+              <Icon type={each.icon} size={24} />
+              <FormattedMessage {...each.name} style={styles.name} />
+              {bound.includes(each.backendCode) ? (
+                <Button size="small" onPress={() => askToUnbind(each)} style={styles.button}>
+                  {formatMessage({ id: 'user.bindAccountManage.haveBind', defaultMessage: '已绑定' })}
+                </Button>
+              ) : (
+                <Button
+                  type="ghost"
+                  size="small"
+                  onPress={() => bind(each)}
+                  style={[styles.button, styles.add]}
+                  textStyle={styles.addText}
+                >
+                  {formatMessage({ id: 'user.bindAccountManage.addBind', defaultMessage: '+绑定' })}
+                </Button>
+              )}
+            </View>
+          ))}
+          <FormattedMessage
+            id="user.bindAccountManage.bindInformation"
+            defaultMessage="账号关联之后，用户可以用QQ、微信、新浪微博账号快速登录“网上商城”"
+            style={styles.note}
+          />
+        </ScrollView>
+      )}
+      <Loading toast visible={isBinding || isUnbinding} />
+    </PageContainer>
+  );
+}
+
+/** The channels whose apps the phone has. */
+function useShownChannels() {
+  const { hidden, setHidden } = useHiddenChannels();
+  useEffect(() => {
+    LoginHandler.getChannelInfo().then(
+      phone =>
+        setHidden(
+          phone
+            .filter(
+              ({ isChannelAppInstall, isChannelSupport, isSupportLogin }) =>
+                !(isChannelAppInstall && isChannelSupport && isSupportLogin),
+            )
+            .map(({ channel }) => channel),
+        ),
+      () => {},
+    );
+  }, [setHidden]);
+  return bindChannels.filter(({ channel }) => !hidden.includes(channel));
+}
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: '$colorBorder',
+    backgroundColor: '$white',
+  },
+  last: { borderBottomWidth: 0 },
+  name: { flex: 1, marginLeft: 8, color: '$textColor', fontSize: 14 },
+  button: { height: 28, borderRadius: 14 },
+  // The kit's own is for dark grounds.
+  add: { borderColor: '$primaryColor' },
+  addText: { color: '$primaryColor' },
+  note: { paddingVertical: 12, color: '$colorTextAssist', fontSize: 12, lineHeight: 20 },
+});

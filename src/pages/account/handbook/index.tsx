@@ -1,0 +1,55 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { List } from '@/kit/list/list';
+import { NavigationService } from '@/platform/navigation';
+import { getApiItemContentArticlePage } from '@/services/item';
+import { ARTICLE_STATUS } from '@/utils/constants/content';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+
+/** The published articles of a category, which fit on one page. */
+async function getHandbookList(query: { id: string; pageNo: number; pageSize: number; title?: string }) {
+  const { id: categoryId, ...page } = query;
+  const { data } = await getApiItemContentArticlePage({
+    ...page,
+    categoryId,
+    status: ARTICLE_STATUS.published,
+  });
+  return data?.length ? data : undefined;
+}
+
+/** Titles of articles to open, such as those of the member handbook. */
+export default function Handbook() {
+  const { id, title } = useRouteParams({ id: text, title: text });
+  const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined);
+
+  return (
+    <PageContainer title={title}>
+      <RecordView record={articles}>
+        {rows => (
+          <ScrollView contentContainerStyle={styles.page}>
+            <List style={styles.listWrapper}>
+              {rows.map(({ id: articleId, title: name }) => (
+                <List.Item
+                  key={articleId}
+                  arrow="horizontal"
+                  wrap
+                  onPress={() => NavigationService.navigate('Article', { title: name, articleId })}
+                >
+                  {name}
+                </List.Item>
+              ))}
+            </List>
+          </ScrollView>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { padding: 12 },
+  listWrapper: { borderRadius: '$radius_common', overflow: 'hidden' },
+});

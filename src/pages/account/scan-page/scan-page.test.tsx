@@ -1,0 +1,73 @@
+import '@/pages/account/authorized-qrcode';
+import '.';
+import { HOST } from '@test/backend';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+jest.mock('expo-camera', () => {
+  const { View } = jest.requireActual('react-native');
+  const access = [{ granted: true }, () => {}, () => {}];
+  return {
+    CameraView: (props: object) => <View {...props} testID="camera" />,
+    useCameraPermissions: () => access,
+  };
+});
+
+const camera = () => screen.findByTestId('camera');
+const read = async (data: string) => fireEvent(await camera(), 'barcodeScanned', { type: 'qr', data });
+
+async function desktopCode() {
+  const answer = await fetch(`${HOST}/api/user/web/qrcode/get-qr-code`);
+  return (await answer.json()).data as { uid: string; url: string };
+}
+
+it.each([
+  ['a screen of the app', `${HOST}/search?keyword=a`, 'Search', { keyword: 'a' }],
+  ['another site', 'https://shop.test/a', 'WebPage', { url: 'https://shop.test/a' }],
+  [
+    "another site's desktop login",
+    'http://shop.test:81/a?scenes=login&uid=1',
+    'WebPage',
+    { url: 'http://shop.test/authorized-qrcode?scenes=login&uid=1' },
+  ],
+] as const)('opens %s in its own place', async (_, code, name, params) => {
+  await renderApp();
+  await open('ScanPage');
+  await read(code);
+  await expectScreen(name, params);
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('says once what a code without an address is', async () => {
+  await renderApp();
+  await open('ScanPage');
+  for (let times = 0; times < 3; times++) await read('6901234567892');
+  await screen.findByText('格式错误');
+  expect(screen.getAllByText('格式错误')).toHaveLength(1);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('格式错误')).toBeNull());
+  await read('6901234567892');
+  await screen.findByText('格式错误');
+});
+
+it('lets in the desktop whose code the member scanned, and none that a link names', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { uid, url } = await desktopCode();
+  for (const link of [url, `${url}&scanned=${uid}&scanned=uid`]) {
+    await open({ path: link.replace(HOST, '') });
+    await screen.findByText('请扫描电脑上的二维码');
+    expect(screen.queryByText('确认登录电脑端')).toBeNull();
+  }
+  expect(world.desktopLogins.get(uid)?.state).toBe('WAITING');
+
+  await press('扫一扫');
+  await read(url);
+  await waitFor(() => expect(world.desktopLogins.get(uid)?.state).toBe('SCANNED'));
+  await press('确认登录电脑端');
+  await waitFor(() =>
+    expect(world.desktopLogins.get(uid)).toMatchObject({ state: 'CONFIRMED', userId: 1001 }),
+  );
+});

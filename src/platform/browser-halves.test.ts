@@ -1,0 +1,28 @@
+import { readdirSync } from 'node:fs';
+
+/** The compiler refuses a browser's half that lacks anything of the phone's, or means something else by it. */
+const fits = <Phone, _Browser extends Phone>() => true;
+
+const pairs = {
+  'compress-picture': fits<typeof import('./compress-picture'), typeof import('./compress-picture.web')>(),
+  'device-language': fits<typeof import('./device-language'), typeof import('./device-language.web')>(),
+  exposure: fits<typeof import('./exposure'), typeof import('./exposure.web')>(),
+  files: fits<typeof import('./files'), typeof import('./files.web')>(),
+  'form-file': fits<typeof import('./form-file'), typeof import('./form-file.web')>(),
+  'html-view': fits<typeof import('./html-view'), typeof import('./html-view.web')>(),
+  'key-store': fits<typeof import('./key-store'), typeof import('./key-store.web')>(),
+  landscape: fits<typeof import('./landscape'), typeof import('./landscape.web')>(),
+  'launch-screen': fits<typeof import('./launch-screen'), typeof import('./launch-screen.web')>(),
+  'page-sdk': fits<typeof import('./page-sdk'), typeof import('./page-sdk.web')>(),
+  'photo-album': fits<typeof import('./photo-album'), typeof import('./photo-album.web')>(),
+  'scan-picture': fits<typeof import('./scan-picture'), typeof import('./scan-picture.web')>(),
+  'screen-info': fits<typeof import('./screen-info'), typeof import('./screen-info.web')>(),
+  system: fits<typeof import('./system'), typeof import('./system.web')>(),
+  'update-module': fits<typeof import('./update-module'), typeof import('./update-module.web')>(),
+  'web-view': fits<typeof import('./web-view'), typeof import('./web-view.web')>(),
+};
+
+it('holds every service that has a half for browsers against its half for phones', () => {
+  const halves = readdirSync(__dirname).flatMap(file => /^(.*)\.web\.tsx?$/.exec(file)?.[1] ?? []);
+  expect(halves.sort()).toEqual(Object.keys(pairs).sort());
+});

@@ -1,0 +1,49 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useState } from 'react';
+import { AppState, Linking, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { BarcodeType, CodeRead } from './scan-picture';
+
+/** Whether the app may use the camera. Nothing while the user is being asked. */
+export function useCameraAccess() {
+  const [permission, ask, look] = useCameraPermissions({ request: true });
+  useEffect(() => {
+    // Who comes back from the phone's settings may have allowed it there.
+    const subscription = AppState.addEventListener('change', state => state === 'active' && look());
+    return () => subscription.remove();
+  }, [look]);
+  return {
+    isAllowed: permission?.granted,
+    /** After a second refusal the phone asks no more, and only its settings help. */
+    ask: () => (permission?.canAskAgain ? ask() : Linking.openSettings()),
+  };
+}
+
+interface CodeCameraProps {
+  types: BarcodeType[];
+  /** Steady light. */
+  torch: boolean;
+  /** Called again and again while a code is in sight. */
+  onRead?: (code: CodeRead) => void;
+}
+
+/** The picture of the phone's camera, which looks for codes. Two fingers bring them nearer. */
+export function CodeCamera({ types, torch, onRead }: CodeCameraProps) {
+  const [zoom, setZoom] = useState(0);
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onChange(({ scaleChange }) => setZoom(old => Math.min(1, Math.max(0, old + (scaleChange - 1) / 2))));
+  return (
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <GestureDetector gesture={pinch}>
+        <CameraView
+          barcodeScannerSettings={{ barcodeTypes: types }}
+          enableTorch={torch}
+          zoom={zoom}
+          onBarcodeScanned={onRead}
+          style={StyleSheet.absoluteFill}
+        />
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
