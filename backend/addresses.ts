@@ -16,6 +16,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/promotion') &
   typeof import('@/services/share-poster') &
   typeof import('@/services/trade') &
+  typeof import('@/services/travellers') &
   typeof import('@/services/user');
 
 type Question<Call> =

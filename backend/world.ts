@@ -1,14 +1,14 @@
 import { type AccountWorld, account, type UserAccount } from './seed/account';
 import { type ContentAccount, content } from './seed/content';
 import { type DistributorAccount, distribution } from './seed/distribution';
-import { type FlightsAccount, flights } from './seed/flights';
+import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
 import { type OrderAccount, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 
 /** Everything the stand-in back end knows. What one address changes, the others see. */
-export interface World extends AccountWorld, MallWorld, SiteWorld {
+export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld {
   mood: Mood;
   accounts: Account[];
   /** The last id that was given away. */
@@ -41,6 +41,7 @@ export const createWorld = (): World => ({
   accounts: createPeople(),
   lastId: 100_000,
   ...account.world(),
+  ...flights.world(),
   ...mall.world(),
   ...site.world(),
 });

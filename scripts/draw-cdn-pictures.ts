@@ -7,6 +7,7 @@ import { listArtwork, openPage, show } from './artwork';
 const TARGET = path.resolve(__dirname, '../backend/pictures');
 const THEMES = ['default', 'spring', 'summer'];
 const ICONS = 'themes/icons.svg';
+const DESTINATIONS = 'banners/destinations.svg';
 
 /** Writes what the page shows as WebP, which keeps gradients smooth and edges transparent at a small size. */
 async function save(page: Page, name: string, quality: number, clip?: PageScreenshotOptions['clip']) {
@@ -27,27 +28,31 @@ async function save(page: Page, name: string, quality: number, clip?: PageScreen
   writeFileSync(target, Buffer.from(webp, 'base64'));
 }
 
-/** Each inner picture of the icon sheet becomes a file of every theme, in that theme's colours. */
+/** Each inner picture of a sheet becomes the file that its id names. */
+async function saveParts(page: Page, folder: string, quality: number) {
+  const parts = await page.evaluate(() =>
+    Array.from(document.querySelectorAll<SVGSVGElement>('svg svg'), ({ id, x, y, width, height }) => ({
+      id,
+      clip: {
+        x: x.baseVal.value,
+        y: y.baseVal.value,
+        width: width.baseVal.value,
+        height: height.baseVal.value,
+      },
+    })),
+  );
+  for (const { id, clip } of parts) await save(page, `${folder}/${id}`, quality, clip);
+}
+
+/** The icons of every theme, in that theme's colours. */
 async function drawIcons() {
   const { page, close } = await openPage(3);
   await show(page, ICONS);
   for (const theme of THEMES) {
-    const icons = await page.evaluate(name => {
+    await page.evaluate(name => {
       document.documentElement.dataset.theme = name;
-      return Array.from(
-        document.querySelectorAll<SVGSVGElement>('svg svg'),
-        ({ id, x, y, width, height }) => ({
-          id,
-          clip: {
-            x: x.baseVal.value,
-            y: y.baseVal.value,
-            width: width.baseVal.value,
-            height: height.baseVal.value,
-          },
-        }),
-      );
     }, theme);
-    for (const { id, clip } of icons) await save(page, `themes/${theme}/${id}`, 1, clip);
+    await saveParts(page, `themes/${theme}`, 1);
   }
   await close();
 }
@@ -56,10 +61,12 @@ async function main() {
   await drawIcons();
   const { page, close } = await openPage();
   for (const file of [...listArtwork('themes'), ...listArtwork('banners')]) {
-    if (file === ICONS) continue;
+    if (file === ICONS || file === DESTINATIONS) continue;
     await show(page, file);
     await save(page, file.replace(/\.svg$/, ''), 0.9);
   }
+  await show(page, DESTINATIONS);
+  await saveParts(page, 'banners', 0.9);
   await close();
 }
 

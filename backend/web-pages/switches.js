@@ -8,11 +8,12 @@ document.head.insertAdjacentHTML(
     nav { display: grid; gap: 10px; width: 168px; }
     @media (max-width: 680px) { nav { display: none; } }
     nav img { width: 96px; margin: 0 auto 16px; }
-    button, select {
+    button, select, nav a {
       height: 40px; padding: 0 14px; border: 0; border-radius: 20px;
       background: #fff; color: #0f2063; font: inherit; text-align: center; cursor: pointer;
     }
-    button:hover, select:hover { background: #f4f7ff; }
+    nav a { line-height: 40px; text-decoration: none; }
+    button:hover, select:hover, nav a:hover { background: #f4f7ff; }
     :focus-visible { outline: 2px solid #ec008c; outline-offset: 2px; }
   </style>`,
 );
@@ -24,6 +25,7 @@ document.body.insertAdjacentHTML(
     <button type="button" id="reset">${say('全新安装', 'Install anew')}</button>
     <button type="button" id="notify">${say('收到通知', 'Get a notification')}</button>
     <button type="button" id="login">${say('登录体验账号', 'Log in as a guest')}</button>
+    <a href="/pages/desktop" target="_blank">${say('在电脑上登录', 'Log in on desktop')}</a>
     <select aria-label="${say('网络', 'Network')}">
       <option value="normal">${say('网络正常', 'Good network')}</option>
       <option value="slow">${say('网络缓慢', 'Slow network')}</option>

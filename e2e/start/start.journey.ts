@@ -32,8 +32,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByText(/^跳过\d/).waitFor();
     await page.getByRole('link').locator('img').waitFor();
     await page.mouse.click(195, 600);
-    await page.getByText('页面正在准备中').waitFor();
-    assert.equal(new URL(page.url()).pathname, '/flight-search');
+    await page.waitForURL('**/flight-search');
     await page.goBack();
     // Sooner than another start, with its advertisement, could show it.
     await page.getByText('热门目的地').waitFor({ timeout: 2500 });

@@ -27,15 +27,15 @@ async function speak(language: LanguageCode) {
 }
 
 test.each([
-  ['zh-CN', '三天: ', '首页'],
-  ['en-US', '三 day(s): ', 'Home'],
-] as const)('texts and prices in %s', async (language, days, home) => {
+  ['zh-CN', '三天: ', '首页', '1,234积分'],
+  ['en-US', '三 day(s): ', 'Home', '1,234 points'],
+] as const)('texts and prices in %s', async (language, days, home, points) => {
   await speak(language);
   expect(screen.getByText(days)).toBeTruthy();
   expect(screen.getByText('剩 12345 件')).toBeTruthy();
   expect(intl.formatMessage({ id: 'member.basic.homePage' })).toBe(home);
   expect(intl.formatPriceNumber({ price: 1234.5 })).toBe('¥1,234.50');
-  expect(intl.formatPriceNumber({ price: 1234, decimal: 0 }, true)).toBe('1,234积分');
+  expect(intl.formatPriceNumber({ price: 1234, decimal: 0 }, true)).toBe(points);
   expect(intl.formatPriceNumber({ price: 5, isPrefix: false })).toBe('5.00');
   expect(intl.getCurrency()).toBe('¥');
 });

@@ -73,16 +73,21 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
     return knownSign;
   }
 
+  const formatMessage = ({ id, defaultMessage = id }: MessageDescriptor, values?: MessageValues) =>
+    // Only a message with elements among its values gives anything but a text.
+    format(messages[id] ?? defaultMessage, values) as string;
+
   return {
     locale,
-    formatMessage: ({ id, defaultMessage = id }: MessageDescriptor, values?: MessageValues) =>
-      // Only a message with elements among its values gives anything but a text.
-      format(messages[id] ?? defaultMessage, values) as string,
+    formatMessage,
     formatNumber: (value, name) => numberFormat(name).format(value),
     formatNumberToParts: (value, name) => numberFormat(name).formatToParts(value),
-    getCurrency: isPoint => (isPoint ? '积分' : sign()),
+    getCurrency: isPoint =>
+      isPoint ? formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' }) : sign(),
     formatPriceNumber: ({ isPrefix = true, ...price }, isPoint) =>
-      `${isPrefix && !isPoint ? sign() : ''}${formatPrice(price)}${isPoint ? '积分' : ''}`,
+      isPoint
+        ? formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: formatPrice(price) })
+        : `${isPrefix ? sign() : ''}${formatPrice(price)}`,
   };
 }
 

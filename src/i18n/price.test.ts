@@ -9,6 +9,7 @@ test.each([
   [{ price: 5, decimal: 0 }, '5'],
   [{ price: 100, decimal: 0, isSimple: true }, '100'],
   [{ price: -123456 }, '-123,456.00'],
+  [{ price: 0.1 + 0.2 - 0.3 }, '0.00'],
   [{ price: '面议' }, '面议'],
   [{ price: '012' }, '012'],
   [{ price: 5, percent: 0 }, 0],

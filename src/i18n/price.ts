@@ -27,7 +27,8 @@ export function formatPrice({
   isSimple = false,
   needComma = true,
 }: PriceRequest) {
-  if (!isNumericText(price)) return price;
+  // Small sums of floating numbers read "5.5e-17".
+  if (!Number.isFinite(price) && !isNumericText(price)) return price;
   if (percent === 0) return 0;
   const scale = 10 ** decimal;
   const rounded = Math.floor((Number(price) / percent) * scale + 0.5) / scale;

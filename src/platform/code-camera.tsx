@@ -1,8 +1,9 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useState } from 'react';
-import { AppState, Linking, StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { BarcodeType, CodeRead } from './scan-picture';
+import { openSettings } from './system';
 
 /** Whether the app may use the camera. Nothing while the user is being asked. */
 export function useCameraAccess() {
@@ -15,7 +16,7 @@ export function useCameraAccess() {
   return {
     isAllowed: permission?.granted,
     /** After a second refusal the phone asks no more, and only its settings help. */
-    ask: () => (permission?.canAskAgain ? ask() : Linking.openSettings()),
+    ask: () => (permission?.canAskAgain ? ask() : openSettings()),
   };
 }
 

@@ -39,6 +39,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       showsVerticalScrollIndicator={!onHeight}
       // Without this every page learns the exact position as soon as the app may.
       geolocationEnabled={false}
+      thirdPartyCookiesEnabled={false}
       onOpenWindow={({ nativeEvent }) => onLink(nativeEvent.targetUrl)}
       mixedContentMode="always"
       style={style}

@@ -57,6 +57,12 @@ test('drops the screens of a finished flow, but not the tabs beneath', async () 
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
+  for (const name of ['About', 'FlightSearch', 'WebPage', 'FillinOrder'] as const)
+    await move(() => push(name));
+  await move(() => NavigationService.replaceFlow(['FillinOrder', 'FlightSearch'], 'ConfirmOrder'));
+  await move(() => NavigationService.pop());
+  expect(current()[0]).toBe('About');
+
   await move(() => push('AppSetting'));
   await move(() => NavigationService.resetAndNavigate('UserCenter', {}, 20));
   expect(current()[0]).toBe('UserCenter');

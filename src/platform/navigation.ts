@@ -100,9 +100,11 @@ export const NavigationService = {
     move(isOpen ? 'navigate' : 'replace', route.name, route.params as RouteParams);
   },
 
+  /** Whether another screen lies below the one in front. */
+  canGoBack: () => !!container?.canGoBack(),
   /** Closes the last screens. The only screen of a stack, which a link opened, gives way to the main tabs. */
   pop(count = 1) {
-    if (container?.canGoBack()) container.dispatch(StackActions.pop(count));
+    if (this.canGoBack()) container?.dispatch(StackActions.pop(count));
     else this.resetHome('Home', {});
   },
   goBack() {
@@ -125,6 +127,13 @@ export const NavigationService = {
       kept.push(state.routes.find(route => route.name === 'Main') ?? { name: 'Main' });
     }
     reset([...kept, rootRoute(name, params)]);
+  },
+
+  /** Opens the route in place of a finished flow: of the lowest open screen of those named, and all above it. */
+  replaceFlow(screens: readonly RouteName[], name: RouteName, params?: RouteParams) {
+    const routes = rootState()?.routes ?? [];
+    const start = routes.findIndex(open => screens.includes(open.name as RouteName));
+    this.resetAndNavigate(name, params, start < 0 ? 0 : routes.length - start);
   },
 
   /** The innermost screen in front, or nothing before the container exists. */

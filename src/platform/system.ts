@@ -5,6 +5,9 @@ export const openAddress = async (address: string): Promise<void> => {
   await Linking.openURL(address);
 };
 
+/** Opens the phone's settings of this app. */
+export const openSettings = (): Promise<void> => Linking.openSettings();
+
 /** Ends the app. */
 export const exitApp = () => BackHandler.exitApp();
 

@@ -4,6 +4,9 @@ export const openAddress = async (address: string): Promise<void> => {
   else window.location.assign(address);
 };
 
+/** A browser's pages can't open its settings. */
+export const openSettings = async () => {};
+
 /** Ends the app: what is left is the phone's home screen, from which it starts again. */
 export const exitApp = () => window.location.replace('/launcher.html');
 

@@ -131,6 +131,8 @@ export function WebView({
       }
       // Without this every page learns the exact position as soon as the app may.
       geolocationEnabled={false}
+      // A picture or a frame on a page of another site would log the whole app in with its owner's token.
+      thirdPartyCookiesEnabled={false}
       renderLoading={nothing}
       renderError={nothing}
       mixedContentMode="always"

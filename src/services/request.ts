@@ -30,8 +30,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** A multipart form, sent as it is. */
   body?: FormData;
-  /** No toast when it fails. */
-  quiet?: boolean;
+  /** No toast when it fails: nobody waits for the answer, or ("shown") the page itself shows the failure. */
+  quiet?: boolean | 'shown';
   /** Not logged in: the user stays where they are. */
   preventToLogin?: boolean;
   /** The answer counts as a success whatever its body says. */
@@ -202,7 +202,7 @@ export async function request<Answer = unknown>(
   address: string,
   given: RequestOptions = {},
 ): Promise<Answer> {
-  const callOptions = isQuiet() ? { quiet: true, ...given } : given;
+  const callOptions = isQuiet() ? { ...given, quiet: given.quiet ?? ('shown' as const) } : given;
   const config = await installed;
   let options = callOptions;
   let response: RequestResponse | undefined;
@@ -224,7 +224,7 @@ export async function request<Answer = unknown>(
       failure = new RequestError(
         failure?.code ?? REQUEST_UNAUTHORIZED,
         REQUEST_UNAUTHORIZED,
-        getMessage(received.body, '未登录'),
+        getMessage(received.body, translate('app.login.none', '未登录')),
       );
     }
     if (failure) throw failure;

@@ -1,6 +1,7 @@
 import { type AppInfoModule, deviceStandIn } from '@/platform/device';
 import { isAndroid, isIOS, isWeb } from '@/platform/flags';
 import { nativeModule } from '@/platform/native-module';
+import { openSettings } from '@/platform/system';
 
 const info = () => nativeModule<AppInfoModule>('PXRBAppInfoNoPromissModule') ?? deviceStandIn;
 
@@ -66,6 +67,7 @@ export async function isAccessibilityEnabled(): Promise<boolean> {
 }
 
 /** Opens the system's settings page of the app. */
-export function openAppSettings() {
-  if (isAndroid) info().openSettings?.();
+export async function openAppSettings() {
+  const { openSettings: open = openSettings } = info();
+  await open();
 }

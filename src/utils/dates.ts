@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { translate } from '@/i18n/intl';
 import { FORMAT } from './constants/formats';
 
 const SECOND = 1000;
@@ -27,11 +28,12 @@ export function formatDate(
 /** How long ago something happened; after three months its date. */
 export function getTimeInfo(timestamp: number): string {
   const age = Date.now() - timestamp;
-  if (age < HOUR) return '刚刚';
-  if (age < DAY) return `${Math.floor(age / HOUR)}小时前`;
-  if (age < WEEK) return `${Math.floor(age / DAY)}天前`;
-  if (age < MONTH) return `${Math.floor(age / WEEK)}周前`;
-  if (age < 3 * MONTH) return `${Math.floor(age / MONTH)}月前`;
+  const count = (unit: number) => ({ count: Math.floor(age / unit) });
+  if (age < HOUR) return translate('app.time.now', '刚刚');
+  if (age < DAY) return translate('app.time.hours', '{count}小时前', count(HOUR));
+  if (age < WEEK) return translate('app.time.days', '{count}天前', count(DAY));
+  if (age < MONTH) return translate('app.time.weeks', '{count}周前', count(WEEK));
+  if (age < 3 * MONTH) return translate('app.time.months', '{count}月前', count(MONTH));
   return formatDate(timestamp);
 }
 

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { translate } from '@/i18n/intl';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import type { CodeTable } from './constants/code-table';
 
@@ -21,9 +22,14 @@ export function getAgeFromIdCard(number: string): number {
   return Math.floor((today - Number(number.slice(6, 14))) / 10000);
 }
 
-const CERTIFICATE_NAMES: CodeTable = { NI: '身份证', P: '护照', IP: '电子护照' };
+const CERTIFICATE_NAMES: CodeTable<() => string> = {
+  NI: () => translate('app.document.identityCard', '身份证'),
+  P: () => translate('app.document.passport', '护照'),
+  IP: () => translate('app.document.ePassport', '电子护照'),
+};
 
-export const formatCertificateType = (type?: Text) => CERTIFICATE_NAMES[type ?? ''] ?? '其他证件';
+export const formatCertificateType = (type?: Text) =>
+  CERTIFICATE_NAMES[type ?? '']?.() ?? translate('app.document.other', '其他证件');
 
 /** Masks a document's number. The types "NI" and "01" are the resident identity card. */
 export function hideCertificate(number: Text, type?: Text): Text {

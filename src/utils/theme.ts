@@ -22,6 +22,8 @@ export const themes = {
   $warningColor: '#f9bd10',
   $successColor: '#20a162',
   $vipColor: '#F4E097',
+  /** For light grounds. */
+  $vipColorDark: '#B07A1E',
   $activeColor: '#333',
 
   $textColor: '#1E1E1E',

@@ -1,7 +1,8 @@
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { TripRecord } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
-import { BAGGAGE, MEALS } from '../../seed/flights/extras';
+import { BAGGAGE, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
+import { findDepartures } from '../../seed/flights/journeys';
 import type { BookedTrip } from '../../seed/flights/trips';
 import type { World } from '../../world';
 
@@ -109,9 +110,19 @@ export function tripRoutes({ answer, answerUser, world }: Backend) {
   }));
 
   answer('POST /api/tkt/xbe/ancl/search', ({ payload }) => {
+    if ('flightInfos' in payload) {
+      // The parent carrier sells its extras itself.
+      const flights = payload.flightInfos
+        .flatMap(({ flightInfoKey }) => findDepartures(flightInfoKey))
+        .filter(({ operator }) => operator === AIRLINE);
+      return {
+        flightProducts: flights.map(({ flightNo }) => ({ flightNo, anclProducts: [...BAGGAGE, ...MEALS] })),
+        orderProducts: flights.length ? ORDER_EXTRAS : [],
+      };
+    }
     const flights = 'tripTicket' in payload ? (payload.tripTicket.flights ?? []) : [];
     const offers: Record<string, AnclProduct[]> = { XL: BAGGAGE, CS: MEALS };
-    const products = 'productType' in payload ? (offers[payload.productType ?? ''] ?? []) : [];
+    const products = offers[payload.productType ?? ''] ?? [];
     return {
       flightProducts: flights.map(({ flightNo }) => ({ flightNo, anclProducts: products })),
       orderProducts: [],

@@ -7,6 +7,7 @@ const OWN_IMAGES = join(__dirname, '../../pictures');
 const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
+  '.webm': 'video/webm',
   '.webp': 'image/webp',
 };
 /** The themes with pictures of their own. Every other one looks like the default theme. */
@@ -33,7 +34,7 @@ export function pictureRoutes() {
   routes.get('/images/:picture{[a-z-]+/[a-z-]+\\.png}', c =>
     send(`banners/${c.req.param('picture').replace('.png', '.webp')}`),
   );
-  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp)}', c =>
+  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp|webm)}', c =>
     send(`${c.req.param('folder')}/${c.req.param('file')}`),
   );
   return routes;

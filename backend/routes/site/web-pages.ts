@@ -19,6 +19,7 @@ export function webPageRoutes() {
   routes.get('/pages/tkt-checkout', () => send('payresult'));
   routes.get('/pages/:name{[a-z]+(?:\\.(?:css|js))?}', c => send(c.req.param('name')));
   routes.get('/olchat/:channel/', () => send('chat'));
+  routes.get('/h5/selfService/irregularflight/toGetTicketPage.html', () => send('disruption'));
   routes.get('/stand-in/switches.js', () => send('switches.js'));
   return routes;
 }

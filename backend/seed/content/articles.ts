@@ -120,6 +120,38 @@ const AGREEMENTS: EditedArticle[] = [
     },
   },
   {
+    id: 11506,
+    createdAt: Date.UTC(2026, 3, 8, 2),
+    title: '行李购买须知',
+    content: `
+      <p>经济舱含20公斤免费托运行李。需要更多时，提前购买比机场办理最多便宜一半。</p>
+      <table>
+        <tr><td><b>额度</b></td><td><b>提前购买</b></td><td><b>机场办理</b></td></tr>
+        <tr><td>5公斤</td><td>¥50</td><td>¥120</td></tr>
+        <tr><td>10公斤</td><td>¥88</td><td>¥240</td></tr>
+        <tr><td>20公斤</td><td>¥160</td><td>¥480</td></tr>
+      </table>
+      <h3>如何购买</h3>
+      <p>购票后至起飞前2小时，可在“行程”里为每位旅客添加。单件不超过32公斤，三边之和不超过158厘米。</p>
+      <h3>退改</h3>
+      <p>未使用的行李额可全额退款。航班取消或机票退票时，费用原路退回。</p>`,
+    english: {
+      title: 'Before you buy baggage',
+      content: `
+        <p>Economy includes 20 kg of checked baggage. More costs up to half as much in advance as at the airport.</p>
+        <table>
+          <tr><td><b>Allowance</b></td><td><b>In advance</b></td><td><b>At the airport</b></td></tr>
+          <tr><td>5 kg</td><td>¥50</td><td>¥120</td></tr>
+          <tr><td>10 kg</td><td>¥88</td><td>¥240</td></tr>
+          <tr><td>20 kg</td><td>¥160</td><td>¥480</td></tr>
+        </table>
+        <h3>How to buy</h3>
+        <p>Add it for each passenger under “Trips”, until 2 hours before departure. One piece weighs up to 32 kg and measures up to 158 cm in all.</p>
+        <h3>Refunds</h3>
+        <p>What you don't use is refunded in full, as it is when the flight is cancelled.</p>`,
+    },
+  },
+  {
     id: 30003,
     createdAt: Date.UTC(2026, 4, 18, 6),
     headImageUrl: '/pictures/city/lijiang.png',
@@ -135,6 +167,46 @@ const AGREEMENTS: EditedArticle[] = [
         <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
       </table>
       <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
+  },
+  {
+    id: 6020,
+    createdAt: Date.UTC(2026, 2, 1, 2),
+    title: '积分累积说明',
+    content: `
+      <p>乘坐航班后，积分将在 3 个工作日内存入乘机人本人的会员账户。</p>
+      <table>
+        <tr><td><b>舱位</b></td><td><b>每消费 1 元</b></td></tr>
+        <tr><td>经济舱</td><td>1 积分</td></tr>
+        <tr><td>超级经济舱</td><td>1.5 积分</td></tr>
+        <tr><td>公务舱</td><td>2 积分</td></tr>
+      </table>
+      <p>积分按票面价格计算，不含民航基金与燃油附加费。页面显示的积分为预估值，以实际到账为准。</p>`,
+    english: {
+      title: 'How fares earn points',
+      content: `
+        <p>The points reach the traveller's own account within 3 working days after the flight.</p>
+        <table>
+          <tr><td><b>Cabin</b></td><td><b>For each yuan</b></td></tr>
+          <tr><td>Economy</td><td>1 point</td></tr>
+          <tr><td>Premium economy</td><td>1.5 points</td></tr>
+          <tr><td>Business</td><td>2 points</td></tr>
+        </table>
+        <p>Only the fare itself earns points, not taxes and surcharges. The figure beside a fare is an estimate.</p>`,
+    },
+  },
+  {
+    id: 6021,
+    createdAt: Date.UTC(2026, 2, 1, 2),
+    title: '免费餐食活动须知',
+    content: `
+      <p>带有活动标识的票价包含一份机上热餐，每位旅客每航段一份。</p>
+      <p>餐食随客票赠送，不可转让，不单独退款。改期后，新航班仍有供应时继续有效。如有特殊饮食需要，请在起飞前 24 小时联系客服。</p>`,
+    english: {
+      title: 'Free meals: the terms',
+      content: `
+        <p>Fares with the campaign's mark include one hot meal for each passenger and flight.</p>
+        <p>The meal belongs to the ticket: it can't be passed on or refunded on its own. It stays yours when you change to another flight that serves meals. For a special diet call us 24 hours before departure.</p>`,
+    },
   },
 ];
 

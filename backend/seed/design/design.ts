@@ -37,7 +37,7 @@ export interface DesignedPage {
 
 /** A page as the design service sends it. */
 export function toAnswer(
-  { title, pieces, styles = {} }: DesignedPage,
+  { path: page, title, pieces, styles = {} }: DesignedPage,
   say: Say,
   origin: string,
   world: World,
@@ -45,7 +45,7 @@ export function toAnswer(
   const nodes: DesignNode[] = [];
   const serviceData: Record<string, ServiceData> = {};
   function add({ path, config, data, children = [] }: Piece): string {
-    const id = `n${nodes.length + 1}`;
+    const id = `${page}#${nodes.length + 1}`;
     const node: DesignNode = {
       id,
       type: path ? 'component' : 'container',
@@ -70,6 +70,13 @@ export const items =
 /** A banner, which has its words in it. */
 export const banner = (say: Say, name: string) =>
   say(`/pictures/banners/${name}.webp`, `/pictures/banners/${name}-en.webp`);
+
+/** A short video with the picture that it begins with. */
+export const clip = (origin: string, name: string, title: string) => ({
+  src: `${origin}/pictures/videos/${name}.webm`,
+  videoFrame: `/pictures/posts/${name}.webp`,
+  title,
+});
 
 export const CARD: Styles = {
   marginLeft: '12px',

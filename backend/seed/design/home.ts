@@ -1,5 +1,5 @@
 import { POSTS } from '../content/posts';
-import { banner, block, CARD, type DesignedPage, items } from './design';
+import { banner, block, CARD, clip, type DesignedPage, items } from './design';
 
 /** The home tab. */
 export const home: DesignedPage = {
@@ -28,7 +28,7 @@ export const home: DesignedPage = {
             href: '/article?articleId=11506&title=行李购买须知&toXL=true',
           },
           { title: say('付费升舱', 'Upgrade'), href: '/shengcang' },
-          { title: say('PLUS会员', 'PLUS'), href: '/member-center/plus-member-center' },
+          { title: say('军警专区', 'Forces'), href: '/junjingzhuanqu' },
           { title: say('全部服务', 'Services'), href: '/service-center' },
         ],
       },
@@ -88,7 +88,6 @@ export const home: DesignedPage = {
       {
         showTitle: true,
         titleText: say('热门目的地', 'Popular destinations'),
-        titleFontSize: 18,
         moreWords: say('查看更多', 'More'),
         moreLink: '/flight-search',
         height: 160,
@@ -101,17 +100,17 @@ export const home: DesignedPage = {
               proportion: '1:1:1',
               images: [
                 {
-                  src: '/pictures/city/sanya.png',
+                  src: banner(say, 'sanya'),
                   link: '/flight-search?dst=SYX',
                   title: say('三亚', 'Sanya'),
                 },
                 {
-                  src: '/pictures/city/lijiang.png',
+                  src: banner(say, 'lijiang'),
                   link: '/flight-search?dst=LJG',
                   title: say('丽江', 'Lijiang'),
                 },
                 {
-                  src: '/pictures/city/kunming.png',
+                  src: banner(say, 'kunming'),
                   link: '/flight-search?dst=KMG',
                   title: say('昆明', 'Kunming'),
                 },
@@ -121,17 +120,17 @@ export const home: DesignedPage = {
               proportion: '1:1:1',
               images: [
                 {
-                  src: '/pictures/city/chengdu.png',
+                  src: banner(say, 'chengdu'),
                   link: '/flight-search?dst=CTU',
                   title: say('成都', 'Chengdu'),
                 },
                 {
-                  src: '/pictures/city/beijing.png',
+                  src: banner(say, 'beijing'),
                   link: '/flight-search?dst=BJS',
                   title: say('北京', 'Beijing'),
                 },
                 {
-                  src: '/pictures/city/shanghai.png',
+                  src: banner(say, 'shanghai'),
                   link: '/flight-search?dst=SHA',
                   title: say('上海', 'Shanghai'),
                 },
@@ -158,7 +157,7 @@ export const home: DesignedPage = {
       items(30005, 30101, 30102, 30107, 30106, 30109, 30006, 30104),
     ),
     block(
-      'design/image',
+      'design/big-image',
       {
         image: {
           src: banner(say, 'meals'),
@@ -167,11 +166,18 @@ export const home: DesignedPage = {
           _rate: 2.34,
         },
       },
-      { marginBottom: '12px' },
+      CARD,
     ),
     block(
       'design/water-flow',
-      { titleText: say('旅行灵感', 'Travel ideas'), itemSize: 20, videoList: [] },
+      {
+        titleText: say('旅行灵感', 'Travel ideas'),
+        itemSize: 20,
+        videoList: [
+          clip(origin, 'wing-morning', say('清晨六点的机翼', 'The wing at six')),
+          clip(origin, 'lake-dawn', say('湖边等日出', 'Waiting for the sun')),
+        ],
+      },
       {},
       world => ({ itemData: world.items.slice(0, 40), articleData: POSTS }),
     ),

@@ -15,12 +15,12 @@ export const market: DesignedPage = {
           carouselItems: [
             {
               src: banner(say, 'mall-festival'),
-              link: '/search?keyword=好物节',
+              link: '/search?frontCategoryId=6100',
               title: say('云上好物节', 'Mall festival'),
             },
             {
               src: banner(say, 'blind-box'),
-              link: '/random-items/1/30801',
+              link: '/random-items/5001/30801',
               title: say('盲盒飞行家', 'Mystery flights'),
             },
             {

@@ -103,7 +103,7 @@ export const mine: DesignedPage = {
             {
               name: say('推广中心', 'Recommend'),
               link: '/distribution/profile',
-              src: '/pictures/icons/community.svg',
+              src: '/pictures/icons/recommend.svg',
             },
           ],
         },
@@ -124,7 +124,7 @@ export const accountTools: DesignedPage = {
         borderType: '0',
         carousel: {
           carouselItems: [
-            { name: say('个人资料', 'Profile'), link: '/buyer/profile', src: '/pictures/icons/member.svg' },
+            { name: say('个人资料', 'Profile'), link: '/buyer/profile', src: '/pictures/icons/profile.svg' },
             {
               name: say('修改密码', 'Password'),
               link: '/account/update-password',
@@ -174,15 +174,16 @@ export const inviterRules: DesignedPage = {
   styles: { padding: '12px' },
   pieces: say => [
     block(
-      'design/big-image',
-      { image: { src: banner(say, 'member-day'), _rate: 2.34 } },
+      'design/image',
       {
-        marginLeft: '12px',
-        marginRight: '12px',
-        marginBottom: '16px',
-        borderRadius: '12px',
-        overflow: 'hidden',
+        image: {
+          src: banner(say, 'member-day'),
+          link: '/article?articleId=83001',
+          title: say('28日会员日', 'Member day'),
+          _rate: 2.34,
+        },
       },
+      { marginBottom: '16px', borderRadius: '12px', overflow: 'hidden' },
     ),
     heading(say('邀请好友，一起飞', 'Fly together')),
     paragraph(
@@ -205,13 +206,17 @@ export const inviterRules: DesignedPage = {
         'You can recommend up to 50 friends a year. Each number and document counts once. Points are good for 24 months.',
       ),
     ),
-    block('design/image', {
-      image: {
-        src: banner(say, 'plus-member'),
-        link: '/member-recruitment',
-        title: say('去邀请', 'Recommend'),
-        _rate: 2.34,
+    block(
+      'design/image',
+      {
+        image: {
+          src: banner(say, 'plus-member'),
+          link: '/member-recruitment',
+          title: say('去邀请', 'Recommend'),
+          _rate: 2.34,
+        },
       },
-    }),
+      { borderRadius: '12px', overflow: 'hidden' },
+    ),
   ],
 };

@@ -1,3 +1,4 @@
+import { galleryPages } from './gallery';
 import { home } from './home';
 import { category, market } from './market';
 import { accountTools, inviterRules, memberCenter, mine } from './member';
@@ -16,6 +17,7 @@ export const DESIGNED_PAGES = [
   meals,
   upgrades,
   ...screenBlocks,
+  ...galleryPages,
 ];
 
 /** A shop's pages aren't listed: the app asks for them by the shop. */

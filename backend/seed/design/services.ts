@@ -7,6 +7,9 @@ const text = (content: string, config: { fontSize?: number; fontWeight?: number;
     { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
   );
 const heading = (content: string) => text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
+/** A banner that leads somewhere. */
+const picture = (src: string, link: string, title: string) =>
+  block('design/big-image', { image: { src, link, title, _rate: 2.34 } }, CARD);
 
 /** Offers for soldiers and the police, with what they have to show. */
 export const uniformed: DesignedPage = {
@@ -14,11 +17,7 @@ export const uniformed: DesignedPage = {
   title: ['军警专区', 'Armed forces and police'],
   styles: { paddingTop: '12px' },
   pieces: say => [
-    block(
-      'design/image',
-      { image: { src: banner(say, 'snow-mountain'), _rate: 2.34 } },
-      { marginBottom: '12px' },
-    ),
+    picture(banner(say, 'snow-mountain'), '/flight-search?dst=LJG', say('去看日照金山', 'Golden peaks')),
     heading(say('向您致敬，一路优待', 'Thank you for your service')),
     text(
       say(
@@ -45,7 +44,7 @@ export const uniformed: DesignedPage = {
             href: '/my-certificates',
             src: '/pictures/icons/boarding.svg',
           },
-          { title: say('贵宾室', 'Lounges'), href: '/items/1/30807', src: '/pictures/icons/lounge.svg' },
+          { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: '/pictures/icons/lounge.svg' },
         ],
       },
       CARD,
@@ -59,18 +58,7 @@ export const meals: DesignedPage = {
   title: ['机上餐食', 'Meals on board'],
   styles: { paddingTop: '12px' },
   pieces: say => [
-    block(
-      'design/image',
-      {
-        image: {
-          src: banner(say, 'meals'),
-          link: '/buy-other-product-home?type=CS',
-          title: say('预订餐食', 'Order a meal'),
-          _rate: 2.34,
-        },
-      },
-      { marginBottom: '12px' },
-    ),
+    picture(banner(say, 'meals'), '/buy-other-product-home?type=CS', say('预订餐食', 'Order a meal')),
     heading(say('起飞前24小时都能订', 'Order until 24 hours before departure')),
     text(
       say(
@@ -93,7 +81,7 @@ export const upgrades: DesignedPage = {
   title: ['升舱服务', 'Upgrades'],
   styles: { paddingTop: '12px' },
   pieces: say => [
-    block('design/image', { image: { src: banner(say, 'check-in'), _rate: 2.34 } }, { marginBottom: '12px' }),
+    picture(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
     block(
       'design/lead',
       {
@@ -133,33 +121,34 @@ const blocks = (
   title: DesignedPage['title'],
   pieces: DesignedPage['pieces'],
 ): DesignedPage => ({ path, title, pieces });
-const picture = (src: string, link: string, title: string) =>
+/** The same below the panel of a screen, as wide as that. */
+const below = (src: string, link: string, title: string) =>
   block(
     'design/image',
     { image: { src, link, title, _rate: 2.34 } },
-    { marginTop: '12px', marginBottom: '12px' },
+    { marginTop: '12px', borderRadius: '8px', overflow: 'hidden' },
   );
 
 export const screenBlocks = [
   blocks('/flight-search', ['机票预订', 'Book'], say => [
-    picture(banner(say, 'island-season'), '/article?articleId=82003', say('去海边，晒太阳', 'To the sea')),
-    picture(banner(say, 'student-fares'), '/certification/create', say('学生票', 'Student fares')),
+    below(banner(say, 'island-season'), '/article?articleId=82003', say('去海边，晒太阳', 'To the sea')),
+    below(banner(say, 'student-fares'), '/certification/create', say('学生票', 'Student fares')),
   ]),
   blocks('/flight-status-search', ['航班动态', 'Flight status'], say => [
-    picture(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
+    below(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
   ]),
   blocks('/check-seat-selection', ['值机选座', 'Check in'], say => [
-    picture(
+    below(
       banner(say, 'baggage'),
       '/article?articleId=11506&title=行李购买须知&toXL=true',
       say('多带10公斤', '10 kg more'),
     ),
   ]),
   blocks('/ticket-info', ['行程信息', 'Trip'], say => [
-    picture(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
+    below(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
   ]),
   blocks('/certification-create', ['会员认证', 'Certification'], say => [
-    picture(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
+    below(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
   ]),
 ];
 
@@ -169,10 +158,10 @@ export const shopPages: DesignedPage[] = [
     path: '/shops/:shopId/index',
     title: ['店铺', 'Shop'],
     pieces: say => [
-      block(
-        'design/image',
-        { image: { src: banner(say, 'mall-festival'), _rate: 2.34 } },
-        { marginTop: '12px', marginBottom: '12px' },
+      picture(
+        banner(say, 'mall-festival'),
+        '/search?frontCategoryId=6100',
+        say('云上好物节', 'Mall festival'),
       ),
       block('design/goods', { type: 'INTELLIGENT', number: 12, itemListType: 'twoInLine', borderType: '1' }),
     ],

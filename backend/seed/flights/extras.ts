@@ -41,3 +41,66 @@ export const MEALS = [
   meal('03', '番茄牛腩饭', 'Beef with tomato and rice', 48),
   meal('04', '时蔬素食餐', 'Vegetables of the season', 38),
 ];
+
+const insurance = (
+  code: string,
+  insuranceType: string,
+  salePrice: number,
+  [productName, productBrief]: [name: string, brief: string],
+  english: [name: string, brief: string],
+): Extra => ({
+  productCode: `BX${code}`,
+  productType: 'BX',
+  productName,
+  productBrief,
+  insuranceType,
+  supplierProductNo: `KVBX${code}`,
+  salePrice,
+  productDescH5Title: '保险条款',
+  productDescH5Content: `<p>${productBrief}。</p><p>保险自航班起飞起生效，起飞前可全额退保。</p>`,
+  english: {
+    productName: english[0],
+    productBrief: english[1],
+    productDescH5Title: 'Terms of insurance',
+    productDescH5Content: `<p>${english[1]}.</p><p>The cover begins with the flight. Until then it can be returned in full.</p>`,
+  },
+});
+
+/** What can be bought for a whole booking. */
+export const ORDER_EXTRAS: Extra[] = [
+  insurance(
+    '01',
+    'ZHX',
+    30,
+    ['航空综合险', '意外保障200万元，延误4小时赔付300元'],
+    ['Travel cover', 'Accidents up to ¥2,000,000, and ¥300 for a delay of 4 hours'],
+  ),
+  insurance(
+    '02',
+    'REFUND',
+    25,
+    ['退票无忧险', '自愿退票手续费最高赔付80%'],
+    ['Refund cover', 'Pays up to 80% of the fee when you return the ticket'],
+  ),
+  {
+    productCode: 'XLJS01',
+    productType: 'XLJS',
+    productName: '行李到家',
+    salePrice: 58,
+    productDescH5Title: '行李到家服务说明',
+    productDescH5Content: '<p>落地后行李直接送到家，市区6小时内送达。每件不超过32公斤。</p>',
+    english: {
+      productName: 'Baggage to your door',
+      productDescH5Title: 'Baggage to your door',
+      productDescH5Content:
+        '<p>After landing your baggage comes home by itself, in the city within 6 hours. Up to 32 kg a piece.</p>',
+    },
+  },
+  {
+    productCode: 'XCDJS01',
+    productType: 'XCDJS',
+    productName: '行程单邮寄',
+    salePrice: 20,
+    english: { productName: 'Itinerary by post' },
+  },
+];

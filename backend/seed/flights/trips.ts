@@ -1,48 +1,16 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
+import type { Place } from './airports';
+import { fullFare } from './fares';
+import { departOn, findFlight } from './network';
 
 const HOUR = 3600_000;
 const DAY = 24 * HOUR;
 
-/** City, airport and terminal of the airports that the sample trips touch. */
-const AIRPORTS: Record<string, [city: string, airport: string, english: string, terminal?: string]> = {
-  KMG: ['昆明', '长水', 'Kunming Changshui', 'T1'],
-  PKX: ['北京', '大兴', 'Beijing Daxing'],
-  LJG: ['丽江', '三义', 'Lijiang Sanyi', 'T2'],
-  SYX: ['三亚', '凤凰', 'Sanya Phoenix', 'T1'],
-  SHA: ['上海', '虹桥', 'Shanghai Hongqiao', 'T2'],
-  CAN: ['广州', '白云', 'Guangzhou Baiyun', 'T2'],
-  TFU: ['成都', '天府', 'Chengdu Tianfu', 'T2'],
-  JHG: ['西双版纳', '嘎洒', 'Xishuangbanna'],
-};
-
-/** Number, airports, local times, aircraft and fare. */
-const FLIGHTS = `
-5918 KMG LJG 07:10 08:10 737-800 520
-5741 KMG CAN 07:45 10:00 A320neo 890
-5802 KMG PKX 08:05 11:30 A330-300 1480
-5807 KMG SHA 09:20 12:20 A320neo 1260
-5833 KMG TFU 10:30 12:00 737-800 640
-5801 PKX KMG 12:50 16:30 A330-300 1480
-5834 TFU KMG 13:05 14:35 737-800 640
-6021 KMG SYX 13:45 15:35 737-800 780
-6022 SYX KMG 16:35 18:25 737-800 780
-5695 KMG JHG 17:20 18:20 A320neo 460
-5808 SHA KMG 18:30 22:00 A320neo 1260
-5696 JHG KMG 19:10 20:10 A320neo 460
-5917 LJG KMG 19:40 20:40 737-800 520
-5742 CAN KMG 20:50 23:15 A320neo 890`
-  .trim()
-  .split('\n')
-  .map(line => {
-    const [flightNo = '', from = '', to = '', departTime = '', arrivalTime = '', planeType, fare] =
-      line.split(' ');
-    return { flightNo, from, to, departTime, arrivalTime, planeType, fare: Number(fare) };
-  });
-
-type Flight = (typeof FLIGHTS)[number];
-
 /** A ticket of a traveller for one flight. */
-export interface BookedTrip extends Omit<Flight, 'from' | 'to'> {
+export interface BookedTrip {
+  /** Without the airline's code. */
+  flightNo: string;
+  planeType: string;
   /** 13 digits. */
   ticketNo: string;
   pnrCode: string;
@@ -50,54 +18,55 @@ export interface BookedTrip extends Omit<Flight, 'from' | 'to'> {
   status: TripCouponStatus;
   /** "yyyy-MM-dd" at the airport. */
   departDate: string;
+  departTime: string;
+  arrivalTime: string;
   departsAt: number;
   minutes: number;
-  org: Place;
-  dst: Place;
+  fare: number;
+  org: TripPlace;
+  dst: TripPlace;
 }
 
-interface Place {
+interface TripPlace {
   airportCode: string;
   cityName: string;
+  /** With the city's name. */
   airportName: string;
   terminal: string;
   english: { cityName: string; airportName: string };
 }
 
-const placeOf = (airportCode: string): Place => {
-  const [cityName = '', name = '', english = '', terminal = '--'] = AIRPORTS[airportCode] ?? [];
-  const [englishCity = ''] = english.split(' ');
-  return {
-    airportCode,
-    cityName,
-    airportName: cityName + name,
-    terminal,
-    english: { cityName: englishCity, airportName: english },
-  };
-};
+const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: Place): TripPlace => ({
+  airportCode,
+  cityName,
+  airportName: cityName + airportName,
+  terminal,
+  english: { cityName: english.cityName, airportName: `${english.cityName} ${english.airportName}` },
+});
 
 /** The day in China, so many days from now. */
 const dayIn = (days: number) => new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
-const at = (day: string, time: string) => Date.parse(`${day}T${time}:00+08:00`);
 
-function book(travellerName: string, flightNo: string, days: number, status: TripCouponStatus): BookedTrip {
-  const flight = FLIGHTS.find(each => each.flightNo === flightNo);
-  if (!flight) throw new Error(`no flight ${flightNo}`);
-  const { from, to, ...rest } = flight;
-  const departDate = dayIn(days);
-  const departsAt = at(departDate, flight.departTime);
-  const serial = Number(flightNo) * 1000 + days + 500;
+function book(travellerName: string, number: string, days: number, status: TripCouponStatus): BookedTrip {
+  const flight = findFlight(`QZ${number}`);
+  if (!flight) throw new Error(`no flight ${number}`);
+  const departure = departOn(flight, dayIn(days));
+  const serial = Number(number) * 1000 + days + 500;
   return {
-    ...rest,
+    flightNo: number,
+    planeType: flight.planeType,
     ticketNo: `638${String(2_400_000_000 + serial * 97).slice(0, 10)}`,
     pnrCode: (serial * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N'),
     travellerName,
     status,
-    departDate,
-    departsAt,
-    minutes: (at(departDate, flight.arrivalTime) - departsAt) / 60_000,
-    org: placeOf(from),
-    dst: placeOf(to),
+    departDate: departure.departDate,
+    departTime: departure.departTime,
+    arrivalTime: departure.arrivalTime,
+    departsAt: departure.leavesAt,
+    minutes: flight.minutes,
+    fare: fullFare(departure),
+    org: toTripPlace(flight.from),
+    dst: toTripPlace(flight.to),
   };
 }
 
@@ -138,8 +107,11 @@ function createPast(travellerName: string): BookedTrip[] {
 /** The last two flights that have left: one is in the air, the other has arrived. */
 function createToday(travellerName: string): BookedTrip[] {
   const left = [-1, 0]
-    .flatMap(day => FLIGHTS.map(({ flightNo }) => book(travellerName, flightNo, day, 'F')))
-    .filter(({ departsAt }) => departsAt < Date.now());
+    .flatMap(day =>
+      ROUND_TRIPS.flatMap(pair => pair.split(' ')).map(number => book(travellerName, number, day, 'F')),
+    )
+    .filter(({ departsAt }) => departsAt < Date.now())
+    .sort((one, other) => one.departsAt - other.departsAt);
   const [arrived] = left.filter(trip => trip.departsAt + trip.minutes * 60_000 < Date.now()).slice(-1);
   const [flying] = left.slice(-1);
   return [arrived, flying && { ...flying, status: 'L' as const }].filter(trip => !!trip);

@@ -25,6 +25,8 @@ export const site = {
       registrationId: 6011,
       destroyAccountId: 6012,
       newsNoticeId: 8101,
+      jfffsmId: 6020,
+      freeCS1111Id: 6021,
     },
     appVersion: {},
     advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },

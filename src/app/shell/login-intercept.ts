@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { isWechat, isWxWebview } from '@/platform/flags';
 import { NavigationService, type RouteName } from '@/platform/navigation';
@@ -106,7 +107,7 @@ export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') 
 export async function unauthorized(bodyOrFailure: unknown, _request: unknown, options: RequestOptions) {
   if (options.preventToLogin) return;
   await loginIntercept();
-  if (options.quiet === false) Toast.fail(getMessage(bodyOrFailure, '未登录'));
+  if (options.quiet === false) Toast.fail(getMessage(bodyOrFailure, translate('app.login.none', '未登录')));
 }
 
 /** In the WeChat browser WeChat itself says who the user is. "replace" leaves no way back to this page. */

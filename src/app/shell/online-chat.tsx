@@ -21,6 +21,7 @@ import { openLogin } from './login-intercept';
  * the login first and from there back.
  */
 export function useOnlineChat() {
+  const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
   return async (pageParams?: { showTopInset: boolean }) => {
@@ -28,7 +29,7 @@ export function useOnlineChat() {
     const { value = '' } = await getCookies(loginCookieKey);
     NavigationService.navigate('WebPage', {
       url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,
-      title: '在线客服',
+      title: formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' }),
       hideHeader: true,
       ...pageParams,
     });

@@ -44,7 +44,8 @@ const askToRetry = () =>
 async function jumpOutLogin(leave: (move: () => void) => void) {
   const { routeName, params, isOpen } = await takeReturnRoute();
   leave(() => {
-    if (!routeName || isOpen) return NavigationService.pop();
+    // A browser that has loaded the login again has nothing below it.
+    if (!routeName || (isOpen && NavigationService.canGoBack())) return NavigationService.pop();
     const operation = WITHOUT_REPLACE_ROUTES.includes(routeName) ? 'returnTo' : 'replace';
     NavigationService[operation](routeName, params);
   });

@@ -4,6 +4,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { commonDataNativePlugin } from '@/app/shell/common-data/common-data';
 import { widgets } from '@/components/gallery/widgets';
+import { blocks } from '@/design/gallery/blocks';
 import { IntlProvider } from '@/i18n/intl';
 import { getLangPackage, type LanguagePackage } from '@/i18n/language';
 import { Gallery } from '@/kit/gallery';
@@ -25,7 +26,7 @@ function Spoken({ locale, children }: { locale: 'zh-cn' | 'en-us'; children: Rea
 const Page = () => (
   <Gallery
     theme={themes}
-    widgets={widgets}
+    widgets={{ ...widgets, ...blocks }}
     around={(gallery, locale) => <Spoken locale={locale}>{gallery}</Spoken>}
   />
 );

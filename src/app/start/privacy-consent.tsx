@@ -3,7 +3,7 @@ import { ActivityIndicator, Image, ScrollView, Text, View } from 'react-native';
 import { useEnv } from '@/app/shell/contexts';
 import { type DialogAction, DialogActions } from '@/app/shell/dialog-actions';
 import { versionEntryKey } from '@/app/shell/version-entry';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { Toast } from '@/kit/toast/toast';
@@ -41,7 +41,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
 
   const linkTo = (articleId: number, title: string) => (
     <Text role="link" style={styles.link} onPress={() => setPolicy({ articleId, title })}>
-      {`《${title}》`}
+      {formatMessage({ id: 'app.login.articleTitle', defaultMessage: '《{title}》' }, { title }).trim()}
     </Text>
   );
 
@@ -53,7 +53,10 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
       <Overlay visible={step === 'notice' || step === 'refusal'} style={styles.layer}>
         {step === 'refusal' ? (
           <Dialog
-            title="您需要同意本隐私政策和Cookie政策才能继续使用商城"
+            title={formatMessage({
+              id: 'app.consent.refused',
+              defaultMessage: '您需要同意本隐私政策和Cookie政策才能继续使用商城',
+            })}
             cancel={{
               label: formatMessage({ id: 'common.privacy.quit', defaultMessage: '残忍退出' }),
               onPress: exitApp,
@@ -63,23 +66,39 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
               onPress: () => setStep('notice'),
             }}
           >
-            <Text style={[styles.text, styles.refusal]}>
-              您不同意本隐私政策和用户协议，我们将无法为您提供服务
-            </Text>
+            <FormattedMessage
+              id="common.privacy.youNotAgreeWeCantHelp"
+              defaultMessage="您不同意本隐私政策和用户协议，我们将无法为您提供服务"
+              style={[styles.text, styles.refusal]}
+            />
           </Dialog>
         ) : (
           <Dialog
-            title="隐私政策和Cookie政策提示"
+            title={formatMessage({ id: 'app.consent.title', defaultMessage: '隐私政策和Cookie政策提示' })}
             cancel={{
               label: formatMessage({ id: 'common.privacy.notInUse', defaultMessage: '暂不使用' }),
               onPress: () => setStep('refusal'),
             }}
-            confirm={{ label: '同意并继续', onPress: agree }}
+            confirm={{
+              label: formatMessage({ id: 'app.consent.accept', defaultMessage: '同意并继续' }),
+              onPress: agree,
+            }}
           >
-            <Text style={styles.text}>
-              请仔细阅读并了解我们的{linkTo(privacyId, '隐私政策')}和{linkTo(cookiesId, 'Cookie政策')}
-              。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”。以便您使用我们的客户端。我们将严格按照经你接受的隐私政策和Cookie政策使用您的相关个人信息。
-            </Text>
+            <FormattedMessage
+              id="app.consent.text"
+              defaultMessage="请仔细阅读并了解我们的{privacy}和{cookies}。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”。以便您使用我们的客户端。我们将严格按照经你接受的隐私政策和Cookie政策使用您的相关个人信息。"
+              values={{
+                privacy: linkTo(
+                  privacyId,
+                  formatMessage({ id: 'common.privacy.privacy', defaultMessage: '隐私政策' }),
+                ),
+                cookies: linkTo(
+                  cookiesId,
+                  formatMessage({ id: 'app.settings.cookiePolicy', defaultMessage: 'Cookie政策' }),
+                ),
+              }}
+              style={styles.text}
+            />
           </Dialog>
         )}
       </Overlay>

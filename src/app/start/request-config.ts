@@ -72,10 +72,11 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
           response?.status,
           failure.code,
         );
-      if (quiet || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
+      if (quiet === true || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
       if (failure.code === UPGRADING && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
         NavigationService.navigate('Upgrade', { tips: { text: failure.message } });
-      } else if (response?.status === 405)
+      } else if (quiet) return;
+      else if (response?.status === 405)
         Toast.info(translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试'));
       else Toast.info(failure.message);
     },

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { LoadFailed } from '@/app/shell/load-failed';
+import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
+import { CountryRow } from '@/components/index-list/country-row';
 import { IndexList } from '@/components/index-list/index-list';
 import { getDefaultIndex, type LetterSection, pinyinSort } from '@/components/index-list/letter-sections';
 import { useIntl } from '@/i18n/intl';
-import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { AREA_STORAGE_KEY } from '@/utils/constants/storage-keys';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
 /** The user's choice: a country or region and its dialling code. */
@@ -43,8 +43,9 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   const { formatMessage, locale } = useIntl();
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
   const [isOpen, setIsOpen] = useState(false);
-  const { answer, failed, ask } = useLatestAnswer(loadAreas);
-  const load = () => ask(locale);
+  /** The list's language, once somebody has opened it. */
+  const [listed, setListed] = useState<string>();
+  const areas = useRecord(loadAreas, listed);
 
   function choose(chosen: Area) {
     setArea(chosen);
@@ -69,7 +70,8 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
         reach={8}
         onPress={() => {
           setIsOpen(true);
-          load();
+          setListed(locale);
+          if (areas.failed) areas.refresh();
         }}
         style={({ pressed }) => [styles.code, pressed && styles.pressed]}
       >
@@ -84,61 +86,32 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
         useScrollView={false}
         style={styles.sheet}
       >
-        {answer ? (
-          <IndexList
-            sections={answer}
-            defaultIndex={getDefaultIndex(answer, area.key)}
-            itemHeight={44}
-            extraData={[area.key]}
-            renderItem={row => (
-              <AreaRow
-                row={row}
-                isChosen={row.countryCode === area.key}
-                onPress={() => {
-                  const chosen = { key: row.countryCode, value: row.phoneCode };
-                  appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen)).catch(() => {});
-                  choose(chosen);
-                  setIsOpen(false);
-                }}
-              />
-            )}
-          />
-        ) : failed ? (
-          <LoadFailed onRetry={load} />
-        ) : (
-          <Loading styles={styles.loading} />
-        )}
+        <RecordView record={areas}>
+          {answer => (
+            <IndexList
+              sections={answer}
+              defaultIndex={getDefaultIndex(answer, area.key)}
+              itemHeight={44}
+              extraData={[area.key]}
+              renderItem={row => (
+                <CountryRow
+                  name={row.countryName}
+                  code={row.phoneCode}
+                  letter={row.letter}
+                  isChosen={row.countryCode === area.key}
+                  onPress={() => {
+                    const chosen = { key: row.countryCode, value: row.phoneCode };
+                    appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen)).catch(() => {});
+                    choose(chosen);
+                    setIsOpen(false);
+                  }}
+                />
+              )}
+            />
+          )}
+        </RecordView>
       </CommonModal>
     </>
-  );
-}
-
-interface AreaRowProps {
-  row: MobilePrefix & { letter: string };
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function AreaRow({ row, isChosen, onPress }: AreaRowProps) {
-  return (
-    <PressArea
-      role="radio"
-      aria-checked={isChosen}
-      aria-label={`${row.countryName} +${row.phoneCode}`}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <Icon
-        type={isChosen ? 'radio-selected' : 'circle'}
-        size={18}
-        color={isChosen ? themes.$primaryColor : '#ccc'}
-      />
-      <Text style={styles.letter}>{row.letter}</Text>
-      <Text numberOfLines={1} style={styles.name}>
-        {row.countryName}
-      </Text>
-      <Text style={styles.rowCode}>+{row.phoneCode}</Text>
-    </PressArea>
   );
 }
 
@@ -149,9 +122,4 @@ const styles = createStyle({
   line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },
   pressed: { opacity: 0.5 },
   sheet: { height: '80%' },
-  loading: { marginTop: 120 },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 16, marginRight: 40 },
-  letter: { width: 24, color: '$colorTextPlaceholder', fontSize: 12, textAlign: 'center' },
-  name: { flex: 1, color: '$colorText', fontSize: 14 },
-  rowCode: { color: '#9e9e9e', fontSize: 12 },
 });

@@ -8,6 +8,7 @@ import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
 import { appStorage } from '@/platform/storage';
 import { getApiBasicDistrictPage } from '@/services/basic';
+import { quietly } from '@/services/quietly';
 import type { District, DistrictEntry } from '@/services/types/basic';
 import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
 import {
@@ -37,6 +38,10 @@ interface AddressCommonPickerProps {
   /** Opens the sheet when it is pressed. */
   children: ReactNode;
 }
+
+/** The sheet itself says that it could not load them. */
+const getDistricts = (query: Parameters<typeof getApiBasicDistrictPage>[0]) =>
+  quietly(() => getApiBasicDistrictPage(query));
 
 const idsOf = (districts: DistrictEntry[]) => districts.map(({ id }) => id).join();
 
@@ -70,7 +75,7 @@ export function AddressCommonPicker({
   const [chosen, setChosen] = useState<DistrictEntry[]>([]);
   /** The level whose districts are listed, from 0. */
   const [step, setStep] = useState(0);
-  const { answer, loading, failed, ask } = useLatestAnswer(getApiBasicDistrictPage);
+  const { answer, loading, failed, ask } = useLatestAnswer(getDistricts);
   // A second tap comes while the sheet closes or the next list loads.
   const lastTapped = useRef<DistrictEntry['id']>(undefined);
 

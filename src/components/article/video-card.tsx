@@ -8,6 +8,7 @@ import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { Touchable } from '../layout/touchable';
+import { Wrapper } from '../layout/wrapper';
 import { ARTICLE_WIDTH } from './article-item';
 
 export interface VideoEntry {
@@ -38,9 +39,11 @@ export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: 
           <Icon type="right-fills" size={6} color="#fff" />
           <Text style={styles.duration}>{formatVideoTime(duration)}</Text>
         </View>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <Wrapper start="rgba(0,0,0,0)" end="rgba(0,0,0,0.6)" style={styles.shade}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </Wrapper>
       </Touchable>
       {isOpen ? (
         <VideoViewer
@@ -77,13 +80,6 @@ const styles = createStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   duration: { color: '$white', fontSize: 10 },
-  title: {
-    position: 'absolute',
-    right: 8,
-    bottom: 10,
-    left: 8,
-    color: '$white',
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingTop: 24, paddingHorizontal: 8 },
+  title: { marginBottom: 10, color: '$white', lineHeight: 20, textAlign: 'center' },
 });

@@ -18,7 +18,10 @@ export interface ChoiceProps<Value> extends RowProps<Value> {
   /** Opens a screen or a sheet that sets the value itself. */
   onPress?: () => void;
   /** Puts around the row what a press on it opens. */
-  children?: (row: ReactElement, control: FieldControl<NonNullable<Value>>) => ReactNode;
+  children?: (
+    row: ReactElement<{ onPress?: () => void }>,
+    control: FieldControl<NonNullable<Value>>,
+  ) => ReactNode;
 }
 
 /** A row that shows what was chosen, and opens what it is chosen from. */

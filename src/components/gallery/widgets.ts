@@ -7,6 +7,7 @@ export const widgets: Stories = {
   'Empty state, clipboard': () => import('./empty'),
   'Form of a screen': () => import('./form'),
   Layout: () => import('./layout'),
+  'Member levels': () => import('./member-levels'),
   'More sheet': () => import('./more-sheet'),
   'Paged list': () => import('./paged-list'),
   Pictures: () => import('./pictures'),

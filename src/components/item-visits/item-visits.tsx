@@ -6,7 +6,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useReturn } from '@/platform/navigation';
+import { useReturn } from '@/platform/navigation';
 import { getApiItemContentUpPageUPItem } from '@/services/item';
 import type { ItemVisit } from '@/services/types/item-visit';
 import { usePagination } from '@/utils/hooks/use-pagination';
@@ -14,6 +14,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import type { PictureSource } from '../image/pure-image';
 import { PagedList } from '../list/paged-list';
+import { openItem } from '../product/open-item';
 import { SelectFooter } from './select-footer';
 import { useSelection } from './use-selection';
 import { VisitRow } from './visit-row';
@@ -103,10 +104,7 @@ export function ItemVisits({
                 visit={visit}
                 selected={isEdited ? isSelected(key) : undefined}
                 onToggle={() => toggle(key)}
-                onOpenItem={() => {
-                  const { shopItemId, shopId } = visit;
-                  NavigationService[openItemBy]('ItemDetail', { shopItemId, shopId });
-                }}
+                onOpenItem={() => openItem({ ...visit, id: visit.shopItemId }, openItemBy)}
                 onDelete={() => remove([key])}
                 isClosed={swipedOpen !== key}
                 onSwipeOpen={() => setSwipedOpen(key)}

@@ -8,8 +8,14 @@ interface OpenedItem {
   businessTypeDict?: string;
 }
 
-/** Opens the page of an item, above one that may be open. Flight products have a page of their own. */
-export function openItem({ id, shopId, businessTypeDict = '' }: OpenedItem) {
+/**
+ * Opens the page of an item: above one that may be open, or by "navigate" in its place. Flight products have a page
+ * of their own.
+ */
+export function openItem(
+  { id, shopId, businessTypeDict = '' }: OpenedItem,
+  by: 'push' | 'navigate' = 'push',
+) {
   const route = ExchangeProductType.includes(businessTypeDict) ? 'RandomItemDetail' : 'ItemDetail';
-  NavigationService.push(route, { shopItemId: id, shopId });
+  NavigationService[by](route, { shopItemId: id, shopId });
 }

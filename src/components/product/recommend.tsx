@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { ItemSummary } from '@/services/types/item';
@@ -17,6 +18,7 @@ interface RecommendProps {
 
 /** Asks, over the card of a recommended item, whether the reader likes it. */
 export function Recommend({ item, element, onClose }: RecommendProps) {
+  const { formatMessage } = useIntl();
   const { user } = useCommonData();
   function tell(isLiked: boolean) {
     const price = String(item.salePrc ?? '');
@@ -35,18 +37,22 @@ export function Recommend({ item, element, onClose }: RecommendProps) {
       },
     });
     onClose();
-    Toast.info(isLiked ? '点击喜欢' : '点击不喜欢');
+    Toast.info(
+      isLiked
+        ? formatMessage({ id: 'app.recommend.liked', defaultMessage: '点击喜欢' })
+        : formatMessage({ id: 'app.recommend.disliked', defaultMessage: '点击不喜欢' }),
+    );
   }
   return (
     <PressArea onPress={onClose} style={styles.veil}>
       <View style={styles.box}>
         <PressArea onPress={() => tell(true)} style={[styles.answer, styles.first]}>
           <PureImage source={require('@/images/like.png')} style={styles.icon} />
-          <Text style={styles.word}>喜欢</Text>
+          <FormattedMessage id="app.recommend.like" defaultMessage="喜欢" style={styles.word} />
         </PressArea>
         <PressArea onPress={() => tell(false)} style={styles.answer}>
           <PureImage source={require('@/images/dislike.png')} style={styles.icon} />
-          <Text style={styles.word}>不喜欢</Text>
+          <FormattedMessage id="app.recommend.dislike" defaultMessage="不喜欢" style={styles.word} />
         </PressArea>
       </View>
     </PressArea>

@@ -1,3 +1,4 @@
+import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { fetchSegList } from '@/services/flight/flight';
@@ -12,16 +13,16 @@ interface Traveller {
   flightNo?: string;
 }
 
-const NOT_YET = '暂未开发值机';
-
 /** Looks for the traveller's ticket and opens the choice of a seat: `const { onPress, loading } = useCheckinSeat()`. */
 export function useCheckinSeat() {
+  const { formatMessage } = useIntl();
   const { setSeatInfo, setCheckSeatInfo } = useSeatInfoStore();
+  const notYet = formatMessage({ id: 'app.trip.noCheckIn', defaultMessage: '暂未开发值机' });
   const [onPress, loading] = useSubmit(async ({ name = '', idNo, flightNo }: Traveller) => {
     const { data, code } = await fetchSegList({ name, idType: 'TN', idNo, flightNo });
-    if (!data) return code === 200 ? Toast.info(NOT_YET) : undefined;
+    if (!data) return code === 200 ? Toast.info(notYet) : undefined;
     const ticket = data.tickets?.find(({ flightInfo }) => flightInfo?.flightNo === `QZ${flightNo}`);
-    if (!ticket?.canCki) return Toast.info(ticket?.msg || NOT_YET);
+    if (!ticket?.canCki) return Toast.info(ticket?.msg || notYet);
     setSeatInfo({ ...ticket, guestName: name });
     setCheckSeatInfo({ name, idNo });
     NavigationService.navigate('SeatSelection');

@@ -1,3 +1,4 @@
+import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
@@ -5,15 +6,17 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { TRIP_TYPE } from '@/utils/constants/flight';
 import { useFlightDetail } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { processString } from './process-string';
 
 const NAMES = {
-  [ANCL_TYPE.XL]: '行李',
-  [ANCL_TYPE.CS]: '餐食',
-  [ANCL_TYPE.JHSC]: '机会升舱',
-  [ANCL_TYPE.DJKSC]: '登机口升舱',
-};
+  [ANCL_TYPE.XL]: { id: 'app.extra.baggage', defaultMessage: '行李' },
+  [ANCL_TYPE.CS]: { id: 'app.extra.meal', defaultMessage: '餐食' },
+  [ANCL_TYPE.JHSC]: { id: 'app.extra.standbyUpgrade', defaultMessage: '机会升舱' },
+  [ANCL_TYPE.DJKSC]: { id: 'app.extra.gateUpgrade', defaultMessage: '登机口升舱' },
+} as const;
 
 interface Extra {
+  /** In either form. */
   ticketNo: string;
   productType: keyof typeof NAMES;
   /** The screen that sells it. */
@@ -27,16 +30,20 @@ const withoutCarrier = (flightNo = '') => flightNo.replace('QZ', '');
 
 /** Looks for what can be bought for a trip and opens its screen. */
 export function useTripBuyAncl() {
+  const { formatMessage } = useIntl();
   const { setDetail, setAncilList } = useFlightDetail();
   const [onPress, loading] = useSubmit(
     async ({ ticketNo, productType, url, flightNo, travellerName }: Extra) => {
       const { data } = await getTripList({
-        reqData: { ticketNo, passengerName: travellerName, flightNo },
+        reqData: { ticketNo: processString(ticketNo), passengerName: travellerName, flightNo },
         pageNo: 1,
         pageSize: 10,
       });
       const [trip] = data;
-      if (!trip) return Toast.info(`该行程暂无可购买的${NAMES[productType]}`);
+      if (!trip) {
+        const none = { id: 'app.extra.none', defaultMessage: '该行程暂无可购买的{extra}' } as const;
+        return Toast.info(formatMessage(none, { extra: formatMessage(NAMES[productType]) }));
+      }
 
       const { flights = [], passengerName = '', passengerType, pnrCode } = trip;
       const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));

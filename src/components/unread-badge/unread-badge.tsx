@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
@@ -9,21 +7,17 @@ import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { getApiBasicNoticeStationLetterCount } from '@/services/basic';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
 /** A message box with the number of letters that the user hasn't read. */
 export function UnreadIcon({ style }: { style?: StyleProp<TextStyle> }) {
   const { user } = useCommonData();
-  const loggedIn = !!user?.id;
-  const { answer, ask } = useLatestAnswer(getApiBasicNoticeStationLetterCount);
-  useFocusEffect(
-    useCallback(() => {
-      if (loggedIn) ask();
-    }, [loggedIn, ask]),
-  );
+  const { answer } = useRecord(getApiBasicNoticeStationLetterCount, user?.id ? {} : undefined, {
+    isOnShow: true,
+  });
   return (
-    <Badge text={loggedIn ? answer?.unReadCount : 0} containerStyle={styles.count}>
+    <Badge text={answer?.unReadCount} containerStyle={styles.count}>
       <Icon type="message-box" style={[styles.icon, style]} />
     </Badge>
   );

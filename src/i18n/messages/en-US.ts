@@ -6,6 +6,7 @@ import content from './en-US/content';
 import contentArea from './en-US/content-area';
 import design from './en-US/design';
 import distribution from './en-US/distribution';
+import flights from './en-US/flights';
 import home from './en-US/home';
 import item from './en-US/item';
 import itemDetail from './en-US/item-detail';
@@ -13,7 +14,9 @@ import live from './en-US/live';
 import member from './en-US/member';
 import merchant from './en-US/merchant';
 import order from './en-US/order';
+import payment from './en-US/payment';
 import shop from './en-US/shop';
+import tickets from './en-US/tickets';
 import trade from './en-US/trade';
 import ugc from './en-US/ugc';
 import user from './en-US/user';
@@ -27,6 +30,7 @@ const messages = {
   ...contentArea,
   ...design,
   ...distribution,
+  ...flights,
   ...home,
   ...item,
   ...itemDetail,
@@ -34,6 +38,8 @@ const messages = {
   ...member,
   ...merchant,
   ...order,
+  ...payment,
+  ...tickets,
   ...shop,
   ...trade,
   ...ugc,

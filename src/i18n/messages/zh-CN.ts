@@ -6,6 +6,7 @@ import content from './zh-CN/content';
 import contentArea from './zh-CN/content-area';
 import design from './zh-CN/design';
 import distribution from './zh-CN/distribution';
+import flights from './zh-CN/flights';
 import home from './zh-CN/home';
 import item from './zh-CN/item';
 import itemDetail from './zh-CN/item-detail';
@@ -13,7 +14,9 @@ import live from './zh-CN/live';
 import member from './zh-CN/member';
 import merchant from './zh-CN/merchant';
 import order from './zh-CN/order';
+import payment from './zh-CN/payment';
 import shop from './zh-CN/shop';
+import tickets from './zh-CN/tickets';
 import trade from './zh-CN/trade';
 import ugc from './zh-CN/ugc';
 import user from './zh-CN/user';
@@ -27,6 +30,7 @@ const messages = {
   ...contentArea,
   ...design,
   ...distribution,
+  ...flights,
   ...home,
   ...item,
   ...itemDetail,
@@ -34,6 +38,8 @@ const messages = {
   ...member,
   ...merchant,
   ...order,
+  ...payment,
+  ...tickets,
   ...shop,
   ...trade,
   ...ugc,

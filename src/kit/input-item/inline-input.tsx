@@ -61,7 +61,7 @@ export function InlineInput({
 }: InlineInputProps) {
   const styles = useStyles(styleSheet, overrides);
   const given = typeof value === 'string' ? value : undefined;
-  const callbacks = { onChange, onFocus, onBlur, ref };
+  const callbacks = { controlled: given !== undefined, onChange, onFocus, onBlur, ref };
   const { input, text, setText, focused, typing } = useTyping(given, given ?? defaultValue, callbacks);
 
   return (

@@ -57,7 +57,7 @@ export function TextArea({
   const { input, text, change, focused, typing } = useTyping(
     toInputText(value),
     toInputText(value ?? defaultValue),
-    { onChange, onFocus, onBlur, ref },
+    { controlled: value !== undefined, onChange, onFocus, onBlur, ref },
   );
 
   const multiline = rows > 1 || autoHeight;

@@ -2,19 +2,23 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { InputItem } from './input-item';
 
-test('letters that the owner refuses never show', () => {
+test.each([
+  [true, '13'],
+  [true, ''],
+  [false, ''],
+])('inline %s: letters that the owner refuses never show after "%s"', (inline, typed) => {
   function Phone() {
-    const [phone, setPhone] = useState('13');
+    const [phone, setPhone] = useState(typed);
     return (
-      <InputItem value={phone} onChange={text => setPhone(text.replace(/\D/g, ''))}>
+      <InputItem inline={inline} value={phone} onChange={text => setPhone(text.replace(/\D/g, ''))}>
         手机号
       </InputItem>
     );
   }
   render(<Phone />);
   const input = screen.getByLabelText('手机号');
-  fireEvent.changeText(input, '13a');
-  expect(input.props.value).toBe('13');
-  fireEvent.changeText(input, '138');
-  expect(input.props.value).toBe('138');
+  fireEvent.changeText(input, `${typed}a`);
+  expect(input.props.value).toBe(typed);
+  fireEvent.changeText(input, `${typed}8`);
+  expect(input.props.value).toBe(`${typed}8`);
 });

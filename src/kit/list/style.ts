@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { isAndroid } from '../platform';
+import { isAndroid, isWeb } from '../platform';
 import { createKitStyle } from '../theme/create-kit-style';
 
 const headerAndFooter = {
@@ -43,7 +43,8 @@ export const styleSheet = createKitStyle({
   Content: {
     color: '$color_text_base',
     fontSize: '$list_item_font_size_head',
-    lineHeight: isAndroid ? '$list_item_font_size_head + 1' : '$list_item_font_size_head',
+    // Browsers cut off what is higher than its line.
+    lineHeight: `$list_item_font_size_head + ${isWeb ? 4 : isAndroid ? 1 : 0}`,
     textAlignVertical: 'center',
   },
   Extra: {

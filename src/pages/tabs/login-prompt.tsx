@@ -1,15 +1,17 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { loginIntercept } from '@/app/shell/login-intercept';
+import { FormattedMessage } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
 /** What a visitor sees on a tab that is for members. */
-export const LoginPrompt = ({ title, text }: { title: string; text: string }) => (
+export const LoginPrompt = ({ text }: { text: ReactNode }) => (
   <View style={styles.box}>
-    <Text style={styles.title}>{title}</Text>
+    <FormattedMessage id="app.login.journey" defaultMessage="开启您的新旅程" style={styles.title} />
     <Text style={styles.text}>{text}</Text>
     <Button type="primary" capsule onPress={() => loginIntercept(true)} style={styles.button}>
-      立即登录
+      <FormattedMessage id="app.login.now" defaultMessage="立即登录" />
     </Button>
   </View>
 );

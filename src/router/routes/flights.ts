@@ -2,20 +2,23 @@ import type { Routes } from '../route';
 
 export const flightsRoutes = {
   // Flight search and fares
-  FlightSearch: { path: 'flight-search' },
-  FlightList: { path: 'flight-list' },
-  FlightDetail: { path: 'flight-detail' },
+  FlightSearch: { path: 'flight-search', screen: () => import('@/pages/flights/flight-search') },
+  FlightList: { path: 'flight-list', screen: () => import('@/pages/flights/flight-list') },
+  FlightDetail: { path: 'flight-detail', screen: () => import('@/pages/flights/flight-detail') },
   FlightSeatSelect: { path: 'flight-seat-select' },
   PriceSeat: { path: 'price-seat' },
-  CitySelect: { path: 'city-select' },
-  AirportSelect: { path: 'airport-select' },
+  CitySelect: { path: 'city-select', screen: () => import('@/pages/flights/city-select') },
+  AirportSelect: { path: 'airport-select', screen: () => import('@/pages/flights/airport-select') },
   // Flight booking order and travellers
-  MyCertificates: { path: 'my-certificates' },
-  CreateMyCertificates: { path: 'create-certificates' },
-  Passenger: { path: 'passenger' },
-  CreatePassenger: { path: 'create-passenger' },
-  TopContacts: { path: 'top-contacts' },
-  CreateContacts: { path: 'create-contacts' },
+  MyCertificates: { path: 'my-certificates', screen: () => import('@/pages/flights/my-certificates') },
+  CreateMyCertificates: {
+    path: 'create-certificates',
+    screen: () => import('@/pages/flights/create-certificates'),
+  },
+  Passenger: { path: 'passenger', screen: () => import('@/pages/flights/passenger') },
+  CreatePassenger: { path: 'create-passenger', screen: () => import('@/pages/flights/create-passenger') },
+  TopContacts: { path: 'top-contacts', screen: () => import('@/pages/flights/top-contacts') },
+  CreateContacts: { path: 'create-contacts', screen: () => import('@/pages/flights/create-contacts') },
   FillinOrder: { path: 'fillin-order' },
   ConfirmOrder: { path: 'confirm-order' },
 } satisfies Routes;

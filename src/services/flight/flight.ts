@@ -7,21 +7,29 @@ import type { CheckInQuery, CheckInTicket, UpgradeSeatMapQuery } from '../types/
 import type {
   BookedOrder,
   FlightOrder,
+  FlightOrderCoupon,
+  ItemNumber,
   OrderNumber,
   OrderPayment,
   PayWays,
   PointOffer,
+  TicketBookRequest,
 } from '../types/flight/orders';
 import type { RefundApplication, RefundQuery } from '../types/flight/refunds';
 import type {
   CabinPriceQuery,
   FareCheck,
   FlightDetailQuery,
+  FlightJourney,
+  FlightQueryParams,
+  FlightSearchResult,
   PriceCalendarDay,
   PriceCalendarQuery,
   SaleRule,
   SeatMapQuery,
+  SeatPriceResult,
 } from '../types/flight/search';
+import type { SeatMap } from '../types/flight/seats';
 import type { FlightStatusQuery, TripListType, TripQuery, TripRecord, TripTicket } from '../types/flight/trips';
 import type { OperationLog } from '../types/operation-log';
 import { channelCode, flight } from './envelope';
@@ -37,12 +45,12 @@ export const getApiHotCityList = () => cities({ countryCode: 'CN', hotFlag: true
 export const getApiInterCityList = () => foreignCities({ hotFlag: true });
 export const getApiInterHotCityList = getApiInterCityList;
 
-export const getTicketSearchList = flight('/api/tkt/xbe/search/list').reply();
+export const getTicketSearchList = flight('/api/tkt/xbe/search/list').reply<Partial<FlightQueryParams>, FlightSearchResult>();
 export const getTicketPriceCalendar = flight('/api/tkt/xbe/search/calendar').reply<PriceCalendarQuery, PriceCalendarDay[]>();
-export const getTicketSearchDetail = flight('/api/tkt/xbe/search/detail').reply<FlightDetailQuery>();
-export const getTicketSearchDetailMulti = flight('/api/tkt/xbe/search/detail.mulprice').reply<FlightDetailQuery>();
-export const getPriceSeat = flight('/api/tkt/xbe/search/cabins').reply<CabinPriceQuery, { seatPrices?: unknown[]; tip?: string }>();
-export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap').reply<SeatMapQuery, { airModel?: unknown }>();
+export const getTicketSearchDetail = flight('/api/tkt/xbe/search/detail').reply<FlightDetailQuery, FlightJourney>();
+export const getTicketSearchDetailMulti = flight('/api/tkt/xbe/search/detail.mulprice').reply<FlightDetailQuery, FlightJourney>();
+export const getPriceSeat = flight('/api/tkt/xbe/search/cabins').reply<CabinPriceQuery, SeatPriceResult>();
+export const fetchFlightSeatMap = flight('/api/tkt/xbe/flight/seatMap').reply<SeatMapQuery, { airModel?: SeatMap }>();
 export const fetchNumber = flight('/api/tkt/xbe/order/qyzk.count').data<{ depCityCode: string; arrCityCode: string; promoCode: string }, { leftCount?: number }>();
 export const flightNotice = flight('/api/tkt/xbe/search/notice').reply<Record<string, unknown>, { content?: string }[]>({ pageQuery: { pageNo: 1, pageSize: 10 }, quiet: true });
 
@@ -50,9 +58,9 @@ export const flightNotice = flight('/api/tkt/xbe/search/notice').reply<Record<st
 export const getSaleRule = flight('/api/tkt/xbe/search/getSaleRule').reply<string, SaleRule>({ pageQuery: { pageNo: 1, pageSize: 20 }, quiet: true });
 export const checkPrice = flight('/api/tkt/xbe/search/check').reply<FareCheck>();
 export const fetchInsuranceUrl = flight('/api/tkt/product/insure/preBook').reply<{ passenger: unknown[] }, { url?: string }>();
-export const ticketBook = flight('/api/tkt/xbe/order/bookApp').reply<Record<string, unknown>, BookedOrder>();
+export const ticketBook = flight('/api/tkt/xbe/order/bookApp').reply<TicketBookRequest, BookedOrder>();
 export const getOrderDetail = flight('/api/tkt/xbe/order/detail').reply<OrderNumber, FlightOrder>();
-export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons').reply<OrderNumber, unknown[]>();
+export const getCouponList = flight('/api/tkt/xbe/user/queryCoupons').reply<OrderNumber, FlightOrderCoupon[]>();
 export const getPoint = flight('/api/tkt/xbe/user/queryPoint').reply<OrderNumber, PointOffer>();
 
 // A HarmonyOS build pays as the Android app does.
@@ -61,7 +69,7 @@ export const orderZeroPay = flight('/api/tkt/xbe/pay/zeroPay').reply<OrderPaymen
 export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList').reply<OrderNumber, PayWays>(PAYING);
 export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, { payData?: unknown; payOrderNo?: string }>(PAYING);
 
-export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail').reply<OrderNumber & { itemId: number | string }>();
+export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail').reply<ItemNumber, FlightOrder>();
 export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query').reply<RefundQuery>();
 export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply<RefundApplication>();
 export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo').reply<{ refundId: number | string }, { refundInfos?: unknown[] }>();

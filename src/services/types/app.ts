@@ -11,6 +11,10 @@ export interface AppConfig {
   oldSystemDomain?: string;
   /** The category of the articles that are the airline's news. */
   newsNoticeId?: number;
+  /** The article that tells how fares earn points. */
+  jfffsmId?: number;
+  /** The terms of the free meals. */
+  freeCS1111Id?: number;
   [field: string]: unknown;
 }
 

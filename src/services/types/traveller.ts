@@ -2,6 +2,30 @@ export interface Country {
   id?: number | string;
   countryCode?: string;
   countryNameCn?: string;
+  /** The romanised name. */
+  countryNamePin?: string;
+  /** "(null)" marks a record that no list shows. */
+  phoneCode?: string;
+}
+
+/** A document that the member's trips are found by. */
+export interface MemberCertificate {
+  id: number | string;
+  certificateType?: string;
+  certificateNo?: string;
+  certificateValidDate?: string;
+  country?: Country;
+  /** Verified: it stays as it is. */
+  isAuth?: boolean;
+}
+
+export interface BeneficiaryCheck {
+  id?: number | string;
+  certificateNo?: string;
+  setBeneficiarySuccessTime?: string;
+  beneficiaryStatus?: string;
+  beneficiaryStartTime?: string;
+  beneficiaryResDO?: { message?: string };
 }
 
 /** A passenger whom the member has saved. */
@@ -36,4 +60,14 @@ export interface MemberContact {
   contactName?: string;
   contactMobile?: string;
   email?: string;
+}
+
+/** A passenger in an order. */
+export interface PassengerInfo {
+  passengerId?: number | string;
+  fullname?: string;
+  surname?: string;
+  familyName?: string;
+  givenName?: string;
+  documentInfo?: { docType?: string; docId?: string };
 }

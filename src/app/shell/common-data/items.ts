@@ -153,7 +153,7 @@ const handOvers = {
     org: { airportCode: 'PKX', cityCode: 'BJS', cityName: '北京', airportName: '北京大兴' },
     dst: { airportCode: 'SHA', cityCode: 'SHA', cityName: '上海', airportName: '上海虹桥' },
   },
-  flightStore: { queryParams: {}, flightList: { goJourney: [], backJourney: [] }, loading: false },
+  flightStore: { queryParams: {}, flightList: { goJourney: [], backJourney: [] } },
   priceCalendarGo: [],
   priceCalendarBack: [],
   brands: { goBrand: [], backBrand: [] },

@@ -37,7 +37,8 @@ type Props = DesignComponentProps<ArticleCenterConfig>;
 
 /** The articles of some categories. */
 export function DesignArticleCenter({ designContext, gotoPage }: Props) {
-  const { ids, titleWords = '文章中心', titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;
+  const { formatMessage } = useIntl();
+  const { ids, titleWords, titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;
   const { moreWords, moreColor = '#c2c2c2', moreNavigateUrl } = designContext;
   return (
     <View>
@@ -46,7 +47,9 @@ export function DesignArticleCenter({ designContext, gotoPage }: Props) {
         headerType={titlePicUrl?.src?.includes('http') ? 'image' : 'text'}
         sectionTitle={titlePicUrl}
         picWidth={titlePicWidth}
-        titleText={titleWords}
+        titleText={
+          titleWords ?? formatMessage({ id: 'user.articleCenter.articleCenter', defaultMessage: '文章中心' })
+        }
         titleColor={themes.$colorText}
         showIcon={!!iconUrl?.src}
         iconImage={iconUrl}

@@ -60,7 +60,7 @@ export const ListItem = memo(function ListItem({
       nativeID={wrapperId && `${wrapperId}${item.id}`}
       isExpose={isExpose && isIntelligent}
       exposeParams={{ ...exposeProps, ...product }}
-      style={[styles.card, isRow ? null : { width: size.width }, style]}
+      style={[styles.card, isRow ? styles.wide : { width: size.width }, style]}
     >
       <Touchable
         onPress={press}
@@ -102,6 +102,7 @@ export const ListItem = memo(function ListItem({
 });
 
 const styles = createStyle({
+  wide: { flex: 1 },
   card: { backgroundColor: '$white', overflow: 'hidden' },
   row: { flexDirection: 'row', padding: 8 },
   texts: { padding: 8 },

@@ -3,6 +3,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Avatar } from '@/components/image/avatar';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useThemes } from '@/design/themes';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
@@ -22,6 +23,7 @@ export function MemberCard() {
 }
 
 function Member() {
+  const { formatMessage } = useIntl();
   const { memberInfo = {} } = useCommonData();
   const coupons = useCouponCount();
   return (
@@ -34,11 +36,26 @@ function Member() {
           avatarBg="#ffffff"
         />
       </View>
-      {memberInfo.memberCode ? <Text style={styles.number}>会员卡号：{memberInfo.memberCode}</Text> : null}
+      {memberInfo.memberCode ? (
+        <FormattedMessage
+          id="app.member.number"
+          defaultMessage="会员卡号：{number}"
+          values={{ number: memberInfo.memberCode }}
+          style={styles.number}
+        />
+      ) : null}
       <View style={styles.line} />
       <View style={styles.halves}>
-        <Amount label="积分" value={memberInfo.pointAccount?.availableAmt} route="PointsRecordPage" />
-        <Amount label="优惠券" value={coupons} route="MyCoupon" />
+        <Amount
+          label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
+          value={memberInfo.pointAccount?.availableAmt}
+          route="PointsRecordPage"
+        />
+        <Amount
+          label={formatMessage({ id: 'distribution.common.coupon', defaultMessage: '优惠券' })}
+          value={coupons}
+          route="MyCoupon"
+        />
       </View>
     </>
   );
@@ -70,13 +87,13 @@ function Visitor() {
       <View style={[styles.identity, styles.visitor]}>
         <Avatar src={memberInfo?.memberAvatar} size={44} style={styles.avatar} />
         <View>
-          <Text style={styles.title}>未登录</Text>
-          <Text style={styles.hint}>登录后解锁更多服务</Text>
+          <FormattedMessage id="app.login.none" defaultMessage="未登录" style={styles.title} />
+          <FormattedMessage id="app.login.forMore" defaultMessage="登录后解锁更多服务" style={styles.hint} />
         </View>
       </View>
       <View style={styles.line} />
       <View style={styles.half}>
-        <Text style={styles.login}>立即登录</Text>
+        <FormattedMessage id="app.login.now" defaultMessage="立即登录" style={styles.login} />
       </View>
     </PressArea>
   );

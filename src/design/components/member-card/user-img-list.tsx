@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Image, type ImageStyle, Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Avatar } from '@/components/image/avatar';
 import { CommonImage } from '@/components/image/common-image';
 import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
@@ -15,7 +16,7 @@ interface UserImgListProps {
   /** In place of the member's own. */
   name?: string;
   avatarBg?: string;
-  /** Of name and number. */
+  /** Of name and number, for dark grounds. */
   color?: string;
   /** Asks for the certification in place of the badges. */
   isShowVerify?: boolean;
@@ -27,7 +28,7 @@ export function UserImgList({
   isShowId = true,
   name,
   avatarBg = '',
-  color = '#333333',
+  color,
   isShowVerify = false,
   gotoUserInfo,
 }: UserImgListProps) {
@@ -50,23 +51,28 @@ export function UserImgList({
           onPress={gotoUserInfo}
           style={styles.row}
         >
-          <Text numberOfLines={1} style={[styles.nickName, { color }, isPaying && styles.vip]}>
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.nickName,
+              !!color && { color },
+              isPaying && (color ? styles.vip : styles.vipOnLight),
+            ]}
+          >
             {name || memberInfo.memberName || memberInfo.memberMobile}
           </Text>
           {isShowVerify ? null : (
-            <PureImage
-              source={
-                isCertified
-                  ? require('@/images/user/certified.png')
-                  : require('@/images/user/no-certified.png')
-              }
-              style={[styles.certified, isCertified ? null : styles.notCertified]}
-            />
+            <Badge name={isCertified ? 'certified' : 'notCertified'} style={styles.certified} />
           )}
         </PressArea>
         {isShowVerify && !isCertified ? <Certification /> : null}
         {isShowId && memberInfo.memberCode ? (
-          <Text style={[styles.memberId, { color }]}>会员卡号：{memberInfo.memberCode}</Text>
+          <FormattedMessage
+            id="app.member.number"
+            defaultMessage="会员卡号：{number}"
+            values={{ number: memberInfo.memberCode }}
+            style={[styles.memberId, !!color && { color }]}
+          />
         ) : null}
         {isShowVerify ? null : <Badges />}
       </View>
@@ -79,16 +85,35 @@ function Certification() {
   const certify = useOneTap(() => NavigationService.navigate({ path: '/certification/create' }));
   return (
     <View style={[styles.row, styles.verify]}>
-      <Text style={styles.verifyDesc}>成为认证会员，享更多服务</Text>
+      <FormattedMessage
+        id="app.member.certifyForMore"
+        defaultMessage="成为认证会员，享更多服务"
+        style={styles.verifyDesc}
+      />
       <PressArea
         reach={8}
         onPress={certify}
         style={({ pressed }) => [styles.verifyBtn, pressed && styles.pressed]}
       >
-        <Text style={styles.verifyBtnText}>前往认证</Text>
+        <FormattedMessage id="app.member.certifyNow" defaultMessage="前往认证" style={styles.verifyBtnText} />
       </PressArea>
     </View>
   );
+}
+
+/** Pictures 16 high with words in them: the Chinese one, the English one, their width. */
+const BADGES = {
+  certified: [require('@/images/user/certified.png'), require('@/images/user/certified-en.png'), 46],
+  notCertified: [require('@/images/user/no-certified.png'), require('@/images/user/no-certified.png'), 32],
+  plusYear: [require('@/images/user/pluse-year.png'), require('@/images/user/pluse-year-en.png'), 68],
+  plusMonth: [require('@/images/user/plus-month.png'), require('@/images/user/plus-month-en.png'), 68],
+  veteran: [require('@/images/user/preference.png'), require('@/images/user/preference-en.png'), 36],
+};
+
+function Badge({ name, style }: { name: keyof typeof BADGES; style: ImageStyle }) {
+  const { locale } = useIntl();
+  const [chinese, english, width] = BADGES[name];
+  return <PureImage source={locale === 'en-US' ? english : chinese} style={[style, { width, height: 16 }]} />;
 }
 
 function Badges() {
@@ -102,44 +127,38 @@ function Badges() {
   const [plus] = plusMemberRecordList;
   return (
     <View style={[styles.row, styles.badges]}>
-      {plus ? (
-        <PureImage
-          source={
-            plus.cardType === 'YEAR'
-              ? require('@/images/user/pluse-year.png')
-              : require('@/images/user/plus-month.png')
-          }
-          style={styles.plus}
-        />
-      ) : null}
+      {plus ? <Badge name={plus.cardType === 'YEAR' ? 'plusYear' : 'plusMonth'} style={styles.mark} /> : null}
       <SoldierIdentity status={memberSoldierIdentityDO?.identityStatus} />
       {jointMemberRecordList
         .filter(({ status }) => status === 'ENABLED')
         .map(({ jointMemberCardProductWebVO }, index) => (
           <PartnerBadge key={index} icon={jointMemberCardProductWebVO?.icon} />
         ))}
-      {memberIdentity === 'LITTLE_FLYING_MAN' ? <Tag text="小飞人" /> : null}
+      {memberIdentity === 'LITTLE_FLYING_MAN' ? (
+        <Tag text={{ id: 'app.member.littleFlyer', defaultMessage: '小飞人' }} />
+      ) : null}
     </View>
   );
 }
 
-const Tag = ({ text }: { text: string }) => (
+const Tag = ({ text }: { text: MessageDescriptor }) => (
   <View style={styles.tag}>
-    <Text style={styles.tagText}>{text}</Text>
+    <FormattedMessage {...text} style={styles.tagText} />
   </View>
 );
 
-const SOLDIER_STATES: Record<string, string | undefined> = {
-  WAIT: '优待证申请中',
-  IN: '优待证申请中',
-  FAIL: '优待证认证失败',
-  INVALID: '优待证已失效',
+const PENDING = { id: 'app.veteranCard.pending', defaultMessage: '优待证申请中' } as const;
+const SOLDIER_STATES: Record<string, MessageDescriptor | undefined> = {
+  WAIT: PENDING,
+  IN: PENDING,
+  FAIL: { id: 'app.veteranCard.refused', defaultMessage: '优待证认证失败' },
+  INVALID: { id: 'app.veteranCard.expired', defaultMessage: '优待证已失效' },
 };
 
 /** How far a veteran's identity has been certified. */
 function SoldierIdentity({ status = '' }: { status?: string }) {
   if (status === 'SUCCESS') {
-    return <PureImage source={require('@/images/user/preference.png')} style={styles.preference} />;
+    return <Badge name="veteran" style={styles.mark} />;
   }
   const text = SOLDIER_STATES[status];
   return text ? <Tag text={text} /> : null;
@@ -173,11 +192,11 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   nickNameWrap: { flexShrink: 1, marginLeft: 8 },
-  nickName: { flexShrink: 1, fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  nickName: { flexShrink: 1, color: '$darkGray', fontSize: 16, fontWeight: '500', lineHeight: 24 },
   vip: { color: '$vipColor' },
-  certified: { width: 46, height: 16, marginLeft: 4 },
-  notCertified: { width: 32 },
-  memberId: { marginVertical: 4, fontSize: 12 },
+  vipOnLight: { color: '$vipColorDark' },
+  certified: { marginLeft: 4 },
+  memberId: { marginVertical: 4, color: '$darkGray', fontSize: 12 },
   verify: { marginTop: 4 },
   verifyDesc: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
   verifyBtn: {
@@ -190,8 +209,7 @@ const styles = createStyle({
   },
   verifyBtnText: { color: '#FFFFFF', fontSize: 10, lineHeight: 14 },
   badges: { flexWrap: 'wrap', rowGap: 4, marginTop: 2 },
-  plus: { width: 68, height: 16, marginRight: 4 },
-  preference: { width: 36, height: 16, marginRight: 4 },
+  mark: { marginRight: 4 },
   tag: {
     justifyContent: 'center',
     height: 17,

@@ -56,12 +56,7 @@ export function MyTools({
     <View style={[styles.block, borderType === '0' && styles.round]}>
       <View style={styles.header}>
         <PureImage source={{ uri: themed.myToolIcon }} style={styles.titlePicture} />
-        <FormattedMessage
-          id="design.carousel.myTools"
-          defaultMessage="我的工具"
-          role="heading"
-          style={styles.title}
-        />
+        <FormattedMessage id="app.myTools" defaultMessage="我的工具" role="heading" style={styles.title} />
       </View>
       <View style={styles.grid}>
         {tools.map((tool, index) => (

@@ -39,7 +39,7 @@ export function Product({
       contentFit="cover"
       style={backgroundType === 'bgColor' && { backgroundColor: bgColor }}
     >
-      <SectionHeader {...header} gotoPage={gotoPage} />
+      <SectionHeader {...header} gotoPage={gotoPage} headerWrapStyle={styles.header} />
       <ScrollView horizontal contentContainerStyle={styles.line}>
         {items.map(item => (
           <Touchable key={item.id} onPress={() => openItem(item)} style={styles.tile}>
@@ -60,6 +60,7 @@ export function Product({
 }
 
 const styles = createStyle({
+  header: { paddingHorizontal: 12 },
   line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
   tile: { width: 104, height: 176, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
   texts: { marginTop: 4, marginHorizontal: 4 },

@@ -3,6 +3,7 @@ import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import type { DesignPicture } from '@/design/design-component';
 import type { GotoPage } from '@/design/use-goto-page';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
@@ -44,7 +45,7 @@ export function SectionHeader({
   titleFontSize = 14,
   showIcon,
   iconImage,
-  moreWords = '更多',
+  moreWords,
   moreColor,
   moreIconColor,
   moreFontSize = 12,
@@ -52,6 +53,7 @@ export function SectionHeader({
   gotoPage,
   headerWrapStyle,
 }: SectionHeaderProps) {
+  const { formatMessage } = useIntl();
   if (showTitle !== true) return null;
   return (
     <View style={[styles.row, headerWrapStyle]}>
@@ -85,7 +87,9 @@ export function SectionHeader({
           onPress={() => gotoPage(moreLink)}
           style={({ pressed }) => [styles.more, pressed && styles.pressed]}
         >
-          <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize }}>{moreWords}</Text>
+          <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize }}>
+            {moreWords ?? formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
+          </Text>
           <Icon type="right" size="xxs" color={moreIconColor || themes.$gray} />
         </PressArea>
       ) : null}

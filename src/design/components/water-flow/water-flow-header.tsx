@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import type { DesignPicture } from '@/design/design-component';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import { cdnPath } from '@/utils/image-address';
@@ -54,6 +55,13 @@ const Bars = ({ heights }: { heights: number[] }) => (
   </View>
 );
 
+const TABS: MessageDescriptor[] = [
+  { id: 'app.feed.popular', defaultMessage: '热门' },
+  { id: 'app.feed.travel', defaultMessage: '出行' },
+  { id: 'app.tab.market', defaultMessage: '好物' },
+  { id: 'member.search.service', defaultMessage: '服务' },
+];
+
 interface FeedTabsProps {
   /** 0 for what many like, 1 for travel. */
   current: number;
@@ -61,18 +69,21 @@ interface FeedTabsProps {
 }
 
 /** The tabs above a feed. Two switch it, two lead to other parts of the app. */
-export const FeedTabs = ({ current, onChange }: FeedTabsProps) => (
-  <Tabs
-    tabs={['热门', '出行', '好物', '服务'].map(title => ({ title }))}
-    page={current}
-    onChange={tab => {
-      if (tab < 2) onChange(tab);
-      else NavigationService.navigate(tab === 2 ? 'Market' : 'ServiceCenter');
-    }}
-    tabsBarStyle={styles.tabs}
-    style={styles.bottom}
-  />
-);
+export function FeedTabs({ current, onChange }: FeedTabsProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Tabs
+      tabs={TABS.map(title => ({ title: formatMessage(title) }))}
+      page={current}
+      onChange={tab => {
+        if (tab < 2) onChange(tab);
+        else NavigationService.navigate(tab === 2 ? 'Market' : 'ServiceCenter');
+      }}
+      tabsBarStyle={styles.tabs}
+      style={styles.bottom}
+    />
+  );
+}
 
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 12 },

@@ -52,6 +52,15 @@ test('a region without its street is refused for a shipping address', async () =
   await screen.findByText('请选择完整的行政区划信息');
 });
 
+test('a link can’t lead the parcels of an address to another place', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const theirs = JSON.stringify({ name: '别处', latitude: 25, longitude: 102 });
+  await open({ path: `/address/create?addressId=40003&poi=${encodeURIComponent(theirs)}` });
+  await press('保存');
+  await screen.findByText('更新成功');
+  expect(world.accounts[0]?.addresses[2]?.poi).toBe('昆明长水国际机场');
+});
+
 test('changes an address and its point on the map, and keeps what the form doesn’t show', async () => {
   const world = await renderApp({ loggedIn: true });
   const address = world.accounts[0]?.addresses[2];

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { Address } from '@/components/address/address';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService, useFocus, useLeave } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   deleteApiBasicAddressDeleteById,
@@ -19,14 +19,16 @@ import {
 import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { hidePhone } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-async function fetchAddresses() {
-  const addresses = answerOrNothing(await getApiBasicAddressList({ type: ADDRESS_TYPE_OPTIONS.BBC })) ?? [];
-  return [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault));
+async function getAddresses(query: { type: string }) {
+  const addresses = answerOrNothing(await getApiBasicAddressList(query));
+  return addresses?.length
+    ? [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault))
+    : undefined;
 }
 
 const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
@@ -52,8 +54,7 @@ export default function AddressManage() {
   const [isSelecting, setIsSelecting] = useState(startsSelecting);
   const { refresh } = useCommonData();
   const leave = useLeave();
-  const { answer: addresses, loading, failed, ask: load } = useLatestAnswer(fetchAddresses);
-  useFocus(load);
+  const addresses = useRecord(getAddresses, { type: ADDRESS_TYPE_OPTIONS.BBC }, { isOnShow: true });
 
   async function select(address: SavedAddress) {
     if (from === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', { ...address });
@@ -64,11 +65,11 @@ export default function AddressManage() {
   }
   const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
     await postApiBasicAddressSave({ id, isDefault: true });
-    await load();
+    addresses.refresh();
   });
   const [remove, isRemoving] = useSubmit(async (id: number) => {
     await deleteApiBasicAddressDeleteById({ id });
-    await load();
+    addresses.refresh();
   });
   const askToRemove = (id: number) =>
     showConfirmDialog(
@@ -87,42 +88,40 @@ export default function AddressManage() {
       }
       onLeftClick={isForSelection && !isSelecting ? () => setIsSelecting(true) : undefined}
     >
-      {failed && !addresses ? (
-        <LoadFailed onRetry={load} />
-      ) : addresses?.length === 0 ? (
-        <NoAddresses />
-      ) : (
-        <ScrollView contentContainerStyle={styles.cards}>
-          {addresses?.map(address => {
-            const { id, isDefault, receiverName, receiverPhone } = address;
-            const card = {
-              receiver: receiverName,
-              mobile: hidePhone(receiverPhone) ?? '',
-              detail: toLine(address),
-              isDefault,
-              style: styles.card,
-            };
-            return isSelecting ? (
-              <Address
-                key={id}
-                {...card}
-                selectable
-                selected={id === selectedId}
-                onSelect={() => select(address)}
-              />
-            ) : (
-              <Address
-                key={id}
-                {...card}
-                editable
-                onChange={() => setDefault(id)}
-                onEdit={() => NavigationService.navigate('CreateAddress', { addressId: id })}
-                onRemove={() => askToRemove(id)}
-              />
-            );
-          })}
-        </ScrollView>
-      )}
+      <RecordView record={addresses} empty={<NoAddresses />}>
+        {rows => (
+          <ScrollView contentContainerStyle={styles.cards}>
+            {rows.map(address => {
+              const { id, isDefault, receiverName, receiverPhone } = address;
+              const card = {
+                receiver: receiverName,
+                mobile: hidePhone(receiverPhone) ?? '',
+                detail: toLine(address),
+                isDefault,
+                style: styles.card,
+              };
+              return isSelecting ? (
+                <Address
+                  key={id}
+                  {...card}
+                  selectable
+                  selected={id === selectedId}
+                  onSelect={() => select(address)}
+                />
+              ) : (
+                <Address
+                  key={id}
+                  {...card}
+                  editable
+                  onChange={() => setDefault(id)}
+                  onEdit={() => NavigationService.navigate('CreateAddress', { addressId: id })}
+                  onRemove={() => askToRemove(id)}
+                />
+              );
+            })}
+          </ScrollView>
+        )}
+      </RecordView>
       {isSelecting ? null : (
         <Button
           type="primary"
@@ -137,7 +136,7 @@ export default function AddressManage() {
           {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
         </Button>
       )}
-      <Loading toast visible={(loading && !addresses) || isSettingDefault || isRemoving} />
+      <Loading toast visible={isSettingDefault || isRemoving} />
     </PageContainer>
   );
 }

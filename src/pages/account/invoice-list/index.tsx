@@ -1,14 +1,15 @@
+import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { HeaderButton } from '@/app/shell/header-button';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService, useFocus, useLeave } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   deleteApiBasicInvoiceDeleteById,
@@ -18,12 +19,15 @@ import {
 import { postApiTradeOrderSupplementalInvoice } from '@/services/trade';
 import type { InvoiceTitle } from '@/services/types/basic';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { EditableInvoice, SelectableInvoice } from './invoice-card';
 
-const fetchInvoices = async () => answerOrNothing(await getApiBasicInvoiceList()) ?? [];
+async function getInvoices() {
+  const invoices = answerOrNothing(await getApiBasicInvoiceList());
+  return invoices?.length ? invoices : undefined;
+}
 
 /**
  * The user's invoice titles. An order opens the page to have one chosen: "preorder" for a `shopId` before it is
@@ -42,19 +46,18 @@ export default function InvoiceList() {
   });
   const { preOrderCommonData, refresh } = useCommonData();
   const leave = useLeave();
-  const { answer: invoices, loading, failed, ask } = useLatestAnswer(fetchInvoices);
+  const invoices = useRecord(getInvoices, {}, { isOnShow: true });
+  const { answer: loaded } = invoices;
 
-  async function load() {
-    const loaded = await ask();
-    if (from !== 'preorder' || !shopId || !loaded?.length) return;
+  useEffect(() => {
+    if (from !== 'preorder' || !shopId || !loaded) return;
     // Who never chose gets the default title; who switched the invoice off has null here.
     const preselected = loaded.find(({ isDefault }) => isDefault) ?? null;
-    await refresh('preOrderCommonData', order => ({
+    refresh('preOrderCommonData', order => ({
       ...order,
       selectedInvoices: { [shopId]: preselected, ...order?.selectedInvoices },
     }));
-  }
-  useFocus(load);
+  }, [from, shopId, loaded, refresh]);
 
   const [choose, isChoosing] = useSubmit(async (invoice: InvoiceTitle) => {
     if (from === 'order') await postApiTradeOrderSupplementalInvoice({ tradeOrderId: orderId, ...invoice });
@@ -68,11 +71,11 @@ export default function InvoiceList() {
   });
   const [setDefault, isSettingDefault] = useSubmit(async (invoice: InvoiceTitle) => {
     await postApiBasicInvoiceSave({ ...invoice, isDefault: true });
-    await load();
+    invoices.refresh();
   });
   const [remove, isRemoving] = useSubmit(async ({ id = 0 }: InvoiceTitle) => {
     await deleteApiBasicInvoiceDeleteById({ id });
-    await load();
+    invoices.refresh();
   });
 
   const askToRemove = (invoice: InvoiceTitle) =>
@@ -98,32 +101,30 @@ export default function InvoiceList() {
         ) : null
       }
     >
-      {failed && !invoices ? (
-        <LoadFailed onRetry={load} />
-      ) : invoices?.length === 0 ? (
-        <NoInvoices />
-      ) : (
-        <ScrollView style={from && styles.choices} contentContainerStyle={from ? undefined : styles.cards}>
-          {invoices?.map(invoice =>
-            from ? (
-              <SelectableInvoice
-                key={invoice.id}
-                invoice={invoice}
-                selected={preOrderCommonData?.selectedInvoices?.[shopId]?.id === invoice.id}
-                onSelect={() => choose(invoice)}
-              />
-            ) : (
-              <EditableInvoice
-                key={invoice.id}
-                invoice={invoice}
-                onSetDefault={() => setDefault(invoice)}
-                onEdit={() => NavigationService.navigate('InvoiceCreate', { invoiceBO: invoice })}
-                onDelete={() => askToRemove(invoice)}
-              />
-            ),
-          )}
-        </ScrollView>
-      )}
+      <RecordView record={invoices} empty={<NoInvoices />}>
+        {rows => (
+          <ScrollView style={from && styles.choices} contentContainerStyle={from ? undefined : styles.cards}>
+            {rows.map(invoice =>
+              from ? (
+                <SelectableInvoice
+                  key={invoice.id}
+                  invoice={invoice}
+                  selected={preOrderCommonData?.selectedInvoices?.[shopId]?.id === invoice.id}
+                  onSelect={() => choose(invoice)}
+                />
+              ) : (
+                <EditableInvoice
+                  key={invoice.id}
+                  invoice={invoice}
+                  onSetDefault={() => setDefault(invoice)}
+                  onEdit={() => NavigationService.navigate('InvoiceCreate', { invoiceBO: invoice })}
+                  onDelete={() => askToRemove(invoice)}
+                />
+              ),
+            )}
+          </ScrollView>
+        )}
+      </RecordView>
       {from ? null : (
         <Button
           type="primary"
@@ -136,7 +137,7 @@ export default function InvoiceList() {
           {formatMessage({ id: 'order.invoice.newInvoice', defaultMessage: '新建发票' })}
         </Button>
       )}
-      <Loading toast visible={(loading && !invoices) || isChoosing || isSettingDefault || isRemoving} />
+      <Loading toast visible={isChoosing || isSettingDefault || isRemoving} />
     </PageContainer>
   );
 }

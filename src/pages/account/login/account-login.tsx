@@ -11,7 +11,7 @@ import { appStorage } from '@/platform/storage';
 import { captchaChallenge, getLock, login } from '@/services/login';
 import { IMG_CAPTCHA_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { md5 } from '@/utils/md5';
 import { createStyle } from '@/utils/theme';
 import { LOGIN_MOBILE_KEY } from './quick-login';
@@ -109,10 +109,7 @@ export function AccountLogin() {
 /** Warns that wrong passwords lock the account. */
 function LockNotice() {
   const { formatMessage } = useIntl();
-  const { answer, ask } = useLatestAnswer(getLock);
-  useEffect(() => {
-    ask();
-  }, [ask]);
+  const { answer } = useRecord(getLock, {});
   return (
     <View style={styles.notice}>
       <Icon type="exclamation" size={16} color="#FEAB00" />

@@ -34,10 +34,8 @@ export default function PoiMapPicker() {
     if (longitude !== undefined && latitude !== undefined) findNearBy({ longitude, latitude });
   }, [longitude, latitude, findNearBy]);
 
-  function choose({ address, poi, addressComponent: { adcode } }: LocationRecord) {
-    const point = JSON.stringify({ ...poi, address: address || poi.name, adcode });
-    NavigationService.navigate('CreateAddress', { poi: point, ...(addressId && { addressId }) });
-  }
+  const choose = ({ poi }: LocationRecord) =>
+    NavigationService.navigate('CreateAddress', { poi, ...(addressId && { addressId }) });
 
   return (
     <PageContainer trackTitle="选择POI">

@@ -1,36 +1,26 @@
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { LoadFailed } from '@/app/shell/load-failed';
+import { RecordView } from '@/app/shell/record-view';
 import { useSession } from '@/app/shell/session';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { type NewPassword, NewPasswordRows } from '@/components/account-form/new-password-rows';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
-import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { isHasPasswd, updatePasswd } from '@/services/account';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { md5 } from '@/utils/md5';
 import { createStyle } from '@/utils/theme';
 
 /** Changes the login password, after which the user logs in anew. */
 export default function UpdatePassword() {
   const { formatMessage } = useIntl();
-  const { answer: hasPassword, loading, failed, ask: load } = useLatestAnswer(isHasPasswd);
-  useEffect(() => {
-    load();
-  }, [load]);
+  const hasPassword = useRecord(isHasPasswd, {});
 
   return (
     <LoginLayout
       title={formatMessage({ id: 'user.updatePassword.modifyPassword', defaultMessage: '修改密码' })}
     >
-      {failed ? (
-        <LoadFailed onRetry={load} />
-      ) : hasPassword !== undefined ? (
-        <PasswordForm hasPassword={hasPassword} />
-      ) : null}
-      <Loading toast visible={loading} />
+      <RecordView record={hasPassword}>{answer => <PasswordForm hasPassword={answer} />}</RecordView>
     </LoginLayout>
   );
 }

@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useEnv } from '@/app/shell/contexts';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { NoPage } from '@/app/shell/no-page';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
 import { useIntl } from '@/i18n/intl';
-import { Loading } from '@/kit/loading/loading';
 import { getApiItemContentArticleQuery } from '@/services/item';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import type { Id } from '@/services/types/query';
+import { useRecord } from '@/utils/hooks/use-record';
 import { formatImgOssPath } from '@/utils/image-address';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -19,17 +19,16 @@ interface ArticleViewProps extends Omit<ArticleProps, 'data'> {
   articleId?: string | number;
 }
 
+const getArticle = async (query: { id: Id }) => (await getApiItemContentArticleQuery(query)).article;
+
 /** A page with one article. Under a `headTitle` it is an agreement or a notice, else a story to share. */
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
-  const { answer, loading, failed, ask } = useLatestAnswer(getApiItemContentArticleQuery);
-  useEffect(() => {
-    ask({ id: articleId });
-  }, [ask, articleId]);
+  const record = useRecord(getArticle, { id: articleId });
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
-  const article = answer?.article;
+  const article = record.answer;
   const shareData = article && {
     title: article.title,
     image: article.headImageUrl && formatImgOssPath(article.headImageUrl),
@@ -56,19 +55,14 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
         )
       }
     >
-      {failed ? (
-        <LoadFailed onRetry={() => ask({ id: articleId })} />
-      ) : article ? (
-        <Article {...props} data={{ ...article, content: formatContet(article.content) }} />
-      ) : answer ? (
-        <NoPage />
-      ) : null}
+      <RecordView record={record} empty={<NoPage />}>
+        {data => <Article {...props} data={{ ...data, content: formatContet(data.content) }} />}
+      </RecordView>
       <ViewMoreModal
         visible={isMoreOpen}
         onClose={() => setIsMoreOpen(false)}
         btns={['message', 'home', 'cart']}
       />
-      <Loading toast visible={loading} />
     </PageContainer>
   );
 }

@@ -20,8 +20,10 @@ export default function UrlScheme() {
   useEffect(() => {
     if (!path && !query && !isDebug) return;
     const version = isDebug ? 'trial' : 'release';
+    // Behind a sign of its own a link could name another firm's mini program.
+    const page = path.replace(/[?&#]/g, sign => encodeURIComponent(sign));
     openAddress(
-      `weixin://dl/business/?appid=${APP_ID}&path=${path}&query=${encodeURIComponent(query)}&env_version=${version}`,
+      `weixin://dl/business/?appid=${APP_ID}&path=${page}&query=${encodeURIComponent(query)}&env_version=${version}`,
     ).catch(() => tellFailure());
   }, [path, query, isDebug]);
 

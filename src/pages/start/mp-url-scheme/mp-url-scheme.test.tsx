@@ -7,6 +7,7 @@ it.each([
     { path: 'pages/a/b', query: 'id=1&from=app' },
     'path=pages/a/b&query=id%3D1%26from%3Dapp&env_version=release',
   ],
+  [{ path: 'a&appid=his' }, 'path=a%26appid=his&query=&env_version=release'],
   [{ isDebug: '0' }, 'path=&query=&env_version=trial'],
   [{}, undefined],
 ])('%j opens %s', async (params, link) => {

@@ -2,9 +2,14 @@ import { View } from 'react-native';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
+import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { sampleShares } from '@/components/gallery/share';
 import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import type { FlightQueryParams } from '@/services/types/flight/search';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 
 /** For developers: opens what no screen leads to yet. */
@@ -15,6 +20,9 @@ export default function TestPage() {
   return (
     <PageContainer title="测试航班列表页面">
       <View style={styles.buttons}>
+        <FlightProvider>
+          <FlightListButton />
+        </FlightProvider>
         <Button type="primary" onPress={() => memberInfo?.verifyStatus !== 'SUCCESS' && certify()}>
           跳转认证页面
         </Button>
@@ -25,6 +33,44 @@ export default function TestPage() {
         ))}
       </View>
     </PageContainer>
+  );
+}
+
+const QUERY: FlightQueryParams = {
+  depDate: '2025-12-12',
+  tripType: 'OW',
+  backDate: null,
+  orgIsAirport: false,
+  dstIsAirport: false,
+  org: 'BJS',
+  dst: 'SHA',
+  orgCity: '北京',
+  dstCity: '上海',
+  adult: 1,
+  child: 0,
+  infant: 0,
+  refreshDetail: true,
+  ticketType: 'memberActive',
+  promoCodes: [],
+  flyType: null,
+};
+
+function FlightListButton() {
+  const { refresh } = useCommonData();
+  const { fetchFlight, loading } = useFlightBooking();
+  const search = useOneTap(async () => {
+    await fetchFlight(QUERY);
+    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
+    const { tripType, ticketType } = QUERY;
+    NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode: '' });
+  });
+  return (
+    <>
+      <Button type="primary" onPress={search}>
+        跳转到航班列表
+      </Button>
+      <Loading toast visible={loading} />
+    </>
   );
 }
 

@@ -4,31 +4,41 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: tests run as on Android
 import { PermissionsAndroid } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
+import { quietly } from '@/services/quietly';
 import { request } from '@/services/request';
 
 const current = () => NavigationService.getCurrentNav()?.name;
 
-async function requestWhileUpgrading() {
+async function requestWhileUpgrading(ask = () => request('/api/trade/order')) {
   const answer = { success: false, code: 'system.upgrading', message: '预计 06:00 恢复服务' };
   jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(JSON.stringify(answer)));
-  await act(() => request('/api/trade/order').catch(() => {}));
+  await act(() => ask().catch(() => {}));
 }
 
 it('lies over the screen that needed the back end, and gives it back', async () => {
   await renderApp();
-  await open('FlightSearch');
-  await open('FlightList');
+  await open('About');
+  await open('Handbook');
   await requestWhileUpgrading();
   expect(await screen.findByText('预计 06:00 恢复服务')).toBeTruthy();
   expect(screen.getByText('升级期间暂时无法访问')).toBeTruthy();
   await press('返回');
-  await expectScreen('FlightList');
+  await expectScreen('Handbook');
 
   await requestWhileUpgrading();
   await press('首页');
   await expectScreen('Home');
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it.each([
+  ['a page that shows its own failure', () => quietly(() => request('/api/trade/order')), 'Upgrade'],
+  ['what nobody waits for', () => request('/api/trade/order', { quiet: true }), 'Home'],
+] as const)('during an upgrade: %s', async (_, ask, name) => {
+  await renderApp();
+  await requestWhileUpgrading(ask);
+  expect(current()).toBe(name);
 });
 
 it.each(['?tips=400-000-0000', '?tips=400-000-0000&tips=a'])(

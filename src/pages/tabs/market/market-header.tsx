@@ -4,7 +4,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useFocus } from '@/platform/navigation';
@@ -32,11 +32,20 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         style={({ pressed }) => [styles.points, pressed && styles.pressed]}
       >
         {isLoggedIn ? (
-          <Text style={styles.text}>
-            您共有 <Text style={styles.amount}>{memberInfo?.pointAccount?.availableAmt ?? 0}</Text> 积分
-          </Text>
+          <FormattedMessage
+            id="app.market.points"
+            defaultMessage="您共有 {points} 积分"
+            values={{
+              points: <Text style={styles.amount}>{memberInfo?.pointAccount?.availableAmt ?? 0}</Text>,
+            }}
+            style={styles.text}
+          />
         ) : (
-          <Text style={styles.text}>登录查看积分余额</Text>
+          <FormattedMessage
+            id="app.market.loginForPoints"
+            defaultMessage="登录查看积分余额"
+            style={styles.text}
+          />
         )}
         <Icon type="right" size="xxs" color="#222" />
       </PressArea>

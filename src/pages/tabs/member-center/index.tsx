@@ -5,6 +5,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
+import { FormattedMessage } from '@/i18n/intl';
 import { useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { LoginPrompt } from '../login-prompt';
@@ -36,7 +37,11 @@ export default function MemberCenter() {
       ) : (
         <>
           <TopImgBg source={require('@/images/trip-bg.png')} />
-          <LoginPrompt title="开启您的新旅程" text="您尚未登录，登录后解锁更多服务" />
+          <LoginPrompt
+            text={
+              <FormattedMessage id="app.login.noneForMore" defaultMessage="您尚未登录，登录后解锁更多服务" />
+            }
+          />
         </>
       )}
     </PageContainer>

@@ -5,12 +5,14 @@ import { Avatar } from '@/components/image/avatar';
 import { Wrapper } from '@/components/layout/wrapper';
 import { useCouponCount } from '@/design/components/member-card/use-coupon-count';
 import { UserImgList } from '@/design/components/member-card/user-img-list';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 /** Who the member is, with points and coupons. */
 export function MemberInfoCard() {
+  const { formatMessage } = useIntl();
   const { user, memberInfo = {} } = useCommonData();
   const coupons = useCouponCount();
   const { memberVerifyDO, memberMobile, memberCode, pointAccount } = memberInfo;
@@ -26,8 +28,19 @@ export function MemberInfoCard() {
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            {memberCode ? <Text style={styles.note}>会员卡号：{memberCode}</Text> : null}
-            <Text style={styles.note}>您尚未认证会员</Text>
+            {memberCode ? (
+              <FormattedMessage
+                id="app.member.number"
+                defaultMessage="会员卡号：{number}"
+                values={{ number: memberCode }}
+                style={styles.note}
+              />
+            ) : null}
+            <FormattedMessage
+              id="app.member.notCertified"
+              defaultMessage="您尚未认证会员"
+              style={styles.note}
+            />
           </View>
           <PressArea
             onPress={() => NavigationService.navigate('CreateCertification')}
@@ -35,15 +48,23 @@ export function MemberInfoCard() {
           >
             <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
               <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
-              <Text style={styles.certifyText}>去认证</Text>
+              <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
             </Wrapper>
           </PressArea>
         </View>
       )}
       <View style={styles.amounts}>
-        <Amount label="积分" value={pointAccount?.availableAmt} route="PointsRecordPage" />
+        <Amount
+          label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
+          value={pointAccount?.availableAmt}
+          route="PointsRecordPage"
+        />
         <View style={styles.line} />
-        <Amount label="优惠券" value={coupons} route="MyCoupon" />
+        <Amount
+          label={formatMessage({ id: 'distribution.common.coupon', defaultMessage: '优惠券' })}
+          value={coupons}
+          route="MyCoupon"
+        />
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImageBackground } from '@/components/image/common-image-background';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -10,11 +11,18 @@ import { createStyle } from '@/utils/theme';
 
 /** Leads to the paid membership, or to what has to come before it. */
 export function PlusMember() {
+  const { formatMessage } = useIntl();
   const { memberInfo = {} } = useCommonData();
   const isPlus = !!memberInfo.plusMemberRecordList?.length;
   function open() {
     if (memberInfo.memberVerifyDO?.verifyStatus === 'CANCELING') {
-      Toast.info('取消认证中，请联系客服撤销申请', 2);
+      Toast.info(
+        formatMessage({
+          id: 'app.member.withdrawing',
+          defaultMessage: '取消认证中，请联系客服撤销申请',
+        }),
+        2,
+      );
     } else if (memberInfo.verifyStatus === 'SUCCESS') {
       NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate('UserCertification', { from: 'PlusMemberBuy' });
@@ -26,10 +34,14 @@ export function PlusMember() {
         contentFit="cover"
         style={styles.banner}
       >
-        <Text style={styles.title}>PLUS会员专区</Text>
-        <Text style={styles.text}>拥特权 享特价</Text>
+        <FormattedMessage id="app.plus.title" defaultMessage="PLUS会员专区" style={styles.title} />
+        <FormattedMessage id="app.plus.text" defaultMessage="拥特权 享特价" style={styles.text} />
         <View style={styles.pill}>
-          <Text style={styles.pillText}>{isPlus ? '立即前往 >' : '立即购买 >'}</Text>
+          <Text style={styles.pillText}>
+            {isPlus
+              ? formatMessage({ id: 'app.plus.open', defaultMessage: '立即前往 >' })
+              : formatMessage({ id: 'app.plus.buy', defaultMessage: '立即购买 >' })}
+          </Text>
         </View>
       </CommonImageBackground>
     </PressArea>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
@@ -7,6 +6,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { PagedList } from '@/components/list/paged-list';
 import { useThemes } from '@/design/themes';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
@@ -18,13 +18,22 @@ import { LoginPrompt } from '../login-prompt';
 import { TopTitle } from './top-title';
 import { TripItem } from './trip-item';
 
-const LISTS: { type: TripListType; title: string; name: string }[] = [
-  { type: 'UPCOMING', title: '待出行', name: '待出行的行程' },
-  { type: 'HISTORY', title: '历史行程', name: '历史行程' },
+const LISTS: { type: TripListType; title: MessageDescriptor; none: MessageDescriptor }[] = [
+  {
+    type: 'UPCOMING',
+    title: { id: 'app.trip.upcoming', defaultMessage: '待出行' },
+    none: { id: 'app.trip.noUpcoming', defaultMessage: '您暂时没有待出行的行程，您可以' },
+  },
+  {
+    type: 'HISTORY',
+    title: { id: 'app.trip.past', defaultMessage: '历史行程' },
+    none: { id: 'app.trip.noHistory', defaultMessage: '您暂时没有历史行程，您可以' },
+  },
 ];
 
 /** The tab with the user's trips. */
 export default function Trip() {
+  const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { user, memberInfo = {} } = useCommonData();
   const { baseBgUrl } = useThemes();
@@ -33,14 +42,17 @@ export default function Trip() {
   return (
     <PageContainer trackTitle="行程" forceInset={{ bottom: 'never' }}>
       <TopImgBg source={{ uri: baseBgUrl }} />
-      <Text role="heading" style={[styles.title, { marginTop: top }]}>
-        行程
-      </Text>
+      <FormattedMessage
+        id="app.tab.trip"
+        defaultMessage="行程"
+        role="heading"
+        style={[styles.title, { marginTop: top }]}
+      />
       {user?.id ? (
         <>
           <TopTitle isVerify={memberInfo.verifyStatus === 'SUCCESS'} memberInfo={memberInfo} />
           <Tabs
-            tabs={LISTS}
+            tabs={LISTS.map(({ title }) => ({ title: formatMessage(title) }))}
             onChange={setTab}
             tabsBarWrapStyle={styles.tabs}
             tabsBarStyle={styles.tabs}
@@ -49,16 +61,18 @@ export default function Trip() {
             tabLineStyle={styles.tabLine}
             style={styles.bar}
           />
-          {list ? <Trips key={`${user.id}${list.type}`} type={list.type} name={list.name} /> : null}
+          {list ? <Trips key={`${user.id}${list.type}`} {...list} /> : null}
         </>
       ) : (
-        <LoginPrompt title="开启您的新旅程" text="您尚未登录，登录后开启全新旅程" />
+        <LoginPrompt
+          text={<FormattedMessage id="app.login.forTrips" defaultMessage="您尚未登录，登录后开启全新旅程" />}
+        />
       )}
     </PageContainer>
   );
 }
 
-function Trips({ type, name }: { type: TripListType; name: string }) {
+function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) {
   const trips = usePagination({
     async getData({ pageNo = 1, pageSize = 10 }: { pageNo?: number; pageSize?: number }) {
       const { data } = await getItineraryTrips({ pageNo, pageSize, reqData: { couponStatus: type } });
@@ -72,27 +86,35 @@ function Trips({ type, name }: { type: TripListType; name: string }) {
       pages={trips}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <TripItem data={item} type={type} />}
-      empty={<NoTrips name={name} />}
+      empty={<NoTrips text={none} />}
       contentContainerStyle={styles.list}
     />
   );
 }
 
-const NoTrips = ({ name }: { name: string }) => (
+const NoTrips = ({ text }: { text: MessageDescriptor }) => (
   <Empty
     imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
     render={() => (
       <>
-        <Text style={styles.hint}>您暂时没有{name}，您可以</Text>
-        <Text style={styles.hint}>1.点击这里补全我的证件，如身份证、护照等添加后将自动为您查询行程</Text>
-        <Text style={styles.hint}>2.通过以下方式手动添加行程</Text>
+        <FormattedMessage {...text} style={styles.hint} />
+        <FormattedMessage
+          id="app.trip.findByDocuments"
+          defaultMessage="1.点击这里补全我的证件，如身份证、护照等添加后将自动为您查询行程"
+          style={styles.hint}
+        />
+        <FormattedMessage
+          id="app.trip.addSelf"
+          defaultMessage="2.通过以下方式手动添加行程"
+          style={styles.hint}
+        />
         <Button
           type="primary"
           capsule
           onPress={() => NavigationService.navigate('MyCertificates')}
           style={styles.complete}
         >
-          完善证件信息
+          <FormattedMessage id="app.trip.addDocuments" defaultMessage="完善证件信息" />
         </Button>
       </>
     )}
@@ -122,5 +144,5 @@ const styles = createStyle({
     lineHeight: 20,
     textAlign: 'center',
   },
-  complete: { marginTop: 20 },
+  complete: { marginTop: 20, paddingHorizontal: 20 },
 });

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberProfile } from '@/services/types/account';
@@ -10,10 +11,25 @@ export function TopTitle({ isVerify, memberInfo }: { isVerify: boolean; memberIn
   return (
     <View style={styles.card}>
       <PureImage source={require('@/images/trip/plane.png')} style={styles.plane} />
-      <Text style={styles.name}>Hi！{memberInfo.memberName || memberInfo.memberMobile}</Text>
-      <Text style={styles.text}>
-        {isVerify ? '尊贵的Korvana会员，祝您出行愉快！' : '您还未认证会员，认证后可以查看行程概述'}
-      </Text>
+      <FormattedMessage
+        id="app.trip.hello"
+        defaultMessage="Hi！{name}"
+        values={{ name: memberInfo.memberName || memberInfo.memberMobile }}
+        style={styles.name}
+      />
+      {isVerify ? (
+        <FormattedMessage
+          id="app.trip.greeting"
+          defaultMessage="尊贵的Korvana会员，祝您出行愉快！"
+          style={styles.text}
+        />
+      ) : (
+        <FormattedMessage
+          id="app.trip.notCertified"
+          defaultMessage="您还未认证会员，认证后可以查看行程概述"
+          style={styles.text}
+        />
+      )}
       {isVerify ? null : (
         <Button
           type="primary"
@@ -22,7 +38,7 @@ export function TopTitle({ isVerify, memberInfo }: { isVerify: boolean; memberIn
           onPress={() => NavigationService.navigate('CreateCertification')}
           style={styles.certify}
         >
-          前往认证
+          <FormattedMessage id="app.member.certifyNow" defaultMessage="前往认证" />
         </Button>
       )}
     </View>

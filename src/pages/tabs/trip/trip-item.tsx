@@ -3,15 +3,17 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
+import { processString } from '@/components/trip/process-string';
 import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
 import { useTripBuyAncl } from '@/components/trip/use-trip-buy-ancl';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { TripListType, TripRecord } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
-import { nameOfStatus, processString } from './trip-status';
+import { nameOfStatus } from './trip-status';
 import { TripStatusBar } from './trip-status-bar';
 
 interface TripItemProps {
@@ -22,9 +24,11 @@ interface TripItemProps {
 
 /** One flight of the user, with what can be done about it. */
 export function TripItem({ data, type }: TripItemProps) {
+  const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
   const { airlineCode = '', flightNo = '', couponStatus } = data;
   const isUpcoming = type === 'UPCOMING';
+  const status = nameOfStatus(couponStatus);
 
   async function open() {
     await refresh('flightDetail', data);
@@ -44,7 +48,7 @@ export function TripItem({ data, type }: TripItemProps) {
             <Text style={styles.code}>{processString(data.ticketNo)}</Text>
           </View>
           <View style={styles.line}>
-            <Text style={styles.status}>{nameOfStatus(couponStatus)}</Text>
+            <Text style={styles.status}>{status ? formatMessage(status) : '--'}</Text>
             {isUpcoming ? <TripStatusBar status={couponStatus} /> : null}
           </View>
         </CommonImageBackground>
@@ -52,7 +56,7 @@ export function TripItem({ data, type }: TripItemProps) {
           <View style={styles.line}>
             <Text style={styles.date}>{data.departDate}</Text>
             <View style={styles.more}>
-              <Text style={styles.moreText}>查看详情</Text>
+              <FormattedMessage id="app.trip.details" defaultMessage="查看详情" style={styles.moreText} />
               <Icon type="right" size={12} color="#A1A1A1" />
             </View>
           </View>
@@ -88,12 +92,12 @@ function Actions({ trip }: { trip: TripRecord }) {
       <View style={styles.actions}>
         <Action
           picture={require('@/images/trip/flight-status.png')}
-          name="航班动态"
+          name={{ id: 'app.home.service.status', defaultMessage: '航班动态' }}
           onPress={() => NavigationService.navigate('FlightStatusSearch')}
         />
         <Action
           picture={require('@/images/trip/order.png')}
-          name="我的订单"
+          name={{ id: 'app.home.service.orders', defaultMessage: '我的订单' }}
           onPress={() => NavigationService.navigate('Orders')}
         />
       </View>
@@ -103,12 +107,12 @@ function Actions({ trip }: { trip: TripRecord }) {
     <View style={styles.actions}>
       <Action
         picture={require('@/images/trip/boarding-pass.png')}
-        name="值机/选座"
+        name={{ id: 'app.trip.checkIn', defaultMessage: '值机/选座' }}
         onPress={() => checkIn.onPress({ name: travellerName, idNo: ticketNo, flightNo })}
       />
       <Action
         picture={require('@/images/trip/baggage.png')}
-        name="行李购买"
+        name={{ id: 'app.trip.baggage', defaultMessage: '行李购买' }}
         onPress={() =>
           buy.onPress({
             ticketNo,
@@ -126,14 +130,14 @@ function Actions({ trip }: { trip: TripRecord }) {
 
 interface ActionProps {
   picture: PictureSource;
-  name: string;
+  name: MessageDescriptor;
   onPress: () => void;
 }
 
 const Action = ({ picture, name, onPress }: ActionProps) => (
   <PressArea onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
     <PureImage source={picture} style={styles.picture} />
-    <Text style={styles.name}>{name}</Text>
+    <FormattedMessage {...name} style={styles.name} />
   </PressArea>
 );
 

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { STAGE_NAMES, stagesPassed } from './trip-status';
 
@@ -8,9 +9,9 @@ export function TripStatusBar({ status }: { status?: string }) {
   return (
     <View style={styles.bar}>
       {STAGE_NAMES.map((name, stage) => (
-        <View key={name} style={styles.stage}>
+        <View key={name.id} style={styles.stage}>
           {stage > 0 ? <View style={[styles.track, stage < passed && styles.passed]} /> : null}
-          <Text style={styles.name}>{name}</Text>
+          <FormattedMessage {...name} style={styles.name} />
           <View style={[styles.dot, stage < passed && styles.passed]} />
         </View>
       ))}

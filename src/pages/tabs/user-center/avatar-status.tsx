@@ -28,16 +28,33 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
           ) : (
             <FormattedMessage id="user.home.loginOrSignUp" defaultMessage="登录/注册" style={styles.name} />
           )}
-          <Text style={styles.note}>
-            {isLoggedIn ? '成为Korvana认证会员，享受更多服务' : '登录后解锁更多服务'}
-          </Text>
-          {isLoggedIn && memberCode ? <Text style={styles.note}>会员卡号：{memberCode}</Text> : null}
+          {isLoggedIn ? (
+            <FormattedMessage
+              id="app.member.certifyForService"
+              defaultMessage="成为Korvana认证会员，享受更多服务"
+              style={styles.note}
+            />
+          ) : (
+            <FormattedMessage
+              id="app.login.forMore"
+              defaultMessage="登录后解锁更多服务"
+              style={styles.note}
+            />
+          )}
+          {isLoggedIn && memberCode ? (
+            <FormattedMessage
+              id="app.member.number"
+              defaultMessage="会员卡号：{number}"
+              values={{ number: memberCode }}
+              style={styles.note}
+            />
+          ) : null}
         </View>
       </PressArea>
       {isLoggedIn ? (
         <PressArea reach={10} onPress={certify} style={({ pressed }) => pressed && styles.pressed}>
           <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
-            <Text style={styles.certifyText}>去认证</Text>
+            <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
           </Wrapper>
         </PressArea>
       ) : null}
@@ -51,7 +68,7 @@ const styles = createStyle({
   avatar: { borderWidth: 2, borderColor: '$white', borderRadius: 22 },
   texts: { flex: 1, marginLeft: 8 },
   name: { color: '$darkGray', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  vip: { color: '$vipColor' },
+  vip: { color: '$vipColorDark' },
   note: { color: '#6e6e6e', fontSize: 12, lineHeight: 18 },
   certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
   certifyText: { color: '#4D2C05', fontSize: 12 },

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
@@ -19,13 +20,13 @@ export function InviterRow() {
         onPress={() => NavigationService.push({ path: '/FXYLXGZY' })}
         style={({ pressed }) => [styles.programme, pressed && styles.pressed]}
       >
-        <Text style={styles.title}>Korvana邀请人</Text>
+        <FormattedMessage id="app.member.inviting" defaultMessage="Korvana邀请人" style={styles.title} />
       </PressArea>
       <View style={styles.line} />
       <View style={styles.inviter}>
         {inviter ? (
           <>
-            <Text style={styles.label}>我的邀请人</Text>
+            <FormattedMessage id="app.member.inviter" defaultMessage="我的邀请人" style={styles.label} />
             <Text style={styles.name}>{inviter}</Text>
           </>
         ) : (

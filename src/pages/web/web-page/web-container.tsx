@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { originOf, trustedSites, webAddress } from '@/app/env/web-sites';
 import { useEnv } from '@/app/shell/contexts';
+import { openLogin } from '@/app/shell/login-intercept';
 import { flag, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
@@ -88,7 +89,7 @@ function Container({ landscape = false }: WebContainerProps) {
       setButtons(others => ({ ...others, right }));
     }),
     closeWindow: answeringTrue(() => leave()),
-    navToLogin: answeringTrue(() => NavigationService.navigate('Login')),
+    navToLogin: answeringTrue(() => openLogin()),
     share,
     openSharePanel,
     goBack: () => leave(),

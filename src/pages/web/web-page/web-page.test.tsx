@@ -152,6 +152,8 @@ it("opens a page with the user's login, never with that of who sent a link", asy
 
   const foreign = `${HOST}/api/member/web/chat/%68%35?url=${HOST}&token=his`;
   expect(view().props.onShouldStartLoadWithRequest({ url: foreign })).toBe(false);
+  // A page of another site may hold the address as a picture.
+  expect(view().props.thirdPartyCookiesEnabled).toBe(false);
   await open({ path: `/web-page?url=${encodeURIComponent(foreign)}` });
   await screen.findByText('抱歉，您访问的页面不存在');
 });

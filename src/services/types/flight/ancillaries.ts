@@ -16,6 +16,10 @@ export interface AnclProduct {
   /** A JSON text that measures baggage. */
   productSpecification?: string;
   promotionCode?: string;
+  /** Of an insurance: a line about it, whom it covers, and its number at the insurer. */
+  productBrief?: string;
+  insuranceType?: string;
+  supplierProductNo?: string;
   /** Rights of the member that unlock it. */
   userIdentities?: string[];
   cabinCode?: string;
@@ -24,10 +28,17 @@ export interface AnclProduct {
   flyDate?: string;
 }
 
+/** A direction of a booking, with the chosen fare of each leg. */
+export interface BookingFlight {
+  shoppingKey?: string;
+  flightInfoKey?: string;
+  pricePointUuids?: string[];
+}
+
 /** Extras for a ticket, for flights that are being booked, or for an order. */
 export type AnclQuery =
   | { tripTicket: TripTicket; productType?: string }
-  | { flightInfos: unknown[] }
+  | { flightInfos: BookingFlight[] }
   | { orderNo: string; flightIds: (number | string)[]; productType?: string };
 
 export interface AnclOffer {

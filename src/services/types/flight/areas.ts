@@ -6,6 +6,8 @@ export interface FlightCity {
   cityJianpin?: string;
   countryCode?: string;
   countryCName?: string;
+  /** Set where an airport was chosen, whose code then stands for the city's. */
+  isAirport?: boolean;
 }
 
 export interface Airport {

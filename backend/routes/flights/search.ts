@@ -1,0 +1,140 @@
+import type { FlightKey, PriceCalendarDay, TicketType } from '@/services/types/flight/search';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { toTiers } from '../../seed/flights/brands';
+import { faresOf } from '../../seed/flights/fares';
+import {
+  airportsOf,
+  findDepartures,
+  findFare,
+  findWays,
+  isOnSale,
+  lowestPriceOf,
+  toDetail,
+  toJourney,
+  type Wish,
+} from '../../seed/flights/journeys';
+import { addDays } from '../../seed/flights/network';
+import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
+import { toOffers } from '../../seed/flights/offers';
+import { seatMapOf } from '../../seed/flights/seats';
+
+const MOST_DAYS = 366;
+
+/** A search's key says what the search asked for, because a detail must find the same fares. */
+const writeKey = (isInter: boolean, { ticketType, promoCode }: Wish, ...places: string[]) =>
+  [`${isInter ? 'I_' : ''}${ticketType ?? 'NORMAL'}`, promoCode, ...places].join('-');
+
+function readKey(shoppingKey = ''): Wish {
+  const [ticketType, promoCode] = shoppingKey.replace(/^I_/, '').split('-');
+  return { ticketType: ticketType as TicketType, promoCode };
+}
+
+const isAbroad = (places: { countryCode: string }[]) =>
+  places.some(({ countryCode }) => countryCode !== 'CN');
+
+/** People see the fares of the tab that is marked, which is economy until they choose. */
+const inCabin = (wish: Wish, cabinClass?: string): Wish => ({
+  ...wish,
+  cabinClass: cabinClass || (wish.ticketType === 'memberActive' ? undefined : 'Y'),
+});
+
+export function searchRoutes({ answer, answerUser, world }: Backend) {
+  answer('POST /api/tkt/xbe/search/list', ({ payload }) => {
+    const { org = '', dst = '', depDate = '', backDate, tripType, ticketType, promoCodes } = payload;
+    const from = airportsOf(org, payload.orgIsAirport);
+    const to = airportsOf(dst, payload.dstIsAirport);
+    const wish = { ticketType, promoCode: promoCodes?.[0] };
+    const find = (start: typeof from, end: typeof from, date: string) =>
+      findWays(start, end, date).flatMap(
+        legs => toJourney(legs, inCabin(wish, payload.cabinClass), world.sales) ?? [],
+      );
+    return {
+      shoppingKey: writeKey(isAbroad([...from, ...to]), wish, org, dst, depDate),
+      goJourney: find(from, to, depDate),
+      backJourney: tripType === 'RT' && backDate ? find(to, from, backDate) : [],
+    };
+  });
+
+  answer('POST /api/tkt/xbe/search/calendar', ({ payload }) => {
+    const { org, dst, startDate, endDate, ticketType = 'memberActive', promoCodes } = payload;
+    const [from, to] = [airportsOf(org), airportsOf(dst)];
+    const wish = { ticketType: ticketType as TicketType, promoCode: promoCodes?.[0] };
+    const days: PriceCalendarDay[] = [];
+    for (let date = startDate; date <= endDate && days.length < MOST_DAYS; date = addDays(date, 1)) {
+      days.push({
+        depDate: date,
+        minPrice: lowestPriceOf(findWays(from, to, date), inCabin(wish), world.sales),
+      });
+    }
+    return days.filter(({ minPrice }) => minPrice !== Number.POSITIVE_INFINITY);
+  });
+
+  const soldOut = () =>
+    new Refusal('4101', '该航班已售完，请选择其他航班', 'This flight is sold out. Please choose another');
+
+  /** The departure that a screen asks about: a leg of the journey, when it names one. */
+  const departureOf = ({ flightInfoKey, flightNo }: FlightKey & { flightNo?: string }) => {
+    const legs = findDepartures(flightInfoKey);
+    const departure = legs.find(leg => leg.flightNo === flightNo) ?? legs[0];
+    if (!departure) throw soldOut();
+    return departure;
+  };
+
+  answer('POST /api/tkt/xbe/search/detail', ({ payload }) => {
+    const legs = findDepartures(payload.flightInfoKey);
+    const cabinClass = payload.cabinClass || (legs.length > 1 ? undefined : 'Y');
+    const detail = toDetail(legs, inCabin(readKey(payload.shoppingKey), cabinClass), world.sales);
+    if (!detail) throw soldOut();
+    // Seats are sold on a page of their own, where the flight has other fares beside them.
+    const promoted = detail.brands?.filter(({ promoCode }) => promoCode) ?? [];
+    return detail.onePrice && promoted.length ? { ...detail, brands: promoted } : detail;
+  });
+
+  answer('POST /api/tkt/xbe/search/detail.mulprice', ({ payload }) => {
+    const { shoppingKey, flightInfoKey, cabinClass, showCouponPrice = true } = payload;
+    const wish: Wish = { ...readKey(shoppingKey), ticketType: 'memberActive', cabinClass };
+    const detail = toDetail(findDepartures(flightInfoKey), wish, world.sales);
+    if (!detail) throw soldOut();
+    const brands = (detail.brands ?? []).filter(({ promoCode }) => showCouponPrice || promoCode !== 'PL13');
+    return { ...detail, journeys: toOffers(brands) };
+  });
+
+  answer('POST /api/tkt/xbe/search/cabins', ({ payload }) => {
+    const departure = departureOf(payload);
+    const { cabinClass, onlyPrice } = payload;
+    const tiers = toTiers(departure, faresOf(departure, world.sales[departure.key]));
+    const cabinLowestPrice: Record<string, number> = {};
+    for (const { cabinClass: cabin = 'Y', price } of tiers) {
+      cabinLowestPrice[cabin] = Math.min(price, cabinLowestPrice[cabin] ?? price);
+    }
+    return {
+      airModel: onlyPrice ? undefined : seatMapOf(departure, world.sales[departure.key]),
+      seatPrices: tiers.filter(tier => !cabinClass || tier.cabinClass === cabinClass),
+      cabinLowestPrice,
+      planeType: departure.planeType,
+    };
+  });
+
+  answer('POST /api/tkt/xbe/flight/seatMap', ({ payload }) => {
+    const departure = departureOf(payload);
+    return { airModel: seatMapOf(departure, world.sales[departure.key], payload.cabinClass) };
+  });
+
+  answer('POST /api/tkt/xbe/search/notice', ({ payload }) => NOTICES[String(payload.noticeName)] ?? []);
+
+  answer('POST /api/tkt/xbe/search/check', ({ payload: { goPriceInfo, backPriceInfo } }) => {
+    const fares = [goPriceInfo, backPriceInfo].flatMap(journey => journey?.pricePointUUIDs ?? []);
+    for (const { pricePointUUID } of fares) {
+      const found = findFare(pricePointUUID, world.sales);
+      if (!found || !isOnSale(found.departure)) throw soldOut();
+    }
+    return {};
+  });
+
+  answer('POST /api/tkt/xbe/search/getSaleRule', ({ payload }) => SALE_RULES[payload] ?? {});
+
+  answerUser('POST /api/tkt/xbe/order/qyzk.count', ({ account }) => ({ leftCount: account.regionalTrips }));
+
+  answer('POST /api/coupon/web/coupon/plus/un-used', ({ account }) => !!account?.couponCount.availableQty);
+}

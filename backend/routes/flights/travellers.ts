@@ -1,0 +1,88 @@
+import type { Id } from '@/services/types/query';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { completePassenger, listCountries, type TravellersAccount } from '../../seed/flights/travellers';
+import { nextId } from '../../world';
+
+interface Kept {
+  id?: Id;
+}
+
+function find<Row extends Kept>(rows: Row[], id?: Id): Row {
+  const row = rows.find(each => String(each.id) === String(id));
+  if (!row) throw new Refusal('404', '该信息不存在或已删除', 'This entry no longer exists');
+  return row;
+}
+
+/** The passengers, contacts and documents that a member has saved. */
+export function travellerRoutes({ answer, answerUser, world }: Backend) {
+  const drop = (account: TravellersAccount, name: keyof TravellersAccount, id: Id) => {
+    const rows: Kept[] = account[name];
+    rows.splice(rows.indexOf(find(rows, id)), 1);
+    return true;
+  };
+
+  answerUser('POST /api/member/web/passenger/list', ({ account }) => account.passengers);
+  answerUser('POST /api/member/web/passenger/detail', ({ account, payload }) =>
+    find(account.passengers, payload.id),
+  );
+  answerUser('POST /api/member/web/passenger/add', ({ account, payload }) => {
+    const isKnown = account.passengers.some(
+      ({ certificateType, certificateNo }) =>
+        certificateType === payload.certificateType && certificateNo === payload.certificateNo,
+    );
+    if (isKnown) throw new Refusal('400', '该证件号已在常用乘机人中', 'You have already saved this document');
+    account.passengers.push(completePassenger({ ...payload, id: nextId(world) }));
+    return true;
+  });
+  answerUser('POST /api/member/web/passenger/modify', ({ account, payload }) => {
+    const passenger = find(account.passengers, payload.id);
+    const { id, isBeneficiary } = passenger;
+    account.passengers[account.passengers.indexOf(passenger)] = completePassenger({
+      ...payload,
+      id,
+      isBeneficiary,
+    });
+    return true;
+  });
+  answerUser('POST /api/member/web/passenger/remove', ({ account, payload }) =>
+    drop(account, 'passengers', payload.id),
+  );
+
+  answerUser('POST /api/member/web/contact/list', ({ account }) => account.contacts);
+  answerUser('POST /api/member/web/contact/detail', ({ account, payload }) =>
+    find(account.contacts, payload.id),
+  );
+  answerUser('POST /api/member/web/contact/add', ({ account, payload }) => {
+    account.contacts.push({ ...payload, id: nextId(world) });
+    return true;
+  });
+  answerUser('POST /api/member/web/contact/modify', ({ account, payload }) => {
+    Object.assign(find(account.contacts, payload.id), payload);
+    return true;
+  });
+  answerUser('POST /api/member/web/contact/remove', ({ account, payload }) =>
+    drop(account, 'contacts', payload.id),
+  );
+
+  answerUser('POST /api/member/web/certificate/list', ({ account }) => account.certificates);
+  answerUser('POST /api/member/web/certificate/detail', ({ account, payload }) =>
+    find(account.certificates, payload.id),
+  );
+  answerUser('POST /api/member/web/certificate/add', ({ account, payload }) => {
+    account.certificates.push({ ...payload, id: nextId(world) });
+    return true;
+  });
+  answerUser('POST /api/member/web/certificate/modify', ({ account, payload }) => {
+    const certificate = find(account.certificates, payload.id);
+    if (certificate.isAuth)
+      throw new Refusal('400', '已认证的证件不可修改', 'A verified document can’t be changed');
+    Object.assign(certificate, payload);
+    return true;
+  });
+  answerUser('POST /api/member/web/certificate/remove', ({ account, payload }) =>
+    drop(account, 'certificates', payload.id),
+  );
+
+  answer('POST /api/ug/web/base/queryCountry', listCountries);
+}

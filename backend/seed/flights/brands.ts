@@ -1,0 +1,205 @@
+import type { FlightBrand, PassengerFarePrice, RefundFeeItem } from '@/services/types/flight/search';
+import type { SeatPriceTier } from '@/services/types/flight/seats';
+import { bilingual } from './bilingual';
+import { MEALS } from './extras';
+import { FAMILIES, type Fare, fullFare, SEAT_TIERS } from './fares';
+import type { Departure } from './network';
+
+export const isInternational = ({ from, to }: Departure) =>
+  from.countryCode !== 'CN' || to.countryCode !== 'CN';
+
+/** Of one adult: the surcharge for fuel and the airport's fee, or all taxes of an international flight. */
+function taxesOf(departure: Departure) {
+  const { kilometres } = departure;
+  if (isInternational(departure)) return { yq: 280 + Math.round(kilometres * 0.08), tax: 0 };
+  return { yq: kilometres > 800 ? 40 : 20, tax: 50 };
+}
+
+/** What an adult pays in all. */
+export function withTaxes(departure: Departure, { price }: Fare) {
+  const { yq, tax } = taxesOf(departure);
+  return price + yq + tax;
+}
+
+const toFives = (price: number) => Math.round(price / 5) * 5;
+
+function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePrice[] {
+  const { yq, tax } = taxesOf(departure);
+  const full = fullFare(departure);
+  return [
+    { psgType: 'ADT', price, yq, tax },
+    { psgType: 'CHD', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax: 0 },
+    { psgType: 'INF', price: Math.min(price, toFives(full * 0.1)), yq: 0, tax: 0 },
+    { psgType: 'GMJC', price: Math.min(price, toFives(full * 0.5)), yq: yq / 2, tax },
+  ];
+}
+
+/** Until when, and how many times the first fee is due. */
+const WINDOWS = [
+  ['起飞前7天（含）之前', '7 days or more before take-off', 0.5],
+  ['起飞前7天至48小时', '7 days to 48 hours before', 1],
+  ['起飞前48小时至4小时', '48 to 4 hours before', 1.4],
+  ['起飞前4小时内及起飞后', 'Later, and after take-off', 2],
+] as const;
+
+const fee = (price: number, rate: number) => Math.min(price, toFives(price * rate));
+
+function feesOf(price: number, { refund, change }: { refund: number; change: number }): RefundFeeItem[] {
+  return WINDOWS.flatMap(([description, english, times], index) => {
+    const entry = (type: number, cashFee: number, feeDesc: string, englishFee: string) =>
+      bilingual<RefundFeeItem>(
+        { type, timeType: `W${index + 1}`, description, cashFee, feeDesc },
+        { description: english, feeDesc: englishFee },
+      );
+    return [
+      entry(0, fee(price, refund * times), '免费', 'Free'),
+      entry(1, fee(price, change * times), '免费', 'Free'),
+      entry(2, 0, '不得签转', 'Not endorsable'),
+    ];
+  });
+}
+
+/** What a promotion promises. */
+const PLUS = bilingual(
+  { memberName: 'PLUS会员', shortDec: ['额外10公斤行李', '优先登机', '双倍积分'] },
+  { memberName: 'PLUS member', shortDec: ['10 kg more baggage', 'Priority boarding', 'Double points'] },
+);
+
+const isPlusCode = (promoCode: string) => promoCode.startsWith('PL');
+
+/** In the order of their pictures: backpack, cabin bag, checked bag, seat, points, meal. */
+function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
+  const { kilos } = FAMILIES[bookingClass];
+  const picksSeat = seatSaleRule !== 'EC1';
+  return {
+    chinese: [
+      '随身背包1件',
+      '手提行李8公斤',
+      kilos ? `托运行李${kilos}公斤` : '',
+      picksSeat ? '免费选座' : '',
+      `积分${points}`,
+      kilos ? '机上餐食' : '无餐食',
+    ],
+    english: [
+      'Backpack',
+      'Cabin bag, 8 kg',
+      kilos ? `Checked bag, ${kilos} kg` : '',
+      picksSeat ? 'Choice of seat' : '',
+      `${points} points`,
+      kilos ? 'Meal on board' : 'No meal',
+    ],
+  };
+}
+
+/** The code marks the campaign. */
+const FREE_MEALS = MEALS.slice(0, 1).map(meal => ({ ...meal, saleQuantity: 1, promotionCode: 'D12' }));
+
+const PACKAGE = {
+  productType: 'DB',
+  h5Id: 11506,
+  productImg: '/pictures/items/suitcase.svg',
+  subProducts: [{ productType: 'MP' }],
+};
+
+/** A fare as the screens show it, and as the booking sends it back. */
+export function toBrand(departure: Departure, fare: Fare): FlightBrand {
+  const { features } = departure;
+  const { bookingClass, promoCode, price, left } = fare;
+  const family = FAMILIES[bookingClass];
+  const { cabin, kilos, refund, change } = family;
+  const fees = feesOf(price, family);
+  const isInter = isInternational(departure);
+  const point = Math.round(price * (isPlusCode(promoCode) ? 1 : 0.5));
+  const hasMeal = kilos > 0;
+  const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
+  const englishRule = `Fees are shares of what you paid. ${refund > 0.5 ? 'This is a special fare: please choose with care.' : 'Each change is charged.'}`;
+  return bilingual<FlightBrand>(
+    {
+      pricePointUUID: `${departure.key}.${fare.id}`,
+      promoCode,
+      brandCode: `KV${fare.certified ? 'V' : promoCode === 'UHT' ? promoCode : bookingClass}`,
+      brandInfo: bilingual(
+        { brandName: fare.certified ? '认证会员特惠' : family.name },
+        { brandName: fare.certified ? 'Certified members' : family.english },
+      ),
+      cabinCode: bookingClass,
+      cabinClass: cabin,
+      price,
+      priceIncludeTax: withTaxes(departure, fare),
+      oriPrice: Math.max(price, fullFare(departure)),
+      discount: Math.min(10, (price / fullFare(departure)) * 10).toFixed(1),
+      salePrice: { price },
+      salePrices: passengerPrices(departure, fare),
+      remaindNum: left >= 10 ? 'A' : String(left),
+      point,
+      privilege: isPlusCode(promoCode) ? PLUS : undefined,
+      refundChangePrivilege: bilingual(
+        {
+          refundHint: fee(price, refund * 0.5),
+          changeHint: fee(price, change * 0.5),
+          basicDesc: `退票¥${fee(price, refund * 0.5)}起`,
+        },
+        { basicDesc: `Refund from ¥${fee(price, refund * 0.5)}` },
+      ),
+      refundRuleText: rule,
+      chdRefundRuleText: rule,
+      infRefundRuleText: '婴儿客票免收退票手续费。',
+      refundOrChangeTicketRule: {
+        adtRefundOrChangeTicketFeeList: fees,
+        chdRefundOrChangeTicketFeeList: fees,
+        infRefundOrChangeTicketFeeList: [],
+      },
+      meal: hasMeal
+        ? bilingual({ basicDesc: isInter ? '正餐' : '免费餐食' }, { basicDesc: 'Meal included' })
+        : undefined,
+      handBaggage: bilingual(
+        {
+          quantity: 1,
+          shortDesc: '手提行李8公斤',
+          detailDesc: '每位旅客可免费携带1件手提行李，不超过8公斤。',
+        },
+        { shortDesc: 'Cabin bag, 8 kg', detailDesc: 'One cabin bag of up to 8 kg is free.' },
+      ),
+      checkedBaggage: bilingual(
+        {
+          quantity: kilos ? 1 : 0,
+          shortDesc: kilos ? `托运行李${kilos}公斤` : '无免费托运行李',
+          detailDesc: kilos ? `每位旅客可免费托运${kilos}公斤行李。` : '本产品不含免费托运行李额。',
+        },
+        {
+          shortDesc: kilos ? `Checked bag, ${kilos} kg` : 'No checked bag',
+          detailDesc: kilos
+            ? `${kilos} kg of checked baggage are free.`
+            : 'This fare includes no checked baggage.',
+        },
+      ),
+      anclProducts: features.includes('freeMeal') ? FREE_MEALS : [],
+      packageProducts: features.includes('packages')
+        ? [bilingual({ ...PACKAGE, cabinTag: '行李礼包' }, { cabinTag: 'Baggage package' })]
+        : [],
+      userLevel: fare.certified ? 'LEVEL:1' : '',
+      isInter,
+      joinPrice: false,
+      seatProductCode: fare.seatSaleRule,
+    },
+    {
+      refundRuleText: englishRule,
+      chdRefundRuleText: englishRule,
+      infRefundRuleText: 'Infant tickets are refunded without a fee.',
+    },
+  );
+}
+
+/** The same for a flight that is sold by seat. */
+export function toTiers(departure: Departure, fares: Fare[]): SeatPriceTier[] {
+  return SEAT_TIERS.flatMap(({ seatSaleRule, title, english }) => {
+    const fare = fares.find(each => each.seatSaleRule === seatSaleRule);
+    if (!fare) return [];
+    const brand = toBrand(departure, fare);
+    const rights = rightsOf(fare, brand.point);
+    return bilingual<SeatPriceTier>(
+      { ...brand, seatSaleRule, cabinClassTitle: title, rights: rights.chinese },
+      { cabinClassTitle: english, rights: rights.english },
+    );
+  });
+}

@@ -1,0 +1,216 @@
+import type { CabinClass, TicketType } from '@/services/types/flight/search';
+import { chance, type Departure, type Feature } from './network';
+
+const DAY = 86_400_000;
+
+/** Brands of fares, by their booking class. Rates are shares of the price. */
+export const FAMILIES = {
+  R: { cabin: 'Y', name: '轻享经济舱', english: 'Economy Light', refund: 0.6, change: 0.4, kilos: 0 },
+  M: { cabin: 'Y', name: '畅享经济舱', english: 'Economy Standard', refund: 0.3, change: 0.15, kilos: 20 },
+  Y: { cabin: 'Y', name: '尊享经济舱', english: 'Economy Flex', refund: 0.05, change: 0, kilos: 30 },
+  W: { cabin: 'W', name: '超级经济舱', english: 'Premium Economy', refund: 0.2, change: 0.1, kilos: 30 },
+  C: { cabin: 'C', name: '公务舱', english: 'Business', refund: 0.1, change: 0.05, kilos: 40 },
+} satisfies Record<string, Family>;
+
+interface Family {
+  cabin: CabinClass;
+  name: string;
+  english: string;
+  refund: number;
+  change: number;
+  /** Checked baggage. */
+  kilos: number;
+}
+
+export type BookingClass = keyof typeof FAMILIES;
+
+/** A price for a departure. */
+export interface Fare {
+  /** What the end of its price point says. */
+  id: string;
+  bookingClass: BookingClass;
+  /** Empty for the plain sale. */
+  promoCode: string;
+  price: number;
+  /** Seats left, 10 and more being plenty. */
+  left: number;
+  /** For certified members alone. */
+  certified?: boolean;
+  /** Codes of the seats that it buys, on a flight that is sold by seat. */
+  seatSaleRule?: string;
+  /** The kind of search that alone finds it. */
+  ticketType?: TicketType;
+}
+
+/** What people have bought of a departure. */
+export interface Sales {
+  /** Tickets by booking class. */
+  tickets: Partial<Record<BookingClass, number>>;
+  /** Seats, as "31A". */
+  seats: string[];
+}
+
+const toTens = (price: number) => Math.round(price / 10) * 10;
+
+/** The date on this machine's clock, which the app's phone shares. */
+export const today = () => {
+  const now = new Date();
+  return new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString().slice(0, 10);
+};
+
+/** The published fare of economy class, which discounts are measured by. */
+export const fullFare = ({ kilometres, from, to }: Departure) =>
+  toTens((420 + kilometres * 0.95) * (from.countryCode === to.countryCode ? 1 : 1.3));
+
+/** Dear at weekends, in the holidays, at noon and for who comes late. */
+function lowestFare(departure: Departure) {
+  const { key, departDate, departs, carrier, features } = departure;
+  const day = new Date(departDate);
+  const daysAhead = (day.getTime() - Date.parse(today())) / DAY;
+  const share =
+    0.2 +
+    0.3 * chance(key) +
+    ([0, 5].includes(day.getUTCDay()) ? 0.08 : 0) +
+    ([0, 1, 6, 7].includes(day.getUTCMonth()) ? 0.06 : 0) +
+    (departs > 540 && departs < 1140 ? 0.05 : 0) +
+    (daysAhead < 2 ? 0.2 : daysAhead < 7 ? 0.1 : daysAhead < 21 ? 0.03 : 0) +
+    (carrier === 'DQ' ? 0.05 : 0) +
+    (features.includes('cheapComfort') ? 0.15 : 0);
+  return toTens(fullFare(departure) * Math.min(share, 0.95));
+}
+
+/** Codes of the seats, from the back of the aircraft to its front. The first buys no choice of a seat. */
+export const SEAT_TIERS = [
+  {
+    seatSaleRule: 'EC1',
+    bookingClass: 'R',
+    price: 1,
+    more: 0,
+    title: '经济舱·随机座',
+    english: 'Economy, any seat',
+  },
+  {
+    seatSaleRule: 'EC2',
+    bookingClass: 'R',
+    price: 1.05,
+    more: 20,
+    title: '经济舱后排',
+    english: 'Economy, back',
+  },
+  {
+    seatSaleRule: 'EC3',
+    bookingClass: 'M',
+    price: 1.12,
+    more: 50,
+    title: '经济舱中排',
+    english: 'Economy, middle',
+  },
+  {
+    seatSaleRule: 'EC4',
+    bookingClass: 'M',
+    price: 1.2,
+    more: 90,
+    title: '经济舱前排',
+    english: 'Economy, front',
+  },
+  {
+    seatSaleRule: 'WC1',
+    bookingClass: 'W',
+    price: 1.5,
+    more: 100,
+    title: '超级经济舱',
+    english: 'Premium economy',
+  },
+  { seatSaleRule: 'BC1', bookingClass: 'C', price: 2.6, more: 300, title: '公务舱', english: 'Business' },
+] as const;
+
+export const isSoldBySeat = ({ features }: Departure) =>
+  features.some(feature => ['seatPriced', 'seatPricesListed', 'plusSeats'].includes(feature));
+
+type Price = Omit<Fare, 'left' | 'id'> & { id?: string };
+
+function plainPrices(departure: Departure, lowest: number): Price[] {
+  if (isSoldBySeat(departure)) {
+    return SEAT_TIERS.map(({ seatSaleRule, bookingClass, price, more }) => ({
+      id: seatSaleRule,
+      bookingClass,
+      promoCode: '',
+      price: toTens(lowest * price + more),
+      seatSaleRule,
+    }));
+  }
+  const { features } = departure;
+  const standard = toTens(lowest * 1.12 + 60);
+  const economy: Price[] = [
+    { bookingClass: 'R', promoCode: '', price: lowest },
+    { bookingClass: 'M', promoCode: '', price: standard },
+    { bookingClass: 'Y', promoCode: '', price: Math.max(fullFare(departure), standard + 100) },
+  ];
+  if (features.includes('certified')) {
+    economy.unshift({ id: 'V', bookingClass: 'R', promoCode: '', price: lowest - 30, certified: true });
+  }
+  const comfort = features.includes('cheapComfort') ? lowest - 40 : toTens(lowest * 1.5 + 100);
+  const business: Price = { bookingClass: 'C', promoCode: '', price: toTens(lowest * 2.6 + 300) };
+  if (features.includes('businessOnly')) return [business];
+  return [...economy, { bookingClass: 'W', promoCode: '', price: comfort }, business];
+}
+
+/** Which offers a feature brings. */
+const PROMOTED: Partial<Record<Feature, string[]>> = {
+  offers: ['PL12', 'ZXRZHYJ'],
+  hotel: ['UHT'],
+  plus: ['PLN12', 'PL13', 'PL01'],
+  plusSeats: ['PL12', 'PL13'],
+};
+
+function promotedPrices(departure: Departure, lowest: number): Price[] {
+  const { features, operator, flightNo } = departure;
+  if (operator !== 'QZ' || features.includes('businessOnly')) return [];
+  const codes = features.flatMap(feature => PROMOTED[feature] ?? []);
+  if (!features.length && chance(`plus${flightNo}`) < 0.3) codes.push('PL12');
+  const prices: Record<string, Price> = {
+    PL12: { bookingClass: 'R', promoCode: 'PL12', price: toTens(lowest * 0.9) },
+    PLN12: { bookingClass: 'R', promoCode: 'PLN12', price: toTens(lowest * 0.9) },
+    PL13: { bookingClass: 'M', promoCode: 'PL13', price: toTens(lowest * 1.12 + 60) - 50 },
+    PL01: { bookingClass: 'R', promoCode: 'PL01', price: lowest - 10 },
+    ZXRZHYJ: { bookingClass: 'R', promoCode: 'ZXRZHYJ', price: lowest - 20 },
+    UHT: { bookingClass: 'M', promoCode: 'UHT', price: toTens(lowest * 1.12 + 60) + 190 },
+  };
+  return codes.flatMap(code => prices[code] ?? []);
+}
+
+/** Shares of the published fare, for people with a certificate and for travellers of a region. */
+function specialPrices(departure: Departure): Price[] {
+  const { from, to, operator, features } = departure;
+  if (operator !== 'QZ' || features.includes('businessOnly')) return [];
+  if (from.countryCode !== 'CN' || to.countryCode !== 'CN') return [];
+  const full = fullFare(departure);
+  return [
+    { id: 'GM', bookingClass: 'M', promoCode: '', price: toTens(full * 0.5), ticketType: 'POLICE' },
+    { id: 'YD', bookingClass: 'M', promoCode: '', price: toTens(full * 0.4), ticketType: 'UPGRADE' },
+    { bookingClass: 'M', promoCode: 'AREAPKX25', price: toTens(full * 0.25), ticketType: 'QYZK' },
+    { bookingClass: 'M', promoCode: 'AREAPKX50', price: toTens(full * 0.5), ticketType: 'QYZK' },
+  ];
+}
+
+/** Seats of a booking class before anybody bought one here. */
+function quota({ key, features }: Departure, bookingClass: BookingClass) {
+  if (features.includes('lastSeats')) return 2;
+  const most = { R: 16, M: 60, Y: 90, W: 24, C: 12 }[bookingClass];
+  return Math.floor(chance(`${bookingClass}${key}`) * most) + Math.min(features.length, 1);
+}
+
+/** Everything that is on sale for a departure. */
+export function faresOf(departure: Departure, sales?: Sales): Fare[] {
+  const lowest = lowestFare(departure);
+  return [
+    ...plainPrices(departure, lowest),
+    ...promotedPrices(departure, lowest),
+    ...specialPrices(departure),
+  ].flatMap(price => {
+    const { bookingClass, promoCode } = price;
+    const left = quota(departure, bookingClass) - (sales?.tickets[bookingClass] ?? 0);
+    const id = price.id ?? (promoCode ? `${promoCode}-${bookingClass}` : bookingClass);
+    return left > 0 ? { ...price, id, left } : [];
+  });
+}

@@ -1,0 +1,231 @@
+import type { CabinClass, FlightBrand, FlightJourney, TicketType } from '@/services/types/flight/search';
+import { PLACES, type Place } from './airports';
+import { bilingual } from './bilingual';
+import { isInternational, toBrand, toTiers, withTaxes } from './brands';
+import { connectionsBetween, travelTime } from './connections';
+import { type BookingClass, FAMILIES, type Fare, faresOf, isSoldBySeat, type Sales } from './fares';
+import { chance, type Departure, departOn, findFlight, flightsBetween } from './network';
+
+/** What was sold, by the key of the departure. */
+export type SalesBook = Record<string, Sales>;
+
+/** What a search asks for beyond places and day. */
+export interface Wish {
+  ticketType?: TicketType | null;
+  promoCode?: string;
+  cabinClass?: string;
+}
+
+const AIRLINES = { QZ: 'Korvana', DQ: 'Dastrel' };
+
+const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
+  Y: ['经济舱', 'Economy'],
+  W: ['超级经济舱', 'Premium economy'],
+  C: ['公务舱', 'Business'],
+};
+
+/** Check-in closes so long before take-off. */
+const CLOSING = 45 * 60_000;
+
+/** Times are read on this machine's clock, as the app reads them on the phone's. */
+export const isOnSale = ({ departDate, departTime }: Departure) =>
+  new Date(`${departDate}T${departTime}`).getTime() - CLOSING > Date.now();
+
+/** A city has several airports. "SHA" is a city and one of its airports. */
+export function airportsOf(code: string, isAirport = false): Place[] {
+  const airports = PLACES.filter(({ airportCode }) => airportCode === code);
+  const city = PLACES.filter(({ cityCode }) => cityCode === code);
+  return isAirport || !city.length ? airports : city;
+}
+
+/** Member offers are for flights that the airline flies itself, without a change. */
+const hasOffers = (legs: Departure[]) => legs.length === 1 && legs[0]?.operator === 'QZ';
+
+/** The fares of one leg that a search finds, the cheapest first. */
+function findFares(legs: Departure[], leg: Departure, wish: Wish, sales: SalesBook): Fare[] {
+  const { ticketType, promoCode = '', cabinClass } = wish;
+  const isSpecial = ticketType === 'POLICE' || ticketType === 'UPGRADE' || ticketType === 'QYZK';
+  return faresOf(leg, sales[leg.key])
+    .filter(fare => {
+      if (cabinClass && FAMILIES[fare.bookingClass].cabin !== cabinClass) return false;
+      if (fare.ticketType)
+        return fare.ticketType === ticketType && hasOffers(legs) && promoCode.includes(fare.promoCode);
+      if (isSpecial) return ticketType !== 'QYZK' && hasOffers(legs) && !fare.promoCode && !fare.certified;
+      if (fare.certified || fare.promoCode === 'ZXRZHYJ')
+        return ticketType === 'memberActive' && hasOffers(legs);
+      return hasOffers(legs) || !fare.promoCode || fare.promoCode.startsWith('PL');
+    })
+    .sort((one, other) => one.price - other.price);
+}
+
+/** Ways for a day that can still be bought, the direct ones first. */
+export function findWays(from: Place[], to: Place[], date: string): Departure[][] {
+  const [org, dst] = [from[0], to[0]];
+  if (!isDate(date) || !org || !dst || (org.countryCode !== 'CN' && dst.countryCode !== 'CN')) return [];
+  const direct = flightsBetween(org.cityCode, dst.cityCode).map(flight => [departOn(flight, date)]);
+  return [...direct, ...connectionsBetween(org, dst, date)].filter(legs => {
+    const [first, last] = [legs[0], legs.at(-1)];
+    return first && last && isOnSale(first) && from.includes(first.from) && to.includes(last.to);
+  });
+}
+
+/** What the whole way costs at least, or nothing when a leg is sold out. */
+function lowestPrice(legs: Departure[], wish: Wish, sales: SalesBook) {
+  const isInter = legs.some(isInternational);
+  let sum = 0;
+  for (const leg of legs) {
+    const [cheapest] = findFares(legs, leg, wish, sales);
+    if (!cheapest) return;
+    sum += isInter ? withTaxes(leg, cheapest) : cheapest.price;
+  }
+  return sum;
+}
+
+const isDate = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text));
+
+const LEG_MARK = '~';
+const keyOf = (legs: Departure[]) => legs.map(({ key }) => key).join(LEG_MARK);
+
+/** The departures that a `flightInfoKey` names. */
+export const findDepartures = (flightInfoKey = ''): Departure[] =>
+  flightInfoKey.split(LEG_MARK).flatMap(key => {
+    const [flightNo = '', date = ''] = key.split('.');
+    const flight = findFlight(flightNo);
+    return flight && isDate(date) ? departOn(flight, date) : [];
+  });
+
+/** What a price point of the booking stands for: the flight, its fare, and both as the app knows them. */
+export function findFare(pricePointUUID: string, sales: SalesBook = {}) {
+  const [flightNo, date, id] = pricePointUUID.split('.');
+  const [departure] = findDepartures(`${flightNo}.${date}`);
+  const fare = departure && faresOf(departure, sales[departure.key]).find(each => each.id === id);
+  return fare && { departure, fare, journey: toLeg(departure), brand: toBrand(departure, fare) };
+}
+
+const toAirport = ({ cityName, airportName, english }: Place) =>
+  cityName === airportName
+    ? bilingual({ cityName, airportName: '机场' }, { cityName: english.cityName, airportName: 'Airport' })
+    : bilingual({ cityName, airportName }, english);
+
+const TAGS = {
+  meal: bilingual({ tag: '免费餐食', image: '/pictures/items/meal-voucher.svg' }, { tag: 'Free meal' }),
+  plus: bilingual({ tag: 'PLUS会员专享' }, { tag: 'PLUS members' }),
+  package: bilingual({ tag: '行李礼包', image: '/pictures/items/suitcase.svg' }, { tag: 'Baggage package' }),
+  hotel: bilingual({ tag: '机酒特惠' }, { tag: 'With hotel' }),
+  points: bilingual({ tag: '双倍积分' }, { tag: 'Double points' }),
+  early: bilingual({ tag: '早鸟特惠' }, { tag: 'Early bird' }),
+};
+
+function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
+  const has = (promoCode: string) => fares.some(fare => fare.promoCode.startsWith(promoCode));
+  return [
+    features.includes('freeMeal') && TAGS.meal,
+    features.includes('freeMeal') && TAGS.points,
+    has('PL') && TAGS.plus,
+    has('UHT') && TAGS.hotel,
+    features.includes('packages') && TAGS.package,
+    (features.includes('freeMeal') || (operator === 'QZ' && chance(`early${flightNo}`) < 0.2)) && TAGS.early,
+  ].filter(tag => !!tag);
+}
+
+/** Where a flight with a stop lands on its way. */
+const STOP = { place: PLACES.find(({ airportCode }) => airportCode === 'CGO'), minutes: 45 };
+
+/** One flight, without what is on sale. */
+function toLeg(departure: Departure): FlightJourney {
+  const { key, flightNo, carrier, operator, from, to, features, minutes } = departure;
+  const { place: stop } = STOP;
+  return {
+    flightInfoKey: key,
+    flightNo,
+    realFlightNo: carrier === operator ? undefined : flightNo.replace(carrier, operator),
+    airlineCode: carrier,
+    airlineName: AIRLINES[carrier],
+    realAirlineCode: operator,
+    realAirlineName: AIRLINES[operator],
+    planeType: departure.planeType,
+    orgAirport: toAirport(from),
+    dstAirport: toAirport(to),
+    depTerminal: from.terminal,
+    arrTerminal: to.terminal,
+    departDate: departure.departDate,
+    departTime: departure.departTime,
+    arrivalDate: departure.arrivalDate,
+    arrivalTime: departure.arrivalTime,
+    flightTime: minutes,
+    totalFlightTime: minutes,
+    stopInfos: features.includes('stop') && stop ? [{ ...toAirport(stop), time: STOP.minutes }] : [],
+    onePrice: isSoldBySeat(departure),
+    closeOnePrice: features.includes('seatPricesListed'),
+    isCn: !isInternational(departure),
+  };
+}
+
+/** Cities that the airline connects under one ticket, with baggage checked through, or for a joint price. */
+const THROUGH = 'SIA';
+const JOINT = 'CTU';
+
+/** An offer of the search. Nothing when it is sold out. */
+export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
+  const [first, ...later] = legs;
+  const minimaPrice = lowestPrice(legs, wish, sales);
+  if (!first || !minimaPrice) return;
+  const { features } = first;
+  const all = findFares(legs, first, { ...wish, cabinClass: undefined }, sales);
+  const [cheapest] = wish.cabinClass ? findFares(legs, first, wish, sales) : all;
+  const cabins = (Object.keys(CABIN_NAMES) as CabinClass[]).filter(cabin =>
+    all.some(({ bookingClass }) => FAMILIES[bookingClass].cabin === cabin),
+  );
+  const isDirect = !later.length;
+  return {
+    ...toLeg(first),
+    flightInfoKey: keyOf(legs),
+    isCn: !legs.some(isInternational),
+    totalFlightTime: travelTime(legs),
+    minimaPrice,
+    moreFlights: later.map(toLeg),
+    tripTag: later.length === 1 && first.to.cityCode === THROUGH ? 'through journey' : undefined,
+    joinPrice: later.length === 1 && first.to.cityCode === JOINT,
+    vip: isDirect && all.some(({ promoCode }) => promoCode.startsWith('PL')),
+    sendmeal: isDirect && features.includes('freeMeal'),
+    productTags: first.operator === 'QZ' && first.to.cityCode === 'BJS' ? ['JJJ_TH'] : [],
+    productTagList: isDirect ? tagsOf(first, all) : [],
+    lowCabinClass: cheapest && FAMILIES[cheapest.bookingClass].cabin,
+    showWait: isDirect && features.includes('waiting'),
+    cabins: (Object.keys(FAMILIES) as BookingClass[]).flatMap(code => {
+      const left = all.find(({ bookingClass }) => bookingClass === code)?.left;
+      return left ? { code, quantity: left >= 10 ? 'A' : String(left) } : [];
+    }),
+    cabinClassPrices: cabins.map(cabinClass => {
+      const [cabinClassName, english] = CABIN_NAMES[cabinClass];
+      return bilingual({ cabinClass, cabinClassName }, { cabinClassName: english });
+    }),
+  };
+}
+
+/** The lowest price of a day, as its list shows it. */
+export const lowestPriceOf = (ways: Departure[][], wish: Wish, sales: SalesBook) =>
+  Math.min(...ways.flatMap(legs => lowestPrice(legs, wish, sales) ?? []));
+
+const brandsOf = (legs: Departure[], leg: Departure, wish: Wish, sales: SalesBook): FlightBrand[] => {
+  const fares = findFares(legs, leg, wish, sales);
+  return [
+    ...fares.filter(({ seatSaleRule }) => !seatSaleRule).map(fare => toBrand(leg, fare)),
+    ...toTiers(leg, fares),
+  ];
+};
+
+/** A journey with the fares of each leg. */
+export function toDetail(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
+  const journey = toJourney(legs, wish, sales) ?? toJourney(legs, { ...wish, cabinClass: undefined }, sales);
+  const [first] = legs;
+  if (!journey || !first) return;
+  const { joinPrice, isCn } = journey;
+  const brands = (leg: Departure) =>
+    brandsOf(legs, leg, wish, sales).map(brand => Object.assign(brand, { joinPrice, isInter: !isCn }));
+  return {
+    ...journey,
+    brands: brands(first),
+    moreFlights: legs.slice(1).map(leg => ({ ...toLeg(leg), joinPrice, brands: brands(leg) })),
+  };
+}

@@ -1,0 +1,243 @@
+import { hoursAhead, PLACES, type Place } from './airports';
+
+/** The airline itself and its parent carrier. */
+export type Carrier = 'QZ' | 'DQ';
+
+/** What sets a flight apart from an ordinary one. */
+export type Feature = keyof typeof SHOWCASE;
+
+/** A flight of the timetable, which leaves every day. Times are minutes since midnight at the airport. */
+export interface Flight {
+  flightNo: string;
+  carrier: Carrier;
+  operator: Carrier;
+  from: Place;
+  to: Place;
+  departs: number;
+  minutes: number;
+  kilometres: number;
+  planeType: string;
+  features: Feature[];
+}
+
+/**
+ * Every kind of flight, to be found on every day under the same number: from Beijing to Shanghai 5101 to 5151, to
+ * Kunming 5201 to 5247. The other flights have some of the commoner features.
+ */
+const SHOWCASE = {
+  /** Offers without a code, with "PL12", and with "ZXRZHYJ", which can't be booked. */
+  offers: 'QZ5103 QZ5203',
+  /** A fare for certified members. */
+  certified: 'QZ5105 QZ5205',
+  /** Sold by seat. */
+  seatPriced: 'QZ5107 QZ5207',
+  /** Sold by seat, but listed like ordinary fares. */
+  seatPricesListed: 'QZ5109 QZ5209',
+  /** Sold by the airline, flown by its parent carrier. */
+  shared: 'QZ5111 QZ5211',
+  /** Only a place on the waiting list. */
+  waiting: 'QZ5115 QZ5215',
+  /** Sold with a night in a hotel. */
+  hotel: 'QZ5117 QZ5217',
+  /** Without a choice of seats. */
+  noSeatMap: 'QZ5119 QZ5219',
+  /** Lands on the way. */
+  stop: 'QZ5121 QZ5221',
+  /** A free meal, and more marks than a line holds. */
+  freeMeal: 'QZ5125 QZ5225',
+  /** Offers for PLUS members only, in two kinds. */
+  plus: 'QZ5127 QZ5227',
+  /** Cheapest in premium economy. */
+  cheapComfort: 'QZ5129 QZ5229',
+  /** Sold by seat, with fares for PLUS members. */
+  plusSeats: 'QZ5131 QZ5231',
+  /** Fares with a travel package. */
+  packages: 'QZ5135 QZ5235',
+  /** The last seats. */
+  lastSeats: 'QZ5137 QZ5237',
+  /** Business class alone. */
+  businessOnly: 'QZ5139 QZ5239',
+};
+
+/** Flights that people know by their number: airports, local times, aircraft. */
+const REGULARS = `
+5918 KMG LJG 07:10 08:10 737-800
+5741 KMG CAN 07:45 10:00 A320neo
+5802 KMG PKX 08:05 11:30 A330-300
+5807 KMG SHA 09:20 12:20 A320neo
+5833 KMG TFU 10:30 12:00 737-800
+5801 PKX KMG 12:50 16:30 A330-300
+5834 TFU KMG 13:05 14:35 737-800
+6021 KMG SYX 13:45 15:35 737-800
+6022 SYX KMG 16:35 18:25 737-800
+5695 KMG JHG 17:20 18:20 A320neo
+5808 SHA KMG 18:30 22:00 A320neo
+5696 JHG KMG 19:10 20:10 A320neo
+5917 LJG KMG 19:40 20:40 737-800
+5742 CAN KMG 20:50 23:15 A320neo`;
+
+/**
+ * Between which cities the airline flies, and how often a day. The numbers are given away in this order: new routes
+ * go to the end.
+ */
+const ROUTES = `
+BJS SHA26 KMG24 CAN9 SZX8 CTU8 HGH6 CKG6 SIA6 SYX10 HAK4 XMN4 NKG3 WUH4 CSX4 URC4 HRB10 LJG3 KWE3 KWL2 NNG3 FOC3 DLC3 NGB2 WNZ2 LXA2 LHW3 INC2 XNN2 HET2 BAV2 HLD2 DNH1 KHG1 DLU1 JHG2 JZH1 DYG1 ZUH2 SWA2 YIH1 MIG1 CGQ3 SHE3 TAO3 KHN2 HFE2
+KMG SHA8 CAN6 SZX6 CTU8 CKG6 SIA5 HGH5 NKG4 WUH4 CSX4 CGO4 TAO2 XMN3 FOC2 HAK3 SYX3 KWE4 KWL2 NNG4 TSN2 TNA2 DLC1 SHE1 CGQ1 HRB1 URC2 LHW2 INC1 XNN2 HET1 TYN2 SJW2 HFE2 KHN2 NGB2 WNZ2 WUX2 LXA2 LJG8 DLU4 JHG10 LUM6 TCZ5 DIG3 BSD3 SYM3 LNJ3 JZH1 MIG2 YIH1 DYG1 ZUH2 SWA1 YNT1 WEH1 BAV1 HLD1 DNH1 KHG1 XUZ1 LYA1
+SHA CAN8 SZX8 CTU6 CKG5 SIA5 SYX8 HAK2 XMN4 CSX3 KWL2 KWE2 HRB8 SHE3 CGQ2 DLC3 TAO3 URC2 LJG2 JHG1 LHW2
+CAN CTU5 CKG4 SIA3 HGH4 NKG3 WUH3 CGO3 HRB4 SHE2 SYX5
+SZX CTU4 CKG3 SIA2 HGH3 NKG3 HRB1
+CTU SYX2 HRB1 LXA3 JZH3 XMN2 URC2
+SIA SYX5 HRB5 CTU3 URC3 HGH3 XMN2
+CGO SYX5 HRB5 CKG3 XMN2
+NKG SYX5 HRB5
+HGH SYX5 HRB5
+WUH SYX5 HRB5
+TAO SYX1 HRB2
+KMG BKK3 CNX2 HKT1 SIN2 KUL2 VTE2 RGN2 PNH1 HAN1 SGN2 HKG2 MFM1 DPS1 KTM1 CMB1 MLE1 DXB1 SEL1 OSA1 TYO1
+BJS BKK3 SIN2 HKG4 TYO3 OSA2 SEL3 SYD1 LON1 PAR1 DXB1 HKT1 KUL1
+SHA BKK3 SIN2 HKG4 TYO4 OSA3 SEL3 MFM1 PAR1 HKT1 DPS1`;
+
+/** A number from 0 to 1 that a text always gives. */
+export function chance(text: string) {
+  let hash = 2166136261;
+  for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
+  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
+}
+
+export function kilometresBetween(one: Place, other: Place) {
+  const [north, east, otherNorth, otherEast] = [...one.position, ...other.position].map(
+    degrees => (degrees * Math.PI) / 180,
+  ) as [number, number, number, number];
+  const cosine =
+    Math.sin(north) * Math.sin(otherNorth) +
+    Math.cos(north) * Math.cos(otherNorth) * Math.cos(east - otherEast);
+  return Math.max(150, Math.round(6371 * Math.acos(Math.min(1, cosine))));
+}
+
+const toFives = (minutes: number) => Math.round(minutes / 5) * 5;
+const readTime = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
+
+function planeFor(kilometres: number, flightNo: string) {
+  if (kilometres > 5000) return 'A330-300';
+  if (kilometres > 1800 && chance(`wide${flightNo}`) > 0.6) return 'A330-300';
+  return chance(`plane${flightNo}`) > 0.5 ? 'A320neo' : '737-800';
+}
+
+const featuresOf = (flightNo: string) =>
+  (Object.keys(SHOWCASE) as Feature[]).filter(feature => SHOWCASE[feature].includes(flightNo));
+
+const airportsOf = (cityCode: string) => PLACES.filter(place => place.cityCode === cityCode);
+
+function createFlight(number: number, [from, to]: [Place, Place], departs: number, carrier: Carrier): Flight {
+  const flightNo = `${carrier}${number}`;
+  const kilometres = kilometresBetween(from, to);
+  const features = featuresOf(flightNo);
+  const stop = features.includes('stop') ? 75 : 0;
+  return {
+    flightNo,
+    carrier,
+    operator: features.includes('shared') ? 'DQ' : carrier,
+    from,
+    to,
+    departs,
+    // Against the west wind it takes longer.
+    minutes: toFives(35 + kilometres / 13.5 + (from.position[1] - to.position[1]) / 2) + stop,
+    kilometres,
+    planeType: planeFor(kilometres, flightNo),
+    features,
+  };
+}
+
+function createRegulars(): Flight[] {
+  return REGULARS.trim()
+    .split('\n')
+    .flatMap(line => {
+      const [number, from, to, departTime = '', arrivalTime = '', planeType = ''] = line.split(' ');
+      const ends = [from, to].flatMap(code => PLACES.filter(({ airportCode }) => airportCode === code));
+      const departs = readTime(departTime);
+      const flight = createFlight(Number(number), ends as [Place, Place], departs, 'QZ');
+      return { ...flight, minutes: readTime(arrivalTime) - departs, planeType };
+    });
+}
+
+/** Spread over the day, to and fro. Busy routes begin at a full hundred, and share the sky with the parent carrier. */
+function createTimetable() {
+  const timetable = createRegulars();
+  const taken = new Set(timetable.map(({ flightNo }) => flightNo));
+  let next = 5101;
+  for (const line of ROUTES.trim().split('\n')) {
+    const [hub = '', ...destinations] = line.split(' ');
+    for (const destination of destinations) {
+      const [near, far] = [airportsOf(hub), airportsOf(destination.slice(0, 3))];
+      const often = Number(destination.slice(3));
+      if (often > 20) next = Math.floor((next + 98) / 100) * 100 + 1;
+      for (let index = 0; index < often; index++, next += 2) {
+        while (taken.has(`QZ${next}`) || taken.has(`QZ${next + 1}`)) next += 2;
+        const ends = [near[index % near.length], far[(index >> 1) % far.length]] as [Place, Place];
+        const carrier = often > 3 && index % 5 === 1 && index > 4 ? 'DQ' : 'QZ';
+        const leaves = (share: number, number: number) =>
+          toFives(400 + ((index + share) / often) * 930 + chance(`leaves${number}`) * 25);
+        timetable.push(createFlight(next, ends, leaves(0, next), carrier));
+        timetable.push(
+          createFlight(next + 1, ends.toReversed() as [Place, Place], leaves(0.5, next + 1), carrier),
+        );
+      }
+    }
+  }
+  return timetable.sort((one, other) => one.departs - other.departs);
+}
+
+const TIMETABLE = createTimetable();
+const BY_NUMBER = new Map(TIMETABLE.map(flight => [flight.flightNo, flight]));
+const BY_ROUTE: Record<string, Flight[]> = {};
+for (const flight of TIMETABLE) {
+  const route = `${flight.from.cityCode}-${flight.to.cityCode}`;
+  BY_ROUTE[route] = [...(BY_ROUTE[route] ?? []), flight];
+}
+
+/** The direct flights between two cities, in the order of the day. */
+export const flightsBetween = (from: string, to: string) => BY_ROUTE[`${from}-${to}`] ?? [];
+
+export const findFlight = (flightNo: string) => BY_NUMBER.get(flightNo);
+
+/** A flight on a day, which its key names: "QZ5802.2026-07-31". */
+export interface Departure extends Flight {
+  key: string;
+  departDate: string;
+  departTime: string;
+  arrivalDate: string;
+  arrivalTime: string;
+  leavesAt: number;
+  landsAt: number;
+}
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+export const daysBetween = (date: string, later: string) => (Date.parse(later) - Date.parse(date)) / DAY;
+export const addDays = (date: string, days: number) =>
+  new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
+
+/** So many days after the date. */
+export function departOn(flight: Flight, date: string, days = 0): Departure {
+  const { flightNo, from, to, departs, minutes } = flight;
+  const local = Date.parse(date) + days * DAY + departs * MINUTE;
+  const leavesAt = local - hoursAhead(from) * 60 * MINUTE;
+  const landsAt = leavesAt + minutes * MINUTE;
+  const [departDate = '', departTime = ''] = new Date(local).toISOString().split(/[T.]/);
+  const [arrivalDate = '', arrivalTime = ''] = new Date(landsAt + hoursAhead(to) * 60 * MINUTE)
+    .toISOString()
+    .split(/[T.]/);
+  return {
+    ...flight,
+    key: `${flightNo}.${departDate}`,
+    departDate,
+    departTime: departTime.slice(0, 5),
+    arrivalDate,
+    arrivalTime: arrivalTime.slice(0, 5),
+    leavesAt,
+    landsAt,
+  };
+}

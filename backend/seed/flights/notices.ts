@@ -1,0 +1,52 @@
+import type { PromoRule, SaleRule } from '@/services/types/flight/search';
+import { bilingual } from './bilingual';
+
+/** Why an offer can't be booked yet, and where people qualify for it. */
+const RULES: PromoRule[] = [
+  {
+    promoCode: 'ZXRZHYJ',
+    desc: '认证会员专享价每位会员每年可购买一次，完成会员认证后次日起可预订。',
+    url: '/certification/create',
+    button: '去认证',
+  },
+  {
+    promoCode: 'PL01,PLN01',
+    desc: '该价格仅限PLUS会员本人购买，开通PLUS月卡即可享受。',
+    button: '开通月卡',
+  },
+  {
+    promoCode: 'PL12,PLN12,PL13,PLN13',
+    desc: '该价格仅限PLUS会员本人购买，开通PLUS年卡即可享受机票折扣与优惠券。',
+    button: '开通年卡',
+  },
+];
+
+const ENGLISH_RULES: PromoRule[] = [
+  {
+    promoCode: 'ZXRZHYJ',
+    desc: 'Certified members can buy this price once a year, from the day after their certification.',
+    url: '/certification/create',
+    button: 'Get certified',
+  },
+  {
+    promoCode: 'PL01,PLN01',
+    desc: 'This price is for PLUS members themselves. The monthly card brings it.',
+    button: 'Get the monthly card',
+  },
+  {
+    promoCode: 'PL12,PLN12,PL13,PLN13',
+    desc: 'This price is for PLUS members themselves. The yearly card brings discounts and coupons.',
+    button: 'Get the yearly card',
+  },
+];
+
+/** Notices of the flight search by their name. Their content is JSON in a text. */
+export const NOTICES: Record<string, { content?: string }[]> = {
+  不可预订反馈: [bilingual({ content: JSON.stringify(RULES) }, { content: JSON.stringify(ENGLISH_RULES) })],
+};
+
+/** Who may buy a fare, by its brand code. All others are for everybody. */
+export const SALE_RULES: Record<string, SaleRule> = {
+  KVV: { saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 1, isIncludeSelf: 'Y' } },
+  KVUHT: { saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 2, isIncludeSelf: 'N' } },
+};

@@ -1,0 +1,53 @@
+import type { FareJourney, FlightBrand } from '@/services/types/flight/search';
+import { bilingual } from './bilingual';
+
+interface OfferText {
+  name: string;
+  tags?: string[];
+  english: { name: string; tags?: string[] };
+}
+
+const MEMBER_PRICE: OfferText = { name: '会员折扣价', english: { name: 'Member price' } };
+
+const OFFERS: Record<string, OfferText> = {
+  '': { name: '普通价格', english: { name: 'Ordinary price' } },
+  PL12: MEMBER_PRICE,
+  PLN12: MEMBER_PRICE,
+  PL13: { name: '优惠券价', english: { name: 'With coupon' } },
+  PL01: { name: '月卡会员价', english: { name: 'Monthly card' } },
+  ZXRZHYJ: {
+    name: '认证会员专享',
+    tags: ['认证会员专享', '仅限本人'],
+    english: { name: 'Certified members', tags: ['Certified members', 'For yourself only'] },
+  },
+  UHT: {
+    name: '机酒特惠',
+    tags: ['含一晚酒店', '双人入住'],
+    english: { name: 'Flight and hotel', tags: ['One night in a hotel', 'For two'] },
+  },
+};
+
+/** People see these offers, but are told how to qualify for them. */
+const NOT_BOOKABLE = ['ZXRZHYJ', 'PL13', 'PL01'];
+
+function toOffer(promoCode: string, brands: FlightBrand[]): FareJourney {
+  const { name, tags, english } = OFFERS[promoCode] ?? MEMBER_PRICE;
+  return bilingual<FareJourney>(
+    { promoCode, promoName: name, canBook: !NOT_BOOKABLE.includes(promoCode), cabinTagList: tags, brands },
+    { promoName: english.name, cabinTagList: english.tags },
+  );
+}
+
+/** The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. */
+export function toOffers(brands: FlightBrand[]): FareJourney[] {
+  const codes = [...new Set(brands.map(({ promoCode = '' }) => promoCode))];
+  const offers = codes.map(code =>
+    toOffer(
+      code,
+      brands.filter(({ promoCode = '' }) => promoCode === code),
+    ),
+  );
+  const plus = offers.filter(({ promoCode }) => promoCode?.startsWith('PL'));
+  if (plus.length < 2) return offers;
+  return [{ ...plus[0], journeys: plus }, ...offers.filter(offer => !plus.includes(offer))];
+}

@@ -1,0 +1,82 @@
+import type { CabinClass } from '@/services/types/flight/search';
+import type { CabinModel, SeatMap, SeatRow } from '@/services/types/flight/seats';
+import { isSoldBySeat, type Sales } from './fares';
+import { chance, type Departure } from './network';
+
+interface Cabin {
+  cabinClass: CabinClass;
+  /** Columns from left to right. "=" is the aisle, a blank no seat. */
+  columns: string;
+  rows: [first: number, last: number];
+}
+
+const NARROW: Cabin[] = [
+  { cabinClass: 'C', columns: 'A C=D F', rows: [1, 2] },
+  { cabinClass: 'W', columns: 'ABC=DEF', rows: [11, 14] },
+  { cabinClass: 'Y', columns: 'ABC=DEF', rows: [31, 52] },
+];
+
+const CABINS: Record<string, Cabin[]> = {
+  '737-800': NARROW,
+  A320neo: NARROW,
+  'A330-300': [
+    { cabinClass: 'C', columns: 'AC=DG=HK', rows: [1, 5] },
+    { cabinClass: 'W', columns: 'AC=DEFG=HK', rows: [11, 14] },
+    { cabinClass: 'Y', columns: 'AC=DEFG=HK', rows: [31, 60] },
+  ],
+};
+
+/** The tier of a row, where the flight is sold by seat. */
+function tierOf({ cabinClass, rows: [first, last] }: Cabin, row: number) {
+  if (cabinClass !== 'Y') return `${cabinClass === 'C' ? 'B' : 'W'}C1`;
+  const place = (row - first) / (last - first + 1);
+  return place < 0.25 ? 'EC4' : place < 0.6 ? 'EC3' : 'EC2';
+}
+
+function createRow(departure: Departure, cabin: Cabin, rowIndex: number, sales?: Sales): SeatRow {
+  const { cabinClass, columns } = cabin;
+  const seatSaleRule = isSoldBySeat(departure) ? tierOf(cabin, rowIndex) : undefined;
+  return {
+    rowIndex,
+    rowNum: rowIndex,
+    seatSigns: columns.replaceAll('=', ' '),
+    seats: [...columns].map(column => {
+      const seatNo = `${rowIndex}${column}`;
+      const isSeat = /\w/.test(column);
+      // The back fills up first.
+      const isTaken = chance(seatNo + departure.key) < 0.25 + rowIndex / 200 || sales?.seats.includes(seatNo);
+      return {
+        seatNo: isSeat ? seatNo : undefined,
+        seatValue: isSeat ? (isTaken ? 'X' : '*') : column,
+        seatSaleRule,
+        cabinClass,
+        rowNum: rowIndex,
+      };
+    }),
+  };
+}
+
+const SPACER: SeatRow = { rowIndex: -1, seats: [] };
+
+function createCabin(departure: Departure, cabin: Cabin, sales?: Sales): CabinModel {
+  const [first, last] = cabin.rows;
+  const rows = Array.from({ length: last - first + 1 }, (_, index) =>
+    createRow(departure, cabin, first + index, sales),
+  );
+  // Before the emergency exits there is more room.
+  const exit = Math.floor(rows.length / 2);
+  return {
+    cabinClass: cabin.cabinClass,
+    rowInfo: cabin.cabinClass === 'Y' ? [...rows.slice(0, exit), SPACER, ...rows.slice(exit)] : rows,
+  };
+}
+
+/** The seats of one cabin or of all. The parent carrier keeps its seat maps to itself. */
+export function seatMapOf(departure: Departure, sales?: Sales, cabinClass?: string): SeatMap | undefined {
+  const { operator, features, planeType } = departure;
+  if (operator === 'DQ' || features.includes('noSeatMap')) return;
+  const cabins = (CABINS[planeType] ?? NARROW).filter(
+    cabin => !cabinClass || cabin.cabinClass === cabinClass,
+  );
+  return { cabinModels: cabins.map(cabin => createCabin(departure, cabin, sales)) };
+}

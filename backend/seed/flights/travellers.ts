@@ -1,0 +1,146 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { subDays } from 'date-fns/subDays';
+import { subYears } from 'date-fns/subYears';
+import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { createDiallingCodes } from '../account/dialling-codes';
+
+export interface TravellersAccount {
+  passengers: MemberPassenger[];
+  contacts: MemberContact[];
+  certificates: MemberCertificate[];
+}
+
+const CHINA = 10209;
+
+export const listCountries = (): Country[] =>
+  createDiallingCodes('zh').map(({ countryCode, countryName, countryPinyin, phoneCode }, index) => ({
+    id: countryCode === 'CN' ? CHINA : 10300 + index,
+    countryCode,
+    countryNameCn: countryName,
+    countryNamePin: countryPinyin,
+    phoneCode,
+  }));
+
+/** What the ticketing back end calls the documents. */
+const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };
+
+/** Completes what people fill in: a resident identity number tells birthday and gender. */
+export function completePassenger(passenger: MemberPassenger): MemberPassenger {
+  const { certificateType = '01', certificateNo = '', lastName = '', firstName = '' } = passenger;
+  const isLatin = /^[a-z/]+$/i.test(lastName);
+  const [, year, month, day, order] = /^\d{6}(\d{4})(\d\d)(\d\d)\d\d(\d)/.exec(certificateNo) ?? [];
+  const known =
+    (certificateType === '01' || certificateType === '05') && year
+      ? { birthday: `${year}-${month}-${day}`, gender: Number(order) % 2 ? 'MALE' : 'FEMALE' }
+      : {};
+  const complete = { ...passenger, ...known };
+  const age = complete.birthday ? differenceInYears(new Date(), new Date(complete.birthday)) : 30;
+  const withName = (country?: Country | null) =>
+    country && {
+      ...listCountries().find(({ countryCode }) => countryCode === country.countryCode),
+      ...country,
+    };
+  return {
+    ...complete,
+    age,
+    passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT',
+    name: isLatin ? `${lastName}/${firstName}` : lastName + firstName,
+    hxCertificateType: TICKETING_CODES[certificateType] ?? 'ID',
+    country: withName(passenger.country),
+    nationality: withName(passenger.nationality),
+  };
+}
+
+const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
+
+/** A number as nobody has it, with the right check character. */
+function identityNumber(birthday: Date, order: number) {
+  const digits = `530102${format(birthday, 'yyyyMMdd')}${String(order).padStart(3, '0')}`;
+  const sum = WEIGHTS.reduce((total, weight, index) => total + weight * Number(digits[index]), 0);
+  return digits + '10X98765432'[sum % 11];
+}
+
+const china = { id: CHINA, countryCode: 'CN', countryNameCn: '中国' };
+
+const withIdentityCard = (
+  id: number,
+  lastName: string,
+  firstName: string,
+  birthday: Date,
+  order: number,
+) => ({
+  id,
+  lastName,
+  firstName,
+  certificateType: '01',
+  certificateNo: identityNumber(birthday, order),
+  country: china,
+  mobile: '13900001001',
+});
+
+export const noTravellers = (): TravellersAccount => ({ passengers: [], contacts: [], certificates: [] });
+
+/** Lin travels with her family: a child and a baby, whatever the year, and a colleague with a passport. */
+export function createTravellers(): TravellersAccount {
+  const today = new Date();
+  const own = withIdentityCard(52001, '林', '晓航', new Date(1992, 4, 18), 24);
+  const passport = {
+    certificateType: '03',
+    certificateNo: 'E81204476',
+    certificateValidDate: format(subDays(subYears(today, -6), 20), 'yyyy-MM-dd'),
+  };
+  const passengers: MemberPassenger[] = [
+    { ...own, isBeneficiary: 'ONESELF' },
+    { ...withIdentityCard(52002, '周', '屿', new Date(1990, 10, 2), 35), mobile: '13708710268' },
+    withIdentityCard(52003, '周', '亦安', subDays(subYears(today, 6), 40), 17),
+    withIdentityCard(52004, '周', '亦宁', subDays(subYears(today, 1), 30), 28),
+    {
+      ...passport,
+      id: 52005,
+      lastName: 'LIN',
+      firstName: 'XIAOHANG',
+      country: china,
+      nationality: china,
+      gender: 'FEMALE',
+      birthday: '1992-05-18',
+      mobile: '13900001001',
+    },
+    {
+      id: 52006,
+      lastName: 'MARTIN',
+      firstName: 'CLAIRE',
+      certificateType: '03',
+      certificateNo: '19FK22874',
+      certificateValidDate: format(subYears(today, -3), 'yyyy-MM-dd'),
+      country: { countryCode: 'FR' },
+      nationality: { countryCode: 'FR' },
+      gender: 'FEMALE',
+      birthday: '1988-02-11',
+      mobile: '13987640312',
+    },
+  ];
+  return {
+    passengers: passengers.map(completePassenger),
+    contacts: [
+      { id: 53001, contactName: '林晓航', contactMobile: '13900001001', email: 'lin@example.com' },
+      { id: 53002, contactName: '周屿', contactMobile: '13708710268' },
+    ],
+    certificates: [
+      {
+        id: 54001,
+        certificateType: own.certificateType,
+        certificateNo: own.certificateNo,
+        certificateValidDate: '2038-06-30 00:00:00',
+        country: china,
+        isAuth: true,
+      },
+      {
+        ...passport,
+        id: 54002,
+        certificateValidDate: `${passport.certificateValidDate} 00:00:00`,
+        country: china,
+      },
+    ],
+  };
+}

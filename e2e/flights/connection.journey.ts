@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { Journey } from '../journey';
+
+const day = (ahead: number) => new RegExp(`^${format(addDays(new Date(), ahead), 'yyyy年MM月d日')}( |$)`);
+
+export const journeys: Record<string, Journey> = {
+  'each flight of a connection gets a fare, one after the other, before the return is chosen': async ({
+    page,
+    open,
+  }) => {
+    const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+    await open('/flight-search?org=LUM&dst=LON', { loggedIn: true });
+    await page.getByText('往返').click();
+    await button(/^去程/).click();
+    await button(day(2)).click();
+    await button(day(9)).click();
+    await button('查询航班').click();
+    await button(/芒市.*伦敦/).click();
+
+    const asked = page.getByText(/^请选择 .+ 航班舱位$/);
+    const first = (await asked.textContent()) ?? '';
+    await page.getByText('请选择舱位').first().hover();
+    await page.mouse.wheel(1000, 0);
+    await page.getByText(first).waitFor({ state: 'detached' });
+    await button('选择').click();
+    await page.getByText('请先选择前一程航班').waitFor();
+    await page.getByText(first).waitFor();
+
+    const next = button('选择返程');
+    for (const missing of [3, 2, 1]) {
+      assert.equal(await page.getByText('请选择舱位').count(), missing);
+      assert.equal(await next.isDisabled(), true);
+      const leg = (await asked.textContent()) ?? '';
+      await button('选择').click();
+      if (missing > 1) await page.getByText(leg).waitFor({ state: 'detached' });
+    }
+    await button('已选择').waitFor();
+    await next.click();
+    await page.getByText(/选返程/).waitFor();
+  },
+};

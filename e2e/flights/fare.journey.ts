@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+
+/** Searches flights from Beijing to Shanghai, so many days from now. */
+async function search(page: Page, ...days: number[]) {
+  if (days.length > 1) await page.getByText('往返').click();
+  await press(page, /^去程/);
+  for (const day of days)
+    await press(page, new RegExp(`^${format(addDays(new Date(), day), 'yyyy年MM月d日')}( |$)`));
+  await press(page, '查询航班');
+}
+
+const priceIn = (text: string | null) => Number(/¥(\d+)/.exec(text ?? '')?.[1]);
+
+export const journeys: Record<string, Journey> = {
+  'a one-way fare costs what the list says, in the cabin that is marked': async ({ page, open }) => {
+    await open('/flight-search', { loggedIn: true });
+    await search(page, 2);
+    const flight = page.getByRole('button', { name: /QZ5119/ });
+    const listed = priceIn(await flight.textContent());
+    await flight.click();
+    const offer = page.getByText(/^¥\d+ 起$/);
+    assert.equal(priceIn(await offer.textContent()), listed);
+
+    await page.getByRole('tab', { name: '公务舱' }).click();
+    await page.getByRole('tab', { name: '公务舱', selected: true }).waitFor();
+    assert.ok(priceIn(await offer.textContent()) > listed);
+    await press(page, '选购');
+    await press(page, '订票');
+    await page.waitForURL('**/fillin-order*');
+  },
+
+  'a round trip gets a fare for each direction': async ({ page, open }) => {
+    await open('/flight-search', { loggedIn: true });
+    await search(page, 2, 4);
+    await press(page, /QZ5119/);
+    await press(page, '选购');
+    await press(page, '订票');
+    await page.getByText(/选返程/).waitFor();
+    await press(page, /QZ51\d\d.*上海.*北京/);
+    await page
+      .getByText(format(addDays(new Date(), 4), 'yyyy-MM-dd'))
+      .last()
+      .waitFor();
+    // The last offer is for everybody.
+    await page.getByRole('button', { name: '选购' }).last().click();
+    await press(page, '订票');
+    await page.waitForURL(/flight-seat-select|fillin-order/);
+  },
+
+  "a fare that can't be booked says why": async ({ page, open }) => {
+    await open('/flight-search', { loggedIn: true });
+    await search(page, 2);
+    await press(page, /QZ5103/);
+    await page.getByRole('button', { name: '选购' }).nth(1).click();
+    await press(page, '订票');
+    await page.getByText(/认证/).last().waitFor();
+    await press(page, '确定');
+    await page.getByText('选购产品').waitFor({ state: 'detached' });
+    assert.match(page.url(), /flight-detail/);
+  },
+};

@@ -1,0 +1,152 @@
+import { useMemo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { LongList } from '@/kit/list/long-list';
+import type { PriceCalendarDay } from '@/services/types/flight/search';
+import { DAY_MAP } from '@/utils/constants/flight';
+import { createStyle } from '@/utils/theme';
+import { monthText } from '../date-texts';
+import { Day } from './day';
+import { type DayLimits, type DayRange, type DayState, listMonths, type Month, stateOf } from './days';
+
+const TITLE_HEIGHT = 48;
+const WEEK_HEIGHT = 60;
+const heightOf = ({ weeks }: Month) => TITLE_HEIGHT + weeks.length * WEEK_HEIGHT;
+
+interface CalendarProps {
+  isMultiSelect: boolean;
+  current: DayRange;
+  limits: DayLimits;
+  data: PriceCalendarDay[];
+  hidePrice: boolean;
+  /** Marks the chosen day where only one can be. */
+  circleStart: string;
+  /** The same function at each drawing, or all days are drawn again. */
+  onDayPress: (day: string) => void;
+}
+
+/** The months from the current one on, opened at the chosen day. */
+export function Calendar({
+  isMultiSelect,
+  current,
+  limits,
+  data,
+  hidePrice,
+  circleStart,
+  onDayPress,
+}: CalendarProps) {
+  const { formatMessage } = useIntl();
+  const [months] = useState(listMonths);
+  const [opened] = useState(() =>
+    Math.max(
+      0,
+      months.findIndex(({ weeks }) => weeks.some(week => week.includes(current.start))),
+    ),
+  );
+  const offsets = useMemo(() => {
+    let offset = 0;
+    return months.map(month => {
+      const top = offset;
+      offset += heightOf(month);
+      return top;
+    });
+  }, [months]);
+  const { prices, lowest } = useMemo(() => {
+    const known = hidePrice ? [] : data.filter(({ minPrice }) => minPrice);
+    return {
+      prices: new Map(known.map(({ depDate, minPrice }) => [depDate, minPrice])),
+      lowest: Math.min(...known.map(({ minPrice = 0 }) => minPrice)),
+    };
+  }, [data, hidePrice]);
+
+  const labels: Partial<Record<DayState, string>> = {
+    today: formatMessage({ id: 'flights.day.today', defaultMessage: '今天' }),
+    'selected-head': formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' }),
+    'selected-tail': formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' }),
+    'selected-circle': isMultiSelect
+      ? formatMessage({ id: 'flights.calendar.oneDay', defaultMessage: '去/返' })
+      : circleStart,
+  };
+
+  function renderDay(day: string | undefined, place: number) {
+    if (!day) return <View key={place} style={styles.blank} />;
+    const state = stateOf(day, current, isMultiSelect, limits);
+    const price = prices.get(day);
+    return (
+      <Day
+        key={place}
+        {...{ day, state, price }}
+        label={labels[state]}
+        isCheapest={price === lowest}
+        onPress={onDayPress}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.header}>
+        {DAY_MAP.map((name, weekday) => (
+          <Text key={name} maxFontSizeMultiplier={1.2} style={styles.weekday}>
+            {formatMessage({
+              id: `flights.weekday.${weekday as 0 | 1 | 2 | 3 | 4 | 5 | 6}`,
+              defaultMessage: name,
+            })}
+          </Text>
+        ))}
+      </View>
+      <LongList
+        data={months}
+        keyExtractor={({ first }) => String(first.getTime())}
+        extraData={[current, prices, limits]}
+        initialScrollIndex={opened}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={5}
+        getItemLayout={(_, index) => ({
+          length: heightOf(months[index] as Month),
+          offset: offsets[index] ?? 0,
+          index,
+        })}
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item: { first, weeks } }) => (
+          // Otherwise the sheet takes the touch between the days, and the list doesn't follow the finger.
+          <View onStartShouldSetResponder={() => true} style={styles.month}>
+            <Text role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
+              {monthText(first)}
+            </Text>
+            {weeks.map(week => (
+              <View key={week.find(Boolean)} style={styles.week}>
+                {week.map(renderDay)}
+              </View>
+            ))}
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  calendar: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: '$colorBackground',
+  },
+  weekday: { flex: 1, color: '$colorTextNote', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  month: { paddingHorizontal: 12 },
+  title: {
+    height: TITLE_HEIGHT,
+    paddingTop: 16,
+    color: '$colorText',
+    fontSize: 16,
+    fontWeight: '500',
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  week: { flexDirection: 'row', height: WEEK_HEIGHT },
+  blank: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { FORMAT } from '@/utils/constants/formats';
+
+/** A day is a text, "yyyy-MM-dd", so that days compare as texts do. */
+export interface DayRange {
+  start: string;
+  /** Missing while only the first day is chosen. */
+  end?: string;
+}
+
+/** Which days can be chosen. */
+export interface DayLimits {
+  minDate: string;
+  maxDate: string;
+  /** When there are any, all others can't. */
+  allowDates: string[];
+}
+
+export type DayState =
+  'plain' | 'today' | 'disabled' | 'selected' | 'selected-head' | 'selected-tail' | 'selected-circle';
+
+/** From the current month to that of next year. */
+const MONTHS = 13;
+
+export const toDay = (date: Date | string) => (typeof date === 'string' ? date : format(date, FORMAT.dDate));
+export const today = () => toDay(new Date());
+
+export const inOrder = (one: string, other: string): DayRange =>
+  one <= other ? { start: one, end: other } : { start: other, end: one };
+
+export const canChoose = (day: string, { minDate, maxDate, allowDates }: DayLimits) =>
+  day >= minDate && day <= maxDate && (allowDates.length === 0 || allowDates.includes(day));
+
+export function stateOf(
+  day: string,
+  { start, end }: DayRange,
+  isMultiSelect: boolean,
+  limits: DayLimits,
+): DayState {
+  if (!isMultiSelect && day === start) return 'selected-circle';
+  if (!canChoose(day, limits)) return 'disabled';
+  if (isMultiSelect) {
+    if (day === start) return start === end ? 'selected-circle' : 'selected-head';
+    if (day === end) return 'selected-tail';
+    if (end && day > start && day < end) return 'selected';
+  }
+  return day === today() ? 'today' : 'plain';
+}
+
+export interface Month {
+  first: Date;
+  /** Seven days each, from Sunday. Nothing where a neighbouring month's day would stand. */
+  weeks: (string | undefined)[][];
+}
+
+export function listMonths(): Month[] {
+  const current = startOfMonth(new Date());
+  return Array.from({ length: MONTHS }, (_, ahead) => {
+    const first = addMonths(current, ahead);
+    const before = first.getDay();
+    const count = getDaysInMonth(first);
+    const weeks = Array.from({ length: Math.ceil((before + count) / 7) }, (_, week) =>
+      Array.from({ length: 7 }, (_, weekday) => {
+        const date = week * 7 + weekday - before + 1;
+        if (date < 1 || date > count) return undefined;
+        return `${format(first, 'yyyy-MM')}-${String(date).padStart(2, '0')}`;
+      }),
+    );
+    return { first, weeks };
+  });
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage } from '@/i18n/intl';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+
+interface CornerBadgesProps {
+  journey: Pick<FlightJourney, 'joinPrice' | 'tripTag'>;
+  showThroughBadge?: boolean;
+}
+
+/** Mark connections at one price, and those that are sold through, in the upper right corner of their card. */
+export function CornerBadges({ journey, showThroughBadge = true }: CornerBadgesProps) {
+  const isThrough = showThroughBadge && journey.tripTag === 'through journey';
+  return (
+    <View style={styles.badges}>
+      {isThrough ? (
+        <View style={styles.badge}>
+          <PureImage source={require('@/images/tongcheng.png')} style={styles.picture} />
+          <FormattedMessage id="flights.badge.through" defaultMessage="通程" style={styles.text} />
+        </View>
+      ) : null}
+      {journey.joinPrice ? (
+        <View style={styles.badge}>
+          <PureImage source={require('@/images/tehui.png')} style={styles.picture} />
+          <FormattedMessage id="flights.badge.special" defaultMessage="特惠" style={styles.text} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  badges: { position: 'absolute', top: 0, right: 0, flexDirection: 'row', gap: 2 },
+  badge: { alignItems: 'center', justifyContent: 'flex-end', width: 50, height: 46 },
+  picture: { position: 'absolute', top: 0, left: 0, width: 50, height: 46 },
+  text: { marginBottom: 8, fontSize: 10, fontWeight: '500', lineHeight: 14, color: '$white' },
+});

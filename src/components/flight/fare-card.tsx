@@ -1,0 +1,187 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import type { Direction, FlightBrand } from '@/services/types/flight/search';
+import { fareCardStyles as styles } from './fare-card-styles';
+import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft } from './fare-facts';
+import { FareServices } from './fare-services';
+import { FreeCSby1111, HotelTag, PlusMemberTag } from './fare-tags';
+import { useFlightBooking } from './flight-context';
+import { PackageProduct } from './package-product';
+import { PlusExtraEquity } from './plus-extra-equity';
+import { ServiceDesc } from './service-desc';
+
+interface FareCardProps extends FlightBrand {
+  /** Gets the fare, with whatever else of a fare the card was given. */
+  onSelected?: (fare: FlightBrand) => void;
+  /** The fare is for a leg of a connection, whose legs are chosen one after the other. */
+  isTransfer?: boolean;
+  /** That leg. */
+  activeIndex?: number;
+  /** Called with the first leg that has no fare yet, when a later one was tapped. */
+  scrollToFirst?: (leg: number) => void;
+  voyageType?: Direction;
+  /** Closes the sheet that the card lies in. */
+  onCloseBrandsModal?: () => void;
+}
+
+/** Packages that are named on the card. */
+const SHOWN_PACKAGES = ['DB', 'XXS'];
+
+/** One fare of a flight: `<FareCard {...fare} onSelected={buy} />`. */
+export function FareCard({
+  onSelected,
+  isTransfer,
+  activeIndex = 0,
+  scrollToFirst,
+  voyageType,
+  onCloseBrandsModal,
+  ...fare
+}: FareCardProps) {
+  const { formatMessage } = useIntl();
+  const { brands } = useFlightBooking();
+  const [showsRules, setShowsRules] = useState(false);
+
+  const { privilege, packageProducts = [] } = fare;
+  const levelName = privilege?.memberName;
+  const withHotel = isWithHotel(fare);
+  const withFreeMeal = hasFreeMeal(fare);
+  const packages = packageProducts.filter(({ productType = '' }) => SHOWN_PACKAGES.includes(productType));
+
+  const chosen = voyageType === 'go' ? brands.goBrand : brands.backBrand;
+  const isPicked = isTransfer && chosen[activeIndex]?.pricePointUUID === fare.pricePointUUID;
+
+  function select() {
+    const missing = Array.from({ length: activeIndex }, (_, leg) => leg).find(
+      leg => !chosen[leg]?.pricePointUUID,
+    );
+    if (!isTransfer || missing === undefined) return onSelected?.(fare);
+    Toast.info(formatMessage({ id: 'flights.fare.earlierFirst', defaultMessage: '请先选择前一程航班' }));
+    scrollToFirst?.(missing);
+  }
+
+  return (
+    <View style={[styles.ticketWrapper, !(levelName || withHotel || withFreeMeal) && styles.withoutTags]}>
+      <View style={styles.tags}>
+        {levelName ? <PlusMemberTag name={levelName} /> : null}
+        {withHotel && !levelName ? <HotelTag isMember={false} /> : null}
+        {withFreeMeal ? <FreeCSby1111 /> : <View style={styles.offerText} />}
+        {withHotel && levelName ? <HotelTag isMember /> : null}
+      </View>
+      <View style={styles.offer}>
+        <View style={styles.offerText}>
+          <PriceLine fare={fare} />
+          <NameLine fare={fare} />
+        </View>
+        <PressArea
+          aria-label={
+            isPicked ? formatMessage({ id: 'flights.fare.chosen', defaultMessage: '已选择' }) : undefined
+          }
+          reach={6}
+          onPress={select}
+          style={({ pressed }) => [styles.ticketBtn, pressed && styles.pressed]}
+        >
+          {isPicked ? (
+            <Icon type="icon-gou" size={18} color="#fff" />
+          ) : isTransfer ? (
+            <FormattedMessage id="flights.fare.choose" defaultMessage="选择" style={styles.ticketBtnText} />
+          ) : (
+            <FormattedMessage id="flights.fare.book" defaultMessage="订票" style={styles.ticketBtnText} />
+          )}
+        </PressArea>
+      </View>
+      <FareServices fare={fare} onPress={() => setShowsRules(true)} />
+      {levelName ? <PlusExtraEquity privilege={privilege} /> : null}
+      {packages.length > 0 ? (
+        <View style={styles.tagList}>
+          {packages.map(product => (
+            <PackageProduct
+              key={`${product.productType} ${product.cabinTag}`}
+              data={product}
+              onCloseBrandsModal={onCloseBrandsModal}
+            />
+          ))}
+        </View>
+      ) : null}
+      <ServiceDesc
+        visible={showsRules}
+        onClose={() => setShowsRules(false)}
+        refundData={refundRulesOf(fare)}
+        mealDesc={fare.meal?.basicDesc}
+        checkedBaggageDesc={fare.checkedBaggage?.detailDesc}
+        handBaggageDesc={fare.handBaggage?.detailDesc}
+        isDQ={fare.isDQ}
+        isInter={fare.isInter}
+      />
+    </View>
+  );
+}
+
+function PriceLine({ fare }: { fare: FlightBrand }) {
+  const { formatMessage, getCurrency } = useIntl();
+  const { privilege, promoCode, price, priceIncludeTax = price, oriPrice = 0, discount, isInter } = fare;
+  const explain = () =>
+    Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
+  return (
+    <View style={styles.ticketPriceContainer}>
+      {privilege ? (
+        <FormattedMessage
+          id="flights.fare.memberPrice"
+          defaultMessage="会员价"
+          style={[styles.restTicketPriceName, styles.sameColor]}
+        />
+      ) : null}
+      {promoCode ? (
+        <FormattedMessage
+          id="flights.fare.specialPrice"
+          defaultMessage="特惠价"
+          style={[styles.restTicketPriceName, styles.sameColor]}
+        />
+      ) : null}
+      <Text style={[styles.restTicketPrice, styles.sameColor]}>
+        <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
+        {isInter ? priceIncludeTax : price}
+      </Text>
+      {price < oriPrice ? (
+        <PressArea
+          reach={6}
+          onPress={explain}
+          style={({ pressed }) => [styles.originPrice, pressed && styles.pressed]}
+        >
+          <Icon type="icon-information" size={12} color="#999" />
+          <Text style={styles.originPriceCrossed}>
+            {getCurrency()}
+            {oriPrice}
+          </Text>
+          {discount ? (
+            <FormattedMessage
+              id="flights.fare.discount"
+              defaultMessage="{discount}折"
+              values={{ discount, percent: Math.round(100 - Number(discount) * 10) }}
+              style={styles.discount}
+            />
+          ) : null}
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+function NameLine({ fare }: { fare: FlightBrand }) {
+  const intl = useIntl();
+  return (
+    <View style={styles.names}>
+      <Text style={styles.engineRoomName}>{fare.brandInfo?.brandName}</Text>
+      <FormattedMessage
+        id="flights.fare.cabin"
+        defaultMessage="{code}舱"
+        values={{ code: fare.cabinCode }}
+        style={styles.engineRoomType}
+      />
+      <Text style={styles.restTicketNum}>{seatsLeft(fare, intl)}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { type IntlShape, translate } from '@/i18n/intl';
+import type { FlightBrand } from '@/services/types/flight/search';
+import type { RefundRuleSection } from './service-desc';
+
+type Fare = Partial<FlightBrand>;
+
+/** The pictures of a fare's rights, by their places in `rights`. */
+export const RIGHTS_PICTURES = [
+  require('@/images/seat/beibao.png'),
+  require('@/images/seat/shoutixl.png'),
+  require('@/images/seat/tuoyunxl.png'),
+  require('@/images/seat/xuazuo.png'),
+  require('@/images/seat/jifen.png'),
+  require('@/images/flight-detail/canshi.png'),
+];
+
+/** Whether the campaign of free meals holds for a fare. */
+export const hasFreeMeal = ({ anclProducts = [] }: Fare) =>
+  anclProducts.some(({ productType, promotionCode }) => productType === 'CS' && promotionCode === 'D12');
+
+const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
+export const isWithHotel = ({ pricePointUUID = '' }: Fare) => HOTEL_MARK.test(pricePointUUID);
+
+export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
+  remaindNum === 'A' || Number(remaindNum) === 10
+    ? formatMessage({ id: 'flights.fare.plenty', defaultMessage: '座位充足' })
+    : formatMessage({ id: 'flights.fare.left', defaultMessage: '剩{count}张' }, { count: remaindNum });
+
+/** What the service rules say about refunds and changes, for each kind of passenger. */
+export function refundRulesOf(fare: Fare): RefundRuleSection[] {
+  const fees = fare.refundOrChangeTicketRule ?? {};
+  const sections = [
+    {
+      title: translate('flights.fare.rules.adult', '成人票改退签规则'),
+      desc: fare.refundRuleText,
+      tab: fees.adtRefundOrChangeTicketFeeList ?? [],
+    },
+    {
+      title: translate('flights.fare.rules.child', '儿童票改退签规则'),
+      desc: fare.chdRefundRuleText,
+      tab: fees.chdRefundOrChangeTicketFeeList ?? [],
+    },
+    {
+      title: translate('flights.fare.rules.infant', '婴儿票改退签规则'),
+      desc: fare.infRefundRuleText,
+      tab: fees.infRefundOrChangeTicketFeeList ?? [],
+    },
+  ];
+  if (!fare.gmjcRefundRuleText && !fees.gmjcRefundOrChangeTicketFeeList) return sections;
+  return [
+    ...sections,
+    {
+      title: translate('flights.fare.rules.disabled', '军警残票改退签规则'),
+      desc: fare.gmjcRefundRuleText,
+      tab: fees.gmjcRefundOrChangeTicketFeeList ?? [],
+    },
+  ];
+}

@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { fareCardStyles as styles } from './fare-card-styles';
+import { RIGHTS_PICTURES } from './fare-facts';
+
+interface FareServicesProps {
+  fare: FlightBrand;
+  onPress: () => void;
+}
+
+/** What a fare includes, in short. It leads to the rules. */
+export function FareServices({ fare, onPress }: FareServicesProps) {
+  return (
+    <PressArea onPress={onPress} style={({ pressed }) => [styles.services, pressed && styles.pressed]}>
+      <View style={styles.promptContainer}>
+        {fare.rights?.length ? <Rights fare={fare} /> : <Services fare={fare} />}
+      </View>
+      <Icon type="icon-right" size={12} color="#999" />
+    </PressArea>
+  );
+}
+
+function Rights({ fare: { rights = [], refundChangePrivilege } }: { fare: FlightBrand }) {
+  const { formatMessage } = useIntl();
+  const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
+  const refund = formatMessage(
+    { id: 'flights.fare.refundFrom', defaultMessage: '退票¥{fee}起' },
+    { fee: refundHint },
+  );
+  const change = formatMessage(
+    { id: 'flights.fare.changeFrom', defaultMessage: '改期¥{fee}起' },
+    { fee: changeHint },
+  );
+  return (
+    <>
+      {RIGHTS_PICTURES.map((picture, place) =>
+        rights[place] ? (
+          <Item key={place} picture={picture}>
+            {rights[place]}
+          </Item>
+        ) : null,
+      )}
+      <Item picture={require('@/images/flight-detail/tuigai.png')}>
+        {Number(changeHint) === 0 ? refund : `${refund}/${change}`}
+      </Item>
+    </>
+  );
+}
+
+function Services({ fare }: { fare: FlightBrand }) {
+  const { formatMessage } = useIntl();
+  const { meal, refundChangePrivilege, point = 0, isInter } = fare;
+  const baggage = useBaggage(fare);
+  return (
+    <>
+      <Item icon="icon-canshi">
+        {meal?.basicDesc || formatMessage({ id: 'flights.fare.noMeal', defaultMessage: '无餐食' })}
+      </Item>
+      {baggage ? <Item icon="icon-hangli">{baggage}</Item> : null}
+      {refundChangePrivilege ? <Item icon="icon-tuigai">{refundChangePrivilege.basicDesc}</Item> : null}
+      {point > 0 && !isInter ? (
+        <Item icon="icon-jifenguanli">
+          <FormattedMessage
+            id="flights.fare.points"
+            defaultMessage="积分{points}（预估）"
+            values={{ points: <Text style={styles.pointText}>{point}</Text> }}
+          />
+        </Item>
+      ) : null}
+    </>
+  );
+}
+
+function useBaggage({ handBaggage, checkedBaggage }: FlightBrand) {
+  const { formatMessage } = useIntl();
+  const hand = Number(handBaggage?.quantity ?? 0);
+  const checked = Number(checkedBaggage?.quantity ?? 0);
+  if (!(hand > 0 || checked > 0)) return '';
+  const inHand =
+    hand > 0 &&
+    formatMessage({ id: 'flights.fare.handBaggage', defaultMessage: '手提行李{count}件' }, { count: hand });
+  const inHold =
+    checkedBaggage?.shortDesc ||
+    (checked > 0 &&
+      formatMessage(
+        { id: 'flights.fare.checkedBaggage', defaultMessage: '托运行李{count}件' },
+        { count: checked },
+      ));
+  return [inHand, inHold].filter(Boolean).join('/');
+}
+
+interface ItemProps {
+  icon?: IconName;
+  picture?: number;
+  children: ReactNode;
+}
+
+const Item = ({ icon, picture, children }: ItemProps) => (
+  <View style={styles.promptItem}>
+    {icon ? <Icon type={icon} size={14} color="#999" /> : null}
+    {picture ? <PureImage source={picture} style={styles.promptPicture} /> : null}
+    <Text style={styles.promptText}>{children}</Text>
+  </View>
+);

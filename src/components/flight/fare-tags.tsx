@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormattedMessage } from '@/i18n/intl';
+import { fareCardStyles as styles } from './fare-card-styles';
+import { FreeCSTips } from './free-cs-tips';
+
+/** A fare of the campaign that gives meals away. */
+export const FreeCSby1111 = () => (
+  <View style={styles.freeCsTag}>
+    <PureImage source={require('@/images/free-cs/freecs.png')} style={styles.freeCsPicture} />
+    <FormattedMessage
+      id="flights.fare.freeMeal"
+      defaultMessage="免费餐食"
+      numberOfLines={1}
+      style={styles.freeCsText}
+    />
+    <FreeCSTips />
+  </View>
+);
+
+/** A fare that is sold together with a hotel. */
+export const HotelTag = ({ isMember }: { isMember: boolean }) => (
+  <Wrapper
+    start="#EC008C"
+    end="#7920AC"
+    style={[styles.dbcsTag, isMember ? { borderBottomLeftRadius: 8 } : { borderBottomRightRadius: 8 }]}
+  >
+    <FormattedMessage id="flights.fare.withHotel" defaultMessage="机酒特惠" style={styles.dbcsTagText} />
+  </Wrapper>
+);
+
+/** The level of the members whom a price is for. */
+export const PlusMemberTag = ({ name }: { name: string }) => (
+  <View style={styles.plusMemberTag}>
+    <Text style={styles.plusMemberTagText}>{name}</Text>
+  </View>
+);

@@ -1,0 +1,58 @@
+import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { translate } from '@/i18n/intl';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { DAY_NAMES } from '@/utils/constants/flight';
+import { FORMAT } from '@/utils/constants/formats';
+
+const HOUR = 60 * 60 * 1000;
+/** Days before and after the one that a date strip is about. */
+const AROUND = 7;
+
+export const momentOf = (date: string, time: string) => parseISO(`${date}T${time}`).getTime();
+
+/** Whether the next flight leaves less than two hours after the previous journey has landed. */
+export function checkBackFlight(previous: FlightJourney, next: FlightJourney): boolean {
+  const last = previous.moreFlights?.at(-1) ?? previous;
+  const landing = momentOf(last.arrivalDate, last.arrivalTime);
+  return momentOf(next.departDate, next.departTime) - landing < 2 * HOUR;
+}
+
+/** Whether a flight has seats for so many in the first of the booking classes ("Y,B"). */
+export function checkSeatEnough(
+  cabinCodes: string,
+  { cabins = [] }: Pick<FlightJourney, 'cabins'>,
+  count: number,
+) {
+  const [code] = cabinCodes.split(',');
+  const quantity = cabins.find(cabin => cabin.code === code)?.quantity ?? '';
+  return /^[a-z]$/i.test(quantity) || (/^\d+$/.test(quantity) && Number(quantity) >= count);
+}
+
+/** The days of a date strip: those around the date, and none of the past. */
+export function getSearchFlightDate(date: string): string[] {
+  const ahead = differenceInCalendarDays(parseISO(date), new Date());
+  const first = addDays(new Date(), Math.max(0, ahead - AROUND));
+  return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
+}
+
+export function getWeekDate(date: string): string {
+  const day = parseISO(date).getDay() as 0 | 1 | 2 | 3 | 4 | 5 | 6;
+  return Number.isNaN(day) ? '' : translate(`flights.day.${day}`, DAY_NAMES[day]);
+}
+
+export function getTodayOtherDate(date: string): string {
+  const ahead = differenceInCalendarDays(parseISO(date), new Date());
+  if (ahead === 0) return translate('flights.day.today', '今天');
+  if (ahead === 1) return translate('flights.day.tomorrow', '明天');
+  if (ahead === 2) return translate('flights.day.afterTomorrow', '后天');
+  return getWeekDate(date);
+}
+
+/** 125 minutes are "2h5m". */
+export function transparentTime(minutes: number): string {
+  if (minutes < 60) return `${minutes}m`;
+  return minutes === 60 ? '1h' : `${Math.floor(minutes / 60)}h${minutes % 60}m`;
+}

@@ -1,0 +1,28 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** Leads to the terms of the free meals, beside the mark of a fare that has them. */
+export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
+  const { formatMessage } = useIntl();
+  const { freeCS1111Id } = useAppConfig();
+  const title = formatMessage({ id: 'flights.service.campaignNotice', defaultMessage: '活动须知' });
+  return (
+    <PressArea
+      reach={8}
+      onPress={() => NavigationService.navigate('Article', { title, articleId: freeCS1111Id })}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Text style={[styles.link, style]}>{title}</Text>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  link: { color: '$primaryColorRed', fontSize: 10 },
+  pressed: { opacity: 0.6 },
+});

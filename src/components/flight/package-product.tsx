@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import { PureImage } from '@/components/image/pure-image';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { PackageProduct as Product } from '@/services/types/flight/search';
+import { fareCardStyles as styles } from './fare-card-styles';
+
+interface PackageProductProps {
+  data: Product;
+  /** Closes the sheet that the fare lies in, before the terms open. */
+  onCloseBrandsModal?: () => void;
+}
+
+/** Something that comes with a fare. It leads to its terms. */
+export function PackageProduct({
+  data: { h5Id, productImg, cabinTag = '' },
+  onCloseBrandsModal,
+}: PackageProductProps) {
+  const { formatMessage } = useIntl();
+
+  function openTerms() {
+    onCloseBrandsModal?.();
+    const title = formatMessage(
+      { id: 'flights.fare.terms', defaultMessage: '{name}须知' },
+      { name: cabinTag },
+    );
+    NavigationService.navigate('Article', { title, articleId: h5Id });
+  }
+
+  return (
+    <PressArea
+      disabled={!h5Id}
+      reach={6}
+      onPress={openTerms}
+      style={({ pressed }) => [styles.tagItem, pressed && styles.pressed]}
+    >
+      {productImg ? <PureImage source={{ uri: productImg }} style={styles.tagIcon} /> : null}
+      <Text style={styles.tagText}>{cabinTag}</Text>
+    </PressArea>
+  );
+}

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+export interface ModalOption {
+  text?: string;
+  /** Makes the button a main one, which calls `callback`. Any other closes the sheet. */
+  type?: string;
+  callback?: () => void;
+}
+
+interface PelsaCommonModalProps {
+  visible?: boolean;
+  title?: string;
+  /** Shows the cross. */
+  closeable?: boolean;
+  onClose?: () => void;
+  /** Whether a press beside the sheet closes it. */
+  maskClosable?: boolean;
+  /** False for content that scrolls by itself. */
+  isScrollView?: boolean;
+  /** Of the sheet, which is as high as its content, up to 536. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+  options?: ModalOption[];
+  children?: ReactNode;
+}
+
+/**
+ * A sheet for short choices and explanations, with buttons in a row at its foot:
+ * `<PelsaCommonModal visible={open} title="服务说明" onClose={close} options={[{ text: '我已了解' }]}>`.
+ */
+export function PelsaCommonModal({
+  title,
+  closeable = false,
+  onClose = () => {},
+  isScrollView = true,
+  wrapperStyle,
+  options = [],
+  children,
+  ...modal
+}: PelsaCommonModalProps) {
+  const renderFooter = () => (
+    <View style={ModalStyle.options}>
+      {options.map(({ text = '', type, callback }, index) => (
+        <PressArea
+          key={index}
+          onPress={type ? callback : onClose}
+          style={({ pressed }) => [
+            ModalStyle.option,
+            type ? ModalStyle.mainOption : null,
+            pressed && ModalStyle.pressed,
+          ]}
+        >
+          <Text style={[ModalStyle.optionText, type ? ModalStyle.mainOptionText : null]}>{text}</Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+  return (
+    <CommonModal
+      {...modal}
+      title={title}
+      closable={closeable}
+      onClose={onClose}
+      useScrollView={isScrollView}
+      footerProps={options.length > 0 ? { renderFooter } : {}}
+      style={[ModalStyle.sheet, wrapperStyle]}
+      headerStyle={ModalStyle.header}
+    >
+      {children}
+    </CommonModal>
+  );
+}
+
+const ModalStyle = createStyle({
+  sheet: {
+    height: 'auto',
+    maxHeight: 536,
+    borderTopLeftRadius: '$radius_large',
+    borderTopRightRadius: '$radius_large',
+  },
+  // The cross stands a little lower than the middle.
+  header: { minHeight: 48, paddingTop: 4 },
+  options: { flexDirection: 'row', gap: 10 },
+  option: {
+    flex: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '$colorBtnBorder',
+    borderRadius: 20,
+    backgroundColor: '$white',
+  },
+  mainOption: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
+  pressed: { opacity: 0.7 },
+  optionText: { color: '$colorBtnText', fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  mainOptionText: { color: '$white' },
+});

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import type { PriceCalendarDay } from '@/services/types/flight/search';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { createStyle } from '@/utils/theme';
+import { Calendar } from './calendar/calendar';
+import { canChoose, type DayRange, inOrder, toDay, today } from './calendar/days';
+import { fullDateText } from './date-texts';
+import { PelsaCommonModal } from './pelsa-common-modal';
+
+/** A text is "yyyy-MM-dd". */
+type DateValue = Date | string;
+
+interface CalendarOptions {
+  priceCalendars?: PriceCalendarDay[];
+  hidePrice?: boolean;
+  /** Today when absent. */
+  minDate?: DateValue;
+  maxDate?: DateValue;
+  /** When there are any, no other day can be chosen. */
+  allowDates?: string[];
+  /** Marks the chosen day of a single choice: "出发", "返程". */
+  circleStart?: string;
+}
+
+interface RangeChoice {
+  isMultiSelect?: true;
+  value?: DateValue | { start: DateValue; end?: DateValue };
+  handleOnDayRange?: (range: Required<DayRange>) => void;
+}
+
+interface DayChoice {
+  isMultiSelect: false;
+  value?: DateValue;
+  handleOnDayRange?: (day: string) => void;
+}
+
+type ChoiceProps = CalendarOptions & (RangeChoice | DayChoice) & { onClose?: () => void };
+type PopupDateProps = ChoiceProps & { visible?: boolean; title?: string };
+
+/**
+ * The sheet on which people choose the days of a flight, with the lowest price of each: a range, or with
+ * `isMultiSelect={false}` one day. Days come back as "yyyy-MM-dd", and the sheet asks to be closed.
+ */
+export function PopupDate({ visible = false, title, ...choice }: PopupDateProps) {
+  const { formatMessage } = useIntl();
+  const request =
+    choice.isMultiSelect === false
+      ? formatMessage({ id: 'flights.calendar.chooseDay', defaultMessage: '请选择去程日期' })
+      : formatMessage({ id: 'flights.calendar.chooseRange', defaultMessage: '请选择去返日期' });
+  return (
+    <PelsaCommonModal
+      visible={visible}
+      title={title ?? request}
+      closeable
+      onClose={choice.onClose}
+      isScrollView={false}
+      wrapperStyle={styles.sheet}
+    >
+      <PelsaCalendar {...choice} />
+    </PelsaCommonModal>
+  );
+}
+
+function openedWith(value: RangeChoice['value'] = new Date()): DayRange {
+  if (typeof value === 'object' && 'start' in value) {
+    const start = toDay(value.start);
+    return value.end ? inOrder(start, toDay(value.end)) : { start };
+  }
+  return { start: toDay(value), end: toDay(value) };
+}
+
+function PelsaCalendar(choice: ChoiceProps) {
+  const { value, priceCalendars = [], hidePrice = false, allowDates = [], onClose } = choice;
+  const { minDate = today(), maxDate = '2099-12-31', circleStart } = choice;
+  const isMultiSelect = choice.isMultiSelect !== false;
+  const { formatMessage } = useIntl();
+  const [current, setCurrent] = useState(() => openedWith(value));
+  const [hasBegun, setBegun] = useState(false);
+  const limits = { minDate: toDay(minDate), maxDate: toDay(maxDate), allowDates };
+
+  function handBack({ start, end = start }: DayRange) {
+    if (choice.isMultiSelect === false) choice.handleOnDayRange?.(start);
+    else choice.handleOnDayRange?.({ start, end });
+    onClose?.();
+  }
+
+  /** The first tap begins a new range, the second one ends it. */
+  const press = usePersistFn((day: string) => {
+    const isFirst = isMultiSelect && !hasBegun;
+    const next = isFirst ? { start: day } : inOrder(hasBegun ? current.start : day, day);
+    setBegun(isFirst);
+    setCurrent(next);
+    if (!isFirst) handBack(next);
+  });
+
+  const { start, end } = current;
+  function confirm() {
+    if (!end) {
+      Toast.info(formatMessage({ id: 'flights.calendar.chooseRange', defaultMessage: '请选择去返日期' }));
+    } else if (!canChoose(start, limits) || !canChoose(end, limits)) {
+      Toast.info(
+        formatMessage({ id: 'flights.calendar.notOffered', defaultMessage: '该日期不可选，请重新选择' }),
+      );
+    } else handBack(current);
+  }
+
+  const summary =
+    isMultiSelect && end
+      ? formatMessage(
+          { id: 'flights.date.range', defaultMessage: '{start}-{end}' },
+          { start: fullDateText(start), end: fullDateText(end) },
+        )
+      : fullDateText(start);
+  return (
+    <>
+      <Calendar
+        {...{ isMultiSelect, current, limits, hidePrice }}
+        data={priceCalendars}
+        circleStart={
+          circleStart ?? formatMessage({ id: 'flights.calendar.departure', defaultMessage: '出发' })
+        }
+        onDayPress={press}
+      />
+      <View style={styles.foot}>
+        <View style={styles.summary}>
+          <FormattedMessage id="flights.calendar.selected" defaultMessage="已选" style={styles.caption} />
+          <Text style={styles.chosen}>{summary}</Text>
+        </View>
+        <Button type="primary" capsule onPress={confirm} style={styles.confirm}>
+          {formatMessage({ id: 'flights.calendar.confirm', defaultMessage: '确认' })}
+        </Button>
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: '85%', maxHeight: '85%' },
+  foot: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: '$white',
+    boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.05)',
+  },
+  summary: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  caption: { color: '$colorTextNote', fontSize: 13, lineHeight: 18 },
+  chosen: { flex: 1, color: '$colorText', fontSize: 13, lineHeight: 18 },
+  confirm: { height: 40, borderRadius: 20 },
+});

@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import type { RefundFeeItem } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+
+/** What a span of time before the departure costs. */
+export interface RefundFeeRow {
+  description?: string;
+  timeType?: string;
+  refundDesc?: string;
+  rescheduledDesc?: string;
+  changeDesc?: string;
+}
+
+const COLUMNS = ['refundDesc', 'rescheduledDesc', 'changeDesc'] as const;
+const ENDORSEMENT = 2;
+
+/** One row for the neighbours of one span of time. */
+export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
+  const rows: RefundFeeRow[] = [];
+  for (const { type, timeType, description, cashFee, feeDesc } of entries) {
+    let row = rows.at(-1);
+    if (!row || row.timeType !== timeType) {
+      row = { description, timeType };
+      rows.push(row);
+    }
+    const column = COLUMNS[Number(type)];
+    if (column) row[column] = cashFee && Number(type) !== ENDORSEMENT ? `¥${cashFee}` : feeDesc;
+  }
+  return rows;
+}
+
+/** A span of three pieces begins with its name, which nobody needs. */
+function timeOf({ description = '' }: RefundFeeRow) {
+  const pieces = description.split('-');
+  return pieces.length === 3 ? pieces.slice(1).join('-') : description;
+}
+
+/** What it costs to give a ticket back or to change it, by the time of asking. */
+export function RefundTable({ data }: { data: RefundFeeRow[] }) {
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.header]}>
+        <FormattedMessage
+          id="flights.service.fee.time"
+          defaultMessage="提退时间"
+          style={[styles.title, styles.time]}
+        />
+        <FormattedMessage id="flights.service.fee.refund" defaultMessage="退票手续费" style={styles.title} />
+        <FormattedMessage id="flights.service.fee.change" defaultMessage="变更手续费" style={styles.title} />
+        <FormattedMessage id="flights.service.fee.endorse" defaultMessage="签转条件" style={styles.title} />
+      </View>
+      {data.map((row, index) => (
+        <View key={index} style={[styles.row, index % 2 ? styles.shaded : null]}>
+          <Text style={[styles.cell, styles.time]}>{timeOf(row)}</Text>
+          {COLUMNS.map(column => (
+            <Text key={column} style={styles.cell}>
+              {row[column] || '--'}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const cell = {
+  width: '20%',
+  paddingHorizontal: 2,
+  fontSize: 12,
+  lineHeight: 16,
+  textAlign: 'center',
+} as const;
+
+const styles = createStyle({
+  table: {
+    marginTop: 8,
+    borderTopLeftRadius: '$radius_common',
+    borderTopRightRadius: '$radius_common',
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: 8 },
+  header: { backgroundColor: '#6D779F' },
+  title: { ...cell, color: '$white' },
+  shaded: { backgroundColor: '#F1F2F6' },
+  cell: { ...cell, color: '$colorBtnText' },
+  time: { width: '40%', paddingHorizontal: 8 },
+});

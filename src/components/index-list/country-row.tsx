@@ -1,0 +1,44 @@
+import { Text } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+
+interface CountryRowProps {
+  name?: string;
+  /** The dialling code. */
+  code?: string | number;
+  /** Stands at the first row of a section. */
+  letter: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** A country or region in a list to choose from, 44 high. */
+export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRowProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={isChosen}
+    aria-label={[name, code && `+${code}`].filter(Boolean).join(' ')}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Icon
+      type={isChosen ? 'radio-selected' : 'circle'}
+      size={18}
+      color={isChosen ? themes.$primaryColor : '#ccc'}
+    />
+    <Text style={styles.letter}>{letter}</Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    {code ? <Text style={styles.code}>+{code}</Text> : null}
+  </PressArea>
+);
+
+const styles = createStyle({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 16, marginRight: 40 },
+  pressed: { opacity: 0.5 },
+  letter: { width: 24, color: '$colorTextPlaceholder', fontSize: 12, textAlign: 'center' },
+  name: { flex: 1, color: '$colorText', fontSize: 14 },
+  code: { color: '#9e9e9e', fontSize: 12 },
+});

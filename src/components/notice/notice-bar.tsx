@@ -1,0 +1,127 @@
+import { memo, type ReactElement, useEffect, useState } from 'react';
+import { Animated, Easing, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/kit/icon/icon';
+import { isNative } from '@/kit/platform';
+import { PressArea } from '@/kit/press-area';
+import { createKitStyle } from '@/kit/theme/create-kit-style';
+import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
+
+/** Points in a second. */
+const SPEED = 40;
+
+export const mapIconColor = { normal: '#FEAB00', alert: '#DF3409' } as const;
+
+interface NoticeBarProps {
+  text?: string;
+  type?: keyof typeof mapIconColor;
+  /** Lets the text run through the bar. */
+  animated?: boolean;
+  closable?: boolean;
+  onClose?: () => void;
+  showIcon?: boolean;
+  icon?: ReactElement;
+  /** Of text and icons. */
+  color?: string;
+  bgColor?: string;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof styleSheet>;
+  testID?: string;
+}
+
+/** A line that tells people something: `<NoticeBar text="…" type="alert" />`. */
+export const NoticeBar = memo(function NoticeBar({
+  text,
+  type = 'normal',
+  animated = true,
+  closable = false,
+  onClose,
+  showIcon = true,
+  icon,
+  color,
+  bgColor,
+  style,
+  styles: overrides,
+  testID,
+}: NoticeBarProps) {
+  const styles = useStyles(styleSheet, overrides);
+  const [isShown, setIsShown] = useState(true);
+  const [textWidth, setTextWidth] = useState(0);
+  const [room, setRoom] = useState(0);
+  const offset = useRunning(animated, textWidth, room);
+  if (!isShown) return null;
+
+  const iconColor = color ?? mapIconColor[type];
+  const background = type === 'alert' ? styles.alertBackgroundColor : styles.normalBackgroundColor;
+  const textColor = type === 'alert' ? styles.alertColor : styles.normalColor;
+  return (
+    <View
+      testID={testID}
+      style={[styles.wrapper, style, background, bgColor && { backgroundColor: bgColor }]}
+    >
+      {showIcon ? (icon ?? <Icon name="speaker" size={16} color={iconColor} />) : null}
+      <ScrollView
+        horizontal
+        scrollEnabled={false}
+        showsHorizontalScrollIndicator={false}
+        onLayout={event => setRoom(event.nativeEvent.layout.width)}
+        style={layout.room}
+        contentContainerStyle={animated ? undefined : { width: room }}
+      >
+        <Animated.View style={{ transform: [{ translateX: offset }] }}>
+          <Text
+            numberOfLines={1}
+            onLayout={event => setTextWidth(event.nativeEvent.layout.width)}
+            style={[textColor, color && { color }]}
+          >
+            {text}
+          </Text>
+        </Animated.View>
+      </ScrollView>
+      {closable ? (
+        <PressArea
+          reach={12}
+          onPress={() => {
+            setIsShown(false);
+            onClose?.();
+          }}
+        >
+          <Icon name="close" size={16} color={iconColor} />
+        </PressArea>
+      ) : null}
+    </View>
+  );
+});
+
+/** Out at the left, and in again from the right, without end. */
+function useRunning(isRunning: boolean, textWidth: number, room: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isRunning || !textWidth || !room) {
+      offset.setValue(0);
+      return;
+    }
+    const move = (toValue: number, way: number) =>
+      Animated.timing(offset, {
+        toValue,
+        duration: (way / SPEED) * 1000,
+        easing: Easing.linear,
+        useNativeDriver: isNative,
+      });
+    const loop = Animated.loop(
+      Animated.sequence([move(-textWidth, textWidth), move(room, 0), move(0, room)]),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [isRunning, textWidth, room, offset]);
+  return offset;
+}
+
+const layout = { room: { flex: 1, marginHorizontal: 8 } } as const;
+
+const styleSheet = createKitStyle({
+  wrapper: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12 },
+  normalColor: { fontSize: 14, color: '$notice_normal_text_color' },
+  normalBackgroundColor: { backgroundColor: '$notice_normal_bg_color' },
+  alertColor: { fontSize: 14, color: '$notice_alert_text_color' },
+  alertBackgroundColor: { backgroundColor: '$notice_alert_bg_color' },
+});

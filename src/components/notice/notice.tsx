@@ -1,0 +1,89 @@
+import { memo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { HTML_TAG_REG } from '@/utils/constants/patterns';
+import { createStyle } from '@/utils/theme';
+import { PelsaCommonModal } from '../flight/pelsa-common-modal';
+import { Icon } from '../icon/icon';
+import { NoticeBar } from './notice-bar';
+
+/** The most characters that run through the strip. */
+const RUNNING_LENGTH = 100;
+/** Blanks count between Latin words alone. */
+const IDLE_BLANK = /(?<![\x21-\x7e]) +| +(?![\x21-\x7e])/g;
+
+interface NoticeProps {
+  /** May hold HTML. Without one there is no strip. */
+  content?: string | null;
+  closable?: boolean;
+  animated?: boolean;
+  /** Of the sheet with the whole text. */
+  modalTitle?: string;
+}
+
+/** Tells people something at the top of a screen. A long text stands still and can be opened. */
+export const Notice = memo(function Notice({
+  content,
+  closable = true,
+  animated = true,
+  modalTitle,
+}: NoticeProps) {
+  const { formatMessage } = useIntl();
+  const [closed, setClosed] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const text = (content ?? '').replace(HTML_TAG_REG, '').replace(IDLE_BLANK, '');
+  const isRunning = animated && text.length <= RUNNING_LENGTH;
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      {text && closed !== content ? (
+        <View style={styles.strip}>
+          <NoticeBar
+            text={text}
+            animated={isRunning}
+            icon={<Icon type="zhuyix" size="xxs" color="#FEAB00" />}
+            style={styles.bar}
+          />
+          {isRunning ? null : (
+            <PressArea reach={12} onPress={() => setIsOpen(true)}>
+              <FormattedMessage id="app.notice.details" defaultMessage="查看详情" style={styles.link} />
+            </PressArea>
+          )}
+          {closable ? (
+            <PressArea
+              aria-label={formatMessage({ id: 'app.notice.close', defaultMessage: '关闭提醒' })}
+              onPress={() => setClosed(content ?? undefined)}
+              style={styles.cross}
+            >
+              <Icon type="cross" size="xs" color="#FEAB00" />
+            </PressArea>
+          ) : null}
+        </View>
+      ) : null}
+      <PelsaCommonModal
+        visible={isOpen}
+        title={modalTitle ?? formatMessage({ id: 'app.notice.title', defaultMessage: '通知提醒' })}
+        closeable
+        onClose={close}
+        options={[
+          {
+            type: 'main',
+            text: formatMessage({ id: 'app.notice.understood', defaultMessage: '我已了解' }),
+            callback: close,
+          },
+        ]}
+      >
+        <Text style={styles.text}>{text}</Text>
+      </PelsaCommonModal>
+    </>
+  );
+});
+
+const styles = createStyle({
+  strip: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff6e5' },
+  bar: { flex: 1 },
+  link: { marginRight: 12, color: '#feab00', fontSize: 14 },
+  cross: { width: 40, height: 40, marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
+  text: { paddingVertical: 8, color: '#222222', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+
+interface SwitchProps {
+  value?: boolean;
+  /** Called with what the user wants. The switch moves once it gets that value. */
+  onChange?: (next: boolean) => void;
+  disabled?: boolean;
+  width?: number;
+  barHeight?: number;
+  circleSize?: number;
+  backgroundActive?: string;
+  backgroundInactive?: string;
+  /** What it switches, for those who can't see that. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Between the knob and the end of the bar. */
+const GAP = 2;
+
+/** Turns something on and off: `<Switch label="积分抵扣" value={isOn} onChange={setIsOn} />`. */
+export function Switch({
+  value = false,
+  onChange,
+  disabled,
+  width = 40,
+  barHeight = 24,
+  circleSize = 20,
+  backgroundActive = '#C52E27',
+  backgroundInactive = '#CCCCCC',
+  label,
+  style,
+  testID = 'switch-wrapper',
+}: SwitchProps) {
+  const [progress] = useState(() => new Animated.Value(Number(value)));
+  useEffect(() => {
+    Animated.timing(progress, { toValue: Number(value), duration: 200, useNativeDriver: false }).start();
+  }, [value, progress]);
+  const between = (off: string | number, on: string | number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] as string[] });
+  return (
+    <PressArea
+      role="switch"
+      aria-checked={value}
+      aria-label={label}
+      disabled={disabled}
+      reach={10}
+      onPress={() => onChange?.(!value)}
+      testID={testID}
+      style={style}
+    >
+      <Animated.View
+        style={{
+          width,
+          height: barHeight,
+          justifyContent: 'center',
+          borderRadius: barHeight / 2,
+          backgroundColor: between(backgroundInactive, backgroundActive),
+        }}
+      >
+        <Animated.View
+          style={{
+            width: circleSize,
+            height: circleSize,
+            borderRadius: circleSize / 2,
+            backgroundColor: disabled ? '#F0F0F0' : '#ffffff',
+            transform: [{ translateX: between(GAP, width - GAP - circleSize) }],
+          }}
+        />
+      </Animated.View>
+    </PressArea>
+  );
+}

@@ -1,0 +1,84 @@
+import { type ReactElement, useState } from 'react';
+import { CommonModal } from '@/app/shell/common-modal';
+import { RecordView } from '@/app/shell/record-view';
+import { useIntl } from '@/i18n/intl';
+import { getQueryCountry } from '@/services/travellers';
+import type { Country } from '@/services/types/traveller';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CountryRow } from '../index-list/country-row';
+import { IndexList } from '../index-list/index-list';
+import { getDefaultIndex, type LetterSection, pinyinSort } from '../index-list/letter-sections';
+import { SheetRow } from './option-sheet';
+
+let countries: LetterSection<Country>[] | undefined;
+
+/** Once loaded the list is good for every sheet until the app ends. */
+async function loadCountries(_: true) {
+  countries ??= pinyinSort(await getQueryCountry(), 'countryNamePin');
+  return countries;
+}
+
+interface CountrySheetProps {
+  title?: string;
+  value?: Country | null;
+  onChange: (country: Country) => void;
+  /** Opens the sheet when pressed. */
+  children: ReactElement<{ onPress?: () => void }>;
+}
+
+/** A row of a form that opens the countries and regions to choose from. */
+export function CountrySheet({ title, value, onChange, children }: CountrySheetProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  const sections = useRecord(loadCountries, wasOpened ? true : undefined);
+  return (
+    <SheetRow
+      row={children}
+      onOpen={() => {
+        setIsOpen(true);
+        setWasOpened(true);
+        if (sections.failed) sections.refresh();
+      }}
+    >
+      <CommonModal
+        visible={isOpen}
+        title={
+          title ??
+          formatMessage({ id: 'user.updatePhone.selectCountryRegion', defaultMessage: '选择国家或地区' })
+        }
+        onClose={() => setIsOpen(false)}
+        useScrollView={false}
+        style={styles.sheet}
+      >
+        <RecordView record={sections}>
+          {answer => (
+            <IndexList
+              sections={answer}
+              defaultIndex={value?.countryCode ? getDefaultIndex(answer, value.countryCode) : 0}
+              itemHeight={44}
+              extraData={[value?.countryCode]}
+              renderItem={country => (
+                <CountryRow
+                  name={country.countryNameCn}
+                  code={country.phoneCode}
+                  letter={country.letter}
+                  isChosen={country.countryCode === value?.countryCode}
+                  onPress={() => {
+                    onChange(country);
+                    setIsOpen(false);
+                  }}
+                />
+              )}
+            />
+          )}
+        </RecordView>
+      </CommonModal>
+    </SheetRow>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: '80%' },
+});

@@ -1,0 +1,79 @@
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
+import { Keyboard, Text } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+import { PelsaCommonModal } from '../flight/pelsa-common-modal';
+
+interface OptionSheetProps<Type extends string> {
+  title: string;
+  options: readonly { type: Type; text: string }[];
+  value?: Type;
+  onChange: (type: Type) => void;
+  /** Opens the sheet when pressed. */
+  children: ReactElement<{ onPress?: () => void }>;
+}
+
+/** A row of a form that opens a few words to choose from. */
+export function OptionSheet<Type extends string>({
+  title,
+  options,
+  value,
+  onChange,
+  children,
+}: OptionSheetProps<Type>) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <SheetRow row={children} onOpen={() => setIsOpen(true)}>
+      <PelsaCommonModal
+        visible={isOpen}
+        title={title}
+        onClose={close}
+        options={[{ text: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }) }]}
+      >
+        {options.map(({ type, text }) => (
+          <PressArea
+            key={type}
+            role="radio"
+            aria-checked={type === value}
+            onPress={() => {
+              onChange(type);
+              close();
+            }}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          >
+            <Text style={[styles.text, type === value && styles.chosen]}>{text}</Text>
+          </PressArea>
+        ))}
+      </PelsaCommonModal>
+    </SheetRow>
+  );
+}
+
+interface SheetRowProps {
+  row: ReactElement<{ onPress?: () => void }>;
+  onOpen: () => void;
+  children: ReactNode;
+}
+
+/** A row that opens a sheet in place of the keyboard. */
+export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
+  <>
+    {cloneElement(row, {
+      onPress: () => {
+        Keyboard.dismiss();
+        onOpen();
+      },
+    })}
+    {children}
+  </>
+);
+
+const styles = createStyle({
+  option: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  pressed: { opacity: 0.5 },
+  text: { color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  chosen: { color: '$primaryColor', fontWeight: '500' },
+});

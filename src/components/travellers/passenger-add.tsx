@@ -1,0 +1,298 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { contactList, passengerList } from '@/services/travellers';
+import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { IconButton } from '../icon/icon-button';
+import { PassengerLine } from './passenger-line';
+import { isOneself, offerPassengers, type PassengerRules, passengerName, takesOne } from './passenger-offer';
+import { SelectContactModal } from './select-contact-modal';
+import { SelectPassengerModal } from './select-passenger-modal';
+
+/** How many of the saved passengers can be chosen without opening the sheet. */
+const CHIPS = 3;
+
+interface PassengerAddProps<Passenger extends MemberPassenger> extends PassengerRules {
+  selectedPassengerList?: Passenger[];
+  handleChangePassenger: (passengers: Passenger[]) => void;
+  selectedContact?: MemberContact;
+  handleChangeContact: (contact: MemberContact) => void;
+  /** Behind the title. */
+  extra?: ReactNode;
+  /** The order's coupons. Those in use count passengers, and are chosen anew after a change. */
+  availableList?: { checked?: boolean }[];
+  /** The days of departure. */
+  flyDateList?: string[];
+}
+
+/** Names who flies and who can be reached. The screen around it keeps the choice. */
+export function PassengerAdd<Passenger extends MemberPassenger>({
+  selectedPassengerList: chosen = [],
+  handleChangePassenger,
+  selectedContact,
+  handleChangeContact,
+  extra,
+  availableList = [],
+  flyDateList = [],
+  ...rules
+}: PassengerAddProps<Passenger>) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const saved = useRecord(passengerList, { handleDate: flyDateList }, { isOnShow: true }).answer;
+  const offered = offerPassengers(saved ?? [], rules) as Passenger[];
+
+  /** The chosen passengers as they are saved by now, with what was chosen for them. */
+  const renew = useEffectEvent(() => {
+    const renewed = offered.flatMap(passenger => {
+      const old = chosen.find(({ id }) => id === passenger.id);
+      return old ? [{ ...old, ...passenger }] : [];
+    });
+    const self = rules.isWithSelf && offered.find(isOneself);
+    if (self && !renewed.some(isOneself)) {
+      if (takesOne(rules)) renewed.length = 0;
+      renewed.push(self);
+    }
+    if (renewed.length > 0) handleChangePassenger(renewed);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved passengers came anew
+  useEffect(() => renew(), [saved]);
+
+  const needsSelf = () =>
+    Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
+
+  /** Coupons are for a number of passengers: who uses some is asked before that number changes. */
+  function change(next: Passenger[], count = chosen.length + 1) {
+    const coupons = availableList.filter(({ checked }) => checked).length;
+    const apply = () => handleChangePassenger(next);
+    if (!coupons || !count || coupons === count || rules.isFlyfreelyProduct) {
+      apply();
+      return;
+    }
+    showConfirmDialog(
+      formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
+      formatMessage({
+        id: 'flights.passengers.couponsAgain',
+        defaultMessage: '修改乘机人后需重新选择优惠券',
+      }),
+      apply,
+    );
+  }
+  const choose = (passenger: Passenger) => change(takesOne(rules) ? [passenger] : [...chosen, passenger]);
+  function remove(passenger: Passenger) {
+    if (rules.isWithSelf && isOneself(passenger)) needsSelf();
+    else change(chosen.filter(({ id }) => id !== passenger.id));
+  }
+  const isChosen = (passenger: Passenger) => chosen.some(({ id }) => id === passenger.id);
+  const hasMore = offered.length > CHIPS;
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
+        <RuleLabel rules={rules} />
+        {extra}
+      </View>
+      <View style={styles.chips}>
+        {offered.slice(0, CHIPS).map(passenger => (
+          <PressArea
+            key={passenger.id}
+            role="checkbox"
+            aria-checked={isChosen(passenger)}
+            onPress={() => (isChosen(passenger) ? remove(passenger) : choose(passenger))}
+            style={[styles.chip, isChosen(passenger) && styles.chosenChip]}
+          >
+            <Text numberOfLines={1} style={[styles.chipText, isChosen(passenger) && styles.chosenText]}>
+              {passengerName(passenger)}
+            </Text>
+          </PressArea>
+        ))}
+        {rules.isOnlySelf && offered.length > 0 ? null : (
+          <PressArea
+            onPress={() =>
+              hasMore
+                ? setIsOpen(true)
+                : NavigationService.navigate('CreatePassenger', { isInter: rules.isInter })
+            }
+            style={[styles.chip, styles.add]}
+          >
+            <Text style={styles.addText}>
+              {hasMore
+                ? formatMessage({ id: 'flights.passengers.more', defaultMessage: '更多' })
+                : formatMessage({ id: 'flights.passengers.new', defaultMessage: '新增' })}
+            </Text>
+          </PressArea>
+        )}
+      </View>
+      {chosen.map(passenger => (
+        <View key={passenger.id} style={styles.row}>
+          <IconButton
+            icon="jianshao"
+            size={18}
+            iconStyle={styles.minus}
+            label={`${formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })} ${passengerName(passenger)}`}
+            onPress={() => remove(passenger)}
+          />
+          <PassengerLine passenger={passenger} />
+          {isOneself(passenger) ? null : (
+            <IconButton
+              icon="edit"
+              size={18}
+              label={`${formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })} ${passengerName(passenger)}`}
+              onPress={() => NavigationService.navigate('CreatePassenger', { id: passenger.id })}
+            />
+          )}
+        </View>
+      ))}
+      <ContactRow contact={selectedContact} onChange={handleChangeContact} />
+      {isOpen ? (
+        <SelectPassengerModal
+          data={offered}
+          selectedLst={chosen}
+          rules={rules}
+          onClose={() => setIsOpen(false)}
+          onChange={next => change(next, next.length)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Says in short who may fly. */
+function RuleLabel({ rules }: { rules: PassengerRules }) {
+  const { formatMessage } = useIntl();
+  if (rules.isOnlySelf)
+    return (
+      <FormattedMessage id="flights.passengers.onlySelf" defaultMessage="仅限本人" style={styles.rule} />
+    );
+  if (rules.isWithSelf)
+    return (
+      <FormattedMessage id="flights.passengers.withSelf" defaultMessage="需包含本人" style={styles.rule} />
+    );
+  if (rules.joinPrice)
+    return (
+      <FormattedMessage
+        id="flights.passengers.adultsAndChildren"
+        defaultMessage="特惠航班仅限成人儿童购买"
+        style={styles.rule}
+      />
+    );
+  const isForFamily = rules.isPlus || rules.isTodayCertification;
+  if (!isForFamily && !rules.isMilitaryPoliceDisabled) return null;
+  const words = isForFamily
+    ? formatMessage({
+        id: 'flights.passengers.selfAndChildren',
+        defaultMessage: '仅限本人，可携带儿童婴儿',
+      })
+    : formatMessage({ id: 'flights.passengers.onePerson', defaultMessage: '仅限一个人' });
+  return (
+    <IconButton
+      icon="information"
+      size={16}
+      iconStyle={styles.hint}
+      label={words}
+      onPress={() => Toast.info(words)}
+    />
+  );
+}
+
+interface ContactRowProps {
+  contact?: MemberContact;
+  onChange: (contact: MemberContact) => void;
+}
+
+/** Whom the airline can reach: the first saved contact until another one is chosen. */
+function ContactRow({ contact, onChange }: ContactRowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const saved = useRecord(contactList, {}, { isOnShow: true }).answer;
+  const renew = useEffectEvent(() => {
+    const [first] = saved ?? [];
+    const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
+    if (renewed && JSON.stringify(renewed) !== JSON.stringify(contact)) onChange(renewed);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
+  useEffect(() => renew(), [saved]);
+  const isEmpty = !contact?.contactName && !contact?.contactMobile;
+  return (
+    <>
+      <PressArea
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => [styles.contact, pressed && styles.pressed]}
+      >
+        <Text style={styles.contactLabel}>
+          <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
+          <Text style={styles.star}> *</Text>
+        </Text>
+        <Text numberOfLines={1} style={[styles.contactText, isEmpty && styles.placeholder]}>
+          {isEmpty ? (
+            <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
+          ) : (
+            `${contact.contactName}\u00a0${contact.contactMobile}`
+          )}
+        </Text>
+        <Icon type="right" size={16} color="#999" />
+      </PressArea>
+      <FormattedMessage
+        id="flights.contacts.reminder"
+        defaultMessage="请务必如实填写乘机人本人真实有效的联系方式，将用于航班不正常情况下及时获取通知。"
+        style={styles.reminder}
+      />
+      {isOpen ? (
+        <SelectContactModal
+          data={saved ?? []}
+          selectedData={contact}
+          onChange={onChange}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  rule: { flexShrink: 1, color: '#B07A1E', fontSize: 12, lineHeight: 18 },
+  chips: { flexDirection: 'row', gap: 8, marginBottom: 4 },
+  chip: {
+    flex: 1,
+    maxWidth: 96,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: '#F1F2F6',
+    borderRadius: '$radius_sm',
+    backgroundColor: '#F1F2F6',
+  },
+  chosenChip: { borderColor: '$primaryColor', backgroundColor: '$white' },
+  chipText: { color: '$colorText', fontSize: 12 },
+  chosenText: { color: '$primaryColor', fontWeight: '500' },
+  add: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
+  addText: { color: '$white', fontSize: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  minus: { color: '#C2C2C2' },
+  hint: { color: '#999' },
+  contact: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  pressed: { opacity: 0.5 },
+  contactLabel: { width: 72, color: '$colorText', fontSize: 14 },
+  star: { color: '#EC008C' },
+  contactText: { flex: 1, color: '$colorText', fontSize: 14 },
+  placeholder: { color: '$colorTextPlaceholder' },
+  reminder: { color: '#EC008C', fontSize: 12, lineHeight: 18 },
+});

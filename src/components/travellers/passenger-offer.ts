@@ -1,0 +1,61 @@
+import type { MemberPassenger } from '@/services/types/traveller';
+import { INTERNATIONAL_DOCUMENTS } from '@/utils/constants/travellers';
+
+/** What the product or the fare says of who may fly. */
+export interface PassengerRules {
+  isInter?: boolean;
+  /** Nobody but the member. */
+  isOnlySelf?: boolean;
+  /** The member is among the passengers. */
+  isWithSelf?: boolean;
+  isPlus?: boolean;
+  isTodayCertification?: boolean;
+  /** A through fare, for adults and children. */
+  joinPrice?: boolean;
+  isHotel?: boolean;
+  isMilitaryPoliceDisabled?: boolean;
+  isStandby?: boolean;
+  isFlyfreelyProduct?: boolean;
+  /** Of such a product: its flights lead over a border. */
+  isInternational?: boolean;
+}
+
+export const isOneself = ({ isBeneficiary }: MemberPassenger) => isBeneficiary === 'ONESELF';
+
+/** Whom the rules let fly, of the passengers that the member has saved. The strictest rule decides. */
+export function offerPassengers<Passenger extends MemberPassenger>(
+  passengers: Passenger[],
+  rules: PassengerRules,
+): Passenger[] {
+  const only = (...types: string[]) => {
+    return (passenger: Passenger) => types.includes(passenger.passengerType ?? '');
+  };
+  const holds = (passenger: Passenger, ...types: readonly string[]) =>
+    types.includes(passenger.certificateType ?? '');
+  const selfAnd = (...types: string[]) => {
+    return (passenger: Passenger) => isOneself(passenger) || only(...types)(passenger);
+  };
+  const isAllowed = () => {
+    if (rules.isInter) return (passenger: Passenger) => holds(passenger, ...INTERNATIONAL_DOCUMENTS);
+    if (rules.isOnlySelf) return isOneself;
+    if (rules.joinPrice) return rules.isPlus ? selfAnd('CHD') : only('ADT', 'CHD');
+    if (rules.isPlus || rules.isTodayCertification) return selfAnd('CHD', 'INF');
+    if (rules.isHotel) return (passenger: Passenger) => !only('INF')(passenger);
+    if (rules.isMilitaryPoliceDisabled || rules.isStandby) return only('ADT');
+    if (!rules.isFlyfreelyProduct) return () => true;
+    const document = rules.isInternational ? '03' : '01';
+    return (passenger: Passenger) => !only('INF')(passenger) && holds(passenger, document);
+  };
+  return passengers.filter(isAllowed());
+}
+
+/** Only one person can be chosen: who is chosen next takes the place. */
+export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
+  !!isMilitaryPoliceDisabled || !!isStandby;
+
+/** The Chinese name where there is one, else the Latin one. */
+export function passengerName({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {
+  if (lastName && firstName)
+    return /^[a-z/ ]+$/i.test(lastName + firstName) ? `${lastName} ${firstName}` : lastName + firstName;
+  return lastNameEN && firstNameEN ? `${lastNameEN} ${firstNameEN}` : '';
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { IconButton } from '../icon/icon-button';
+import { PassengerLine } from './passenger-line';
+import { isOneself, type PassengerRules, passengerName, takesOne } from './passenger-offer';
+
+interface SelectPassengerModalProps<Passenger> {
+  onClose: () => void;
+  /** Who may fly. */
+  data: MemberPassenger[];
+  selectedLst: Passenger[];
+  rules: PassengerRules;
+  /** Gets the choice once it is confirmed. */
+  onChange: (passengers: Passenger[]) => void;
+}
+
+/** The sheet to choose passengers in. It lives while it is open, so each opening starts from the choice in force. */
+export function SelectPassengerModal<Passenger extends MemberPassenger>({
+  onClose,
+  data,
+  selectedLst,
+  rules,
+  onChange,
+}: SelectPassengerModalProps<Passenger>) {
+  const { formatMessage } = useIntl();
+  const [chosen, setChosen] = useState<MemberPassenger[]>(selectedLst);
+  const open = (params: object) => {
+    onClose();
+    NavigationService.navigate('CreatePassenger', { ...params });
+  };
+  function toggle(passenger: MemberPassenger, isChosen: boolean) {
+    if (isChosen) {
+      setChosen(takesOne(rules) ? [passenger] : [...chosen, passenger]);
+    } else if (rules.isWithSelf && isOneself(passenger)) {
+      Toast.info(formatMessage({ id: 'flights.passengers.withSelf', defaultMessage: '需包含本人' }));
+    } else {
+      setChosen(chosen.filter(({ id }) => id !== passenger.id));
+    }
+  }
+  return (
+    <CommonModal
+      visible
+      title={formatMessage({ id: 'flights.passengers.choose', defaultMessage: '选择乘机人' })}
+      onClose={onClose}
+      style={styles.sheet}
+      footerProps={{
+        onPress: () => {
+          onChange(chosen as Passenger[]);
+          onClose();
+        },
+      }}
+    >
+      <PressArea onPress={() => open({ isInter: rules.isInter })} style={styles.add}>
+        <Icon type="plus" size={14} color="#5F6A94" />
+        <FormattedMessage
+          id="flights.passengers.addNew"
+          defaultMessage="添加新的乘机人"
+          style={styles.addText}
+        />
+      </PressArea>
+      {data.map(passenger => {
+        const isChosen = chosen.some(({ id }) => id === passenger.id);
+        return (
+          <View key={passenger.id} style={styles.row}>
+            <PressArea
+              role="checkbox"
+              aria-checked={isChosen}
+              aria-label={passengerName(passenger)}
+              onPress={() => toggle(passenger, !isChosen)}
+              style={styles.choice}
+            >
+              <Checkbox checked={isChosen} onChange={next => toggle(passenger, next)} />
+              <PassengerLine passenger={passenger} />
+            </PressArea>
+            {isOneself(passenger) ? null : (
+              <IconButton
+                icon="edit"
+                size={18}
+                label={formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })}
+                onPress={() => open({ id: passenger.id })}
+              />
+            )}
+          </View>
+        );
+      })}
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: 500 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 44,
+    marginBottom: 4,
+    borderRadius: '$radius_common',
+    backgroundColor: '#F1F2F6',
+  },
+  addText: { color: '#5F6A94', fontSize: 14 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 76,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import type { Stories } from '@/kit/gallery';
+import { deviceHeight } from '@/utils/constants/screen';
+import { BusinessDesignPage } from '../business-design-page';
+import { componentsMap } from '../components-map';
+
+const story = (path: string) => async () => ({
+  title: path,
+  default: () => (
+    // A page scrolls by itself, below the gallery's bar.
+    <View style={{ height: deviceHeight - 44 }}>
+      <PageScroll>
+        <BusinessDesignPage path={`/gallery/${path}`} />
+      </PageScroll>
+    </View>
+  ),
+});
+
+/** The blocks of designed pages, for the gallery. Their content comes from the back end. */
+export const blocks: Stories = Object.fromEntries(
+  Object.keys(componentsMap).map(path => [path, story(path)]),
+);

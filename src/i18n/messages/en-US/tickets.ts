@@ -1,0 +1,3 @@
+export default {
+  'tickets.title': 'Flight orders',
+};

@@ -1,0 +1,62 @@
+import type { FlightCity } from '@/services/types/flight/areas';
+import type { FoundPlace } from '../place-picker';
+import { type AirportCityGroup, isPartOf, nameInList } from '../places';
+
+type Choose = (place: FlightCity) => void;
+
+export const findForeignCities = (typed: string, cities: FlightCity[] = [], choose: Choose): FoundPlace[] =>
+  cities
+    .filter(({ cityCName, cityPinyin, cityCode, cityJianpin, countryCName }) =>
+      isPartOf(typed, cityCName, cityPinyin, cityCode, cityJianpin, countryCName),
+    )
+    .map(city => ({
+      code: city.cityCode,
+      name: nameInList(city),
+      onPress: () => choose(city),
+    }));
+
+/** Domestic cities by their own names and codes and by those of their airports, which can be chosen, too. */
+export function findCities(
+  typed: string,
+  groups: AirportCityGroup[] = [],
+  choose: Choose,
+  words: { city: string; airport: string; allAirports: string },
+): FoundPlace[] {
+  const found = groups.filter(({ cityPinyin, cityCode, cityJianpin, searchKeyword, airportList }) =>
+    isPartOf(
+      typed,
+      cityPinyin,
+      cityCode,
+      cityJianpin,
+      searchKeyword,
+      airportList.map(({ airportCode }) => airportCode).join(' '),
+    ),
+  );
+  return found.flatMap(({ cityCode = '', cityName, countryCode, countryName, airportList }) => {
+    const country = { countryCode, countryCName: countryName };
+    const [only, second] = airportList;
+    const city: FoundPlace = {
+      code: cityCode,
+      name: second
+        ? `${cityName}${words.allAirports}`
+        : `${cityName} ${only?.airportNameShort ?? only?.airportName}`,
+      tag: words.city,
+      onPress: () => choose({ cityCode, cityCName: cityName, ...country }),
+    };
+    if (!second) return city;
+    const airports = airportList.map(({ airportCode, airportName = '', airportNameShort = '' }) => ({
+      code: airportCode,
+      name: airportName,
+      tag: words.airport,
+      isPart: true,
+      onPress: () =>
+        choose({
+          cityCode: airportCode,
+          cityCName: `${cityName} ${airportNameShort}`,
+          ...country,
+          isAirport: true,
+        }),
+    }));
+    return [city, ...airports];
+  });
+}

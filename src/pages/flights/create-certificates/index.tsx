@@ -1,0 +1,146 @@
+import { startOfToday } from 'date-fns/startOfToday';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { FormPage } from '@/components/form/form-page';
+import { useForm } from '@/components/form/use-form';
+import { CountrySheet } from '@/components/travellers/country-sheet';
+import { DaySheet } from '@/components/travellers/day-sheet';
+import { OptionSheet } from '@/components/travellers/option-sheet';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { useLeave } from '@/platform/navigation';
+import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
+import type { Country, MemberCertificate } from '@/services/types/traveller';
+import { NUM_CHAR_REG } from '@/utils/constants/patterns';
+import { certificateTypes, DEFAULT_ISSUING_COUNTRY, documentName } from '@/utils/constants/travellers';
+import { useRecord } from '@/utils/hooks/use-record';
+
+interface CertificateValues {
+  certificateType: string;
+  country: Country;
+  certificateNo: string;
+  /** "yyyy-MM-dd" */
+  certificateValidDate: string;
+}
+
+/** Keeps a travel document, or changes one. */
+export default function CreateMyCertificates() {
+  const { formatMessage } = useIntl();
+  const { id } = useRouteParams({ id: text });
+  useLoginOnly();
+  const record = useRecord(certificateDetail, id ? { id } : undefined);
+  return (
+    <FormPage
+      title={
+        id
+          ? formatMessage({ id: 'user.userSetting.editCertificates', defaultMessage: '编辑证件' })
+          : formatMessage({ id: 'user.userSetting.createCertificates', defaultMessage: '新建证件' })
+      }
+    >
+      {id ? (
+        <RecordView record={record}>
+          {certificate => <CertificateForm key={certificate.id} certificate={certificate} />}
+        </RecordView>
+      ) : (
+        <CertificateForm />
+      )}
+    </FormPage>
+  );
+}
+
+function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const form = useForm<CertificateValues>(
+    certificate && { ...certificate, certificateValidDate: certificate.certificateValidDate?.slice(0, 10) },
+  );
+
+  async function save({ country, certificateValidDate, ...values }: CertificateValues) {
+    const changes = {
+      ...values,
+      country: { id: country.id, countryCode: country.countryCode },
+      certificateValidDate: `${certificateValidDate} 00:00:00`,
+    };
+    await (certificate ? modifyCertificate({ ...changes, id: certificate.id }) : addCertificate(changes));
+    Toast.success(
+      certificate
+        ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })
+        : formatMessage({ id: 'flights.saved.created', defaultMessage: '新建成功' }),
+      2,
+    );
+    leave();
+  }
+
+  return (
+    <>
+      <form.Card labelWidth={80}>
+        <form.Choice
+          name="certificateType"
+          label={{ id: 'user.userSetting.certificatesType', defaultMessage: '证件类型' }}
+          placeholder={{ id: 'flights.document.chooseType', defaultMessage: '请选择类型' }}
+          required={{ id: 'flights.document.typeMissing', defaultMessage: '请选择证件类型' }}
+          show={documentName}
+        >
+          {(row, { value, onChange }) => (
+            <OptionSheet
+              title={formatMessage({ id: 'flights.document.types', defaultMessage: '选择证件类型' })}
+              options={certificateTypes.map(({ type, text }) => ({ type, text: text() }))}
+              value={value}
+              onChange={type => {
+                onChange(type);
+                form.setFieldsValue({ country: DEFAULT_ISSUING_COUNTRY });
+              }}
+            >
+              {row}
+            </OptionSheet>
+          )}
+        </form.Choice>
+        <form.Choice
+          name="country"
+          label={{ id: 'user.userSetting.issuingCountry', defaultMessage: '签发国' }}
+          placeholder={{ id: 'flights.document.chooseCountry', defaultMessage: '请选择签发国家' }}
+          required={{ id: 'flights.document.countryMissing', defaultMessage: '请选择证件签发国' }}
+          show={({ countryNameCn = '' }) => countryNameCn}
+        >
+          {(row, { value, onChange }) => (
+            <CountrySheet value={value} onChange={onChange}>
+              {row}
+            </CountrySheet>
+          )}
+        </form.Choice>
+        <form.Text
+          name="certificateNo"
+          label={{ id: 'user.userSetting.certificateNo', defaultMessage: '证件号码' }}
+          placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
+          required={{ id: 'flights.document.numberMissing', defaultMessage: '请输入证件号码' }}
+          rules={{
+            pattern: NUM_CHAR_REG,
+            message: { id: 'flights.document.numberWrong', defaultMessage: '证件号有误' },
+          }}
+          fieldProps={{ clear: false, autoCapitalize: 'characters', autoCorrect: false }}
+        />
+        <form.Choice
+          name="certificateValidDate"
+          label={{ id: 'user.userSetting.certificateValidity', defaultMessage: '证件有效期' }}
+          placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
+          required={{ id: 'flights.document.validityMissing', defaultMessage: '请输入证件有效期' }}
+          rules={{
+            validator: day => new Date(`${day}T00:00`) >= startOfToday(),
+            message: { id: 'flights.document.expired', defaultMessage: '证件有效期不能早于当日' },
+          }}
+          show={day => day}
+        >
+          {(row, { value, onChange }) => (
+            <DaySheet value={value} minDate={startOfToday()} onChange={onChange}>
+              {row}
+            </DaySheet>
+          )}
+        </form.Choice>
+      </form.Card>
+      <form.Submit onSubmit={save}>
+        {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
+      </form.Submit>
+    </>
+  );
+}

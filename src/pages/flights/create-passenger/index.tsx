@@ -1,0 +1,38 @@
+import { useAppConfig } from '@/app/shell/contexts';
+import { RecordView } from '@/app/shell/record-view';
+import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { FormPage } from '@/components/form/form-page';
+import { Notice } from '@/components/notice/notice';
+import { useIntl } from '@/i18n/intl';
+import { detailPassenger } from '@/services/travellers';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useArticleNotice } from '../use-article-notice';
+import { PassengerForm } from './passenger-form';
+
+/** Keeps a passenger, or changes one. A booking over a border asks for a document that leads over it. */
+export default function CreatePassenger() {
+  const { formatMessage } = useIntl();
+  const { id, isInter } = useRouteParams({ id: text, isInter: flag });
+  useLoginOnly();
+  const notice = useArticleNotice(useAppConfig().passengerArticle);
+  const record = useRecord(detailPassenger, id ? { id } : undefined);
+  return (
+    <FormPage
+      title={
+        id
+          ? formatMessage({ id: 'flights.passenger.edit', defaultMessage: '编辑乘机人' })
+          : formatMessage({ id: 'flights.passenger.create', defaultMessage: '新增乘机人' })
+      }
+      top={<Notice content={notice} />}
+    >
+      {id ? (
+        <RecordView record={record}>
+          {passenger => <PassengerForm key={passenger.id} passenger={passenger} isInter={isInter} />}
+        </RecordView>
+      ) : (
+        <PassengerForm isInter={isInter} />
+      )}
+    </FormPage>
+  );
+}

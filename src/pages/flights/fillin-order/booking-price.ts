@@ -1,0 +1,86 @@
+import type {
+  ChosenFares,
+  ChosenPassenger,
+  FillinOrder,
+  FlightStore,
+} from '@/components/flight/booking-records';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type {
+  FlightBrand,
+  FlightJourney,
+  PassengerFareType,
+  TicketType,
+  TripType,
+} from '@/services/types/flight/search';
+
+export const FARE_TYPES: readonly PassengerFareType[] = ['ADT', 'CHD', 'INF', 'GMJC'];
+
+export type PassengerCounts = Record<PassengerFareType, number>;
+
+/** Tickets for disabled soldiers and police have one fare, whoever flies. */
+export function countPassengers(passengers: ChosenPassenger[], ticketType?: TicketType): PassengerCounts {
+  const count = (type: PassengerFareType) =>
+    passengers.filter(({ passengerType }) => passengerType === type).length;
+  return ticketType === 'POLICE'
+    ? { ADT: 0, CHD: 0, INF: 0, GMJC: passengers.length }
+    : { ADT: count('ADT'), CHD: count('CHD'), INF: count('INF'), GMJC: count('GMJC') };
+}
+
+/** A flight of the trip with the fare that was chosen for it. */
+export interface PricedLeg {
+  journey: FlightJourney;
+  fare?: FlightBrand;
+}
+
+export const legsOf = (journey?: FlightJourney | null): FlightJourney[] =>
+  journey ? [journey, ...(journey.moreFlights ?? [])] : [];
+
+export function getPricedLegs(
+  { goFlightDetail, backFlightDetail }: FlightStore,
+  { goBrand, backBrand }: ChosenFares,
+  tripType?: TripType,
+): PricedLeg[] {
+  const pair = (journey: FlightJourney | null | undefined, fares: FlightBrand[]) =>
+    legsOf(journey).map((leg, index) => ({ journey: leg, fare: fares[index] }));
+  return [...pair(goFlightDetail, goBrand), ...(tripType === 'RT' ? pair(backFlightDetail, backBrand) : [])];
+}
+
+/** The prices of a fare by the kind of passenger. */
+export const pricesOf = (fare?: FlightBrand) =>
+  new Map(fare?.salePrices?.map(price => [price.psgType, price] as const));
+
+/** Nothing when the fare isn't sold to somebody of the party. */
+export function getFareTotal(fare: FlightBrand | undefined, counts: PassengerCounts): number | undefined {
+  const prices = pricesOf(fare);
+  let total = 0;
+  for (const type of FARE_TYPES) {
+    if (!counts[type]) continue;
+    const price = prices.get(type);
+    if (!price) return undefined;
+    total += (Number(price.price) + Number(price.yq ?? 0) + Number(price.tax ?? 0)) * counts[type];
+  }
+  return total;
+}
+
+/** An extra that was chosen, with how many of it. */
+export type ChosenExtra = AnclProduct & { count?: number };
+
+export const sumExtras = (extras: ChosenExtra[]) =>
+  extras.reduce((sum, { salePrice, count }) => sum + Number(salePrice ?? 0) * Number(count ?? 0), 0);
+
+export const extrasOf = ({ passengers = [], anclProducts = [] }: FillinOrder): ChosenExtra[] => [
+  ...passengers.flatMap(passenger => passenger.anclProducts ?? []),
+  ...anclProducts,
+];
+
+/** What the booking costs, to the cent. Nothing while a fare has no price for somebody of the party. */
+export function getBookingTotal(legs: PricedLeg[], order: FillinOrder, ticketType?: TicketType) {
+  const counts = countPassengers(order.passengers ?? [], ticketType);
+  let total = sumExtras(extrasOf(order));
+  for (const { fare } of legs) {
+    const price = getFareTotal(fare, counts);
+    if (price === undefined) return undefined;
+    total += price;
+  }
+  return Math.round(total * 100) / 100;
+}

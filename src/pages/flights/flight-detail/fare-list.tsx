@@ -1,0 +1,53 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import { FareCard } from '@/components/flight/fare-card';
+import { ScrollView } from '@/components/layout/scroll-view';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { flightDetailStyles as styles } from './flight-detail-styles';
+import { groupFares } from './group-fares';
+import { Title } from './title';
+
+interface FareListProps {
+  fares: FlightBrand[];
+  /** What a chosen fare keeps of this flight. */
+  common: Partial<FlightBrand>;
+  /** The same for fares that aren't for PLUS members, which bring their own. */
+  ordinary: Partial<FlightBrand>;
+  card: Partial<ComponentProps<typeof FareCard>>;
+  /** Leaves room at the end for a button that floats over the list. */
+  isUnderButton?: boolean;
+}
+
+const PAUSE = 500;
+
+/** The fares for PLUS members, then those for everybody. All but the first few come a moment later. */
+export function FareList({ fares, common, ordinary, card, isUnderButton }: FareListProps) {
+  const [isComplete, setIsComplete] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsComplete(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const groups = groupFares(fares);
+  const shown = groups.filter(({ isFirst }) => isFirst || isComplete);
+  return (
+    <ScrollView
+      style={styles.detailContentWrapper}
+      contentContainerStyle={[styles.plusTicketContainer, isUnderButton && styles.underButton]}
+    >
+      {shown.map(({ heading, isOrdinary, fares: group }) => (
+        <View key={heading.id}>
+          {isOrdinary && groups.length === 1 ? null : <Title title={heading} />}
+          {group.map(fare => (
+            <View key={fare.pricePointUUID} style={styles.plusTicketItem}>
+              <FareCard {...fare} {...common} {...(isOrdinary ? ordinary : null)} {...card} />
+            </View>
+          ))}
+        </View>
+      ))}
+      {shown.length < groups.length ? <View style={styles.nextFare} /> : null}
+      {groups.length === 0 ? <NoData style={styles.noFares} /> : null}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,84 @@
+import { createStyle } from '@/utils/theme';
+
+/** What a flight and its fares look like on both kinds of detail page. */
+export const flightDetailStyles = createStyle({
+  page: { backgroundColor: '$white' },
+  pageHeader: { backgroundColor: '$white' },
+  detailWrapper: {
+    flex: 1,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    backgroundColor: '$colorBackground',
+    overflow: 'hidden',
+  },
+
+  headerTitle: { fontSize: 16, fontWeight: 'bold', lineHeight: 24, color: '$colorTextBase' },
+  headerIcon: { verticalAlign: 'middle' },
+
+  detailHeader: {
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 12,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    backgroundColor: '$colorBackground',
+  },
+  time: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  detailTimeContainer: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginTop: 12 },
+  startPlaceContainer: { flex: 1 },
+  endPlaceContainer: { flex: 1, alignItems: 'flex-end' },
+  detailFlightTime: { flexDirection: 'row', alignItems: 'flex-start' },
+  flightTime: { fontSize: 24, fontWeight: '500', lineHeight: 32, color: '$colorTextBase' },
+  moreDays: { marginLeft: 2, fontSize: 10, lineHeight: 16, color: '$primaryColorRed' },
+  flightCity: { fontSize: 14, lineHeight: 20, color: '$colorTextBase' },
+  flightPlace: { fontSize: 12, lineHeight: 16, color: '$colorBtnText' },
+  toTheRight: { textAlign: 'right' },
+  markedContainer: { alignItems: 'center', width: 104 },
+  flightTotalTime: { fontSize: 11, lineHeight: 16, color: '$colorBtnText' },
+  stopOverContainer: { alignItems: 'center', marginTop: 4 },
+  stopOver: { fontSize: 11, lineHeight: 14, color: '$colorBtnText', textAlign: 'center' },
+  stopOverDuration: { fontSize: 11, lineHeight: 14, color: '$colorTextNote' },
+  detailFlightType: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 12 },
+  itemFlightType: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  typeDivide: { marginHorizontal: 6, fontSize: 12, lineHeight: 18, color: '$colorBtnBorder' },
+
+  divideLine: { width: 88, height: 1, marginTop: 6, backgroundColor: '$colorBtnBorder' },
+  divideArrow: {
+    position: 'absolute',
+    right: 0,
+    bottom: 2,
+    width: 7,
+    height: 1,
+    backgroundColor: '$colorBtnBorder',
+    transform: [{ rotate: '40deg' }],
+  },
+  divideFlightType: {
+    marginTop: 4,
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '$colorTextAssist',
+    borderRadius: 2,
+    fontSize: 10,
+    lineHeight: 14,
+    color: '$colorBtnText',
+  },
+
+  detailContentWrapper: { flex: 1 },
+  plusTicketContainer: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
+  underButton: { paddingBottom: 130 },
+  plusTicketItem: { marginBottom: 10 },
+  /** Keeps the place of what comes a moment later. */
+  nextFare: { height: 136, borderRadius: 12, backgroundColor: '$white', opacity: 0.6 },
+  noFares: { paddingVertical: 24 },
+
+  onPriceBtn: { position: 'absolute', right: 0, bottom: 90 },
+  linear: {
+    justifyContent: 'center',
+    height: 32,
+    paddingHorizontal: 14,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+  },
+  onPriceBtnText: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$white' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import './';
+import '../flight-list';
+import '../flight-search';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import type { FlightJourney } from '@/services/types/flight/search';
+
+const tomorrow = addDays(new Date(), 1);
+
+/** Changes what the back end answers from then on. */
+function rewrite(address: string, change: (name: string, value: unknown) => unknown) {
+  const answer = global.fetch;
+  global.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    if (!String(input).includes(address)) return response;
+    return new Response(JSON.stringify(JSON.parse(await response.text(), change)), response);
+  };
+}
+
+/** Opens a flight from Beijing to Shanghai, as a member who isn't certified. */
+async function openFlight(flightNo: string, prepareOffers = () => {}) {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
+  });
+  // Lists draw only their first flights until somebody scrolls.
+  rewrite('search/list', (name, value) =>
+    name === 'goJourney' ? (value as FlightJourney[]).filter(flight => flight.flightNo === flightNo) : value,
+  );
+  await open('FlightSearch');
+  await press(/^去程/);
+  await press(new RegExp(`^${format(tomorrow, 'yyyy年MM月d日')}( |$)`));
+  await press('查询航班');
+  prepareOffers();
+  await press(new RegExp(flightNo));
+  await expectScreen('FlightDetail');
+}
+
+const pressFirst = async (name: string) => {
+  const [first] = await screen.findAllByRole('button', { name });
+  if (first) fireEvent.press(first);
+};
+
+test.each([
+  ['QZ5105', '经济舱', '去认证', 'CreateCertification', {}],
+  ['QZ5127', '月卡会员价', '开通月卡', 'PlusMemberBuy', { memberType: 'month' }],
+  ['QZ5127', '优惠券价', '开通年卡', 'PlusMemberBuy', { memberType: 'year' }],
+])(
+  'who may not buy the fare of %s (%s) is led to where they qualify',
+  async (flight, tab, way, name, params) => {
+    await openFlight(flight);
+    await press(tab);
+    await pressFirst('选购');
+    await pressFirst('订票');
+    await press(way);
+    await expectScreen(name, params);
+  },
+);
+
+test('who applies for the waiting list gets the fare that the card shows', async () => {
+  await openFlight('QZ5115', () =>
+    rewrite('detail.mulprice', (name, value) => (name === 'brands' ? (value as unknown[]).reverse() : value)),
+  );
+  await press('候补申请');
+  await expectScreen('FlightSeatSelect', { pricePointUUID: `QZ5115.${format(tomorrow, 'yyyy-MM-dd')}.R` });
+});
+
+test('a cabin is marked once its fares are there', async () => {
+  await openFlight('QZ5119');
+  rewrite('detail.mulprice', (name, value) => (name === 'resultData' ? undefined : value));
+  await press('公务舱');
+  await screen.findByText('该舱位暂无可售票价');
+  expect(screen.getByRole('tab', { selected: true, name: '经济舱' })).toBeTruthy();
+  expect(screen.getByText('轻享经济舱')).toBeTruthy();
+});

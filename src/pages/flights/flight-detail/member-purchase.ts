@@ -1,0 +1,135 @@
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { fetchFlightSeatMap } from '@/services/flight/flight';
+import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
+import { PLUS_PROMO_CODES, PLUS_PROMO_CODES_PL01 } from '@/utils/constants/fares';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { useDetailParams } from './detail-params';
+
+/** An offer whose rule a certified member can do nothing about. */
+const FOR_NEW_MEMBERS = 'ZXRZHYJ';
+
+interface PurchaseOptions {
+  offer: FareJourney;
+  isInter: boolean;
+  isTransfer: boolean;
+  cabinClass: CabinClass;
+  closeSheet: () => void;
+}
+
+/** Checks that a fare of the offer may be bought, keeps it, and leads to what comes next in the booking. */
+export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
+  const { formatMessage } = useIntl();
+  const { memberInfo } = useCommonData();
+  const { flightStore, updateBrands, updateSeatList, initFillinOrder } = useFlightBooking();
+  const leave = useLeave();
+  const { tripType, voyageType, shoppingKey, ticketType, promoCode, vip } = useDetailParams();
+  const trip = { tripType, shoppingKey, ticketType };
+  const { flightInfoKey, flightNo } =
+    (voyageType === 'go' ? flightStore.goFlightDetail : flightStore.backFlightDetail) ?? {};
+  const isCertified = memberInfo?.verifyStatus === 'SUCCESS';
+  const notice = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
+
+  const [take, isBuying] = useSubmit(async (fare: FlightBrand) => {
+    const { pricePointUUID } = fare;
+    const seats = { cabinClass: fare.cabinClass, pricePointUUID };
+    const { resultData } = await fetchFlightSeatMap({ shoppingKey, flightInfoKey, flightNo, ...seats });
+    leave(() => goOn(fare, resultData?.airModel ? seats : undefined));
+  });
+
+  /** Keeps the fare, drops what was chosen for an earlier one, and opens the next step. */
+  async function goOn(fare: FlightBrand, seats?: object) {
+    const isOutbound = tripType === 'RT' && voyageType === 'go';
+    const isReturn = tripType === 'RT' && !isOutbound;
+    await updateBrands({ ...fare, isInter }, voyageType, 'update');
+    await updateSeatList([], 'back');
+    if (!isReturn) await updateSeatList([], 'go');
+    if (!seats || tripType === 'OW') await initFillinOrder();
+    closeSheet();
+
+    const code = isOutbound ? promoCode || offer.promoCode : promoCode;
+    if (seats) {
+      NavigationService.push('FlightSeatSelect', {
+        ...trip,
+        voyageType,
+        vip,
+        promoCode: code,
+        isTransfer,
+        ...seats,
+      });
+    } else if (isOutbound) {
+      NavigationService.push('FlightList', {
+        tripType,
+        ticketType,
+        voyageType: 'back',
+        promoCode: code,
+        cabinClass,
+      });
+    } else NavigationService.push('FillinOrder', trip);
+  }
+
+  function askForCertification() {
+    const remark = formatMessage({
+      id: 'flights.purchase.certifiedOnly',
+      defaultMessage: '抱歉，该优惠价仅限认证会员购买',
+    });
+    const certify = () => {
+      closeSheet();
+      certificationIntercept();
+    };
+    showConfirmDialog(notice, remark, certify, {
+      okText: formatMessage({ id: 'flights.purchase.certify', defaultMessage: '去认证' }),
+    });
+  }
+
+  /** Tells why the offer can't be booked, and leads to where its condition can be met. */
+  function explain(code: string) {
+    const rule = flightStore.promoRule?.find(({ promoCode: codes }) => codes.includes(code));
+    const remark =
+      rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });
+    if (code === FOR_NEW_MEMBERS && isCertified) {
+      errorModal(notice, remark, closeSheet);
+      return;
+    }
+    const qualify = () => {
+      closeSheet();
+      const plusCode = code.toUpperCase();
+      if (PLUS_PROMO_CODES.includes(plusCode)) {
+        const memberType = PLUS_PROMO_CODES_PL01.includes(plusCode) ? 'month' : 'year';
+        NavigationService.push('PlusMemberBuy', { memberType });
+      } else if (rule?.url) NavigationService.replace({ path: rule.url });
+    };
+    showConfirmDialog(notice, remark, qualify, { okText: rule?.button });
+  }
+
+  const buy = useOneTap((fare: FlightBrand) => {
+    if (offer.promoCode && !offer.canBook) return explain(offer.promoCode);
+    if (fare.userLevel?.includes('LEVEL:1') && !isCertified) return askForCertification();
+    if (!fare.privilege?.memberName) return take(fare);
+    const remark = formatMessage({
+      id: 'flights.purchase.memberPrice',
+      defaultMessage: '专享价仅限本人购买，若需替他人购票，请选择普通价格。感谢您的理解与支持！',
+    });
+    showConfirmDialog(
+      formatMessage({ id: 'flights.detail.kindReminder', defaultMessage: '温馨提示' }),
+      remark,
+      () => take(fare),
+      {
+        cancelText: formatMessage({ id: 'flights.detail.chooseAgain', defaultMessage: '重新选择' }),
+        okText: formatMessage({ id: 'flights.detail.buyAnyway', defaultMessage: '继续购买' }),
+      },
+    );
+  }, 500);
+
+  /** For what is sold by seat: the seats with their prices take the page's place. */
+  const chooseSeat = useOneTap(() =>
+    NavigationService.replace('PriceSeat', { ...trip, voyageType, flightInfoKey, flightNo, cabinClass }),
+  );
+
+  return { buy, isBuying, chooseSeat };
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { getPriceSeat } from '@/services/flight/flight';
+import type { CabinClass, FlightJourney } from '@/services/types/flight/search';
+import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useDetailParams } from './detail-params';
+import { flightDetailStyles as styles } from './flight-detail-styles';
+
+/** Leads members from the fares for themselves to the seats that they may buy for others. */
+export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cabin: CabinClass }) {
+  const { tripType, voyageType, shoppingKey, ticketType, cabinClass, vip } = useDetailParams();
+  const { brands, setLoading, updateFlightDetail } = useFlightBooking();
+  const whileInFront = useLeave();
+  const [isOffered, setIsOffered] = useState(vip);
+  const { flightInfoKey, flightNo } = journey;
+
+  const showSeats = useOneTap(async () => {
+    const flight = { shoppingKey, flightInfoKey, flightNo };
+    if (!journey.closeOnePrice) {
+      NavigationService.replace('PriceSeat', { ...flight, tripType, voyageType, ticketType, cabinClass });
+      return;
+    }
+    setIsOffered(false);
+    setLoading(true);
+    try {
+      const { resultData } = await getPriceSeat({ ...flight, onlyPrice: true, cabinClass: cabin });
+      const withSeats = { ...journey, brands: resultData?.seatPrices ?? [] };
+      whileInFront(() => updateFlightDetail(withSeats, voyageType));
+    } finally {
+      setLoading(false);
+    }
+  });
+
+  const [outboundFare] = tripType === 'RT' && voyageType === 'back' ? brands.goBrand : [];
+  const followsHotelFare = HOTEL_FARE_CODE.includes(outboundFare?.promoCode ?? '');
+  if (!isOffered || !journey.onePrice || followsHotelFare) return null;
+  return (
+    <PressArea onPress={showSeats} style={({ pressed }) => [styles.onPriceBtn, pressed && styles.pressed]}>
+      <Wrapper start="#FC49B3" end="#EC008C" style={styles.linear}>
+        <FormattedMessage
+          id="flights.detail.forOthers"
+          defaultMessage="为他人购票"
+          style={styles.onPriceBtnText}
+        />
+      </Wrapper>
+    </PressArea>
+  );
+}

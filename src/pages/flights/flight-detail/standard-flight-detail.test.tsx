@@ -1,0 +1,80 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import './';
+import '../flight-list';
+import '../flight-search';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { NavigationService } from '@/platform/navigation';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { groupFares } from './group-fares';
+
+/** Opens tomorrow's flight from Beijing to Shanghai with its fares one by one. */
+async function openFlight(flightNo: string) {
+  const world = await renderApp({ loggedIn: true });
+  await open('FlightSearch', { ticketType: 'NORMAL' });
+  await press(/^去程/);
+  await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
+  await press('查询航班');
+  await press(new RegExp(flightNo));
+  await expectScreen('FlightDetail');
+  return world;
+}
+
+const markedCabin = () => screen.getByRole('tab', { selected: true });
+
+test('a cabin whose fares did not come is neither marked nor sold', async () => {
+  const world = await openFlight('QZ5105');
+  await screen.findByText('轻享经济舱');
+  world.mood.failing = 'search/detail';
+  await press('公务舱');
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(markedCabin()).toHaveTextContent('经济舱');
+  expect(screen.getByText('轻享经济舱')).toBeTruthy();
+
+  world.mood.failing = '';
+  await press('公务舱');
+  await waitFor(() => expect(markedCabin()).toHaveTextContent('公务舱'));
+  await screen.findByText('C舱');
+  expect(screen.queryByText('轻享经济舱')).toBeNull();
+});
+
+test("an answer that comes late doesn't take the place of the next flight", async () => {
+  const world = await openFlight('QZ5105');
+  await screen.findAllByText('R舱');
+  world.mood.delay = 1500;
+  await press('公务舱');
+  await act(async () => NavigationService.pop());
+  world.mood.delay = 0;
+  await press(/QZ5101/);
+  await screen.findByText('Korvana QZ5101');
+  await act(() => new Promise(resolve => setTimeout(resolve, 1600)));
+  expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
+});
+
+test('tickets for others come in the marked cabin', async () => {
+  await openFlight('QZ5109');
+  const params = NavigationService.getParams();
+  await act(async () => NavigationService.replace('FlightDetail', { ...params, vip: true }));
+  await press('公务舱');
+  await screen.findByText('C舱');
+  await press('为他人购票');
+  await waitFor(() => expect(screen.queryByText('为他人购票')).toBeNull());
+  await screen.findByText('C舱');
+  expect(screen.queryByText('R舱')).toBeNull();
+});
+
+test('fares are grouped by their codes, and all others are for everybody', () => {
+  const fares = ['PLN13', '', 'pl12', 'UHT', 'PL01', 'PL12'].map(promoCode => ({ promoCode }) as FlightBrand);
+  const groups = groupFares(fares).map(({ heading, fares: group }) => [
+    heading.defaultMessage,
+    ...group.map(({ promoCode }) => promoCode),
+  ]);
+  expect(groups).toEqual([
+    ['PLUS会员折扣专享', 'pl12', 'PL12'],
+    ['PLUS会员优惠券专享', 'PLN13'],
+    ['PLUS会员专享', 'PL01'],
+    ['为他人购票', '', 'UHT'],
+  ]);
+});

@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, Text, useWindowDimensions } from 'react-native';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { getSearchFlightDate, getTodayOtherDate } from '@/components/flight/flight-dates';
+import stripStyles from '@/components/flight/flight-item-style';
+import { PopupDate } from '@/components/flight/popup-date';
+import { ScrollBar } from '@/components/flight/scroll-bar';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { PriceCalendarDay } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+
+const CELL = 52;
+const GAP = 12;
+
+interface DateStripProps {
+  /** The day whose flights are shown. */
+  depDate: string;
+  handleSetDatePrice: (depDate: string) => void;
+}
+
+/** The days around the one that is shown, with their lowest prices, and the calendar with all others. */
+export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
+  const { priceCalendarGo } = useFlightBooking();
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const dates = getSearchFlightDate(depDate);
+  const active = dates.indexOf(depDate);
+
+  useEffect(() => {
+    const middle = active * (CELL + GAP) + CELL / 2;
+    // A phone lays out the strip after this.
+    const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, middle - width / 2) }), 2);
+    return () => clearTimeout(timer);
+  }, [active, width]);
+
+  return (
+    <>
+      <ScrollBar
+        domRef={strip}
+        contentViewStyle={styles.days}
+        afterSuffix={
+          <PressArea
+            onPress={() => setCalendarOpen(true)}
+            style={({ pressed }) => [
+              stripStyles.afterSuffixContainer,
+              styles.calendar,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Icon type="calendar" size={18} color="#A1A1A1" />
+            <FormattedMessage
+              id="flights.list.calendar"
+              defaultMessage="日历"
+              style={stripStyles.afterSuffixText}
+            />
+          </PressArea>
+        }
+      >
+        {dates.map((date, index) => (
+          <DateItem
+            key={date}
+            item={priceCalendarGo.find(day => day.depDate === date) ?? { depDate: date }}
+            isActive={index === active}
+            handleSetDatePrice={handleSetDatePrice}
+          />
+        ))}
+      </ScrollBar>
+      <PopupDate
+        visible={isCalendarOpen}
+        isMultiSelect={false}
+        value={depDate}
+        priceCalendars={priceCalendarGo}
+        handleOnDayRange={handleSetDatePrice}
+        onClose={() => setCalendarOpen(false)}
+      />
+    </>
+  );
+}
+
+interface DateItemProps {
+  item: PriceCalendarDay;
+  isActive: boolean;
+  handleSetDatePrice: (depDate: string) => void;
+}
+
+function DateItem({ item: { depDate, minPrice }, isActive, handleSetDatePrice }: DateItemProps) {
+  const name = getTodayOtherDate(depDate);
+  const white = isActive && stripStyles.cleanActive;
+  return (
+    <PressArea
+      role="radio"
+      aria-checked={isActive}
+      onPress={() => handleSetDatePrice(depDate)}
+      style={({ pressed }) => [
+        styles.day,
+        isActive && stripStyles.cleanWrapperActive,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[stripStyles.date, styles.small, white]}>{depDate.slice(5)}</Text>
+      <Text
+        numberOfLines={1}
+        style={[stripStyles.cleanText, styles.name, name.length > 5 && styles.longName, white]}
+      >
+        {name}
+      </Text>
+      <Text style={[stripStyles.cleanPrice, styles.small, white]}>¥{minPrice}</Text>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  days: { gap: GAP, height: 66, paddingVertical: 4 },
+  day: { alignItems: 'center', justifyContent: 'center', width: CELL, height: 58 },
+  small: { transform: [{ scale: 0.9 }] },
+  name: { marginVertical: 2, lineHeight: 20, color: '$colorText' },
+  longName: { fontSize: 11 },
+  calendar: { height: 66 },
+  pressed: { opacity: 0.5 },
+});

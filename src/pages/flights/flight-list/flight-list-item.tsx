@@ -1,0 +1,280 @@
+import { memo, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
+import { Icon } from '@/components/icon/icon';
+import { type PictureSource, PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+import { daysOnTheWay, lastLegOf, terminalOf } from '../flight-detail/journey';
+import { isThrough } from './group-journeys';
+
+const LOGOS: Partial<Record<string, PictureSource>> = {
+  QZ: require('@/images/flights/airline-qz.png'),
+  DQ: require('@/images/flights/airline-dq.png'),
+  AQ: require('@/images/flights/airline-aq.png'),
+  SV: require('@/images/flights/airline-sv.png'),
+  HO: require('@/images/flights/airline-ho.png'),
+};
+
+function badgeOf(journey: FlightJourney): PictureSource | undefined {
+  if (isThrough(journey)) return require('@/images/tongcheng.png');
+  return journey.joinPrice ? require('@/images/tehui.png') : undefined;
+}
+
+interface FlightListItemProps {
+  flightInfo: FlightJourney;
+  /** Of the search. One that begins with "I_" was for flights abroad. */
+  shoppingKey: string;
+  onSelectFlight: (journey: FlightJourney) => void;
+}
+
+/** One journey of the flight list. */
+export const FlightListItem = memo(function FlightListItem({
+  flightInfo,
+  shoppingKey,
+  onSelectFlight,
+}: FlightListItemProps) {
+  const { sendmeal, minimaPrice, productTagList } = flightInfo;
+  const isInternational = shoppingKey.startsWith('I_');
+  const badge = badgeOf(flightInfo);
+  const logo = LOGOS[flightInfo.realAirlineCode || flightInfo.airlineCode];
+  return (
+    <PressArea
+      onPress={() => onSelectFlight(flightInfo)}
+      style={({ pressed }) => [styles.card, sendmeal && styles.withMeal, pressed && styles.pressed]}
+    >
+      {sendmeal ? <FreeMeal /> : null}
+      {badge ? <PureImage source={badge} style={styles.badge} /> : null}
+      <View style={styles.head}>
+        {logo ? <PureImage source={logo} style={styles.logo} /> : null}
+        <FlightName journey={flightInfo} />
+      </View>
+      <View style={[styles.times, badge ? styles.underBadge : null]}>
+        <Departure journey={flightInfo} />
+        <Way journey={flightInfo} />
+        <Arrival journey={flightInfo} />
+        <View style={styles.price}>
+          {isInternational ? (
+            <FormattedMessage
+              id="flights.list.withTaxes"
+              defaultMessage="含税总价"
+              numberOfLines={1}
+              style={styles.small}
+            />
+          ) : null}
+          {minimaPrice === undefined ? null : (
+            <FormattedMessage
+              id="flights.list.from"
+              defaultMessage="¥{price}起"
+              values={{ price: <Text style={styles.amount}>{minimaPrice}</Text> }}
+              style={styles.from}
+            />
+          )}
+        </View>
+      </View>
+      {productTagList?.length ? <Tags tags={productTagList} /> : null}
+      {isInternational ? (
+        <FormattedMessage
+          id="flights.list.localTimes"
+          defaultMessage="注：所有出发到达时间均为当地时间"
+          style={[styles.small, styles.note]}
+        />
+      ) : null}
+    </PressArea>
+  );
+});
+
+const FreeMeal = () => (
+  <View style={styles.meal}>
+    <PureImage source={require('@/images/flights/free-meal.png')} style={styles.mealPicture} />
+    <FormattedMessage
+      id="flights.list.freeMeal"
+      defaultMessage="免费餐食航班"
+      numberOfLines={1}
+      style={styles.mealText}
+    />
+  </View>
+);
+
+const numberOf = ({ realFlightNo, flightNo }: FlightJourney) => realFlightNo || flightNo;
+
+function FlightName({ journey }: { journey: FlightJourney }) {
+  const { formatMessage } = useIntl();
+  const { moreFlights: [second] = [], planeType, realAirlineCode } = journey;
+  const parts = [numberOf(journey)];
+  if (second) parts.push(numberOf(second));
+  else {
+    if (planeType) {
+      parts.push(
+        formatMessage({ id: 'flights.detail.aircraft', defaultMessage: '机型{type}' }, { type: planeType }),
+      );
+    }
+    if (realAirlineCode === 'DQ')
+      parts.push(formatMessage({ id: 'flights.list.shared', defaultMessage: 'Dastrel互售' }));
+  }
+  return (
+    <Text numberOfLines={1} style={styles.name}>
+      {parts.join(' / ')}
+    </Text>
+  );
+}
+
+function Departure({ journey }: { journey: FlightJourney }) {
+  return (
+    <View style={styles.place}>
+      <Text style={styles.time}>{journey.departTime}</Text>
+      <Airport airport={journey.orgAirport} terminal={journey.depTerminal} />
+    </View>
+  );
+}
+
+function Arrival({ journey }: { journey: FlightJourney }) {
+  const { arrivalDate, arrivalTime, dstAirport, arrTerminal } = lastLegOf(journey);
+  return (
+    <View style={styles.place}>
+      {daysOnTheWay(journey) ? (
+        <Text numberOfLines={1} style={[styles.small, styles.arrivalDate]}>
+          {arrivalDate.slice(5)} {getWeekDate(arrivalDate)}
+        </Text>
+      ) : null}
+      <Text style={styles.time}>{arrivalTime}</Text>
+      <Airport airport={dstAirport} terminal={arrTerminal} />
+    </View>
+  );
+}
+
+function Airport({ airport, terminal }: { airport: FlightJourney['orgAirport']; terminal?: string }) {
+  return (
+    <FormattedMessage
+      id="flights.list.airport"
+      defaultMessage="{city}{airport} {terminal}"
+      values={{ city: airport.cityName, airport: airport.airportName, terminal: terminalOf(terminal) }}
+      style={styles.airport}
+    />
+  );
+}
+
+/** How long the journey takes, and where it is broken. */
+function Way({ journey }: { journey: FlightJourney }) {
+  const { formatMessage } = useIntl();
+  const { totalFlightTime = 0, moreFlights, stopInfos: [stop] = [] } = journey;
+  let name = formatMessage({ id: 'flights.detail.direct', defaultMessage: '直飞' });
+  if (moreFlights?.length) {
+    const city = lastLegOf(journey).orgAirport.cityName;
+    name = formatMessage({ id: 'flights.list.change', defaultMessage: '{city}中转' }, { city });
+  } else if (stop) {
+    name = formatMessage({ id: 'flights.list.stop', defaultMessage: '{city}经停' }, { city: stop.cityName });
+  }
+  return (
+    <View style={styles.way}>
+      <FormattedMessage
+        id="flights.list.duration"
+        defaultMessage="总{time}"
+        values={{ time: transparentTime(totalFlightTime) }}
+        numberOfLines={1}
+        style={styles.wayText}
+      />
+      <View style={styles.line}>
+        <View style={styles.arrow} />
+      </View>
+      <Text style={styles.wayText}>{name}</Text>
+    </View>
+  );
+}
+
+/** More than two tags stand in one line until somebody unfolds them. */
+function Tags({ tags }: { tags: NonNullable<FlightJourney['productTagList']> }) {
+  const [isUnfolded, setUnfolded] = useState(false);
+  const isFoldable = tags.length > 2;
+  return (
+    <Pressable
+      // A tap here doesn't choose the flight.
+      onPress={() => setUnfolded(!isUnfolded)}
+      accessible={isFoldable}
+      tabIndex={isFoldable ? 0 : -1}
+      aria-expanded={isFoldable ? isUnfolded : undefined}
+      android_disableSound={!isFoldable}
+      style={[styles.tags, !isFoldable && styles.still]}
+    >
+      <View style={styles.chips}>
+        {isFoldable && !isUnfolded ? (
+          <View style={styles.chip}>
+            <Text numberOfLines={1} style={styles.tag}>
+              {tags.flatMap(({ tag }) => tag || []).join(' · ')}
+            </Text>
+          </View>
+        ) : (
+          tags.map(({ tag, image }, index) => (
+            <View key={index} style={styles.chip}>
+              {image ? <PureImage source={{ uri: image }} style={styles.logo} /> : null}
+              {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+            </View>
+          ))
+        )}
+      </View>
+      {isFoldable ? <Icon type={isUnfolded ? 'up' : 'down'} size={12} color="#A1A1A1" /> : null}
+    </Pressable>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 16,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  withMeal: { paddingTop: 26 },
+  pressed: { backgroundColor: '#F7F8FC' },
+  badge: { position: 'absolute', top: 0, right: 0, width: 50, height: 46 },
+  meal: { position: 'absolute', top: 0, right: 0, justifyContent: 'center', width: 126, height: 20 },
+  mealPicture: { position: 'absolute', width: 126, height: 20 },
+  mealText: { paddingLeft: 34, color: '$white', fontSize: 11 },
+
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 40 },
+  logo: { width: 16, height: 16 },
+  name: { flexShrink: 1, color: '#A1A1A1', fontSize: 12, lineHeight: 17 },
+
+  times: { flexDirection: 'row', gap: 6, marginTop: 12 },
+  underBadge: { marginTop: 18 },
+  place: { flex: 1 },
+  time: { color: '$colorText', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  airport: { color: '$colorText', fontSize: 12, lineHeight: 17 },
+  arrivalDate: { position: 'absolute', top: -12 },
+  way: { alignItems: 'center', width: 80 },
+  wayText: { color: '#6E6E6E', fontSize: 12, lineHeight: 17, textAlign: 'center' },
+  line: { width: 80, height: 1, marginVertical: 3, backgroundColor: '#C2C2C2' },
+  arrow: {
+    position: 'absolute',
+    right: 0,
+    bottom: 2,
+    width: 7,
+    height: 1,
+    backgroundColor: '#C2C2C2',
+    transform: [{ rotate: '40deg' }],
+  },
+  price: { alignItems: 'flex-end', minWidth: 68 },
+  from: { color: '#EC008C', fontSize: 12, lineHeight: 24, textAlign: 'right' },
+  amount: { fontSize: 18, fontWeight: 'bold' },
+  small: { color: '#A1A1A1', fontSize: 10, lineHeight: 14 },
+
+  tags: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  still: { cursor: 'auto' },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    maxWidth: '100%',
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '#C2C2C2',
+    borderRadius: '$radius_sm',
+  },
+  tag: { flexShrink: 1, color: '#6E6E6E', fontSize: 12, lineHeight: 18 },
+  note: { marginTop: 4 },
+});

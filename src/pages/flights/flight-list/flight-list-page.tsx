@@ -1,0 +1,145 @@
+import { Fragment } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { getPriceSeat } from '@/services/flight/flight';
+import type { CabinClass, FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
+import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
+import { createStyle } from '@/utils/theme';
+import { FlightListContent } from './flight-list-content';
+import { ListFrame, useNewSearch } from './list-frame';
+import { useListParams } from './list-params';
+import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
+
+const CABINS: { value: CabinClass; name: MessageDescriptor }[] = [
+  { value: 'Y', name: { id: 'flights.cabin.economy', defaultMessage: '经济舱' } },
+  { value: 'W', name: { id: 'flights.cabin.premiumEconomy', defaultMessage: '超级经济舱' } },
+  { value: 'C', name: { id: 'flights.cabin.business', defaultMessage: '公务舱' } },
+];
+
+/** The list of every other kind of search, by cabin class. */
+export function FlightListPage() {
+  const { formatMessage } = useIntl();
+  const { memberInfo } = useCommonData();
+  const booking = useFlightBooking();
+  const { voyageType, promoCode } = useListParams();
+  const showCouponPrice = useCouponPrice();
+  const search = useNewSearch();
+  const openFlight = useOpenFlight();
+  const { flightList, queryParams } = booking.flightStore;
+  const cabinClass = queryParams?.cabinClass;
+  const next = { shoppingKey: flightList?.shoppingKey, cabinClass };
+
+  const onSelectFlight = useSelectFlight(async journey => {
+    const query = { ...next, flightInfoKey: journey.flightInfoKey, showCouponPrice };
+    if (journey.moreFlights?.length) {
+      openFlight(await booking.fetchTransferFlightDetail(query, voyageType), 'FlightDetail', next);
+    } else if (journey.onePrice) {
+      await openSeatPriced(journey, query);
+    } else {
+      const promoCodes = [promoCode ?? ''];
+      const isStored = await booking.fetchFlightDetail({ ...query, promoCodes }, voyageType);
+      openFlight(isStored, 'FlightDetail', next);
+    }
+  });
+
+  /** PLUS members, and who has bought a hotel with the outbound flight, have fares beside the seats' prices. */
+  async function openSeatPriced(journey: FlightJourney, query: FlightDetailQuery) {
+    const { vip, flightInfoKey, flightNo, closeOnePrice } = journey;
+    const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];
+    const goPricePointUUID = outboundFare?.pricePointUUID;
+    const isPlusMember = !!memberInfo?.plusMemberRecordList?.length;
+
+    if ((vip && isPlusMember) || HOTEL_FARE_CODE.includes(outboundFare?.promoCode ?? '')) {
+      const promoCodes = promoCode ? [promoCode] : [];
+      const isStored = await booking
+        .fetchFlightDetail({ ...query, vip, goPricePointUUID, promoCodes }, voyageType)
+        .catch(() => false);
+      if (isStored) return openFlight(true, 'FlightDetail', { ...next, vip });
+    }
+    if (!closeOnePrice) return openFlight(journey, 'PriceSeat', { ...next, flightInfoKey, flightNo });
+
+    booking.setLoading(true);
+    try {
+      const { resultData } = await getPriceSeat({
+        ...next,
+        flightInfoKey,
+        flightNo,
+        onlyPrice: true,
+        goPricePointUUID,
+      });
+      openFlight({ ...journey, brands: resultData?.seatPrices ?? [] }, 'FlightDetail', next);
+    } finally {
+      booking.setLoading(false);
+    }
+  }
+
+  function chooseCabin(value: CabinClass) {
+    if (voyageType === 'go') search({ cabinClass: value });
+    else
+      Toast.info(formatMessage({ id: 'flights.list.oneCabin', defaultMessage: '暂不支持往返选择不同舱等' }));
+  }
+
+  return (
+    <ListFrame
+      onDay={depDate => search({ depDate })}
+      header={
+        <View role="radiogroup" style={styles.chipsWrapper}>
+          {CABINS.map(({ value, name }, index) => (
+            <Fragment key={value}>
+              {index > 0 ? <View style={styles.vLine} /> : null}
+              <PressArea
+                role="radio"
+                aria-checked={value === cabinClass}
+                onPress={() => chooseCabin(value)}
+                style={({ pressed }) => [
+                  styles.chips,
+                  value === cabinClass && styles.activeChips,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text
+                  numberOfLines={1}
+                  style={[
+                    styles.chipsText,
+                    formatMessage(name).length > 10 && styles.longText,
+                    value === cabinClass && styles.activeChipsText,
+                  ]}
+                >
+                  {formatMessage(name)}
+                </Text>
+              </PressArea>
+            </Fragment>
+          ))}
+        </View>
+      }
+    >
+      <FlightListContent voyageType={voyageType} onSelectFlight={onSelectFlight} />
+    </ListFrame>
+  );
+}
+
+const styles = createStyle({
+  chipsWrapper: {
+    flexDirection: 'row',
+    height: 28,
+    marginHorizontal: 12,
+    marginTop: 8,
+    marginBottom: 12,
+    borderWidth: 1,
+    borderColor: '#EC008C',
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  chips: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  activeChips: { backgroundColor: '#EC008C' },
+  chipsText: { color: '#EC008C', fontSize: 14 },
+  longText: { fontSize: 12 },
+  activeChipsText: { color: '$white', fontWeight: '500' },
+  vLine: { width: 1, backgroundColor: '#EC008C' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,51 @@
+import { momentOf } from '@/components/flight/flight-dates';
+import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
+import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
+import { lastLegOf } from '../flight-detail/journey';
+
+export interface Sort {
+  type: 'date' | 'price';
+  active: 'up' | 'down';
+}
+
+export const isThrough = ({ tripTag }: FlightJourney) => tripTag === 'through journey';
+const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;
+
+const departureOf = ({ departDate, departTime }: FlightJourney) => momentOf(departDate, departTime);
+
+/** The returns that leave after the outbound has landed. A fare with a hotel has returns of its own. */
+export function returnsAfter(
+  outbound: FlightJourney | null | undefined,
+  outboundFares: FlightBrand[],
+  journeys: FlightJourney[],
+) {
+  const { arrivalDate, arrivalTime } = outbound ? lastLegOf(outbound) : {};
+  const landing = arrivalDate && arrivalTime ? momentOf(arrivalDate, arrivalTime) : 0;
+  const isWithHotel = outboundFares.some(({ pricePointUUID }) =>
+    HOTEL_FARE_CODE.some(code => pricePointUUID?.includes(code)),
+  );
+  return journeys.filter(
+    journey => departureOf(journey) > landing && (!isWithHotel || journey.productTags?.includes('JJJ_TH')),
+  );
+}
+
+/** Direct flights of other airlines aren't on sale; connections may contain them. */
+export function groupJourneys(journeys: FlightJourney[], sort: Sort) {
+  const sorted = sortJourneys(journeys, sort);
+  const directsOf = (carrier: string) =>
+    sorted.filter(journey => isDirect(journey) && journey.airlineCode === carrier);
+  return {
+    directs: [...directsOf('QZ'), ...directsOf('DQ')],
+    through: sorted.filter(isThrough),
+    transfers: sorted.filter(journey => !isDirect(journey) && !isThrough(journey)),
+  };
+}
+
+function sortJourneys(journeys: FlightJourney[], { type, active }: Sort) {
+  const keyed = journeys.map(journey => ({
+    journey,
+    key: type === 'date' ? departureOf(journey) : (journey.minimaPrice ?? Number.MAX_VALUE),
+  }));
+  const direction = active === 'up' ? 1 : -1;
+  return keyed.sort((one, other) => direction * (one.key - other.key)).map(({ journey }) => journey);
+}

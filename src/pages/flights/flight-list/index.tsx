@@ -1,0 +1,14 @@
+import { FlightProvider } from '@/components/flight/flight-context';
+import { FlightListPage } from './flight-list-page';
+import { useListParams } from './list-params';
+import { MemberActiveFlightListPage } from './member-active-flight-list-page';
+
+/** What a search found for one direction. An ordinary search shows the flights with their offers for members. */
+export default function FlightList() {
+  const { ticketType } = useListParams();
+  return (
+    <FlightProvider>
+      {ticketType === 'memberActive' ? <MemberActiveFlightListPage /> : <FlightListPage />}
+    </FlightProvider>
+  );
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import stripStyles from '@/components/flight/flight-item-style';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import type { FlightQueryParams } from '@/services/types/flight/search';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+import { DateStrip } from './date-strip';
+import { useListParams } from './list-params';
+
+/** Searches anew with another day or cabin. Until the flights are there, the old ones stay, and their marks too. */
+export function useNewSearch() {
+  const { fetchFlight } = useFlightBooking();
+  const { formatMessage } = useIntl();
+  return useOneTap(async (changes: Partial<FlightQueryParams>) => {
+    if (await fetchFlight(changes)) return;
+    Toast.info(
+      formatMessage({ id: 'flights.list.noAnswer', defaultMessage: '暂未查询到航班信息，请稍后重试' }),
+    );
+  }, 0);
+}
+
+interface ListFrameProps {
+  /** Called with the day that was chosen. */
+  onDay: (depDate: string) => void;
+  /** Under the days. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** What both flight lists have around their flights: the title, the day or the choice of days, the waiting. */
+export function ListFrame({ onDay, header, children }: ListFrameProps) {
+  const { formatMessage } = useIntl();
+  const { flightStore, loading } = useFlightBooking();
+  const { tripType, voyageType, ticketType, promoCode } = useListParams();
+  const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
+  const isReturn = voyageType === 'back';
+
+  // A reload forgets the search, and so does a new search form.
+  useFocus(() => {
+    if (!depDate) NavigationService.returnTo('FlightSearch', { ticketType, promoCode });
+  });
+  if (!depDate) return <PageContainer trackTitle="航班列表" />;
+
+  const title = {
+    OW: `${orgCity} - ${dstCity}`,
+    RT: isReturn
+      ? formatMessage(
+          { id: 'flights.list.chooseReturn', defaultMessage: '选返程：{from} - {to}' },
+          { from: dstCity, to: orgCity },
+        )
+      : formatMessage(
+          { id: 'flights.list.chooseOutbound', defaultMessage: '选去程：{from} - {to}' },
+          { from: orgCity, to: dstCity },
+        ),
+  }[tripType];
+
+  return (
+    <PageContainer title={title} trackTitle="航班列表" headerStyle={styles.title} style={styles.page}>
+      <View style={[stripStyles.shadow, styles.header]}>
+        {tripType === 'OW' ? (
+          <DateStrip depDate={depDate} handleSetDatePrice={onDay} />
+        ) : (
+          <FormattedMessage
+            {...(isReturn
+              ? { id: 'flights.list.returnDate', defaultMessage: '返程日期：{date}' }
+              : { id: 'flights.list.outboundDate', defaultMessage: '去程日期：{date}' })}
+            values={{ date: isReturn ? backDate : depDate }}
+            style={styles.rtDate}
+          />
+        )}
+        {header}
+      </View>
+      {children}
+      <Loading toast visible={loading} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  page: { backgroundColor: '#f0f0f0' },
+  title: { backgroundColor: '$white' },
+  header: { zIndex: 1 },
+  rtDate: { height: 40, color: '$colorText', fontSize: 14, lineHeight: 40, textAlign: 'center' },
+});

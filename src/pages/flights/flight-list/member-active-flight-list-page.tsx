@@ -1,0 +1,49 @@
+import { useFlightBooking } from '@/components/flight/flight-context';
+import type { FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
+import { isOfParentCarrier } from '../flight-detail/journey';
+import { FlightListContent } from './flight-list-content';
+import { ListFrame, useNewSearch } from './list-frame';
+import { useListParams } from './list-params';
+import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
+
+/** The list of an ordinary search, whose flights open with their offers for members. */
+export function MemberActiveFlightListPage() {
+  const { flightStore, fetchFlightDetail, fetchFlightDetailMulti, fetchTransferFlightDetail } =
+    useFlightBooking();
+  const { voyageType, promoCode } = useListParams();
+  const showCouponPrice = useCouponPrice();
+  const search = useNewSearch();
+  const openFlight = useOpenFlight();
+
+  const onSelectFlight = useSelectFlight(async (journey: FlightJourney) => {
+    const shoppingKey = flightStore.flightList?.shoppingKey;
+    const { flightInfoKey, onePrice, closeOnePrice = false } = journey;
+    const query: FlightDetailQuery = { shoppingKey, flightInfoKey, showCouponPrice };
+    const next = { shoppingKey, showCouponPrice };
+    const promoCodes = promoCode ? [promoCode] : [];
+
+    // Connections and the parent carrier's flights have no such offers.
+    if (journey.moreFlights?.length) {
+      const isStored = await fetchTransferFlightDetail(query, voyageType);
+      openFlight(isStored, 'FlightDetail', { ...next, isTransfer: true });
+    } else if (isOfParentCarrier(journey)) {
+      const isStored = await fetchFlightDetail({ ...query, cabinClass: 'Y', promoCodes }, voyageType);
+      openFlight(isStored, 'FlightDetail', { ...next, ticketType: 'NORMAL' });
+    } else {
+      const cabinClass = journey.lowCabinClass || 'Y';
+      const isStored = await fetchFlightDetailMulti(
+        { ...query, cabinClass, promoCodes },
+        voyageType,
+        onePrice,
+        closeOnePrice,
+      );
+      openFlight(isStored, 'FlightDetail', { ...next, cabinClass });
+    }
+  });
+
+  return (
+    <ListFrame onDay={depDate => search({ depDate, ticketType: 'memberActive' })}>
+      <FlightListContent voyageType={voyageType} onSelectFlight={onSelectFlight} />
+    </ListFrame>
+  );
+}

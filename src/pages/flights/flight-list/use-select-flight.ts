@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { checkBackFlight } from '@/components/flight/flight-dates';
+import { translate } from '@/i18n/intl';
+import { Modal } from '@/kit/modal/modal';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, type RouteName, type RouteParams, useLeave } from '@/platform/navigation';
+import { getHas58Coupon } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useListParams } from './list-params';
+
+/** Whether fares show the price with a member's coupon. */
+export function useCouponPrice() {
+  const [showCouponPrice, setShowCouponPrice] = useState(true);
+  useEffect(() => {
+    getHas58Coupon().then(setShowCouponPrice).catch(ignoreRequestError);
+  }, []);
+  return showCouponPrice;
+}
+
+/**
+ * What a tap on a flight does: it forgets the fare that was chosen for this direction and opens the flight. A
+ * return that leaves soon after the landing asks first.
+ */
+export function useSelectFlight(open: (journey: FlightJourney) => Promise<unknown>) {
+  const { flightStore, updateBrands } = useFlightBooking();
+  const { voyageType } = useListParams();
+  return useOneTap(async (journey: FlightJourney) => {
+    const outbound = voyageType === 'back' && flightStore.goFlightDetail;
+    if (outbound && checkBackFlight(outbound, journey) && !(await acceptsShortStay())) return;
+    await updateBrands(null, voyageType, 'update');
+    await open(journey);
+  }, 500);
+}
+
+const acceptsShortStay = () =>
+  new Promise<boolean>(resolve => {
+    const answer = (accepts: boolean) => (close: () => void) => {
+      close();
+      resolve(accepts);
+    };
+    Modal.alert({
+      title: translate('flights.detail.kindReminder', '温馨提示'),
+      remark: translate(
+        'flights.list.shortStay',
+        '当前航班起飞时间与上一段的到达时间间隔较短，请确认是否继续预定。若预定后未能乘机，您可依据客票适用条件办理自愿退改。请结合行程安排谨慎选择~',
+      ),
+      actions: [
+        { text: translate('common.helper.cancel', '取消'), confirm: true, onPress: answer(false) },
+        { text: translate('common.modal.confirmBtn', '确认'), cancel: true, onPress: answer(true) },
+      ],
+    });
+  });
+
+/**
+ * Opens the next screen with the flight that was stored for it, or that is given to be stored, unless people have
+ * gone back meanwhile.
+ */
+export function useOpenFlight() {
+  const { updateFlightDetail } = useFlightBooking();
+  const leave = useLeave();
+  const params = useListParams();
+  return (flight: boolean | FlightJourney, screen: RouteName, more: RouteParams) =>
+    leave(() => {
+      if (!flight) {
+        Toast.info(translate('flights.list.notOnSale', '该航班暂不可售，请选择其他航班'));
+        return;
+      }
+      if (flight !== true) updateFlightDetail(flight, params.voyageType);
+      NavigationService.push(screen, { ...params, ...more });
+    });
+}

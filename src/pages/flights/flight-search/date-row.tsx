@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native';
+import { shortDateText } from '@/components/flight/date-texts';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface DateRowProps {
+  go: string;
+  back?: string;
+  isRoundTrip: boolean;
+  onPress: () => void;
+}
+
+export const DateRow = ({ go, back, isRoundTrip, onPress }: DateRowProps) => (
+  <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <View style={styles.date}>
+      <FormattedMessage id="flights.calendar.go" defaultMessage="去程" style={styles.caption} />
+      <DateText day={go} />
+    </View>
+    {isRoundTrip ? (
+      <View style={styles.date}>
+        <FormattedMessage id="flights.calendar.back" defaultMessage="返程" style={styles.caption} />
+        <DateText day={back} />
+      </View>
+    ) : null}
+    <Icon type="right" size={14} style={styles.arrow} />
+  </PressArea>
+);
+
+const DateText = ({ day }: { day?: string }) => (
+  <Text style={styles.day}>
+    {day ? shortDateText(day) : '-'}
+    {day ? <Text style={styles.weekday}>{` ${getWeekDate(day)}`}</Text> : null}
+  </Text>
+);
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
+  pressed: { opacity: 0.5 },
+  date: { flex: 1 },
+  caption: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  day: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },
+  weekday: { color: '$colorBtnText', fontSize: 13, fontWeight: '400' },
+  arrow: { color: '$colorTextPlaceholder' },
+});

@@ -1,0 +1,196 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { PopupDate } from '@/components/flight/popup-date';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { fetchNumber } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { RequestError } from '@/services/request-error';
+import type { TicketType, TripType } from '@/services/types/flight/search';
+import { FORMAT } from '@/utils/constants/formats';
+import { errorModal } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { CityRow } from './city-row';
+import { DateRow } from './date-row';
+import { placeName } from './place-name';
+import { TripTabs } from './trip-tabs';
+import { type LinkedPlaces, useLinkedPlaces } from './use-linked-places';
+
+interface SearchFlightFormProps extends LinkedPlaces {
+  ticketType: TicketType;
+  promoCode?: string;
+}
+
+const inDays = (days: number) => format(addDays(new Date(), days), FORMAT.dDate);
+
+export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFlightFormProps) {
+  const { depCityCode = '', arrCityCode = '' } = places;
+  const { formatMessage } = useIntl();
+  const { cityData, user, refresh } = useCommonData();
+  const { fetchFlight, fetchPriceRule, updatePriceCalendar, priceCalendarGo } = useFlightBooking();
+  const leave = useLeave();
+  const isDiscount = ticketType === 'QYZK';
+  const [tripType, setTripType] = useState<TripType>(isDiscount ? 'RT' : 'OW');
+  const [days, setDays] = useState<{ go?: string; back?: string }>(isDiscount ? { back: inDays(1) } : {});
+  const [isChoosing, setChoosing] = useState(false);
+  const isPending = useLinkedPlaces(places);
+  const discount = { arrCityCode, promoCode: promoCode ?? '', depCityCode };
+  const { answer: trips } = useRecord(fetchNumber, isDiscount ? discount : undefined, { isOnShow: true });
+  useVeteransOnly(ticketType);
+
+  const { org, dst } = cityData ?? {};
+  const isRoundTrip = tripType === 'RT';
+  // The screen may have stayed open overnight.
+  const go = days.go && days.go > inDays(0) ? days.go : inDays(0);
+  const back = days.back && days.back >= go ? days.back : undefined;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each place with which the screen opens
+  useEffect(() => {
+    fetchPriceRule().catch(error => {
+      if (error instanceof RequestError) return;
+      Toast.info(formatMessage({ id: 'flights.search.noRules', defaultMessage: '购票说明加载失败' }));
+    });
+  }, [depCityCode, arrCityCode]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another pair has other prices
+  useEffect(() => {
+    if (isPending || !org?.cityCode || !dst?.cityCode) return;
+    updatePriceCalendar(org, dst, 'go', ticketType, promoCode).catch(ignoreRequestError);
+    if (isRoundTrip) updatePriceCalendar(org, dst, 'back', ticketType, promoCode).catch(ignoreRequestError);
+    else refresh('priceCalendarBack', []);
+  }, [isPending, isRoundTrip, org?.cityCode, dst?.cityCode, ticketType, promoCode]);
+
+  const [search, isSearching] = useSubmit(async () => {
+    if (!user?.id) return loginIntercept(true);
+    if (!org || !dst) return;
+    if (isDiscount && !(trips ?? (await fetchNumber(discount)))?.leftCount) {
+      return errorModal(
+        formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+        formatMessage({ id: 'flights.search.noTripsLeft', defaultMessage: '您该折扣下的优惠客票次数已用完' }),
+      );
+    }
+    await fetchFlight({
+      depDate: go,
+      tripType,
+      backDate: back ?? null,
+      orgIsAirport: org.isAirport ?? false,
+      dstIsAirport: dst.isAirport ?? false,
+      org: org.cityCode,
+      dst: dst.cityCode,
+      orgCity: placeName(org),
+      dstCity: placeName(dst),
+      adult: 1,
+      child: 0,
+      infant: 0,
+      refreshDetail: true,
+      ticketType: ticketType === 'NORMAL' ? null : ticketType,
+      promoCodes: promoCode ? [promoCode] : [],
+      flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : 'I',
+    });
+    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
+    leave(() =>
+      NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode }),
+    );
+  });
+
+  return (
+    <View style={SearchForm.wrapper}>
+      {isDiscount ? null : <TripTabs value={tripType} onChange={setTripType} />}
+      <View style={SearchForm.fields}>
+        <CityRow ticketType={ticketType} isFree={!isDiscount} isPending={isPending} />
+        <View style={SearchForm.line} />
+        <DateRow {...{ go, back, isRoundTrip }} onPress={() => setChoosing(true)} />
+        <Button
+          type="primary"
+          size="large"
+          capsule
+          disabled={isPending || (isRoundTrip && !back)}
+          onPress={search}
+          style={SearchForm.btn}
+        >
+          {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
+        </Button>
+        {isDiscount ? <Discount promoCode={promoCode} left={trips?.leftCount ?? 0} /> : null}
+      </View>
+      <PopupDate
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        priceCalendars={priceCalendarGo}
+        {...(isRoundTrip
+          ? {
+              value: { start: go, end: back ?? go },
+              handleOnDayRange: ({ start, end }) => setDays({ go: start, back: end }),
+            }
+          : { isMultiSelect: false, value: go, handleOnDayRange: day => setDays({ ...days, go: day }) })}
+      />
+      <Loading toast visible={isSearching} allowGoBack={false} />
+    </View>
+  );
+}
+
+/** Sends everybody else away from the tickets for veterans. */
+function useVeteransOnly(ticketType: TicketType) {
+  const { formatMessage } = useIntl();
+  const { memberInfo } = useCommonData();
+  const leave = useLeave();
+  const isRefused =
+    ticketType === 'UPGRADE' && memberInfo?.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog
+  useEffect(() => {
+    if (!isRefused) return;
+    return errorModal(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage({ id: 'flights.search.veteransOnly' }),
+      () => leave(),
+    );
+  }, [isRefused]);
+}
+
+function Discount({ promoCode, left }: { promoCode?: string; left: number }) {
+  const { formatMessage } = useIntl();
+  const labels: Record<string, string> = {
+    AREAPKX25: formatMessage({ id: 'flights.search.quarter', defaultMessage: '2.5折' }),
+    AREAPKX50: formatMessage({ id: 'flights.search.half', defaultMessage: '5折' }),
+  };
+  return (
+    <View style={SearchForm.raContainer}>
+      <View style={SearchForm.raItem}>
+        <FormattedMessage
+          id="flights.search.discount"
+          defaultMessage="优惠类型："
+          style={SearchForm.raLabel}
+        />
+        <Text style={SearchForm.raValue}>{labels[promoCode ?? '']}</Text>
+      </View>
+      <View style={SearchForm.raItem}>
+        <FormattedMessage
+          id="flights.search.tripsLeft"
+          defaultMessage="往返优惠剩余次数："
+          style={SearchForm.raLabel}
+        />
+        <Text style={SearchForm.raValue}>{left}</Text>
+      </View>
+    </View>
+  );
+}
+
+const SearchForm = createStyle({
+  wrapper: { borderRadius: 12, backgroundColor: '$white', boxShadow: '0px 4px 16px rgba(15, 32, 99, 0.06)' },
+  fields: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
+  line: { height: 1, backgroundColor: '$lightGrayBg' },
+  btn: { marginTop: 12, borderRadius: 30 },
+  raContainer: { gap: 6, marginTop: 16 },
+  raItem: { flexDirection: 'row' },
+  raLabel: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  raValue: { color: '#EC008C', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+});

@@ -1,0 +1,64 @@
+import { useLayoutEffect } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import type { CommonData } from '@/app/shell/common-data/items';
+import { useIntl } from '@/i18n/intl';
+import type { FlightCity } from '@/services/types/flight/areas';
+import { useRecord } from '@/utils/hooks/use-record';
+import { domesticCities, foreignCities } from '../places';
+
+/** The places with which a link opens the search. */
+export interface LinkedPlaces {
+  /** Codes of cities. */
+  org?: string;
+  dst?: string;
+  /** The pair for which a region gives its discount. */
+  depCityCode?: string;
+  depCityName?: string;
+  arrCityCode?: string;
+  arrCityName?: string;
+}
+
+async function findCity(code: string | undefined, locale: string): Promise<FlightCity | undefined> {
+  if (!code) return undefined;
+  for (const list of [domesticCities, foreignCities]) {
+    const city = (await list.ask(locale))?.cities.find(({ cityCode }) => cityCode === code);
+    if (city) return city;
+  }
+  return undefined;
+}
+
+const findPlaces = async ({ org, dst, locale }: { org?: string; dst?: string; locale: string }) => ({
+  org: await findCity(org, locale),
+  dst: await findCity(dst, locale),
+});
+
+type Places = CommonData['cityData'];
+
+/** Who follows a link to the city of departure wants to go there from where the last journey led. */
+function withPlaces(current: Places, linked: Partial<Places>): Places {
+  const next = { org: linked.org ?? current.org, dst: linked.dst ?? current.dst };
+  if (next.org.cityCode !== next.dst.cityCode) return next;
+  return linked.org ? { ...next, dst: current.org } : { ...next, org: current.dst };
+}
+
+const inChina = (cityCode?: string, cityCName?: string): FlightCity | undefined =>
+  cityCode ? { cityCode, cityCName, countryCode: 'CN' } : undefined;
+
+/** Puts the places of a link into the form. True while their names are looked up. */
+export function useLinkedPlaces(link: LinkedPlaces) {
+  const { org = link.depCityCode, dst = link.arrCityCode } = link;
+  const { locale } = useIntl();
+  const { refresh } = useCommonData();
+  const { answer, loading, failed } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
+  // Before anybody sees the former ones.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the link is the question behind the answer
+  useLayoutEffect(() => {
+    if (!answer && !failed) return;
+    const places = {
+      org: answer?.org ?? inChina(link.depCityCode, link.depCityName),
+      dst: answer?.dst ?? inChina(link.arrCityCode, link.arrCityName),
+    };
+    refresh('cityData', current => current && withPlaces(current, places));
+  }, [answer, failed]);
+  return loading;
+}

@@ -1,0 +1,49 @@
+import { useIntl } from '@/i18n/intl';
+import { passengerList, removePassenger } from '@/services/travellers';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { documentName } from '@/utils/constants/travellers';
+import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
+import { SavedRecords } from '../saved-records';
+
+/** Of a Latin name the surname shows, of a Chinese one what `hideNameKeyword` leaves. */
+export function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
+  const isChinese = /[\u4E00-\u9FA5]/.test(lastName + firstName);
+  return isChinese ? hideNameKeyword(lastName + firstName) : lastName + '*'.repeat(firstName.length);
+}
+
+/** Whom the member books flights for. */
+export default function PassengerManage() {
+  const { formatMessage } = useIntl();
+  const mobileLabel = formatMessage({ id: 'flights.contact.mobileLabel', defaultMessage: '手机号：' });
+
+  function lines(passenger: MemberPassenger) {
+    const { certificateType, certificateNo, mobile } = passenger;
+    const document = [documentName(certificateType), hideCertificate(certificateNo, certificateType)];
+    return [
+      hidePassengerName(passenger) ?? '',
+      document.filter(Boolean).join(formatMessage({ id: 'flights.colon', defaultMessage: '：' })),
+      mobile ? mobileLabel + hidePhone(mobile) : '',
+    ].filter((line, index) => index === 0 || line);
+  }
+  return (
+    <SavedRecords
+      title={formatMessage({
+        id: 'user.userSetting.frequentlyUsedPassengers',
+        defaultMessage: '常用乘机人',
+      })}
+      request={passengerList}
+      form="CreatePassenger"
+      addText={formatMessage({
+        id: 'user.userSetting.addFrequentlyUsedPassengers',
+        defaultMessage: '添加常用乘机人',
+      })}
+      remove={removePassenger}
+      question={formatMessage({
+        id: 'flights.passenger.askToRemove',
+        defaultMessage: '确认删除常用乘机人？',
+      })}
+      lines={lines}
+      fixed={({ isBeneficiary }) => (isBeneficiary === 'ONESELF' ? null : false)}
+    />
+  );
+}

@@ -1,0 +1,186 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageContainer } from '@/app/shell/page-container';
+import { Icon } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { SearchBar } from '@/components/search-bar/search-bar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { LongList } from '@/kit/list/long-list';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+/** Typing that has stopped for so many milliseconds is searched for. */
+const QUIET = 500;
+
+export interface FoundPlace {
+  /** The city's or the airport's code. */
+  code?: string;
+  name: string;
+  tag?: string;
+  /** Below its city. */
+  isPart?: boolean;
+  onPress: () => void;
+}
+
+interface PlacePickerProps {
+  placeholder: string;
+  /** What matches a text, which is never blank. */
+  find: (text: string) => FoundPlace[];
+  children: ReactNode;
+}
+
+/** A screen on which one place is chosen: from its content, or from what a search finds. */
+export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const [text, setText] = useState('');
+  const [asked, setAsked] = useState('');
+  const [clearings, setClearings] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(() => setAsked(text.trim()), QUIET);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  function clear() {
+    setText('');
+    setAsked('');
+  }
+
+  return (
+    <PageContainer trackTitle="City Select" forceInset={{ bottom: 'never' }} style={styles.page}>
+      <View style={[styles.header, { marginTop: top }]}>
+        <IconButton
+          icon="left"
+          label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+          onPress={() => NavigationService.pop()}
+          iconStyle={styles.back}
+        />
+        <SearchBar
+          key={clearings}
+          placeholder={placeholder}
+          onChange={setText}
+          onClear={clear}
+          wrapperStyle={styles.search}
+        />
+        <PressArea
+          onPress={() => {
+            clear();
+            setClearings(clearings + 1);
+          }}
+          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+        >
+          <FormattedMessage id="common.helper.cancel" defaultMessage="取消" style={styles.cancelText} />
+        </PressArea>
+      </View>
+      <View style={styles.content}>
+        {children}
+        {text.trim() && asked ? <Results places={find(asked)} /> : null}
+      </View>
+    </PageContainer>
+  );
+}
+
+const Results = ({ places }: { places: FoundPlace[] }) => (
+  <View style={styles.results}>
+    <LongList
+      data={places}
+      extraData={[places]}
+      keyExtractor={({ code, isPart }) => `${code}${isPart}`}
+      keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={
+        <FormattedMessage
+          id="flights.place.notFound"
+          defaultMessage="没有找到相关城市"
+          style={styles.notFound}
+        />
+      }
+      renderItem={({ item: { code, name, tag, isPart, onPress } }) => (
+        <PressArea
+          onPress={onPress}
+          style={({ pressed }) => [styles.found, isPart && styles.part, pressed && styles.rowPressed]}
+        >
+          {tag ? <Text style={[styles.tag, isPart && styles.partTag]}>{tag}</Text> : null}
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.code}>{code}</Text>
+          <Icon type="right" size={12} style={styles.arrow} />
+        </PressArea>
+      )}
+    />
+  </View>
+);
+
+export const PLACE_ROW_HEIGHT = 44;
+
+interface PlaceRowProps {
+  /** Stands before the first place of its letter. */
+  letter: string;
+  name: string;
+  onPress: () => void;
+}
+
+/** A row of an `IndexList`. */
+export const PlaceRow = ({ letter, name, onPress }: PlaceRowProps) => (
+  <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.rowPressed]}>
+    <Text aria-hidden style={styles.letter}>
+      {letter}
+    </Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+  </PressArea>
+);
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: PLACE_ROW_HEIGHT,
+  borderBottomWidth: 1,
+  borderColor: '$lightGrayBg',
+} as const;
+
+const styles = createStyle({
+  page: { backgroundColor: '$white' },
+  header: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  back: { color: '$colorIconBase' },
+  search: { flex: 1, paddingHorizontal: 0, paddingVertical: 4 },
+  cancel: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  pressed: { opacity: 0.5 },
+  cancelText: { color: '$colorText', fontSize: 14 },
+  content: { flex: 1 },
+  results: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  found: { ...row, gap: 8, paddingHorizontal: 16, backgroundColor: '$white' },
+  part: { paddingLeft: 40 },
+  tag: {
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    color: '$primaryColor',
+    fontSize: 11,
+    lineHeight: 16,
+    backgroundColor: '#E9EDFB',
+  },
+  partTag: { color: '$colorBtnText', backgroundColor: '$lightGrayBg' },
+  code: { color: '$colorTextNote', fontSize: 13 },
+  arrow: { color: '$colorTextPlaceholder' },
+  notFound: {
+    paddingVertical: 24,
+    color: '$colorTextNote',
+    fontSize: 14,
+    textAlign: 'center',
+    backgroundColor: '$white',
+  },
+  row: { ...row, marginLeft: 16, marginRight: 32 },
+  rowPressed: { backgroundColor: '$lightGrayBg' },
+  letter: { width: 28, color: '$primaryColor', fontSize: 14, fontWeight: '500' },
+  name: { flex: 1, color: '$colorText', fontSize: 15 },
+});

@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import type { ById, Id } from '@/services/types/query';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+
+interface SavedRecordsProps<Row> {
+  title: string;
+  request: (question: Record<string, never>) => Promise<Row[]>;
+  /** The screen that adds a record, or changes the one whose `id` it gets. */
+  form: RouteName;
+  /** The button that adds one. */
+  addText: string;
+  remove: (record: ById) => Promise<unknown>;
+  /** Asked before a record is removed. */
+  question: string;
+  /** What stands in a record's card, the first line as its heading. */
+  lines: (row: Row) => string[];
+  /** Whether a record can't be changed, and what stands there instead. */
+  fixed?: (row: Row) => ReactNode | false;
+}
+
+/** What a member has saved for bookings, to look through, change and remove. */
+export function SavedRecords<Row extends { id?: Id }>({
+  title,
+  request,
+  form,
+  addText,
+  remove,
+  question,
+  lines,
+  fixed = () => false,
+}: SavedRecordsProps<Row>) {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const records = useRecord(request, {}, { isOnShow: true });
+  const [drop, isRemoving] = useSubmit(async (id: Id) => {
+    await remove({ id });
+    records.refresh();
+  });
+  const askToRemove = (id: Id) =>
+    showConfirmDialog(
+      formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
+      question,
+      () => drop(id),
+      { activeOk: true },
+    );
+  return (
+    <PageContainer title={title}>
+      <RecordView record={records}>
+        {rows => (
+          <ScrollView contentContainerStyle={styles.cards}>
+            {rows.map(row => {
+              const { id = '' } = row;
+              const [heading, ...details] = lines(row);
+              const note = fixed(row);
+              return (
+                <View key={id} style={styles.card}>
+                  <Text style={styles.heading}>{heading}</Text>
+                  {details.map(line => (
+                    <Text key={line} style={styles.detail}>
+                      {line}
+                    </Text>
+                  ))}
+                  {note === false ? (
+                    <View style={styles.actions}>
+                      <Action icon="edit" onPress={() => NavigationService.navigate(form, { id })}>
+                        <FormattedMessage id="common.action.edit" defaultMessage="编辑" />
+                      </Action>
+                      <Action icon="delete" onPress={() => askToRemove(id)}>
+                        <FormattedMessage id="common.action.delete" defaultMessage="删除" />
+                      </Action>
+                    </View>
+                  ) : (
+                    note && <View style={styles.actions}>{note}</View>
+                  )}
+                </View>
+              );
+            })}
+          </ScrollView>
+        )}
+      </RecordView>
+      <Button
+        type="primary"
+        size="large"
+        capsule
+        onPress={() => NavigationService.navigate(form)}
+        style={styles.add}
+        textStyle={styles.addText}
+      >
+        {addText}
+      </Button>
+      <Loading toast visible={isRemoving} />
+    </PageContainer>
+  );
+}
+
+interface ActionProps {
+  icon: IconName;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Action = ({ icon, onPress, children }: ActionProps) => (
+  <PressArea reach={10} onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+    <Icon type={icon} size={16} style={styles.actionText} />
+    <Text style={styles.actionText}>{children}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  cards: { gap: 10, padding: 12 },
+  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  detail: { color: '$colorIconBase', fontSize: 14, lineHeight: 20 },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 24,
+    marginTop: 6,
+    paddingTop: 12,
+    borderTopWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  actionText: { color: '$colorIconBase', fontSize: 14 },
+  pressed: { opacity: 0.5 },
+  add: { marginHorizontal: 12, marginVertical: 8 },
+  addText: { fontSize: 16 },
+});

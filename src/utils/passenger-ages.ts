@@ -1,0 +1,32 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
+
+/** Whole years on a day, today when absent. Born on 29 February, people grow older on 1 March. */
+export function getAge(birthday: string, day?: string) {
+  const born = parseISO(birthday);
+  const reference = day ? parseISO(day) : new Date();
+  const years = reference.getFullYear() - born.getFullYear();
+  const months = reference.getMonth() - born.getMonth();
+  const isBeforeBirthday = months < 0 || (months === 0 && reference.getDate() < born.getDate());
+  return isBeforeBirthday ? years - 1 : years;
+}
+
+export const AGE_FAULT = { none: 0, newborn: -1, unaccompanied: -2, infants: -3, children: -4 } as const;
+export type AgeFault = (typeof AGE_FAULT)[keyof typeof AGE_FAULT];
+
+/** Whether people of these birthdays may fly together: who is under 12 needs grown company. */
+export function ageCheck(departure: string, birthdays: string[]): AgeFault {
+  const ages = birthdays.map(birthday => getAge(birthday, departure));
+  const isNewborn = (birthday: string, index: number) =>
+    ages[index] === 0 && differenceInCalendarDays(parseISO(departure), parseISO(birthday)) < 14;
+  if (birthdays.some(isNewborn)) return AGE_FAULT.newborn;
+
+  const infants = ages.filter(age => age < 2).length;
+  const children = ages.filter(age => age >= 2 && age < 12).length;
+  const youths = ages.filter(age => age >= 12 && age < 18).length;
+  // An unreadable birthday counts as an adult's.
+  const adults = ages.length - infants - children - youths;
+  if (adults + youths < 1) return AGE_FAULT.unaccompanied;
+  if (infants > adults) return AGE_FAULT.infants;
+  return children + infants > 2 * adults ? AGE_FAULT.children : AGE_FAULT.none;
+}
