@@ -6,10 +6,12 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/app') &
   typeof import('@/services/basic') &
   typeof import('@/services/brontal') &
+  typeof import('@/services/certification') &
   typeof import('@/services/coupon') &
   typeof import('@/services/design') &
   typeof import('@/services/distribution') &
   typeof import('@/services/flight/flight') &
+  typeof import('@/services/flight/orders') &
   typeof import('@/services/item') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &

@@ -78,11 +78,19 @@ interface Envelope {
 const ticketing = {
   read: ({ reqData = {} }: Envelope) => reqData,
   reply(resultData: unknown, { pageQuery }: Envelope) {
-    if (!Array.isArray(resultData)) return { resultCode: 200, resultData };
-    const { data, total } = pageOf(resultData, { pageSize: resultData.length, ...pageQuery });
-    return { resultCode: 200, resultData: data, pageInfo: { totalCount: total } };
+    const [name, rows] = rowsIn(resultData);
+    if (!rows) return { resultCode: 200, resultData };
+    const { data, total } = pageOf(rows, { pageSize: rows.length, ...pageQuery });
+    return { resultCode: 200, resultData: name ? { [name]: data } : data, pageInfo: { totalCount: total } };
   },
 };
+
+/** Some rows come under a name: { items: [] }. */
+function rowsIn(resultData: unknown): [name?: string, rows?: unknown[]] {
+  if (Array.isArray(resultData)) return [undefined, resultData];
+  const [field, ...more] = Object.entries(resultData ?? {});
+  return field && !more.length && Array.isArray(field[1]) ? [field[0], field[1]] : [];
+}
 
 /** The world knows its pictures by their path, the app needs their whole address. */
 function send(c: Context, body: object) {

@@ -10,6 +10,7 @@ import { mallRoutes } from './routes/mall';
 import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
 import { siteRoutes } from './routes/site';
+import { ticketsRoutes } from './routes/tickets';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
@@ -46,5 +47,6 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   memberRoutes(backend);
   ordersRoutes(backend);
   siteRoutes(backend);
+  ticketsRoutes(backend);
   return app;
 }

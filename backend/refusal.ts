@@ -19,6 +19,6 @@ export class Refusal extends Error {
     const message = speaksEnglish(c) ? this.english : this.chinese;
     return c.req.path.startsWith('/api/tkt/')
       ? c.json({ resultCode: Number(code) || 500, msg: message }, status)
-      : c.json({ success: false, code, message }, status);
+      : c.json({ success: false, code, errorCode: code, message }, status);
   }
 }

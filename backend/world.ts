@@ -6,9 +6,10 @@ import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
 import { type OrderAccount, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
+import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
 
 /** Everything the stand-in back end knows. What one address changes, the others see. */
-export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld {
+export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld, TicketsWorld {
   mood: Mood;
   accounts: Account[];
   /** The last id that was given away. */
@@ -23,7 +24,8 @@ export interface Account
     FlightsAccount,
     MallAccount,
     MemberAccount,
-    OrderAccount {}
+    OrderAccount,
+    TicketsAccount {}
 
 /** How the back end behaves, for looking at slow, failing and empty answers. */
 export interface Mood {
@@ -44,6 +46,7 @@ export const createWorld = (): World => ({
   ...flights.world(),
   ...mall.world(),
   ...site.world(),
+  ...tickets.world(),
 });
 
 /** What the first login with a mobile number creates. */
@@ -55,6 +58,7 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
   ...mall.newcomer(),
   ...member.newcomer(id, mobile),
   ...orders.newcomer(),
+  ...tickets.newcomer(),
 });
 
 /** Lin, a member with a past, is who is logged in when a journey asks for nobody else. */
@@ -70,6 +74,7 @@ function createPeople(): Account[] {
       ...mall.lin(),
       ...member.lin(lin),
       ...orders.lin(),
+      ...tickets.lin(),
     },
     { ...chen, user: { ...chen.user, nickname: '嘉树' } },
   ];

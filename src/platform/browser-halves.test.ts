@@ -14,6 +14,7 @@ const pairs = {
   landscape: fits<typeof import('./landscape'), typeof import('./landscape.web')>(),
   'launch-screen': fits<typeof import('./launch-screen'), typeof import('./launch-screen.web')>(),
   'page-sdk': fits<typeof import('./page-sdk'), typeof import('./page-sdk.web')>(),
+  'payment-app': fits<typeof import('./payment-app'), typeof import('./payment-app.web')>(),
   'photo-album': fits<typeof import('./photo-album'), typeof import('./photo-album.web')>(),
   'scan-picture': fits<typeof import('./scan-picture'), typeof import('./scan-picture.web')>(),
   'screen-info': fits<typeof import('./screen-info'), typeof import('./screen-info.web')>(),

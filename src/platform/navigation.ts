@@ -136,6 +136,13 @@ export const NavigationService = {
     this.resetAndNavigate(name, params, start < 0 ? 0 : routes.length - start);
   },
 
+  /** Takes finished screens from below the one in front, which stays as it is, so that no way back leads to them. */
+  dropFromStack(screens: readonly RouteName[]) {
+    const routes = rootState()?.routes ?? [];
+    const kept = routes.filter(open => open === routes.at(-1) || !screens.includes(open.name as RouteName));
+    if (kept.length < routes.length) reset(kept);
+  },
+
   /** The innermost screen in front, or nothing before the container exists. */
   getCurrentNav(): CurrentNav | undefined {
     const route = container?.isReady() ? (container.getCurrentRoute() as CurrentNav | undefined) : undefined;

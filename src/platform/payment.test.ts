@@ -1,5 +1,8 @@
+import { NativeModules } from 'react-native';
+
 const build = globalThis as { __DEV__?: boolean };
 
+beforeEach(jest.resetModules);
 afterEach(() => {
   build.__DEV__ = true;
 });
@@ -8,4 +11,14 @@ it('pays nothing in a release that lacks the payment module', async () => {
   build.__DEV__ = false;
   const { PayChannel, PayMent } = require('./payment');
   await expect(PayMent.pay(PayChannel.AliPay, { sign: 'order' })).rejects.toThrow('RNPayBridgeModule');
+  expect(await PayMent.checkSupport(PayChannel.WechatPay)).toBeUndefined();
+});
+
+it.each([
+  ['9802', '10004'],
+  ['5001', '5001'],
+])('tells the code %s of UnionPay as %s, as other apps do', async (code, told) => {
+  NativeModules.RNCPPayModule = { pay: async () => ({ code, msg: '未支付' }) };
+  const { pay } = require('./union-pay');
+  await expect(pay({ mode: '00', orderInfo: {} })).rejects.toMatchObject({ code: told, message: '未支付' });
 });

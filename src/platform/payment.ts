@@ -1,30 +1,84 @@
-import { nativeModuleOrFailure } from './native-module';
-import { registerStandIn } from './stand-ins';
+import { nativeModule, nativeModuleOrFailure } from './native-module';
+import { payOnPhone } from './payment-stand-in';
+import { openAddress } from './system';
 
-/** The payment apps, by the codes of the native payment bridge. */
-export const PayChannel = { AliPay: '1', WechatPay: '2' } as const;
+/** The payment apps and wallets, by the codes of the native payment bridge. */
+export const PayChannel = {
+  AliPay: '1',
+  WechatPay: '2',
+  UnionPay: '3',
+  HuaweiPay: '4',
+  ApplePay: '5',
+  SamsungPay: '6',
+  XiaomiPay: '7',
+  MeizuPay: '8',
+  LePay: '9',
+  OppoPay: '10',
+  VivoPay: '11',
+  SmartisanPay: '12',
+  CCAvenuePay: '30',
+  StripePay: '50',
+  UnifyPay: '60',
+  Paypal: '70',
+} as const;
 type Channel = (typeof PayChannel)[keyof typeof PayChannel];
+
+/** What `StripePay` pays with. */
+export const StripePayChannel = { AliPay: '501', WechatPay: '502', CardPay: '503' } as const;
+/** What `UnifyPay` pays with. */
+export const UnifyPayChannel = { AliPay: '601', WechatPay: '602', UnionPay: '603' } as const;
+
+/** The `code` with which a payment app reports. */
+export const PayResultCode = {
+  SUCCESS: '0',
+  APP_NOT_INSTALL: '10001',
+  NOT_SUPPORT: '10002',
+  NOT_INIT: '10003',
+  USER_CANCEL: '10004',
+  FAILED: '10005',
+  CHANNEL_NOT_FOUND: '10006',
+  ARGUMENT_ERROR: '10007',
+  OAUTH_ERROR: '10008',
+  UNKNOWN_ERROR: '10000',
+} as const;
 
 interface PaymentModule {
   Pay(channel: Channel, params: object): Promise<unknown>;
+  checkSupport(channel: Channel): Promise<{ isInstall?: boolean }>;
+  checkAllSupport(): Promise<unknown>;
+  addCardWallet(...card: [unknown, unknown]): Promise<unknown>;
+  getTiedCardStatus(): Promise<unknown>;
+  openApplePaymentSetup(): void;
+  envCheck(): void;
 }
 
-/** A phone whose user pays whatever is asked. */
-function createStandIn(): PaymentModule {
-  const phone = { cancelling: false, paid: [] as object[] };
-  registerStandIn('payment', phone);
-  return {
-    async Pay(channel, params) {
-      if (phone.cancelling) throw Object.assign(new Error('cancelled'), { code: '10004' });
-      phone.paid.push({ channel, ...params });
-    },
-  };
-}
+const createStandIn = (): Pick<PaymentModule, 'Pay'> => ({
+  async Pay(_channel, params) {
+    const result = await payOnPhone(params);
+    if (result === 'paid') return;
+    const code = result === 'cancelled' ? PayResultCode.USER_CANCEL : PayResultCode.FAILED;
+    throw Object.assign(new Error(result === 'cancelled' ? '支付已取消' : '支付未完成'), { code });
+  },
+});
 
-const bridge = nativeModuleOrFailure('RNPayBridgeModule', createStandIn);
+const MODULE = 'RNPayBridgeModule';
+const cashier = nativeModuleOrFailure(MODULE, createStandIn);
+/** Not every build has all of it. What is missing answers with nothing. */
+const wallets = nativeModule<PaymentModule>(MODULE) ?? {};
 
 /** The payment apps on the phone. */
 export const PayMent = {
   /** Pays in another app. Rejects with a `code` and a `message` when that app reports no success. */
-  pay: (channel: Channel, params: object): Promise<unknown> => bridge.Pay(channel, params),
+  pay: (channel: Channel, params: object): Promise<unknown> => cashier.Pay(channel, params),
+  checkSupport: async (channel: Channel) => wallets.checkSupport?.(channel),
+  getAvailablePayChannels: async () => wallets.checkAllSupport?.(),
+  addCardWallet: async (...card: [unknown, unknown]) => wallets.addCardWallet?.(...card),
+  isAppleWalletTiedCard: async () => wallets.getTiedCardStatus?.(),
+  async openApplePaymentSetup() {
+    if (wallets.openApplePaymentSetup) wallets.openApplePaymentSetup();
+    else await openAddress('shoebox://');
+  },
+  async envCheck() {
+    wallets.envCheck?.();
+  },
 };

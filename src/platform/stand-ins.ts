@@ -20,10 +20,13 @@ export interface StandIns {
   socialSharing?: { channels: string[]; cancelling: boolean; shared: object[] };
   /** The social channels whose apps say who their user is. `cancelling`: the user doesn't let them. */
   socialLogin?: { channels: string[]; cancelling: boolean };
-  /** What was paid in the phone's payment apps. `cancelling`: the user comes back from them without paying. */
-  payment?: { cancelling: boolean; paid: object[] };
+  /** What the user does in the phone's payment apps, when they aren't to ask. */
+  payment?: { pay(order: URLSearchParams): Promise<PaymentOutcome> };
   analytics?: { events: { name: string; args: Record<string, unknown> }[]; profile: Record<string, unknown> };
 }
+
+/** How the user comes back from a payment app. */
+export type PaymentOutcome = 'paid' | 'cancelled' | 'failed';
 
 const standIns: StandIns = {};
 Object.assign(globalThis, { standIns });

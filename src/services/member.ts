@@ -12,6 +12,9 @@ import type {
   LevelDifferenceQuery,
   LevelQuery,
   MemberIdentities,
+  PointPasswordChange,
+  PointPasswordCheck,
+  PointPasswordSms,
   PointRecord,
   PointRecordQuery,
 } from './types/member';
@@ -23,6 +26,9 @@ export const postApiMemberWebLevelBenefitQuery = post('/api/member/web/level/ben
 export const postApiMemberWebLevelDifferenceQuery = post('/api/member/web/level/difference/query').body<LevelDifferenceQuery, LevelDifference>();
 export const postApiMemberWebLevelPaging = post('/api/member/web/level/paging').body<LevelQuery, Paging<Level>>();
 export const postApiMemberWebPointExpiringPointQuery = post('/api/member/web/point/expiring/point/query').body<ExpiringPointQuery, number>();
+export const postApiMemberWebPointPassCheckPaymentSecret = post('/api/member/web/point/pass/checkPaymentSecret').body<PointPasswordCheck, { res?: boolean }>();
+export const postApiMemberWebPointPasswordChange = post('/api/member/web/point/password/change').body<PointPasswordChange, boolean>();
+export const postApiMemberWebPointPasswordChangeSmsCodeSend = post('/api/member/web/point/password-change-sms-code/send').body<PointPasswordSms, { res?: boolean }>();
 export const postApiMemberWebPointTransDetailPaging = post('/api/member/web/point/trans/detail/paging').body<PointRecordQuery, Paging<PointRecord>>();
 export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging').body();
 export const postApiMemberWebProfileCancel = post('/api/member/web/profile/cancel').none();

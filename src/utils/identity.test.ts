@@ -71,7 +71,7 @@ it('turns a saved passenger into a booking record', () => {
     gender: 'FEMALE',
     birthday: '1990-02-03',
     isBeneficiary: 'ONESELF',
-    anclProducts: [{ type: 'XL' }],
+    anclProducts: [{ productType: 'XL' }],
   };
   expect(passengerInfoTransform(passenger)).toEqual({
     passengerId: 7,
@@ -89,7 +89,7 @@ it('turns a saved passenger into a booking record', () => {
     gender: 'F',
     birthDate: '1990-02-03',
     self: true,
-    anclProducts: [{ type: 'XL' }],
+    anclProducts: [{ productType: 'XL' }],
   });
 });
 

@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
+import type { BookingPassenger } from '@/services/types/flight/orders';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import type { CodeTable } from './constants/code-table';
 
@@ -66,16 +67,10 @@ export const formatAirportName = (name: Text): Text => name?.replace(/(国际)?�
 const GENDERS: CodeTable = { MALE: 'M', FEMALE: 'F', OTHER: 'O' };
 
 /** What a booking adds to a saved passenger. */
-interface BookingChoices {
-  goPriceInfo?: unknown;
-  backPriceInfo?: unknown;
-  anclProducts?: unknown;
-}
+type BookingChoices = Pick<BookingPassenger, 'goPriceInfo' | 'backPriceInfo' | 'anclProducts'>;
 
 /** A saved passenger as the booking request expects it. */
-export const passengerInfoTransform = <Choices extends BookingChoices>(
-  passenger: MemberPassenger & Choices,
-) => ({
+export const passengerInfoTransform = (passenger: MemberPassenger & BookingChoices): BookingPassenger => ({
   passengerId: passenger.id,
   type: passenger.passengerType,
   phoneNumber: passenger.mobile,

@@ -1,4 +1,5 @@
 import { getOrderDetail } from '@/services/flight/flight';
+import { quietly } from '@/services/quietly';
 import { postApiTradeOrderPayResultQuery } from '@/services/trade';
 import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payments';
@@ -21,8 +22,8 @@ function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
   let timer: ReturnType<typeof setTimeout>;
   const result = new Promise<Outcome>(resolve => {
     async function next() {
-      // A question without an answer says nothing about the payment.
-      const outcome = await ask().catch(() => undefined);
+      // A question without an answer says nothing about the payment, and a toast for each would cover the page.
+      const outcome = await quietly(ask).catch(() => undefined);
       if (!polls.has(result)) return;
       if (!outcome) {
         timer = setTimeout(next, PAUSE);
@@ -58,16 +59,39 @@ interface TicketPayment {
   orderInfo: FlightOrder['orderInfo'];
 }
 
+/** One payment of a flight order: its number, and what it is for. */
+type TicketPurchase = Pick<TktOrderPayInfo, 'payOrderNo' | 'itemId' | 'anclOrderId'>;
+
+const isSame = (one?: number | string, other?: number | string) => String(one ?? '') === String(other ?? '');
+
+/** A payment without a number is known by what it is for: an order may hold others without one. */
+export function findTicketPayment(order: FlightOrder | undefined, purchase: TicketPurchase) {
+  const { payOrderNo, itemId, anclOrderId } = purchase;
+  const isFor = (payment: TktOrderPayInfo) =>
+    anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
+  return order?.orderPayInfos?.find(
+    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isFor(payment)),
+  );
+}
+
+/** Nothing while it is pending. A payment that the order doesn't know has failed. */
+export function resultOfTicketPayment(payment?: TktOrderPayInfo): Result | undefined {
+  const status = String(payment?.payStatus ?? '');
+  if (status === '0') return undefined;
+  return status === '1' ? SUCCESS : FAILED;
+}
+
 /** The same for one payment of a flight order. */
-export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo: string) {
+export function fetchTktPaymentResultInterval(
+  query: OrderNumber,
+  payOrderNo?: string,
+  purchase?: Omit<TicketPurchase, 'payOrderNo'>,
+) {
   return poll<{ payStatus: Result; data: TicketPayment }>(async () => {
-    const { orderPayInfos, orderInfo } = (await getOrderDetail(query)).resultData ?? {};
-    const orderPayInfo = orderPayInfos?.find(payment => payment.payOrderNo === payOrderNo);
-    if (orderPayInfo?.payStatus === '0') return undefined;
-    return {
-      payStatus: orderPayInfo?.payStatus === '1' ? SUCCESS : FAILED,
-      data: { orderPayInfo, orderInfo },
-    };
+    const { resultData } = await getOrderDetail(query);
+    const orderPayInfo = findTicketPayment(resultData, { ...purchase, payOrderNo });
+    const payStatus = resultOfTicketPayment(orderPayInfo);
+    return payStatus && { payStatus, data: { orderPayInfo, orderInfo: resultData?.orderInfo } };
   });
 }
 

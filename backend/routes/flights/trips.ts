@@ -1,9 +1,11 @@
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { TripRecord } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
-import { BAGGAGE, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
+import { isInternational } from '../../seed/flights/brands';
+import { baggageOf, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
 import { findDepartures } from '../../seed/flights/journeys';
 import type { BookedTrip } from '../../seed/flights/trips';
+import { offerExtras } from '../../seed/tickets/orders';
 import type { World } from '../../world';
 
 const HOUR = 3600_000;
@@ -109,19 +111,26 @@ export function tripRoutes({ answer, answerUser, world }: Backend) {
     }),
   }));
 
-  answer('POST /api/tkt/xbe/ancl/search', ({ payload }) => {
+  answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
     if ('flightInfos' in payload) {
       // The parent carrier sells its extras itself.
       const flights = payload.flightInfos
         .flatMap(({ flightInfoKey }) => findDepartures(flightInfoKey))
         .filter(({ operator }) => operator === AIRLINE);
       return {
-        flightProducts: flights.map(({ flightNo }) => ({ flightNo, anclProducts: [...BAGGAGE, ...MEALS] })),
+        flightProducts: flights.map(departure => ({
+          flightNo: departure.flightNo,
+          anclProducts: [...baggageOf(isInternational(departure)), ...MEALS],
+        })),
         orderProducts: flights.length ? ORDER_EXTRAS : [],
       };
     }
-    const flights = 'tripTicket' in payload ? (payload.tripTicket.flights ?? []) : [];
-    const offers: Record<string, AnclProduct[]> = { XL: BAGGAGE, CS: MEALS };
+    if ('orderNo' in payload) {
+      const order = account?.ticketOrders.find(({ orderNo }) => orderNo === payload.orderNo);
+      return order ? offerExtras(order, payload.flightIds, payload.productType) : {};
+    }
+    const flights = payload.tripTicket.flights ?? [];
+    const offers: Record<string, AnclProduct[]> = { XL: baggageOf(false), CS: MEALS };
     const products = offers[payload.productType ?? ''] ?? [];
     return {
       flightProducts: flights.map(({ flightNo }) => ({ flightNo, anclProducts: products })),

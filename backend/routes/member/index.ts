@@ -1,4 +1,5 @@
 import type { Backend } from '../../answers';
+import { certificationRoutes } from './certification';
 import { chatRoutes } from './chat';
 import { couponRoutes } from './coupons';
 import { levelRoutes } from './levels';
@@ -7,6 +8,7 @@ import { profileRoutes } from './profile';
 
 export function memberRoutes(backend: Backend) {
   profileRoutes(backend);
+  certificationRoutes(backend);
   levelRoutes(backend);
   pointRoutes(backend);
   couponRoutes(backend);

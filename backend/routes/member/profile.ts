@@ -1,9 +1,11 @@
 import type { Backend } from '../../answers';
+import { reviewVeteran } from '../../seed/member/certification';
 import { benefitsOf, levelFor } from '../../seed/member/levels';
 
 export function profileRoutes({ answer }: Backend) {
   answer('POST /api/member/web/profile/get', ({ account }) => {
     if (!account) return {};
+    reviewVeteran(account);
     const level = levelFor(account.experience);
     return { ...account.member, levelList: [{ ...level, levelStatusDict: 'ENABLED' }] };
   });

@@ -2,7 +2,10 @@ import type { Backend } from '../../answers';
 
 /** What the app asks about itself: settings, a newer version, the launch advertisement. */
 export function appRoutes({ answer, world }: Backend) {
-  answer('GET /api/drovel/app/config', () => world.appConfig);
+  answer('GET /api/drovel/app/config', ({ c }) => ({
+    oldSystemDomain: new URL(c.req.url).origin,
+    ...world.appConfig,
+  }));
   answer('GET /api/basic/mobile-app/version', ({ payload }) =>
     world.appVersion.num === payload.num ? {} : world.appVersion,
   );

@@ -20,6 +20,8 @@ export function webPageRoutes() {
   routes.get('/pages/:name{[a-z]+(?:\\.(?:css|js))?}', c => send(c.req.param('name')));
   routes.get('/olchat/:channel/', () => send('chat'));
   routes.get('/h5/selfService/irregularflight/toGetTicketPage.html', () => send('disruption'));
+  // Orders of the sales system before this one.
+  routes.get('/h5/ticketorder/spa/orderDetail.html', () => send('oldorder'));
   routes.get('/stand-in/switches.js', () => send('switches.js'));
   return routes;
 }

@@ -1,4 +1,5 @@
 import type { Article } from '@/services/types/content';
+import { BOOKING_NOTICES } from './booking-notices';
 import { HANDBOOK } from './handbook';
 import { STORIES } from './stories';
 
@@ -152,6 +153,36 @@ const AGREEMENTS: EditedArticle[] = [
     },
   },
   {
+    id: 11507,
+    createdAt: Date.UTC(2026, 3, 8, 3),
+    title: '贵宾休息室须知',
+    content: `
+      <p>凭券码可在出发机场使用一次 Korvana 贵宾休息室，供应热餐、饮品与淋浴。</p>
+      <p>券码在起飞前一天生成，起飞前3小时起可入场，仅限购票旅客本人使用。</p>
+      <p>未使用的券码随机票退款，核销后不可退订。</p>`,
+    english: {
+      title: 'Using the lounge',
+      content: `
+        <p>Your code opens the Korvana lounge at your departure airport once: hot meals, drinks and showers.</p>
+        <p>The code appears the day before your flight, works from 3 hours before departure, and is for you alone.</p>
+        <p>An unused code is refunded with your ticket. A used one can’t be returned.</p>`,
+    },
+  },
+  {
+    id: 11508,
+    createdAt: Date.UTC(2026, 3, 8, 4),
+    title: '产品须知',
+    content: `
+      <p>福袋、盲盒等创新产品须在有效期内兑换机票，每个产品可兑换一次。</p>
+      <p>兑换成功后不支持改期和签转。退票仅退还民航基金与燃油附加费。</p>`,
+    english: {
+      title: 'About this product',
+      content: `
+        <p>Exchange your lucky bag or blind box for a ticket while it is valid. Each one is good for one exchange.</p>
+        <p>Tickets from an exchange can’t be changed or endorsed. A refund covers taxes and fuel surcharge only.</p>`,
+    },
+  },
+  {
     id: 30003,
     createdAt: Date.UTC(2026, 4, 18, 6),
     headImageUrl: '/pictures/city/lijiang.png',
@@ -211,4 +242,4 @@ const AGREEMENTS: EditedArticle[] = [
 ];
 
 /** All that the editors have written. */
-export const ARTICLES = [...AGREEMENTS, ...HANDBOOK, ...STORIES];
+export const ARTICLES = [...AGREEMENTS, ...BOOKING_NOTICES, ...HANDBOOK, ...STORIES];

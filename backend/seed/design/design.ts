@@ -26,11 +26,17 @@ export const box = (__styles: Styles, ...children: Piece[]): Piece => ({ config:
 /** Says a thing in the language of the app that asks. */
 export type Say = (chinese: string, english: string) => string;
 
+interface Site {
+  /** The address of the airline's web sites. */
+  origin: string;
+  /** The address of an icon in the look of the season. */
+  themed: (name: string) => string;
+}
+
 export interface DesignedPage {
   path: string;
   title: [chinese: string, english: string];
-  /** `origin` is the address of the airline's web sites. */
-  pieces: (say: Say, origin: string) => Piece[];
+  pieces: (say: Say, site: Site) => Piece[];
   /** Of the whole page. */
   styles?: Styles;
 }
@@ -57,7 +63,8 @@ export function toAnswer(
     if (data) serviceData[id] = { _DATA_: data(world) };
     return id;
   }
-  add(box(styles, ...pieces(say, origin)));
+  const themed = (name: string) => `/_themes/main/${world.appConfig.theme}/${name}.png`;
+  add(box(styles, ...pieces(say, { origin, themed })));
   return { designData: { body: JSON.stringify(nodes) }, serviceData, page: { title: say(...title) } };
 }
 
@@ -70,6 +77,10 @@ export const items =
 /** A banner, which has its words in it. */
 export const banner = (say: Say, name: string) =>
   say(`/pictures/banners/${name}.webp`, `/pictures/banners/${name}-en.webp`);
+
+/** The article that leads to the baggage on sale. Seasons have an icon for the Chinese link. */
+export const baggageRules = (say: Say) =>
+  `/article?articleId=11506&title=${say('行李购买须知', 'Baggage')}&toXL=true`;
 
 /** A short video with the picture that it begins with. */
 export const clip = (origin: string, name: string, title: string) => ({

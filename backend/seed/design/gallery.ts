@@ -163,11 +163,11 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
       lineHeight: 2,
     }),
   ],
-  'design/video': (_, origin) => {
+  'design/video': (_, { origin }) => {
     const { src, videoFrame } = clip(origin, 'wing-morning', '');
     return [block('design/video', { video: src, poster: { src: videoFrame }, _rate: 1 })];
   },
-  'design/water-flow': (say, origin) => [
+  'design/water-flow': (say, { origin }) => [
     block(
       'design/water-flow',
       {

@@ -1,12 +1,12 @@
 import { POSTS } from '../content/posts';
-import { banner, block, CARD, clip, type DesignedPage, items } from './design';
+import { baggageRules, banner, block, CARD, clip, type DesignedPage, items } from './design';
 
 /** The home tab. */
 export const home: DesignedPage = {
   path: '/index',
   title: ['首页', 'Home'],
   styles: { paddingTop: '12px' },
-  pieces: (say, origin) => [
+  pieces: (say, { origin, themed }) => [
     block(
       'design/lead',
       {
@@ -25,7 +25,8 @@ export const home: DesignedPage = {
           { title: say('机上餐食', 'Meals'), href: '/canshi/canshigoumaixin' },
           {
             title: say('行李购买', 'Baggage'),
-            href: '/article?articleId=11506&title=行李购买须知&toXL=true',
+            href: baggageRules(say),
+            src: themed('xingli'),
           },
           { title: say('付费升舱', 'Upgrade'), href: '/shengcang' },
           { title: say('军警专区', 'Forces'), href: '/junjingzhuanqu' },

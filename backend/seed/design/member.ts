@@ -68,7 +68,7 @@ export const memberCenter: DesignedPage = {
 export const mine: DesignedPage = {
   path: '/mine',
   title: ['我的', 'Mine'],
-  pieces: say => [
+  pieces: (say, { themed }) => [
     block(
       'design/my-tools',
       {
@@ -80,30 +80,34 @@ export const mine: DesignedPage = {
             { name: say('常用联系人', 'Contacts'), link: '/top-contacts' },
             { name: say('会员认证', 'Certification'), link: '/user/certification' },
             { name: say('军人优待', 'Veterans'), link: '/servicemen-certification' },
-            { name: say('会员手册', 'Handbook'), link: '/handbook?id=2&title=会员手册' },
+            {
+              name: say('会员手册', 'Handbook'),
+              link: say('/handbook?id=2&title=会员手册', '/handbook?id=2&title=Handbook'),
+              src: themed('handbook'),
+            },
             { name: say('会员卡包', 'Cards'), link: '/member-center/card' },
             { name: say('联名卡', 'Joint cards'), link: '/joint-member/card-list' },
             {
               name: say('地址管理', 'Addresses'),
               link: '/address/manage',
-              src: '/pictures/icons/address.svg',
+              src: themed('address'),
             },
             {
               name: say('发票管理', 'Invoices'),
               link: '/invoice/manage',
-              src: '/pictures/icons/invoice.svg',
+              src: themed('invoice'),
             },
             {
               name: say('我的收藏', 'Favourites'),
               link: '/buyer/collection',
-              src: '/pictures/icons/favourite.svg',
+              src: themed('favourite'),
             },
-            { name: say('浏览记录', 'History'), link: '/buyer/history', src: '/pictures/icons/history.svg' },
-            { name: say('扫一扫', 'Scan'), link: '/scan-page', src: '/pictures/icons/scan.svg' },
+            { name: say('浏览记录', 'History'), link: '/buyer/history', src: themed('history') },
+            { name: say('扫一扫', 'Scan'), link: '/scan-page', src: themed('scan') },
             {
               name: say('推广中心', 'Recommend'),
               link: '/distribution/profile',
-              src: '/pictures/icons/recommend.svg',
+              src: themed('recommend'),
             },
           ],
         },
@@ -117,38 +121,38 @@ export const mine: DesignedPage = {
 export const accountTools: DesignedPage = {
   path: '/mine/copy-3',
   title: ['账号管理', 'Account'],
-  pieces: say => [
+  pieces: (say, { themed }) => [
     block(
       'design/my-tools',
       {
         borderType: '0',
         carousel: {
           carouselItems: [
-            { name: say('个人资料', 'Profile'), link: '/buyer/profile', src: '/pictures/icons/profile.svg' },
+            { name: say('个人资料', 'Profile'), link: '/buyer/profile', src: themed('profile') },
             {
               name: say('修改密码', 'Password'),
               link: '/account/update-password',
-              src: '/pictures/icons/password.svg',
+              src: themed('password'),
             },
             {
               name: say('更换手机', 'Mobile number'),
               link: '/account/update-phone',
-              src: '/pictures/icons/phone.svg',
+              src: themed('phone'),
             },
             {
               name: say('地址管理', 'Addresses'),
               link: '/address/manage',
-              src: '/pictures/icons/address.svg',
+              src: themed('address'),
             },
             {
               name: say('发票管理', 'Invoices'),
               link: '/invoice/manage',
-              src: '/pictures/icons/invoice.svg',
+              src: themed('invoice'),
             },
             {
               name: say('账号设置', 'Settings'),
               link: '/account/setting',
-              src: '/pictures/icons/settings.svg',
+              src: themed('settings'),
             },
           ],
         },

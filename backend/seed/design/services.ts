@@ -1,4 +1,4 @@
-import { banner, block, CARD, type DesignedPage, items } from './design';
+import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
 
 const text = (content: string, config: { fontSize?: number; fontWeight?: number; color?: string } = {}) =>
   block(
@@ -138,11 +138,7 @@ export const screenBlocks = [
     below(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
   ]),
   blocks('/check-seat-selection', ['值机选座', 'Check in'], say => [
-    below(
-      banner(say, 'baggage'),
-      '/article?articleId=11506&title=行李购买须知&toXL=true',
-      say('多带10公斤', '10 kg more'),
-    ),
+    below(banner(say, 'baggage'), baggageRules(say), say('多带10公斤', '10 kg more')),
   ]),
   blocks('/ticket-info', ['行程信息', 'Trip'], say => [
     below(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),

@@ -30,11 +30,41 @@ const meal = (code: string, title: string, english: string, salePrice: number): 
   salePrice,
   saleQuantity: 2,
   productImg: '/pictures/items/meal-voucher.svg',
-  english: { productName: english, title: english },
+  productDescH5Title: '餐食详情',
+  productDescH5Content: `<p>${title}，配时令水果与饮品，起飞后40分钟内热食送到座位。</p><p>如有食物过敏，请在登机时告知乘务员。</p>`,
+  english: {
+    productName: english,
+    title: english,
+    productDescH5Title: 'About this meal',
+    productDescH5Content: `<p>${english}, with fruit and a drink, served hot within 40 minutes of take-off.</p><p>Please tell the crew about any food allergies.</p>`,
+  },
 });
 
 /** What can be bought for a ticket. */
-export const BAGGAGE = [baggage(5, 50), baggage(10, 88), baggage(20, 160)];
+export const BAGGAGE: Extra[] = [
+  baggage(5, 50),
+  baggage(10, 88),
+  baggage(20, 160),
+  {
+    ...baggage(10, 30),
+    productCode: 'XLHY10',
+    productName: '会员专享10公斤行李额',
+    userIdentities: ['BAGGAGE'],
+    english: { ...baggage(10, 30).english, productName: '10 kg of baggage for members' },
+  },
+  {
+    ...baggage(1, 45),
+    productCode: 'XLKG',
+    productName: '国际逾重行李额',
+    saleQuantity: 20,
+    productSpecification: JSON.stringify({ bagUnit: 'KG' }),
+    english: { ...baggage(1, 45).english, productName: 'Baggage by weight' },
+  },
+];
+
+/** Flights over a border sell baggage by the kilogram, all others by the piece. */
+export const baggageOf = (isAbroad: boolean) =>
+  BAGGAGE.filter(({ productCode }) => (productCode === 'XLKG') === isAbroad);
 export const MEALS = [
   meal('01', '菌菇鸡肉饭', 'Chicken with mushrooms and rice', 45),
   meal('02', '过桥米线', 'Yunnan rice noodles', 45),

@@ -11,11 +11,11 @@ export interface TravellersAccount {
   certificates: MemberCertificate[];
 }
 
-const CHINA = 10209;
+const CHINA_ID = 10209;
 
 export const listCountries = (): Country[] =>
   createDiallingCodes('zh').map(({ countryCode, countryName, countryPinyin, phoneCode }, index) => ({
-    id: countryCode === 'CN' ? CHINA : 10300 + index,
+    id: countryCode === 'CN' ? CHINA_ID : 10300 + index,
     countryCode,
     countryNameCn: countryName,
     countryNamePin: countryPinyin,
@@ -55,13 +55,13 @@ export function completePassenger(passenger: MemberPassenger): MemberPassenger {
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
 /** A number as nobody has it, with the right check character. */
-function identityNumber(birthday: Date, order: number) {
+export function identityNumber(birthday: Date, order: number) {
   const digits = `530102${format(birthday, 'yyyyMMdd')}${String(order).padStart(3, '0')}`;
   const sum = WEIGHTS.reduce((total, weight, index) => total + weight * Number(digits[index]), 0);
   return digits + '10X98765432'[sum % 11];
 }
 
-const china = { id: CHINA, countryCode: 'CN', countryNameCn: '中国' };
+export const CHINA = { id: CHINA_ID, countryCode: 'CN', countryNameCn: '中国' };
 
 const withIdentityCard = (
   id: number,
@@ -75,7 +75,7 @@ const withIdentityCard = (
   firstName,
   certificateType: '01',
   certificateNo: identityNumber(birthday, order),
-  country: china,
+  country: CHINA,
   mobile: '13900001001',
 });
 
@@ -100,8 +100,8 @@ export function createTravellers(): TravellersAccount {
       id: 52005,
       lastName: 'LIN',
       firstName: 'XIAOHANG',
-      country: china,
-      nationality: china,
+      country: CHINA,
+      nationality: CHINA,
       gender: 'FEMALE',
       birthday: '1992-05-18',
       mobile: '13900001001',
@@ -132,14 +132,14 @@ export function createTravellers(): TravellersAccount {
         certificateType: own.certificateType,
         certificateNo: own.certificateNo,
         certificateValidDate: '2038-06-30 00:00:00',
-        country: china,
+        country: CHINA,
         isAuth: true,
       },
       {
         ...passport,
         id: 54002,
         certificateValidDate: `${passport.certificateValidDate} 00:00:00`,
-        country: china,
+        country: CHINA,
       },
     ],
   };

@@ -1,7 +1,7 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
 import type { Place } from './airports';
 import { fullFare } from './fares';
-import { departOn, findFlight } from './network';
+import { type Departure, departOn, findFlight } from './network';
 
 const HOUR = 3600_000;
 const DAY = 24 * HOUR;
@@ -47,27 +47,33 @@ const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: 
 /** The day in China, so many days from now. */
 const dayIn = (days: number) => new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
 
+type Ticket = Pick<BookedTrip, 'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'fare'>;
+
+export const toTrip = (departure: Departure, ticket: Ticket): BookedTrip => ({
+  ...ticket,
+  flightNo: departure.flightNo.slice(2),
+  planeType: departure.planeType,
+  departDate: departure.departDate,
+  departTime: departure.departTime,
+  arrivalTime: departure.arrivalTime,
+  departsAt: departure.leavesAt,
+  minutes: departure.minutes,
+  org: toTripPlace(departure.from),
+  dst: toTripPlace(departure.to),
+});
+
 function book(travellerName: string, number: string, days: number, status: TripCouponStatus): BookedTrip {
   const flight = findFlight(`QZ${number}`);
   if (!flight) throw new Error(`no flight ${number}`);
   const departure = departOn(flight, dayIn(days));
   const serial = Number(number) * 1000 + days + 500;
-  return {
-    flightNo: number,
-    planeType: flight.planeType,
+  return toTrip(departure, {
     ticketNo: `638${String(2_400_000_000 + serial * 97).slice(0, 10)}`,
     pnrCode: (serial * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N'),
     travellerName,
     status,
-    departDate: departure.departDate,
-    departTime: departure.departTime,
-    arrivalTime: departure.arrivalTime,
-    departsAt: departure.leavesAt,
-    minutes: flight.minutes,
     fare: fullFare(departure),
-    org: toTripPlace(flight.from),
-    dst: toTripPlace(flight.to),
-  };
+  });
 }
 
 /** Flight and days from today. Somebody else may travel. */

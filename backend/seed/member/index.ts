@@ -1,6 +1,8 @@
 import type { MemberProfile } from '@/services/types/account';
 import type { MemberCouponInfo } from '@/services/types/coupon';
 import type { PointRecord } from '@/services/types/member';
+import { digest } from '../account';
+import { identityNumber } from '../flights/travellers';
 
 /** Points earned or spent. */
 export interface PointMovement extends PointRecord {
@@ -13,6 +15,10 @@ export interface MemberAccount {
   experience: number;
   pointRecords: PointMovement[];
   couponCount: MemberCouponInfo;
+  /** MD5 digest of the six digits that points are paid with. */
+  pointPassword?: string;
+  /** In milliseconds. */
+  appliedAsVeteran?: number;
 }
 
 const DAY = 24 * 3600_000;
@@ -35,6 +41,7 @@ export const member = {
       memberMobile: mobile,
       memberCode: `KV${88_000_000 + id}`,
       verifyStatus: 'UNVERIFIED',
+      memberSoldierIdentityDO: { identityStatus: 'NOT_IDENTITY' },
       pointAccount: { pointTypeId: 1, availableAmt: 0 },
       plusMemberRecordList: [],
       isPaid: false,
@@ -52,10 +59,17 @@ export const member = {
       memberGenderDict: 'FEMALE',
       memberBirthdayDate: new Date(1992, 4, 18).getTime(),
       verifyStatus: 'SUCCESS',
-      memberVerifyDO: { userName: '林晓航', verifyStatus: 'SUCCESS' },
+      memberVerifyDO: {
+        userName: '林晓航',
+        idNumber: identityNumber(new Date(1992, 4, 18), 24),
+        userMobile: newcomer.member.memberMobile,
+        verifyStatus: 'SUCCESS',
+      },
+      payPassword: true,
       pointAccount: { pointTypeId: 1, availableAmt: 12_860 },
     },
     experience: 8_420,
+    pointPassword: digest('258036'),
     pointRecords: [
       points('QZ5917 丽江—昆明 飞行累积', 860, 2),
       points('商城购物抵扣', -2_000, 9),
@@ -66,6 +80,6 @@ export const member = {
       points('银卡会员升级礼', 5_000, 75),
       points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
     ],
-    couponCount: { availableQty: 4, usedQty: 7, invalidQty: 2, freezeQty: 0 },
+    couponCount: { availableQty: 7, usedQty: 7, invalidQty: 2, freezeQty: 0 },
   }),
 };

@@ -1,4 +1,5 @@
 import type { AppConfig, AppVersionInfo, StartUpAdvertisement } from '@/services/types/app';
+import { BOOKING_NOTICE_IDS } from '../content/booking-notices';
 
 export interface SiteWorld {
   appConfig: AppConfig;
@@ -27,6 +28,7 @@ export const site = {
       newsNoticeId: 8101,
       jfffsmId: 6020,
       freeCS1111Id: 6021,
+      ...BOOKING_NOTICE_IDS,
     },
     appVersion: {},
     advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },

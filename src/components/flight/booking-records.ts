@@ -1,4 +1,4 @@
-import type { AnclOffer, AnclProduct } from '@/services/types/flight/ancillaries';
+import type { AnclOffer, ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { TicketBookRequest } from '@/services/types/flight/orders';
 import type {
   FlightBrand,
@@ -33,14 +33,14 @@ export interface ChosenSeats {
 
 /** A saved passenger, with the extras that were chosen for this booking. */
 export interface ChosenPassenger extends MemberPassenger {
-  anclProducts?: AnclProduct[];
+  anclProducts?: ChosenExtra[];
 }
 
 /** What the traveller fills in for an order. */
 export interface FillinOrder {
   passengers?: ChosenPassenger[];
   contact?: MemberContact;
-  anclProducts?: AnclProduct[];
+  anclProducts?: ChosenExtra[];
   onePriceSeatInfo?: ChosenSeats;
   /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
   jjcInfo?: { type?: 'GM' | 'JC'; idNo?: string };

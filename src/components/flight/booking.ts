@@ -97,7 +97,9 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
      * and choices before it asks; another day or cabin leaves them until its answer is there. False without one.
      */
     fetchFlight: busily(async (changes: Partial<FlightQueryParams>) => {
-      const query = { ...shared.flightStore?.queryParams, ...changes };
+      // A cabin is chosen on the list, for that search alone.
+      const cabin = changes.refreshDetail ? { cabinClass: undefined } : {};
+      const query = { ...shared.flightStore?.queryParams, ...cabin, ...changes };
       const backDate = changes.backDate || shared.flightStore?.queryParams?.backDate || '';
       trackEvent({ eventId: 'TICKET_FLIGHT_SEARCH', args: { ...query, backDate } });
       if (changes.refreshDetail) {

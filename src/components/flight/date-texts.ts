@@ -24,3 +24,7 @@ export const fullDateText = (day: string) =>
 /** "3月07日" for "2026-03-07". */
 export const shortDateText = (day: string) =>
   translate('flights.date.short', '{monthName}{twoDigitDay}日', partsOf(parseISO(day)));
+
+/** "03月07日" for "2026-03-07". */
+export const monthDayText = (day: string) =>
+  translate('flights.date.monthDay', '{month}月{twoDigitDay}日', partsOf(parseISO(day)));

@@ -1,4 +1,5 @@
 import { type IntlShape, translate } from '@/i18n/intl';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightBrand } from '@/services/types/flight/search';
 import type { RefundRuleSection } from './service-desc';
 
@@ -14,9 +15,12 @@ export const RIGHTS_PICTURES = [
   require('@/images/flight-detail/canshi.png'),
 ];
 
+/** A meal that the campaign gives away. */
+export const isFreeMeal = ({ productType, promotionCode }: AnclProduct) =>
+  productType === 'CS' && promotionCode === 'D12';
+
 /** Whether the campaign of free meals holds for a fare. */
-export const hasFreeMeal = ({ anclProducts = [] }: Fare) =>
-  anclProducts.some(({ productType, promotionCode }) => productType === 'CS' && promotionCode === 'D12');
+export const hasFreeMeal = ({ anclProducts = [] }: Fare) => anclProducts.some(isFreeMeal);
 
 const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
 export const isWithHotel = ({ pricePointUUID = '' }: Fare) => HOTEL_MARK.test(pricePointUUID);
@@ -27,7 +31,7 @@ export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
     : formatMessage({ id: 'flights.fare.left', defaultMessage: '剩{count}张' }, { count: remaindNum });
 
 /** What the service rules say about refunds and changes, for each kind of passenger. */
-export function refundRulesOf(fare: Fare): RefundRuleSection[] {
+export function refundRulesOf(fare: Omit<Fare, 'meal'>): RefundRuleSection[] {
   const fees = fare.refundOrChangeTicketRule ?? {};
   const sections = [
     {

@@ -58,7 +58,7 @@ export function useForm<Values extends object>(initialValues?: Partial<Values>):
       Text: FormRowField,
       Choice,
       Control,
-      Values: FieldForm.Values,
+      Values: partOf(store, FieldForm.Values),
       Submit: partOf(store, Submit),
     };
     return Object.assign(store, parts as unknown as FormParts<Values>);

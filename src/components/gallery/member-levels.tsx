@@ -1,5 +1,5 @@
 import { Row, Section } from '@/kit/gallery/parts';
-import { getLevelList, getRightsListByLevel } from '@/services/member-levels';
+import { getLevelList, getRightsListByLevel } from '@/services/member-service';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PureImage } from '../image/pure-image';
 import { cardBgSelector } from '../member-level/card-backgrounds';

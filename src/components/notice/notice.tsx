@@ -85,5 +85,5 @@ const styles = createStyle({
   bar: { flex: 1 },
   link: { marginRight: 12, color: '#feab00', fontSize: 14 },
   cross: { width: 40, height: 40, marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
-  text: { paddingVertical: 8, color: '#222222', fontSize: 14, lineHeight: 20 },
+  text: { paddingHorizontal: 16, paddingVertical: 8, color: '#222222', fontSize: 14, lineHeight: 20 },
 });

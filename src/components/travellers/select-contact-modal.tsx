@@ -27,6 +27,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
       visible
       title={formatMessage({ id: 'flights.contacts.choose', defaultMessage: '选择联系人' })}
       onClose={onClose}
+      bodyStyle={styles.body}
       footerProps={{
         renderFooter: () => (
           <View style={styles.buttons}>
@@ -76,6 +77,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
 }
 
 const styles = createStyle({
+  body: { paddingHorizontal: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -52,6 +52,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
       title={formatMessage({ id: 'flights.passengers.choose', defaultMessage: '选择乘机人' })}
       onClose={onClose}
       style={styles.sheet}
+      bodyStyle={styles.body}
       footerProps={{
         onPress: () => {
           onChange(chosen as Passenger[]);
@@ -98,6 +99,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
 
 const styles = createStyle({
   sheet: { height: 500 },
+  body: { paddingHorizontal: 16 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

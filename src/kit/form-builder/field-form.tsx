@@ -22,8 +22,9 @@ import type { Rule, RuleMessages } from './rules';
 const StoreContext = Portal.carry(createContext<FormStore | undefined>(undefined));
 
 /** The store of the form around a component. */
-export function useFormStore() {
-  const form = useContext(StoreContext);
+export function useFormStore(given?: FormStore) {
+  const around = useContext(StoreContext);
+  const form = given ?? around;
   if (!form) throw new Error('A field needs a form around it.');
   return form;
 }
@@ -116,9 +117,15 @@ function BoundField({ name, rules = [], label, initialValue, children }: FieldPr
   });
 }
 
-/** Draws what depends on the values of the form, whenever one of them changes. */
-function Values({ children }: { children: (values: Record<string, unknown>) => ReactNode }) {
-  const form = useFormStore();
+interface ValuesProps {
+  /** The form around it when absent. */
+  form?: FormStore;
+  children: (values: Record<string, unknown>) => ReactNode;
+}
+
+/** Draws what depends on the values of a form, whenever one of them changes. */
+function Values({ form: given, children }: ValuesProps) {
+  const form = useFormStore(given);
   return children(useSyncExternalStore(form.subscribe, () => form.values));
 }
 

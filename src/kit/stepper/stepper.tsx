@@ -38,6 +38,8 @@ export interface StepperProps {
   size?: 'small' | 'middle';
   /** The number can be typed; it counts once the input is left. */
   canInput?: boolean;
+  /** A typed number counts with each key. */
+  eager?: boolean;
   /** Digits behind the point that a typed number keeps. */
   decimalPlaces?: number;
   /** What a typed number becomes, a multiple of the step for example. */
@@ -75,6 +77,7 @@ export function Stepper(props: StepperProps) {
     disabled = false,
     size = 'small',
     canInput = false,
+    eager = false,
     decimalPlaces = 2,
     adjust = typed => typed,
     onChange,
@@ -111,9 +114,9 @@ export function Stepper(props: StepperProps) {
   }
 
   /** The number that a typed text stands for. */
-  function settled() {
-    if (typeof shown === 'number') return shown;
-    const number = Number(shown || Number.NaN);
+  function settled(text = shown) {
+    if (typeof text === 'number') return text;
+    const number = Number(text || Number.NaN);
     return inBounds(
       Number.isNaN(number) ? min : adjust(Number(getAppointNum(String(number), decimalPlaces))),
     );
@@ -176,9 +179,11 @@ export function Stepper(props: StepperProps) {
             ios: 'numbers-and-punctuation',
             default: 'decimal-pad',
           })}
-          onChangeText={next =>
-            setTyped({ text: next.replace(/[^-\d.]/g, '').replace(/^-+/, '-'), over: given })
-          }
+          onChangeText={next => {
+            const digits = next.replace(/[^-\d.]/g, '').replace(/^-+/, '-');
+            if (eager) take(settled(digits));
+            else setTyped({ text: digits, over: given });
+          }}
           onFocus={() => props.onFocus?.(shown)}
           onBlur={() => {
             const next = settled();

@@ -5,8 +5,11 @@ export const flightsRoutes = {
   FlightSearch: { path: 'flight-search', screen: () => import('@/pages/flights/flight-search') },
   FlightList: { path: 'flight-list', screen: () => import('@/pages/flights/flight-list') },
   FlightDetail: { path: 'flight-detail', screen: () => import('@/pages/flights/flight-detail') },
-  FlightSeatSelect: { path: 'flight-seat-select' },
-  PriceSeat: { path: 'price-seat' },
+  FlightSeatSelect: {
+    path: 'flight-seat-select',
+    screen: () => import('@/pages/flights/flight-seat-select'),
+  },
+  PriceSeat: { path: 'price-seat', screen: () => import('@/pages/flights/price-seat') },
   CitySelect: { path: 'city-select', screen: () => import('@/pages/flights/city-select') },
   AirportSelect: { path: 'airport-select', screen: () => import('@/pages/flights/airport-select') },
   // Flight booking order and travellers
@@ -19,6 +22,8 @@ export const flightsRoutes = {
   CreatePassenger: { path: 'create-passenger', screen: () => import('@/pages/flights/create-passenger') },
   TopContacts: { path: 'top-contacts', screen: () => import('@/pages/flights/top-contacts') },
   CreateContacts: { path: 'create-contacts', screen: () => import('@/pages/flights/create-contacts') },
-  FillinOrder: { path: 'fillin-order' },
-  ConfirmOrder: { path: 'confirm-order' },
+  FillinOrder: { path: 'fillin-order', screen: () => import('@/pages/flights/fillin-order') },
+  Meal: { path: 'meal', screen: () => import('@/pages/flights/meal') },
+  CheckedBaggage: { path: 'checked-baggage', screen: () => import('@/pages/flights/checked-baggage') },
+  ConfirmOrder: { path: 'confirm-order', screen: () => import('@/pages/flights/confirm-order') },
 } satisfies Routes;

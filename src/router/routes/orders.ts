@@ -2,8 +2,8 @@ import type { Routes } from '../route';
 
 export const ordersRoutes = {
   // Mall orders
-  Orders: { path: 'buyer/orders' },
-  SearchOrders: { path: 'buyer/orders/search' },
+  Orders: { path: 'buyer/orders', screen: () => import('@/pages/orders/orders') },
+  SearchOrders: { path: 'buyer/orders/search', screen: () => import('@/pages/orders/search-orders') },
   OrderDetail: { path: 'buyer/order/detail/:orderId' },
   Vouchers: { path: 'buyer/order/vouchers/:orderId' },
   VoucherUsage: { path: 'buyer/order/voucher-usage/:orderId' },

@@ -6,6 +6,6 @@ export const paymentRoutes = {
   ChangeMobile: { path: 'preorder/change-mobile' },
   Cashier: { path: 'cashier' },
   Checkout: { path: 'checkout' },
-  TktCashier: { path: 'tkt-cashier' },
-  TktCheckout: { path: 'tkt-checkout' },
+  TktCashier: { path: 'tkt-cashier', screen: () => import('@/pages/payment/tkt-cashier') },
+  TktCheckout: { path: 'tkt-checkout', screen: () => import('@/pages/payment/tkt-checkout') },
 } satisfies Routes;

@@ -9,8 +9,6 @@ export const ticketsRoutes = {
   SubmitInfo: { path: 'submit-info' },
   ConfirmRefundInfo: { path: 'confirm-refund-info' },
   // Post-booking services: reschedule, check-in, ancillaries and upgrades
-  Meal: { path: 'meal' },
-  CheckedBaggage: { path: 'checked-baggage' },
   BaggageDelivery: { path: 'baggage-delivery' },
   CheckSeatSelection: { path: 'check-seat-selection' },
   SeatSelection: { path: 'seat-selection' },

@@ -63,5 +63,19 @@ export function flight<Path extends string>(path: Path) {
       };
       return call as typeof call & Asking<Query, Row[]>;
     },
+
+    /** The same where the rows come under a name: `rowsIn('items')<Query, Row>()`. */
+    rowsIn<Name extends string>(name: Name) {
+      return <Query = Fields, Row = unknown>() => {
+        type Rows = Record<Name, Row[]>;
+        const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
+          const reply = await ask<Query | undefined, Rows>(path, reqData, {
+            pageQuery: { pageNo, pageSize },
+          });
+          return { data: reply.resultData?.[name] || [], total: reply.pageInfo?.totalCount ?? 0 };
+        };
+        return call as typeof call & Asking<Query, Rows>;
+      };
+    },
   };
 }

@@ -13,9 +13,10 @@ import type {
   OrderPayment,
   PayWays,
   PointOffer,
+  StartedPayment,
   TicketBookRequest,
 } from '../types/flight/orders';
-import type { RefundApplication, RefundQuery } from '../types/flight/refunds';
+import type { RefundApplication, RefundQuery, RefundRecord } from '../types/flight/refunds';
 import type {
   CabinPriceQuery,
   FareCheck,
@@ -67,12 +68,12 @@ export const getPoint = flight('/api/tkt/xbe/user/queryPoint').reply<OrderNumber
 const PAYING = { source: isHarmony ? 'DARIV' : channelCode };
 export const orderZeroPay = flight('/api/tkt/xbe/pay/zeroPay').reply<OrderPayment, string>();
 export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList').reply<OrderNumber, PayWays>(PAYING);
-export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, { payData?: unknown; payOrderNo?: string }>(PAYING);
+export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, StartedPayment>(PAYING);
 
 export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail').reply<ItemNumber, FlightOrder>();
 export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query').reply<RefundQuery>();
 export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply<RefundApplication>();
-export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo').reply<{ refundId: number | string }, { refundInfos?: unknown[] }>();
+export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo').reply<{ refundId: number | string }, { refundInfos?: RefundRecord[] }>();
 export const getRefundDetail = (refundId: number | string) => refundDetail({ refundId });
 
 /** The user's own trips. */

@@ -22,6 +22,16 @@ export interface MemberLevel {
   levelTemplate?: { id?: number } & Record<string, unknown>;
 }
 
+/** What is known of a member as a veteran, or as one of a veteran's family. */
+export interface SoldierIdentity {
+  /** One of `SOLDIER_IDENTITY_STATUS`. */
+  identityStatus?: string;
+  soldierIdentityConfig?: { name?: string };
+  realName?: string;
+  idNumber?: string;
+  mobile?: string;
+}
+
 export interface MemberProfile {
   /** Present for a member. */
   id?: number;
@@ -37,14 +47,21 @@ export interface MemberProfile {
   /** "SUCCESS" for a certified member. */
   verifyStatus?: string;
   /** The certification, whose name is the certified one. */
-  memberVerifyDO?: { userName?: string; verifyStatus?: string } & Record<string, unknown>;
+  memberVerifyDO?: {
+    userName?: string;
+    idNumber?: string;
+    userMobile?: string;
+    verifyStatus?: string;
+  } & Record<string, unknown>;
   /** Who brought the member to the programme. */
   inviterMemberName?: string;
   levelList?: MemberLevel[];
+  /** Has a password for paying by points. */
+  payPassword?: boolean;
   pointAccount?: { pointTypeId?: number; availableAmt?: number } & Record<string, unknown>;
   /** "ENABLE" while the member pays for the membership. */
   paidServiceRecord?: { paidServiceRecordStatusDict?: string };
-  memberSoldierIdentityDO?: { identityStatus?: string };
+  memberSoldierIdentityDO?: SoldierIdentity;
   /** Cards that the airline issues together with partners. */
   jointMemberRecordList?: { status?: string; jointMemberCardProductWebVO?: { icon?: string } }[];
   /** "LITTLE_FLYING_MAN" for a young flyer. */

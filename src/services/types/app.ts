@@ -15,6 +15,10 @@ export interface AppConfig {
   jfffsmId?: number;
   /** The terms of the free meals. */
   freeCS1111Id?: number;
+  /** The article about the benefits of veterans and their families. */
+  retiredArticle?: number;
+  /** The article about the programme for who recommends things. */
+  recommendArticleId?: number;
   [field: string]: unknown;
 }
 

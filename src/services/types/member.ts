@@ -94,6 +94,32 @@ export interface PointRecord {
   transDetailStatusDict?: string;
 }
 
+/** Asks for the SMS code that a new points password needs. */
+export interface PointPasswordSms {
+  noticeToken: '';
+  noticeType: 'SMS';
+  /** Mobile number. */
+  receiver: string;
+  /** Dialling code. */
+  mobilePrefix?: string;
+}
+
+/** Passwords travel as digests. */
+export interface PointPasswordChange {
+  receiver: string;
+  /** From the SMS. */
+  verifyCode: string;
+  newPassword: string;
+  confirm: string;
+}
+
+export interface PointPasswordCheck {
+  memberId?: number;
+  /** The digest. */
+  secret: string;
+  channelCode: 'APP';
+}
+
 export interface MemberIdentities {
   res?: { benefitOpenInfoList?: { benefitCode?: string }[] }[];
 }

@@ -1,3 +1,4 @@
+import { translate } from '@/i18n/intl';
 import { type CodeTable, codes } from './code-table';
 
 /** The extra services: XL is checked baggage, CS meals, BX insurance, XXS the lounge. */
@@ -16,39 +17,34 @@ export const ANCL_TYPE = codes(
   'MP',
 );
 
-export const ORDER_ANCL_PRODUCT_MAP: CodeTable = {
-  BX: '保险',
-  CS: '餐食',
-  XL: '托运行李',
-  XLJS: '行李寄送',
-  XCDJS: '行程单邮寄',
-  JHSC: '机会升舱',
-  DJKSC: '登机口升舱',
-  MP: '产品',
-  XXS: '贵宾室',
+export const ORDER_ANCL_PRODUCT_MAP: CodeTable<() => string> = {
+  BX: () => translate('flights.extra.BX', '保险'),
+  CS: () => translate('flights.extra.CS', '餐食'),
+  XL: () => translate('flights.extra.XL', '托运行李'),
+  XLJS: () => translate('flights.extra.XLJS', '行李寄送'),
+  XCDJS: () => translate('flights.extra.XCDJS', '行程单邮寄'),
+  JHSC: () => translate('flights.extra.JHSC', '机会升舱'),
+  DJKSC: () => translate('flights.extra.DJKSC', '登机口升舱'),
+  MP: () => translate('flights.extra.MP', '产品'),
+  XXS: () => translate('flights.extra.XXS', '贵宾室'),
 };
 
-export const ORDER_ANCL_PRODUCT_STATUS_MAP: CodeTable = {
-  BOOKED: '待支付',
-  PAID: '已购买',
-  TICKETED: '已完成',
-  REFUND: '已退订',
-  CANCELLED: '已取消',
-  VOID: '已作废',
-  USED: '已使用',
-  PARTCHANGED: '部分退改',
-};
+export const ORDER_ANCL_PRODUCT_STATUS_MAP = {
+  BOOKED: () => translate('tickets.extra.BOOKED', '待支付'),
+  PAID: () => translate('tickets.extra.PAID', '已购买'),
+  TICKETED: () => translate('tickets.extra.TICKETED', '已完成'),
+  REFUND: () => translate('tickets.extra.REFUND', '已退订'),
+  CANCELLED: () => translate('tickets.extra.CANCELLED', '已取消'),
+  VOID: () => translate('tickets.extra.VOID', '已作废'),
+  USED: () => translate('tickets.extra.USED', '已使用'),
+  PARTCHANGED: () => translate('tickets.extra.PARTCHANGED', '部分退改'),
+} satisfies CodeTable<() => string>;
 
-export const PRODUCT_STATUS_OPTIONS = [
-  { title: '待支付', key: 'BOOKED' },
-  { title: '已购买', key: 'PAID' },
-  { title: '已完成', key: 'TICKETED' },
-  { title: '部分退改', key: 'PARTCHANGED' },
-  { title: '已退订', key: 'REFUND' },
-  { title: '已取消', key: 'CANCELLED' },
-] as const;
+export const PRODUCT_STATUS_OPTIONS = (
+  ['BOOKED', 'PAID', 'TICKETED', 'PARTCHANGED', 'REFUND', 'CANCELLED'] as const
+).map(key => ({ key, title: ORDER_ANCL_PRODUCT_STATUS_MAP[key] }));
 
 export const PRODUCT_TYPE_OPTIONS = [
-  { title: '行李', key: ANCL_TYPE.XL },
-  { title: '餐食', key: ANCL_TYPE.CS },
-] as const;
+  { key: ANCL_TYPE.XL, title: () => translate('tickets.extra.baggage', '行李') },
+  { key: ANCL_TYPE.CS, title: () => translate('flights.extra.CS', '餐食') },
+];

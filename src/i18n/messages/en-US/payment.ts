@@ -1,3 +1,22 @@
 export default {
+  'payment.channel.ALI_APP': 'Alipay',
+  'payment.channel.ALI_HB_APP': 'Huabei',
+  'payment.channel.BT_H5': 'Bestpay',
+  'payment.channel.CHN_APPPAY': 'UnionPay',
+  'payment.channel.MOCK_PAY': 'Test payment',
+  'payment.channel.WX_APP': 'WeChat Pay',
+  'payment.channel.YEE_EBANK': 'Yeepay online banking',
+  'payment.checking': 'We’re checking your payment. Please don’t pay again',
+  'payment.expired': 'This order has expired. Please place a new one',
+  'payment.leave': 'Leave',
+  'payment.moreChannels': 'More payment methods',
+  'payment.notStarted': 'The payment couldn’t start. Please try again or choose another method',
+  'payment.question.no': 'Not yet',
+  'payment.question.text': 'Have you completed the payment?',
+  'payment.question.title': 'Your payment',
+  'payment.question.yes': 'Yes, paid',
+  'payment.ticketNotice':
+    'Seats are limited and in demand, so we ask you to pay first. Within 15 minutes we text you whether your ticket was issued. No text? Call 4008550137. If there is no seat, you get a full refund.',
   'payment.title': 'Payment',
+  'payment.yeepay': 'Yeepay',
 };

@@ -1,3 +1,22 @@
 export default {
+  'payment.channel.ALI_APP': '支付宝',
+  'payment.channel.ALI_HB_APP': '花呗支付',
+  'payment.channel.BT_H5': '翼支付',
+  'payment.channel.CHN_APPPAY': '银联支付',
+  'payment.channel.MOCK_PAY': '模拟支付',
+  'payment.channel.WX_APP': '微信支付',
+  'payment.channel.YEE_EBANK': '易宝网银支付',
+  'payment.checking': '正在确认支付结果，请勿重复支付',
+  'payment.expired': '订单超时已过期，请重新下单',
+  'payment.leave': '确定离开',
+  'payment.moreChannels': '展示更多支付方式',
+  'payment.notStarted': '支付未能开始，请重试或选择其他支付方式',
+  'payment.question.no': '未完成支付',
+  'payment.question.text': '请确认是否已完成支付',
+  'payment.question.title': '支付提示',
+  'payment.question.yes': '已完成支付',
+  'payment.ticketNotice':
+    '尊敬的旅客，您所购的机票数量有限，需先支付订单金额。由于订票旅客众多，支付成功后可能存在无座风险，我们会在15分钟内通知您最终出票结果，出票结果以短信为主，未收到出票成功短信，请您致电4008550137。若订票失败，将全额退款，请知晓。',
   'payment.title': '收银台',
+  'payment.yeepay': '易宝支付',
 };

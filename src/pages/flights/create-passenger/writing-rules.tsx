@@ -55,7 +55,7 @@ export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
         closeable
         onClose={() => setIsOpen(false)}
       >
-        <HtmlContentView source={{ html: formatMessage(text) }} />
+        <HtmlContentView source={{ html: formatMessage(text) }} style={styles.rules} />
       </PelsaCommonModal>
     </>
   );
@@ -63,6 +63,7 @@ export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
 
 const styles = createStyle({
   hint: { marginTop: 8 },
+  rules: { marginHorizontal: 16, marginBottom: 16 },
   pressed: { opacity: 0.5 },
   hintText: { color: '#999', fontSize: 12, lineHeight: 18 },
   link: { color: '$primaryColor' },

@@ -12,6 +12,7 @@ import type {
   TicketType,
   TripType,
 } from '@/services/types/flight/search';
+import { legsOf } from '../flight-detail/journey';
 
 export const FARE_TYPES: readonly PassengerFareType[] = ['ADT', 'CHD', 'INF', 'GMJC'];
 
@@ -31,9 +32,6 @@ export interface PricedLeg {
   journey: FlightJourney;
   fare?: FlightBrand;
 }
-
-export const legsOf = (journey?: FlightJourney | null): FlightJourney[] =>
-  journey ? [journey, ...(journey.moreFlights ?? [])] : [];
 
 export function getPricedLegs(
   { goFlightDetail, backFlightDetail }: FlightStore,

@@ -26,15 +26,14 @@ export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
-  const dates = getSearchFlightDate(depDate);
-  const active = dates.indexOf(depDate);
 
   useEffect(() => {
-    const middle = active * (CELL + GAP) + CELL / 2;
+    const place = getSearchFlightDate(depDate).indexOf(depDate);
+    const middle = place * (CELL + GAP) + CELL / 2;
     // A phone lays out the strip after this.
     const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, middle - width / 2) }), 2);
     return () => clearTimeout(timer);
-  }, [active, width]);
+  }, [depDate, width]);
 
   return (
     <>
@@ -59,11 +58,11 @@ export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
           </PressArea>
         }
       >
-        {dates.map((date, index) => (
+        {getSearchFlightDate(depDate).map(date => (
           <DateItem
             key={date}
             item={priceCalendarGo.find(day => day.depDate === date) ?? { depDate: date }}
-            isActive={index === active}
+            isActive={date === depDate}
             handleSetDatePrice={handleSetDatePrice}
           />
         ))}

@@ -4,6 +4,7 @@ import { Empty } from '@/app/shell/empty';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import stripStyles from '@/components/flight/flight-item-style';
 import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
@@ -142,17 +143,18 @@ const TransferArea = ({ title }: { title: MessageDescriptor }) => (
 );
 
 const NoFlights = () => (
-  <Empty
-    imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
-    emptyLabel={
-      <FormattedMessage
-        id="flights.list.none"
-        defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
-      />
-    }
-    style={styles.none}
-    textStyle={styles.noneText}
-  />
+  <ScrollView contentContainerStyle={styles.none}>
+    <Empty
+      imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
+      emptyLabel={
+        <FormattedMessage
+          id="flights.list.none"
+          defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
+        />
+      }
+      textStyle={styles.noneText}
+    />
+  </ScrollView>
 );
 
 const styles = createStyle({
@@ -160,6 +162,6 @@ const styles = createStyle({
   sort: { height: 40 },
   arrow: { marginVertical: -1, color: '#A1A1A1' },
   pressed: { opacity: 0.5 },
-  none: { flex: 0, marginTop: 20 },
+  none: { flexGrow: 1, paddingTop: 20, paddingBottom: 120 },
   noneText: { paddingHorizontal: 45, color: '#A1A1A1' },
 });

@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { CornerBadges } from '@/components/flight/corner-badges';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
 import { Icon } from '@/components/icon/icon';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
@@ -18,11 +19,6 @@ const LOGOS: Partial<Record<string, PictureSource>> = {
   HO: require('@/images/flights/airline-ho.png'),
 };
 
-function badgeOf(journey: FlightJourney): PictureSource | undefined {
-  if (isThrough(journey)) return require('@/images/tongcheng.png');
-  return journey.joinPrice ? require('@/images/tehui.png') : undefined;
-}
-
 interface FlightListItemProps {
   flightInfo: FlightJourney;
   /** Of the search. One that begins with "I_" was for flights abroad. */
@@ -38,7 +34,7 @@ export const FlightListItem = memo(function FlightListItem({
 }: FlightListItemProps) {
   const { sendmeal, minimaPrice, productTagList } = flightInfo;
   const isInternational = shoppingKey.startsWith('I_');
-  const badge = badgeOf(flightInfo);
+  const hasBadge = flightInfo.joinPrice || isThrough(flightInfo);
   const logo = LOGOS[flightInfo.realAirlineCode || flightInfo.airlineCode];
   return (
     <PressArea
@@ -46,12 +42,12 @@ export const FlightListItem = memo(function FlightListItem({
       style={({ pressed }) => [styles.card, sendmeal && styles.withMeal, pressed && styles.pressed]}
     >
       {sendmeal ? <FreeMeal /> : null}
-      {badge ? <PureImage source={badge} style={styles.badge} /> : null}
+      {hasBadge ? <CornerBadges journey={flightInfo} /> : null}
       <View style={styles.head}>
         {logo ? <PureImage source={logo} style={styles.logo} /> : null}
         <FlightName journey={flightInfo} />
       </View>
-      <View style={[styles.times, badge ? styles.underBadge : null]}>
+      <View style={[styles.times, hasBadge && styles.underBadge]}>
         <Departure journey={flightInfo} />
         <Way journey={flightInfo} />
         <Arrival journey={flightInfo} />
@@ -230,7 +226,6 @@ const styles = createStyle({
   },
   withMeal: { paddingTop: 26 },
   pressed: { backgroundColor: '#F7F8FC' },
-  badge: { position: 'absolute', top: 0, right: 0, width: 50, height: 46 },
   meal: { position: 'absolute', top: 0, right: 0, justifyContent: 'center', width: 126, height: 20 },
   mealPicture: { position: 'absolute', width: 126, height: 20 },
   mealText: { paddingLeft: 34, color: '$white', fontSize: 11 },
@@ -239,11 +234,12 @@ const styles = createStyle({
   logo: { width: 16, height: 16 },
   name: { flexShrink: 1, color: '#A1A1A1', fontSize: 12, lineHeight: 17 },
 
-  times: { flexDirection: 'row', gap: 6, marginTop: 12 },
+  times: { flexDirection: 'row', gap: 4, marginTop: 12 },
   underBadge: { marginTop: 18 },
-  place: { flex: 1 },
+  place: { flex: 1, minWidth: 76 },
   time: { color: '$colorText', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
-  airport: { color: '$colorText', fontSize: 12, lineHeight: 17 },
+  // Long names reach into the room beside the way, which is never filled.
+  airport: { marginRight: -8, color: '$colorText', fontSize: 12, lineHeight: 17 },
   arrivalDate: { position: 'absolute', top: -12 },
   way: { alignItems: 'center', width: 80 },
   wayText: { color: '#6E6E6E', fontSize: 12, lineHeight: 17, textAlign: 'center' },

@@ -2,23 +2,18 @@ import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { getPriceSeat } from '@/services/flight/flight';
 import type { CabinClass, FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 import { createStyle } from '@/utils/theme';
+import { CABINS } from '../cabins';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
-
-const CABINS: { value: CabinClass; name: MessageDescriptor }[] = [
-  { value: 'Y', name: { id: 'flights.cabin.economy', defaultMessage: '经济舱' } },
-  { value: 'W', name: { id: 'flights.cabin.premiumEconomy', defaultMessage: '超级经济舱' } },
-  { value: 'C', name: { id: 'flights.cabin.business', defaultMessage: '公务舱' } },
-];
 
 /** The list of every other kind of search, by cabin class. */
 export function FlightListPage() {

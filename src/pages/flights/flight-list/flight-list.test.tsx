@@ -1,22 +1,41 @@
+import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import './';
 import '../flight-search';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import type { FlightJourney } from '@/services/types/flight/search';
+import type { RouteParams } from '@/platform/navigation';
+import type { FlightJourney, FlightSearchResult } from '@/services/types/flight/search';
 
-/** Lists draw only their first flights until somebody scrolls. */
-function answerOnly(name: string) {
+/** Changes what the back end answers at an address. */
+function rewrite(address: string, change: (answer: FlightSearchResult & FlightJourney) => void) {
   const answer = global.fetch;
-  const isWanted = ({ flightInfoKey }: FlightJourney) => flightInfoKey.includes(name);
   global.fetch = async (input, init) => {
     const response = await answer(input, init);
-    if (!String(input).includes('search/list')) return response;
+    if (!String(input).includes(address)) return response;
     const body = await response.json();
-    body.resultData.goJourney = body.resultData.goJourney.filter(isWanted).slice(0, 1);
+    change(body.resultData);
     return new Response(JSON.stringify(body), response);
   };
+}
+
+/** Searches for tomorrow and taps the flight. */
+async function choose(flight: string, search: RouteParams, prepareDetail = () => {}) {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
+  });
+  // Lists draw only their first flights until somebody scrolls.
+  rewrite('search/list', list => {
+    list.goJourney = list.goJourney.filter(({ flightInfoKey }) => flightInfoKey.includes(flight)).slice(0, 1);
+  });
+  prepareDetail();
+  await open('FlightSearch', search);
+  await press(/^去程/);
+  await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
+  await press('查询航班');
+  await press(/¥\d+起/);
 }
 
 const member = { ticketType: 'memberActive' };
@@ -37,15 +56,16 @@ test.each([
     { ...standard, vip: true },
   ],
 ])('a flight %s (%s) opens from the list of %j', async (_, flight, search, name, params) => {
-  await renderApp({
-    loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
-  });
-  answerOnly(flight);
-  await open('FlightSearch', search);
-  await press(/^去程/);
-  await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
-  await press('查询航班');
-  await press(/¥\d+起/);
+  await choose(flight, search);
   await expectScreen(name, params);
+});
+
+test('a flight that is sold by seat but has no offers says so', async () => {
+  await choose('QZ5109', member, () =>
+    rewrite('detail.mulprice', detail => {
+      detail.journeys = undefined;
+    }),
+  );
+  await screen.findByText('该航班暂不可售，请选择其他航班');
+  await expectScreen('FlightList');
 });

@@ -1,10 +1,17 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { RequestError } from '@/services/request-error';
 import type { FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
 import { isOfParentCarrier } from '../flight-detail/journey';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
+
+/** A flight that is sold by seat may come without anything to buy. */
+function withoutOffers(error: unknown) {
+  if (error instanceof RequestError) throw error;
+  return false;
+}
 
 /** The list of an ordinary search, whose flights open with their offers for members. */
 export function MemberActiveFlightListPage() {
@@ -31,11 +38,9 @@ export function MemberActiveFlightListPage() {
       openFlight(isStored, 'FlightDetail', { ...next, ticketType: 'NORMAL' });
     } else {
       const cabinClass = journey.lowCabinClass || 'Y';
-      const isStored = await fetchFlightDetailMulti(
-        { ...query, cabinClass, promoCodes },
-        voyageType,
-        onePrice,
-        closeOnePrice,
+      const detail = { ...query, cabinClass, promoCodes };
+      const isStored = await fetchFlightDetailMulti(detail, voyageType, onePrice, closeOnePrice).catch(
+        withoutOffers,
       );
       openFlight(isStored, 'FlightDetail', { ...next, cabinClass });
     }

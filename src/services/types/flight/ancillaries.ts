@@ -1,3 +1,5 @@
+import type { SavedAddress } from '../basic';
+import type { PassengerInfo } from '../traveller';
 import type { TripTicket } from './trips';
 
 /** An extra on offer: a meal, baggage or an upgrade. */
@@ -28,6 +30,27 @@ export interface AnclProduct {
   flyDate?: string;
 }
 
+/** An extra that was chosen for a passenger on a flight, or for the whole order. */
+export interface ChosenExtra extends AnclProduct {
+  count?: number;
+  /** Of baggage: counts kilograms. */
+  isWeight?: boolean;
+  /** Who gets what is delivered. */
+  contact?: { name?: string; mobile?: string };
+  /** Where an itinerary is sent, and the saved address that it was made from. */
+  address?: PostalAddress[];
+  selectedAddress?: SavedAddress;
+}
+
+export interface PostalAddress {
+  country: string;
+  prov?: string;
+  city?: string;
+  address?: string;
+  /** "SH" receives. */
+  type: 'SH';
+}
+
 /** A direction of a booking, with the chosen fare of each leg. */
 export interface BookingFlight {
   shoppingKey?: string;
@@ -46,8 +69,10 @@ export interface AnclOffer {
   orderProducts?: AnclProduct[];
 }
 
+/** Extras for passengers on their flights, or for the whole order. */
 export interface AnclBooking {
-  passengers?: unknown[];
+  passengers?: (PassengerInfo & { anclProducts?: ChosenExtra[] })[];
+  anclProducts?: ChosenExtra[];
   orderNo?: string;
   itemId?: number | string;
   totalPrice: number;

@@ -1,5 +1,5 @@
 import type { PassengerInfo } from '../traveller';
-import type { AnclProduct } from './ancillaries';
+import type { ChosenExtra } from './ancillaries';
 import type { FlightBrand, FlightKey, PassengerFareType, RefundFeeItem } from './search';
 
 type Id = number | string;
@@ -48,13 +48,13 @@ export interface BookingPassenger {
   goPriceInfo?: JourneyPriceInfo;
   /** Null on a one-way trip. */
   backPriceInfo?: JourneyPriceInfo | null;
-  anclProducts?: AnclProduct[];
+  anclProducts?: ChosenExtra[];
 }
 
 export interface TicketBookRequest {
   shoppingKey?: string;
   /** Extras for the whole order. */
-  anclProducts?: AnclProduct[];
+  anclProducts?: ChosenExtra[];
   totalPrice: number;
   refusemeal?: boolean;
   passengers: BookingPassenger[];
@@ -67,8 +67,8 @@ export interface BookedOrder {
   orderNo?: string;
   itemId?: Id;
   totalPrice?: number;
-  /** Until when the order has to be paid. */
-  payValidityTime?: number | string;
+  /** Until when the order has to be paid: date and time in ISO form. */
+  payValidityTime?: string;
 }
 
 export type FlightOrderStatus =
@@ -112,23 +112,52 @@ export interface OrderJourney extends FlightKey {
 }
 
 /** An extra that was ordered. */
-export interface OrderAnclProduct extends AnclProduct {
-  count?: number;
+export interface OrderAnclProduct extends ChosenExtra {
   /** The sub-order or the order of extras that it was bought with. */
   itemId?: Id;
   anclOrderId?: Id;
-  anclProductNo?: string;
-  anclProductStatus?: string;
-  contact?: { name?: string; mobile?: string };
-  address?: unknown;
-  payInfo?: PointPayment;
+  /** Its own number, by which it is refunded. */
+  subOrderId?: Id;
+  status?: AnclProductStatus;
+  /** Of a lounge: what can be done with it. */
+  statusDesc?: string;
+  insurancePolicyNo?: string;
+  /** Of a lounge: empty until shortly before the flight. */
+  verificationCode?: string;
+  /** The article with the product's terms. */
+  h5Id?: Id;
+  refundId?: Id;
+  payInfo?: AmountSplit;
+  refundInfo?: AmountSplit;
 }
 
-export interface PointPayment {
+export type AnclProductStatus =
+  'BOOKED' | 'PAID' | 'TICKETED' | 'REFUND' | 'CANCELLED' | 'VOID' | 'USED' | 'PARTCHANGED';
+
+/** What was paid, or comes back, in money and in points. */
+export interface AmountSplit {
+  cash?: number;
   point?: number;
   /** Points for one yuan. */
   pointScale?: number;
+  /** What a coupon takes off the fee of a refund. */
+  refundCouponCash?: number;
+  refundCouponPoint?: number;
 }
+
+export type TicketStatus =
+  | 'BOOKED'
+  | 'TICKETING'
+  | 'TICKETED'
+  | 'REFUND'
+  | 'REFUNDING'
+  | 'CHANGED'
+  | 'CHANGING'
+  | 'CANCELLED'
+  | 'VOID'
+  | 'USED'
+  | 'PAID'
+  | 'ISSUE_FAILED';
 
 /** One passenger's ticket on one flight. */
 export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price'> {
@@ -139,11 +168,12 @@ export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrCh
   itemId?: Id;
   /** Missing before it is issued. */
   ticketNo?: string;
-  status?: string;
+  status?: TicketStatus;
   /** The coupon's status in the ticketing system. */
   ticketStatus?: string;
   refundId?: Id;
   salePrice?: {
+    psgType?: PassengerFareType;
     price?: number;
     yq?: number;
     tax?: number;
@@ -152,7 +182,8 @@ export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrCh
     promoCode?: string;
   };
   refundOrChangeTicketRule?: RefundFeeItem[];
-  payInfo?: PointPayment;
+  payInfo?: AmountSplit;
+  refundInfo?: AmountSplit;
   orderAnclProducts?: OrderAnclProduct[];
 }
 
@@ -166,9 +197,10 @@ export interface TktOrderPayInfo {
   itemId?: Id;
   anclOrderId?: Id;
   payOrderNo?: string;
-  /** "0" is pending, "1" paid. */
+  /** "0" is pending, "1" paid. Any other value is a payment that failed: another one can be started. */
   payStatus?: string;
-  payTime?: number | string;
+  payTime?: string;
+  /** Before what coupon or points take off. */
   payPrice?: number;
   /** 1 once a payment was started: its deductions are fixed from then on. */
   initiate?: number;
@@ -176,6 +208,7 @@ export interface TktOrderPayInfo {
   couponAmt?: number;
   usePointAmt?: number;
   pointDiscountAmt?: number;
+  /** How it was paid first, then "coupon" or "point". The price of points is their number. */
   payDetails?: { payType?: string; payPrice?: number; pointScale?: number }[];
 }
 
@@ -212,6 +245,99 @@ export interface FlightOrder {
   changeOrderTicketTime?: { changeTimeInfos?: { startTime?: string; endTime?: string }[] };
 }
 
+/** A sub-order as the member's orders list it. */
+export interface FlightOrderItem {
+  itemId: string;
+  orderNo: string;
+  status?: FlightOrderStatus;
+  /** 0 can be paid. */
+  payStatus?: number | string;
+  /** Their sum is the price, or `ticketPrice` where `payStatus` is 2. */
+  totalCashPaid?: number;
+  cashPricePay?: number;
+  ticketPrice?: number;
+  payValidityTime?: string;
+  /** "BLIND_BOX", "ORDER_WAIT" for the waiting list, "PNR_NO_ISSUE", "DQ" for the parent carrier. */
+  orderType?: string;
+  /** "LUCKY_BAG" among the blind boxes. */
+  sourceProductCode?: string;
+  createReason?: string;
+  /** 1 allows a reschedule, any other value forbids it. */
+  opChangeType?: Id;
+  /** Of the old system, which shows it on a web page. */
+  isOldOrder?: boolean;
+  goJourneys?: OrderJourney[];
+  backJourneys?: OrderJourney[];
+  ticketNo?: string;
+  fare?: number;
+  buyLuggage?: boolean;
+  luggageMessage?: string;
+  buyMeal?: boolean;
+  mealMessage?: string;
+}
+
+/** Days are "yyyy-MM-dd". */
+interface OrderDays {
+  startDepDate?: string;
+  endDepDate?: string;
+  startBookDate?: string;
+  endBookDate?: string;
+}
+
+export interface FlightOrderQuery extends OrderDays {
+  orderStatus?: string;
+  filterOldOrder?: boolean;
+  /** 1 finds what meals can be bought for, 2 baggage. */
+  scene?: 1 | 2 | null;
+  /** The product that the ticket was exchanged for. */
+  sourceOrderNo?: string;
+}
+
+/** Extras that were bought for a ticket. */
+export interface AnclOrder extends OrderNumber {
+  anclOrderId: string;
+  orderSalePrice?: number;
+  /** It has to be paid within 30 minutes. */
+  createTime?: string;
+  payInfo?: { total?: number };
+  anclProducts?: AnclOrderLine[];
+}
+
+export interface AnclOrderLine {
+  anclProductNo?: string;
+  anclProductStatus?: AnclProductStatus;
+  productType?: string;
+  productName?: string;
+  salePrice?: number;
+  productCount?: number;
+  productSpecification?: string;
+  flightId?: Id;
+  journey?: {
+    flightNo?: string;
+    orgCityName?: string;
+    dstCityName?: string;
+    departureTime?: string;
+    arrivalTime?: string;
+  };
+}
+
+export interface AnclOrderQuery extends OrderDays {
+  anclOrderId?: Id;
+  orderType?: string;
+  orderStatus?: string;
+  productType?: string;
+}
+
+export interface AnclRefund extends OrderNumber {
+  totalPrice: number;
+  refundAnclProducts: { subOrderId?: Id; quantity?: number }[];
+}
+
+export interface Cancellation {
+  cancel?: boolean;
+  failureReason?: string;
+}
+
 export interface FlightOrderCoupon {
   id: Id;
   couponName?: string;
@@ -229,6 +355,7 @@ export interface FlightOrderCoupon {
   };
 }
 
+/** How much of the order points can pay for. */
 export interface PointOffer {
   availableAmt?: number;
   usePointAmt?: number;
@@ -241,12 +368,21 @@ export interface PayWays {
 
 export interface OrderPayment {
   orderId: string;
-  payway: string;
-  payChannel: string;
+  /** Missing when there is nothing that could be taken off. */
+  payway?: string;
+  payChannel?: string;
   amount: number;
   /** The amount without the discount. */
   cash: number;
   couponIds?: Id[];
   point?: number;
+  /** A digest. */
   pointPassword?: string;
+}
+
+/** A payment that was started. */
+export interface StartedPayment {
+  /** An address, a signed order or a JSON text: each channel has its own form. */
+  payData?: unknown;
+  payOrderNo?: string;
 }

@@ -182,7 +182,14 @@ export interface FlightBrand {
   refundOrChangeTicketRule?: TicketFeeLists;
   meal?: { basicDesc?: string };
   handBaggage?: { quantity?: number | string; shortDesc?: string; detailDesc?: string };
-  checkedBaggage?: { quantity?: number | string; shortDesc?: string; detailDesc?: string };
+  checkedBaggage?: {
+    quantity?: number | string;
+    /** "KG" for an allowance of `unit` kilograms, else it is one of pieces. */
+    bagUnit?: string;
+    unit?: number | string;
+    shortDesc?: string;
+    detailDesc?: string;
+  };
   anclProducts?: AnclProduct[];
   packageProducts?: PackageProduct[];
   /** One that contains "LEVEL:1" is sold to certified members only. */

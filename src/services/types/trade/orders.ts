@@ -33,6 +33,9 @@ export interface TradeOrderQuery {
   /** The search word. */
   fuzzyValue?: { value?: string };
   searchStatus?: { value?: string };
+  itemBusinessType?: { value?: string };
+  /** In milliseconds. */
+  orderedTime?: { rangeValue: { startValue?: number; endValue?: number } };
 }
 
 /** An item as it was when it was ordered. */

@@ -1,0 +1,84 @@
+import type { MemberVerifyPayload } from '@/services/types/certification';
+import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { applyAsVeteran, certify, isCarriersNumber } from '../../seed/member/certification';
+import { redeemSmsCode, sendSms } from '../../verification';
+import { type Account, nextId } from '../../world';
+
+/** The certification of members, and the identity of veterans. */
+export function certificationRoutes({ answer, answerUser, world, announce }: Backend) {
+  function redeemCode({ userMobile, smsCode }: { userMobile: string; smsCode: string }) {
+    try {
+      redeemSmsCode(world, userMobile, smsCode);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      throw new Refusal('global.verify.code.not.match', error.chinese, error.english);
+    }
+  }
+
+  function check(account: Account, { idNumber, userMobile, smsCode }: MemberVerifyPayload) {
+    if (account.member.verifyStatus === 'SUCCESS')
+      throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You are certified already');
+    redeemCode({ userMobile, smsCode });
+    if (world.accounts.some(({ member }) => member.memberVerifyDO?.idNumber === idNumber)) {
+      throw new Refusal(
+        'member.id.no.verify.success.by.other',
+        '该身份证号已被其他会员认证',
+        'Another member is certified with this ID number',
+      );
+    }
+  }
+
+  // A carrier knows the owners of its own numbers. Those of other firms are certified with a bank card.
+  answerUser(
+    ['POST /api/member/web/verify/verifyAliPay', 'POST /api/distribute/verify/verifyAliPay'],
+    ({ account, payload }) => {
+      check(account, payload);
+      const passed = isCarriersNumber(payload.userMobile);
+      if (passed) certify(account, payload, () => nextId(world));
+      return { passed };
+    },
+  );
+  answerUser(
+    ['POST /api/member/web/verify/verifyUnionPay', 'POST /api/distribute/verify/verifyUnionPay'],
+    ({ account, payload }) => {
+      if (!/^\d{16,19}$/.test(payload.bankCard ?? '')) {
+        throw new Refusal(
+          'member.verify.card.wrong',
+          '银行卡号与持卡人信息不符，请核对后重试',
+          'This card doesn’t belong to that name. Please check it and try again',
+        );
+      }
+      check(account, payload);
+      certify(account, payload, () => nextId(world));
+      return { passed: true };
+    },
+  );
+  answerUser('POST /api/member/web/verify/get', ({ account: { member } }) => ({
+    passed: member.verifyStatus === 'SUCCESS',
+    ...member.memberVerifyDO,
+  }));
+
+  answerUser(
+    [
+      'POST /api/member/web/verify/verify-send-sms-code',
+      'POST /api/member/web/soldierIdentity/identity-send-sms-code',
+    ],
+    ({ payload: { userMobile } }) => {
+      sendSms(world, announce, userMobile);
+      return true;
+    },
+  );
+
+  answer('POST /api/member/web/soldierIdentity/config', () => ({ needVerify: true }));
+  answerUser('POST /api/member/web/soldierIdentity/identity-by-sms-code', ({ account, payload }) => {
+    const { identityStatus = '' } = account.member.memberSoldierIdentityDO ?? {};
+    const { WAIT, IN, SUCCESS } = SOLDIER_IDENTITY_STATUS;
+    if ([WAIT, IN, SUCCESS].some(status => status === identityStatus))
+      throw new Refusal('member.identity.applied', '您已提交过申请', 'You have applied already');
+    redeemCode(payload);
+    applyAsVeteran(account, payload);
+    return true;
+  });
+}

@@ -1,0 +1,171 @@
+import type {
+  AnclOrder,
+  Cancellation,
+  FlightOrderItem,
+  OrderAnclProduct,
+  TktOrderPayInfo,
+} from '@/services/types/flight/orders';
+import type { Backend } from '../../answers';
+import { bilingual } from '../../seed/flights/bilingual';
+import { linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/orders';
+import { isUnpaid } from '../../seed/tickets/payments';
+import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
+
+const legsOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJourneys, ...backJourneys];
+
+/** Whether the moment is on one of the days. A day that isn't named excludes nothing. */
+const isWithin = (moment = '', from = '', to = '') =>
+  moment.slice(0, 10) >= from && (!to || moment.slice(0, 10) <= to);
+
+function toItem(order: TicketOrder): FlightOrderItem {
+  const { orderNo, itemId, itemInfo, goJourneys, backJourneys, own } = order;
+  const payment = order.orderPayInfos.find(each => each.itemId === itemId);
+  const { payPrice = 0, couponAmt = 0, pointDiscountAmt = 0 } = payment ?? {};
+  const { status, payValidityTime, orderType, createReason, opChangeType } = itemInfo;
+  return {
+    orderNo,
+    itemId,
+    status,
+    payStatus: payment && isUnpaid(payment) ? 0 : 1,
+    totalCashPaid: Math.round((payPrice - couponAmt - pointDiscountAmt) * 100) / 100,
+    cashPricePay: 0,
+    ticketPrice: payPrice,
+    payValidityTime,
+    orderType,
+    sourceProductCode: own.sourceProductCode,
+    createReason,
+    opChangeType,
+    isOldOrder: own.isOldOrder,
+    goJourneys,
+    backJourneys,
+    ticketNo: order.extra?.ticketNo,
+    fare: payPrice,
+    buyLuggage: order.buyLuggage,
+    buyMeal: order.buyLuggage,
+  };
+}
+
+/** Extras that were bought later, for tickets that were there already. */
+function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
+  const anclOrderId = String(payment.anclOrderId);
+  const legs = legsOf(order);
+  const toLine = (extra: OrderAnclProduct) => {
+    const leg = legs.find(({ flightNo }) => flightNo === extra.flightNo) ?? legs[0];
+    return {
+      ...extra,
+      anclProductNo: String(extra.subOrderId),
+      anclProductStatus: extra.status,
+      salePrice: Number(extra.salePrice),
+      productCount: extra.count,
+      flightId: leg?.flightId,
+      journey: {
+        flightNo: leg?.flightNo,
+        orgCityName: leg?.orgAirport.cityName,
+        dstCityName: leg?.dstAirport.cityName,
+        departureTime: leg?.departTime,
+        arrivalTime: leg?.arrivalTime,
+      },
+    };
+  };
+  return {
+    orderNo: order.orderNo,
+    anclOrderId,
+    orderSalePrice: payment.payPrice,
+    createTime: toDateTime(order.own.extrasAt[anclOrderId] ?? order.own.bookedAt),
+    payInfo: { total: payment.payPrice },
+    anclProducts: linesOf(order, payment).extras.map(toLine),
+  };
+}
+
+export function orderRoutes({ answerUser, world }: Backend) {
+  answerUser('POST /api/tkt/xbe/order/queryItemList', ({ account, payload }) => {
+    const { orderStatus, startDepDate, endDepDate, startBookDate, endBookDate, sourceOrderNo } = payload;
+    const orders = ordersOf(world, account).filter(
+      order =>
+        (!orderStatus || order.itemInfo.status === orderStatus) &&
+        (!payload.filterOldOrder || !order.own.isOldOrder) &&
+        (!sourceOrderNo || order.itemInfo.orderSourceOrderNo === sourceOrderNo) &&
+        legsOf(order).some(({ departTime }) => isWithin(departTime, startDepDate, endDepDate)) &&
+        isWithin(order.itemInfo.createTime, startBookDate, endBookDate),
+    );
+    return { items: orders.map(toItem) };
+  });
+  answerUser('POST /api/tkt/xbe/order/list', ({ account }) => ({
+    orders: ordersOf(world, account).map(toAnswer),
+  }));
+
+  answerUser('POST /api/tkt/xbe/order/ancl/list', ({ account, payload }) => {
+    const { anclOrderId, orderStatus, productType } = payload;
+    const anclorders = ordersOf(world, account)
+      .flatMap(order =>
+        order.orderPayInfos
+          .filter(payment => payment.anclOrderId)
+          .filter(() =>
+            legsOf(order).some(leg => isWithin(leg.departTime, payload.startDepDate, payload.endDepDate)),
+          )
+          .map(payment => toAnclOrder(order, payment)),
+      )
+      .filter(
+        ({ anclProducts = [], createTime, ...order }) =>
+          (!anclOrderId || order.anclOrderId === String(anclOrderId)) &&
+          (!orderStatus || statusOf(anclProducts) === orderStatus) &&
+          (!productType || anclProducts[0]?.productType === productType) &&
+          isWithin(createTime, payload.startBookDate, payload.endBookDate),
+      )
+      .sort((one, other) => (other.createTime ?? '').localeCompare(one.createTime ?? ''));
+    return { anclorders };
+  });
+  const statusOf = (lines: NonNullable<AnclOrder['anclProducts']>) => {
+    const states = new Set(lines.map(({ anclProductStatus }) => anclProductStatus));
+    return states.has('TICKETED') && states.has('REFUND') ? 'PARTCHANGED' : lines[0]?.anclProductStatus;
+  };
+
+  answerUser('POST /api/tkt/xbe/order/detail', ({ account, payload }) =>
+    toAnswer(findOrder(world, account, payload.orderNo)),
+  );
+  answerUser('POST /api/tkt/xbe/order/queryItemDetail', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    return String(payload.itemId) === order.itemId ? toAnswer(order) : {};
+  });
+  answerUser('POST /api/tkt/xbe/trip/listByOrderNo', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    return order.passengers.flatMap(({ passengerInfo, tickets }) =>
+      tickets.flatMap(({ ticketNo, flightNo, cabinCode, salePrice, status }) =>
+        ticketNo
+          ? {
+              ticketNo,
+              passengerName: passengerInfo.fullname,
+              passengerType: passengerInfo.type,
+              pnrCode: order.extra?.pnrNo,
+              fare: salePrice?.price,
+              tax: salePrice?.tax,
+              status: status === 'TICKETED' ? 'OPEN FOR USE' : 'REFUNDED',
+              buyMeal: order.buyLuggage,
+              buyLuggage: order.buyLuggage,
+              flights: legsOf(order)
+                .filter(leg => leg.flightNo === flightNo)
+                .map(leg => ({
+                  ...leg,
+                  segmentStatus: 'OPEN FOR USE',
+                  cabinCode,
+                  flightTime: `${leg.flightTime}m`,
+                })),
+            }
+          : [],
+      ),
+    );
+  });
+
+  answerUser('POST /api/tkt/xbe/order/cancel', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderId);
+    const payment = order.orderPayInfos.find(({ itemId }) => itemId);
+    if (!payment || !isUnpaid(payment)) {
+      return bilingual<Cancellation>(
+        { cancel: false, failureReason: '订单已支付或已取消' },
+        { failureReason: 'This order is paid or cancelled already' },
+      );
+    }
+    closePart(world, account, order, payment);
+    return { cancel: true };
+  });
+}

@@ -1,0 +1,128 @@
+import type { StartedPayment } from '@/services/types/flight/orders';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import type { Payment } from '../../seed/tickets';
+import { couponsFor } from '../../seed/tickets/coupons';
+import type { PaymentRecord, TicketOrder } from '../../seed/tickets/orders';
+import { isUnpaid, markCoupons, pointsFor, settle, startPayment } from '../../seed/tickets/payments';
+import { addTrips } from '../../seed/tickets/trips';
+import { type Account, nextId } from '../../world';
+import { findOrder, ordersOf } from './own-orders';
+
+/** How the phone hands a payment to its channel. */
+const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> = {
+  ALI_APP: payOrderNo => `payOrderNo=${payOrderNo}&sign=${crypto.randomUUID()}`,
+  ALI_HB_APP: payOrderNo => `payOrderNo=${payOrderNo}&sign=${crypto.randomUUID()}`,
+  WX_APP: payOrderNo => JSON.stringify({ payOrderNo, nonceStr: crypto.randomUUID() }),
+  CHN_APPPAY: payOrderNo => JSON.stringify({ payOrderNo, tn: crypto.randomUUID() }),
+  BT_H5: (payOrderNo, origin) => `${origin}/pages/pay?payOrderNo=${payOrderNo}`,
+  YEE_EBANK: (payOrderNo, origin) => `${origin}/pages/pay?payOrderNo=${payOrderNo}`,
+};
+
+/** What the order calls a payment by the channel. */
+const PAY_TYPES: Record<string, string> = {
+  ALI_APP: 'alipay',
+  ALI_HB_APP: 'alipay',
+  WX_APP: 'wxpay',
+  CHN_APPPAY: 'unionpay',
+  BT_H5: 'bestpay',
+  YEE_EBANK: 'yeepay',
+};
+
+export function paymentRoutes({ answerUser, app, world }: Backend) {
+  answerUser('POST /api/tkt/xbe/user/queryCoupons', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    const fitting = order.orderPayInfos
+      .filter(isUnpaid)
+      .flatMap(payment => couponsFor(account.flightCoupons, order, payment));
+    return account.flightCoupons.filter(coupon => fitting.includes(coupon));
+  });
+  answerUser('POST /api/tkt/xbe/user/queryPoint', ({ account, payload }) => {
+    // Of several open payments the smallest counts: nobody takes more points than there is to pay.
+    const [payment] = findOrder(world, account, payload.orderNo)
+      .orderPayInfos.filter(isUnpaid)
+      .sort((one, other) => one.payPrice - other.payPrice);
+    return payment ? pointsFor(account, payment) : {};
+  });
+  answerUser('POST /api/tkt/xbe/pay/payWayList', ({ account, payload }) => {
+    findOrder(world, account, payload.orderNo);
+    return { channelList: Object.keys(HAND_OVER).map(paychannel => ({ paychannel, payway: 'online' })) };
+  });
+
+  function open(order: TicketOrder, record: PaymentRecord, cash: number, payChannel?: string): Payment {
+    const { itemId, anclOrderId } = record;
+    const { orderNo } = order;
+    const payOrderNo = `P${nextId(world)}`;
+    const payment = { payOrderNo, orderNo, itemId, anclOrderId, cash, payChannel, payStatus: '0' };
+    world.payments.push(payment);
+    Object.assign(record, { payOrderNo, payStatus: '0' });
+    return payment;
+  }
+
+  function receive(account: Account, order: TicketOrder, record: PaymentRecord, payment: Payment) {
+    payment.payStatus = '1';
+    record.payOrderNo = payment.payOrderNo;
+    settle(order, record, PAY_TYPES[payment.payChannel ?? '']);
+    markCoupons(account, record, 'USE');
+    const used = record.couponIds?.length ?? 0;
+    const { availableQty = 0, usedQty = 0 } = account.couponCount;
+    Object.assign(account.couponCount, { availableQty: availableQty - used, usedQty: usedQty + used });
+    if (record.itemId) addTrips(account, order);
+  }
+
+  answerUser('POST /api/tkt/xbe/order/pay', ({ account, payload, c }): StartedPayment => {
+    const handOver = HAND_OVER[payload.payChannel ?? ''];
+    if (!handOver || payload.cash <= 0) {
+      throw new Refusal('4206', '暂不支持该支付方式', 'This way of paying isn’t available');
+    }
+    const order = findOrder(world, account, payload.orderId);
+    const record = startPayment(account, order, payload);
+    const { payOrderNo } = open(order, record, payload.cash, payload.payChannel);
+    return { payOrderNo, payData: handOver(payOrderNo, new URL(c.req.url).origin) };
+  });
+
+  answerUser('POST /api/tkt/xbe/pay/zeroPay', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderId);
+    const record = startPayment(account, order, { ...payload, cash: 0 });
+    const payment = open(order, record, 0, payload.payChannel);
+    receive(account, order, record, payment);
+    return payment.payOrderNo;
+  });
+
+  /** The payment and what it pays for, as the payment apps and web cashiers know them. */
+  function findPayment(payOrderNo: string) {
+    const payment = world.payments.find(each => each.payOrderNo === payOrderNo);
+    for (const account of world.accounts) {
+      for (const order of payment ? ordersOf(world, account) : []) {
+        const record = order.orderPayInfos.find(
+          ({ itemId, anclOrderId }) => itemId === payment?.itemId && anclOrderId === payment?.anclOrderId,
+        );
+        if (payment && record) return { payment, account, order, record };
+      }
+    }
+    throw new Refusal('404', '支付单不存在', 'There is no such payment');
+  }
+
+  app.get('/stand-in/payments/:payOrderNo', c =>
+    c.json({ success: true, data: findPayment(c.req.param('payOrderNo')).payment }),
+  );
+  /** Tells that money arrived, or that it won't. */
+  app.post('/stand-in/payments/:payOrderNo', async c => {
+    const { payment, account, order, record } = findPayment(c.req.param('payOrderNo'));
+    const { payStatus } = await c.req.json();
+    if (payment.payStatus !== '1') {
+      if (payStatus === '1') {
+        if (record.payStatus === '3') {
+          throw new Refusal('4207', '订单已关闭，未扣款', 'The order is closed. Nothing was charged');
+        }
+        // Money that comes twice is there twice: the list of payments shows it.
+        if (isUnpaid(record)) receive(account, order, record, payment);
+        else payment.payStatus = '1';
+      } else {
+        payment.payStatus = '2';
+        if (record.payOrderNo === payment.payOrderNo && isUnpaid(record)) record.payStatus = '2';
+      }
+    }
+    return c.json({ success: true, data: payment });
+  });
+}

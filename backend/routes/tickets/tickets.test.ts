@@ -1,0 +1,127 @@
+import { today } from '@backend/seed/flights/fares';
+import { findFare } from '@backend/seed/flights/journeys';
+import { addDays } from '@backend/seed/flights/network';
+import { HOST, logIn, startBackend } from '@test/backend';
+import type { FlightOrder, FlightOrderCoupon } from '@/services/types/flight/orders';
+
+let world: ReturnType<typeof startBackend>;
+const lin = () => world.accounts[0] as (typeof world.accounts)[number];
+
+beforeEach(async () => {
+  world = startBackend();
+  await logIn();
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function send(path: string, body: object) {
+  const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
+  return answer.json();
+}
+
+/** The payload of the answer, or the code of the refusal. */
+async function ask(path: string, reqData: object) {
+  const { resultCode, resultData } = await send(`/api/tkt/xbe${path}`, { reqData });
+  return resultCode === 200 ? resultData : resultCode;
+}
+
+const DAY = addDays(today(), 12);
+/** A fare that has seats left, whatever day it is. */
+const FARE = ['M', 'Y', 'R'].map(id => `QZ5802.${DAY}.${id}`).find(point => findFare(point)) ?? '';
+
+function createBooking() {
+  const fare = findFare(FARE)?.brand.salePrices?.find(({ psgType }) => psgType === 'ADT');
+  const ticket = (fare?.price ?? 0) + (fare?.yq ?? 0) + (fare?.tax ?? 0);
+  const [passenger] = lin().passengers;
+  return {
+    fare: fare?.price ?? 0,
+    request: {
+      totalPrice: ticket + 48,
+      contact: { name: '林晓航', mobile: '13900001001' },
+      passengers: [
+        {
+          passengerId: passenger?.id,
+          type: 'ADT',
+          surname: '林',
+          givenName: '晓航',
+          documentInfo: { docType: 'NI', docID: passenger?.certificateNo },
+          goPriceInfo: { pricePointUUIDs: [{ pricePointUUID: FARE }] },
+          backPriceInfo: null,
+          anclProducts: [{ productCode: 'CS03', salePrice: 48, count: 1, flightNo: 'QZ5802' }],
+        },
+      ],
+    },
+  };
+}
+
+const detailOf = (orderNo: string): Promise<FlightOrder> => ask('/order/detail', { orderNo });
+const tellPaid = (payOrderNo: string, payStatus = '1') =>
+  send(`/stand-in/payments/${payOrderNo}`, { payStatus });
+
+test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
+  const { request, fare } = createBooking();
+  expect(await ask('/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
+  const { orderNo, itemId, totalPrice: amount } = await ask('/order/bookApp', request);
+  expect(amount).toBe(request.totalPrice);
+
+  const coupons: FlightOrderCoupon[] = await ask('/user/queryCoupons', { orderNo });
+  const coupon = coupons.find(({ discount }) => discount?.discountMethodDict === 'DEDUCTION');
+  const payment = { orderId: orderNo, amount, couponIds: [coupon?.id], payChannel: 'ALI_APP' };
+  expect(await ask('/order/pay', { ...payment, cash: amount })).toBe(4102);
+  const first = await ask('/order/pay', { ...payment, cash: amount - 50 });
+  await tellPaid(first.payOrderNo, '2');
+  expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([{ itemId, payStatus: '2' }]);
+
+  // What the first try took off stays off.
+  const { payOrderNo } = await ask('/order/pay', { ...payment, cash: amount - 50 });
+  await tellPaid(payOrderNo);
+  expect(await ask('/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
+  const order = await detailOf(orderNo);
+  expect(order.orderPayInfos).toMatchObject([
+    {
+      payOrderNo,
+      payStatus: '1',
+      payPrice: amount,
+      payDetails: [
+        { payType: 'alipay', payPrice: amount - 50 },
+        { payType: 'coupon', payPrice: 50 },
+      ],
+    },
+  ]);
+  expect(order.passengers?.[0]?.tickets).toMatchObject([
+    { status: 'TICKETED', salePrice: { price: fare }, orderAnclProducts: [{ itemId, status: 'TICKETED' }] },
+  ]);
+  expect(lin().flightCoupons.find(({ id }) => id === coupon?.id)?.couponOwnerStatus).toBe('USE');
+  expect(lin().trips.upcoming).toContainEqual(expect.objectContaining({ flightNo: '5802', departDate: DAY }));
+  expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
+});
+
+test('points pay for a whole order, with the right password, and are gone', async () => {
+  const { request } = createBooking();
+  const { orderNo, totalPrice: amount } = await ask('/order/bookApp', request);
+  lin().member.pointAccount = { availableAmt: amount * 100 + 7 };
+  const { usePointAmt: point } = await ask('/user/queryPoint', { orderNo });
+  const payment = { orderId: orderNo, amount, cash: 0, point };
+  expect(await ask('/pay/zeroPay', { ...payment, pointPassword: 'wrong' })).toBe(4203);
+  const payOrderNo = await ask('/pay/zeroPay', { ...payment, pointPassword: lin().pointPassword });
+  expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([{ payOrderNo, payStatus: '1' }]);
+  expect(lin().member.pointAccount?.availableAmt).toBe(7);
+});
+
+test('an order that isn’t paid in time gives its seats and points back, and takes no money', async () => {
+  const { request } = createBooking();
+  const sold = () => Object.values(world.sales[`QZ5802.${DAY}`]?.tickets ?? {});
+  const { orderNo, totalPrice: amount } = await ask('/order/bookApp', request);
+  expect(sold()).toEqual([1]);
+  const { usePointAmt: point, pointDiscountAmt } = await ask('/user/queryPoint', { orderNo });
+  const payment = { orderId: orderNo, amount, point, pointPassword: lin().pointPassword };
+  const cash = Math.round((amount - pointDiscountAmt) * 100) / 100;
+  const { payOrderNo } = await ask('/order/pay', { ...payment, cash, payChannel: 'WX_APP' });
+  expect(lin().member.pointAccount?.availableAmt).toBe(0);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 60_000);
+  expect((await detailOf(orderNo)).itemInfo?.status).toBe('CANCELLED');
+  expect(sold()).toEqual([0]);
+  expect(lin().member.pointAccount?.availableAmt).toBe(point);
+  expect((await tellPaid(payOrderNo)).success).toBe(false);
+  expect(await ask('/order/pay', { ...payment, cash, payChannel: 'WX_APP' })).toBe(4201);
+});

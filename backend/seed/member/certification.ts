@@ -1,0 +1,66 @@
+import type { MemberVerifyPayload, SoldierIdentityPayload } from '@/services/types/certification';
+import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
+import type { DistributorAccount } from '../distribution';
+import { CHINA, completePassenger, type TravellersAccount } from '../flights/travellers';
+import type { MemberAccount } from '.';
+
+type Certified = MemberAccount & TravellersAccount & DistributorAccount;
+
+const TWO_CHARACTER_SURNAMES = /^(欧阳|司马|上官|诸葛|夏侯|皇甫|尉迟|公孙|慕容|令狐|端木|东方|南宫|司徒)./;
+
+/** Not of a firm that sells calls over a carrier's network. */
+export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
+
+/** The member is who the identity card names, and can fly: they get a passenger record of their own. */
+export function certify(account: Certified, verified: MemberVerifyPayload, nextId: () => number) {
+  const { userName, idNumber, userMobile } = verified;
+  const surnameLength = TWO_CHARACTER_SURNAMES.test(userName) ? 2 : 1;
+  const known = account.passengers.find(({ certificateNo }) => certificateNo === idNumber);
+  const own = completePassenger({
+    id: known?.id ?? nextId(),
+    lastName: userName.slice(0, surnameLength),
+    firstName: userName.slice(surnameLength),
+    certificateType: '01',
+    certificateNo: idNumber,
+    country: CHINA,
+    mobile: userMobile,
+    isBeneficiary: 'ONESELF',
+  });
+  account.passengers = [own, ...account.passengers.filter(passenger => passenger !== known)];
+  account.certificates = [
+    { id: nextId(), certificateType: '01', certificateNo: idNumber, country: CHINA, isAuth: true },
+    ...account.certificates.filter(({ certificateNo }) => certificateNo !== idNumber),
+  ];
+  Object.assign(account.member, {
+    memberName: userName,
+    memberGenderDict: own.gender,
+    memberBirthdayDate: new Date(`${own.birthday}T00:00`).getTime(),
+    verifyStatus: 'SUCCESS',
+    memberVerifyDO: { userName, idNumber, userMobile, verifyStatus: 'SUCCESS' },
+  });
+  if (verified.isOtherIdentityVerify) applyAsVeteran(account, verified);
+  if (verified.isRecommend) account.distributor = { id: nextId(), status: 'ENABLED', realName: userName };
+}
+
+type Application = Pick<SoldierIdentityPayload, 'userName' | 'idNumber' | 'userMobile'>;
+
+export function applyAsVeteran(account: MemberAccount, { userName, idNumber, userMobile }: Application) {
+  account.appliedAsVeteran = Date.now();
+  account.member.memberSoldierIdentityDO = {
+    identityStatus: SOLDIER_IDENTITY_STATUS.WAIT,
+    realName: userName,
+    idNumber,
+    mobile: userMobile,
+  };
+}
+
+/** Half a minute after an application somebody looks at it, and half a minute later adults get their card. */
+export function reviewVeteran({ member, appliedAsVeteran }: MemberAccount) {
+  const { memberSoldierIdentityDO: identity } = member;
+  if (!identity || !appliedAsVeteran) return;
+  const { IN, SUCCESS, FAIL } = SOLDIER_IDENTITY_STATUS;
+  const seconds = (Date.now() - appliedAsVeteran) / 1000;
+  const isAdult = Number(completePassenger({ certificateNo: identity.idNumber }).age) >= 18;
+  if (seconds > 60) identity.identityStatus = isAdult ? SUCCESS : FAIL;
+  else if (seconds > 30) identity.identityStatus = IN;
+}

@@ -1,0 +1,130 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { FlightOrderCoupon, OrderTicket } from '@/services/types/flight/orders';
+import { bilingual } from '../flights/bilingual';
+import { linesOf, type PaymentRecord, type TicketOrder, toCents } from './orders';
+
+/** The extras that a kind of coupon lowers. One for a ticket lowers the fare, the others nothing. */
+const LOWERS: Record<string, string> = {
+  MEALS: 'CS',
+  CHECK_BAGGAGE: 'XL',
+  UPGRADE_CLASS: 'JHSC',
+  GATE_UPGRADE: 'DJKSC',
+};
+
+/** What a coupon is taken from: one unit of the first passenger, in cents. */
+function baseOf(order: TicketOrder, payment: PaymentRecord, productType = '') {
+  const tickets = order.passengers[0]?.tickets ?? [];
+  const kept = tickets.filter(({ status }) => status === 'BOOKED' || status === 'TICKETED');
+  if (productType === 'PLANE_TICKET') {
+    return payment.itemId && kept[0]?.status === 'BOOKED' ? toCents(kept[0].salePrice?.price) : 0;
+  }
+  const { extras } = linesOf(order, payment);
+  const unit = kept
+    .flatMap((ticket: OrderTicket) => ticket.orderAnclProducts ?? [])
+    .find(
+      extra =>
+        extras.includes(extra) && extra.productType === LOWERS[productType] && Number(extra.salePrice) > 0,
+    );
+  return toCents(unit?.salePrice);
+}
+
+/** What the coupon takes off, in cents. A share is rounded to whole yuan. */
+export function discountOf(
+  { discount, productType }: FlightOrderCoupon,
+  order: TicketOrder,
+  payment: PaymentRecord,
+) {
+  const base = baseOf(order, payment, productType);
+  const fee = toCents(discount?.discountValue?.fee);
+  if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, base);
+  return Math.round(((1000 - fee) * base) / 100_000) * 100;
+}
+
+/** The coupons that fit what is to be paid. */
+export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, payment: PaymentRecord) =>
+  coupons.filter(coupon => {
+    const { couponOwnerStatus, productType, discount } = coupon;
+    if (couponOwnerStatus !== 'NOTUSE') return false;
+    if (productType === 'RETURN_TICKET') return !!payment.itemId;
+    const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
+    return baseOf(order, payment, productType) >= least && discountOf(coupon, order, payment) > 0;
+  });
+
+const coupon = (
+  id: number,
+  productType: string,
+  [couponName, notes]: [name: string, notes: string],
+  english: [name: string, notes: string],
+  [discountMethodDict, fee, least = 0]: ['DEDUCTION' | 'DISCOUNT', number, number?],
+): FlightOrderCoupon =>
+  bilingual<FlightOrderCoupon>(
+    {
+      id,
+      productType,
+      couponName,
+      notes,
+      couponOwnerStatus: 'NOTUSE',
+      startTime: format(addDays(Date.now(), -20), 'yyyy-MM-dd'),
+      endTime: format(addDays(Date.now(), 60), 'yyyy-MM-dd'),
+      discount: {
+        discountMethodDict,
+        discountValue: { fee },
+        discountThresholds: least ? [{ thresholdValue: least }] : [],
+      },
+    },
+    { couponName: english[0], notes: english[1] },
+  );
+
+/** One of each kind. */
+export const createCoupons = (): FlightOrderCoupon[] => [
+  coupon(
+    61001,
+    'PLANE_TICKET',
+    ['生日机票立减券', '适用于国内航班，抵扣一位旅客第一段航班的票价，不含税费。'],
+    ['Birthday discount', 'Takes money off the first passenger’s first domestic fare, before taxes.'],
+    ['DEDUCTION', 50],
+  ),
+  coupon(
+    61002,
+    'PLANE_TICKET',
+    ['机票8.5折券', '票价满500元可用，抵扣一位旅客第一段航班的票价，不含税费。'],
+    ['15% off a fare', 'For fares of ¥500 or more. Lowers the first passenger’s first fare, before taxes.'],
+    ['DISCOUNT', 8.5, 500],
+  ),
+  coupon(
+    61003,
+    'MEALS',
+    ['餐食兑换券', '可兑换任意一份付费餐食。'],
+    ['A meal of your choice', 'Good for one meal of any price.'],
+    ['DISCOUNT', 0],
+  ),
+  coupon(
+    61004,
+    'CHECK_BAGGAGE',
+    ['行李额立减券', '购买额外托运行李时可用。'],
+    ['Baggage discount', 'For extra checked baggage.'],
+    ['DEDUCTION', 30],
+  ),
+  coupon(
+    61005,
+    'UPGRADE_CLASS',
+    ['机会升舱券', '申请机会升舱时可用。'],
+    ['Upgrade discount', 'For an upgrade that you apply for.'],
+    ['DEDUCTION', 100],
+  ),
+  coupon(
+    61006,
+    'GATE_UPGRADE',
+    ['登机口升舱券', '在登机口升舱时可用。'],
+    ['Gate upgrade discount', 'For an upgrade at the gate.'],
+    ['DEDUCTION', 100],
+  ),
+  coupon(
+    61007,
+    'RETURN_TICKET',
+    ['退票无忧券', '退票时抵扣退票手续费，最高200元。'],
+    ['Free refund', 'Pays up to ¥200 of the fee when you return your ticket.'],
+    ['DEDUCTION', 200],
+  ),
+];

@@ -1,0 +1,33 @@
+import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import { createCoupons } from './coupons';
+import type { TicketOrder } from './orders';
+import { createOrders } from './samples';
+
+/** A payment at a payment app or a web cashier. An order may see several, of which one is paid. */
+export interface Payment {
+  payOrderNo: string;
+  orderNo: string;
+  itemId?: number | string;
+  anclOrderId?: number | string;
+  /** In yuan. */
+  cash: number;
+  payChannel?: string;
+  /** "0" until the money arrives ("1") or the payment fails ("2"). */
+  payStatus: string;
+}
+
+export interface TicketsWorld {
+  payments: Payment[];
+}
+
+export interface TicketsAccount {
+  /** The newest comes first. */
+  ticketOrders: TicketOrder[];
+  flightCoupons: FlightOrderCoupon[];
+}
+
+export const tickets = {
+  world: (): TicketsWorld => ({ payments: [] }),
+  newcomer: (): TicketsAccount => ({ ticketOrders: [], flightCoupons: [] }),
+  lin: (): TicketsAccount => ({ ticketOrders: createOrders(), flightCoupons: createCoupons() }),
+};

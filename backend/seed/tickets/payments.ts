@@ -1,0 +1,169 @@
+import { format } from 'date-fns/format';
+import type { AmountSplit, FlightOrderCoupon, OrderPayment } from '@/services/types/flight/orders';
+import { Refusal } from '../../refusal';
+import type { MemberAccount } from '../member';
+import { couponsFor, discountOf } from './coupons';
+import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './orders';
+
+/** So many points are a yuan, and one is a cent. */
+const POINT_SCALE = 100;
+
+export type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
+  flightCoupons: FlightOrderCoupon[];
+};
+
+/** A payment that failed leaves its part of the order unpaid. */
+export const isUnpaid = ({ payStatus }: PaymentRecord) => payStatus === '0' || payStatus === '2';
+
+/** Payments name the order alone: the part that they mean is told by its price. */
+function findUnpaid({ orderPayInfos }: TicketOrder, amount: number): PaymentRecord {
+  const open = orderPayInfos.filter(isUnpaid);
+  const payment = open.find(({ payPrice }) => toCents(payPrice) === toCents(amount));
+  if (payment) return payment;
+  throw open.length
+    ? priceChanged()
+    : new Refusal('4201', '订单已支付或已关闭，请勿重复支付', 'This order is paid or closed already');
+}
+
+/** What points could pay for. */
+export function pointsFor({ member }: PayingAccount, { payPrice }: PaymentRecord) {
+  const availableAmt = member.pointAccount?.availableAmt ?? 0;
+  const usePointAmt = Math.min(availableAmt, toCents(payPrice));
+  return { availableAmt, usePointAmt, pointDiscountAmt: usePointAmt / POINT_SCALE };
+}
+
+type Deductions = Pick<PaymentRecord, 'couponIds' | 'couponAmt' | 'usePointAmt' | 'pointDiscountAmt'>;
+
+function chooseDeductions(
+  account: PayingAccount,
+  order: TicketOrder,
+  payment: PaymentRecord,
+  { couponIds = [], point = 0, pointPassword }: OrderPayment,
+): Deductions {
+  if (couponIds.length && point) {
+    throw new Refusal('4202', '积分和优惠券不能叠加使用', 'Points and coupons can’t be combined');
+  }
+  if (point) {
+    const { availableAmt } = pointsFor(account, payment);
+    if (!account.pointPassword || pointPassword !== account.pointPassword) {
+      throw new Refusal('4203', '积分支付密码错误', 'The password for your points is wrong');
+    }
+    if (!(point > 0 && point <= availableAmt)) {
+      throw new Refusal('4204', '可用积分不足', 'You don’t have enough points');
+    }
+    const usePointAmt = Math.min(point, toCents(payment.payPrice));
+    return { usePointAmt, pointDiscountAmt: usePointAmt / POINT_SCALE };
+  }
+  if (!couponIds.length) return {};
+  const usable = couponsFor(account.flightCoupons, order, payment);
+  const coupon = usable.find(({ id }) => String(id) === String(couponIds[0]));
+  if (!coupon || couponIds.length > 1) {
+    throw new Refusal('4205', '优惠券不可用，请重新选择', 'This coupon can’t be used. Please choose another');
+  }
+  return { couponIds: [coupon.id], couponAmt: discountOf(coupon, order, payment) / 100 };
+}
+
+const dueOf = ({ payPrice }: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions) =>
+  toCents(payPrice) - toCents(couponAmt) - toCents(pointDiscountAmt);
+
+/** Fixes what coupon and points take off: from the first payment on it stays, and is kept back for this order. */
+export function startPayment(
+  account: PayingAccount,
+  order: TicketOrder,
+  request: OrderPayment,
+): PaymentRecord {
+  const payment = findUnpaid(order, request.amount);
+  const deductions = payment.initiate ? payment : chooseDeductions(account, order, payment, request);
+  if (dueOf(payment, deductions) !== toCents(request.cash)) throw priceChanged();
+  if (!payment.initiate) {
+    Object.assign(payment, deductions, { initiate: 1 });
+    markCoupons(account, payment, 'FREEZE');
+    movePoints(account, -(payment.usePointAmt ?? 0), '机票订单抵扣');
+  }
+  return payment;
+}
+
+export function markCoupons(
+  { flightCoupons }: PayingAccount,
+  { couponIds = [] }: PaymentRecord,
+  couponOwnerStatus: FlightOrderCoupon['couponOwnerStatus'],
+) {
+  for (const coupon of flightCoupons) {
+    if (couponIds.includes(coupon.id)) coupon.couponOwnerStatus = couponOwnerStatus;
+  }
+}
+
+export function movePoints(
+  { member, pointRecords }: PayingAccount,
+  points: number,
+  transDetailReason: string,
+) {
+  if (!points) return;
+  const { availableAmt = 0 } = member.pointAccount ?? {};
+  member.pointAccount = { ...member.pointAccount, availableAmt: availableAmt + points };
+  pointRecords.unshift({
+    id: Date.now() + pointRecords.length,
+    operateTypeDict: points > 0 ? 'UP' : 'DOWN',
+    transDetailReason,
+    totalAmt: Math.abs(points),
+    tradeDate: Date.now(),
+    transDetailStatusDict: 'EFFECTIVE',
+  });
+}
+
+/** The money is there: tickets are issued, unless there is only a place on the waiting list. */
+export function settle(order: TicketOrder, payment: PaymentRecord, payType?: string, now = Date.now()) {
+  const { couponAmt, usePointAmt = 0, pointDiscountAmt } = payment;
+  const due = dueOf(payment, payment);
+  Object.assign(payment, {
+    payStatus: '1',
+    payTime: format(now, 'yyyy-MM-dd HH:mm:ss'),
+    payDetails: [
+      ...(due && payType ? [{ payType, payPrice: due / 100 }] : []),
+      ...(couponAmt ? [{ payType: 'coupon', payPrice: couponAmt }] : []),
+      ...(pointDiscountAmt ? [{ payType: 'point', payPrice: usePointAmt, pointScale: POINT_SCALE }] : []),
+    ],
+  });
+  let [points, coupon] = [usePointAmt, toCents(couponAmt)];
+  const { tickets, extras, priced } = linesOf(order, payment);
+  for (const { line, cents } of priced) {
+    const point = Math.min(points, cents);
+    const free = Math.min(coupon, cents - point);
+    const payInfo: AmountSplit = { cash: (cents - point - free) / 100, point, pointScale: POINT_SCALE };
+    line.payInfo = payInfo;
+    points -= point;
+    coupon -= free;
+  }
+  const status = payment.itemId && order.itemInfo.orderType === 'ORDER_WAIT' ? 'PAID' : 'TICKETED';
+  if (payment.itemId) order.itemInfo.status = status;
+  for (const extra of extras) {
+    extra.status = status;
+    if (extra.productType === 'BX') extra.insurancePolicyNo = `${extra.supplierProductNo}${extra.subOrderId}`;
+  }
+  for (const [index, ticket] of tickets.entries()) {
+    ticket.status = status;
+    if (status === 'TICKETED')
+      ticket.ticketNo = `638-${2_700_000_000 + Number(order.itemId.slice(0, -2)) * 40 + index}`;
+  }
+  if (status === 'TICKETED') order.extra ??= { pnrNo: pnrOf(order), ticketNo: tickets[0]?.ticketNo };
+}
+
+export const pnrOf = ({ itemId }: TicketOrder) =>
+  (Number(itemId) * 7919).toString(36).slice(-6).toUpperCase().padStart(6, 'N');
+
+/** Gives back what was kept for a payment, or was paid with. */
+export function giveBack(account: PayingAccount, payment: PaymentRecord) {
+  markCoupons(account, payment, 'NOTUSE');
+  movePoints(account, payment.usePointAmt ?? 0, '机票订单退回');
+}
+
+export function closePayment(account: PayingAccount, order: TicketOrder, payment: PaymentRecord) {
+  payment.payStatus = '3';
+  giveBack(account, payment);
+  const { tickets, extras } = linesOf(order, payment);
+  for (const line of [...tickets, ...extras]) line.status = 'CANCELLED';
+  if (payment.itemId) order.itemInfo.status = 'CANCELLED';
+}
+
+export const isLate = ({ own }: TicketOrder, { anclOrderId = '' }: PaymentRecord) =>
+  Date.now() >= (own.extrasAt[anclOrderId] ?? own.bookedAt) + TIME_TO_PAY;

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+const seats = (page: Page, checked: boolean) => page.getByRole('checkbox', { name: /^\d+[A-K]$/, checked });
+
+/** Searches for so many days from now. */
+async function search(page: Page, ...days: number[]) {
+  if (days.length > 1) await page.getByText('往返').click();
+  await press(page, /^去程/);
+  for (const day of days)
+    await press(page, new RegExp(`^${format(addDays(new Date(), day), 'yyyy年MM月d日')}( |$)`));
+  await press(page, '查询航班');
+}
+
+export const journeys: Record<string, Journey> = {
+  'two priced seats cost twice what their price says': async ({ page, open }) => {
+    await open('/flight-search?ticketType=NORMAL', { loggedIn: true });
+    await search(page, 1);
+    await press(page, /QZ5107/);
+    await press(page, '选择座位');
+    await press(page, /^经济舱中排 ¥/);
+    const total = await page.getByText(/^共1人，总价 ¥\d+$/).textContent();
+    const price = Number(total?.split('¥')[1]);
+
+    const chosen = await seats(page, true).getAttribute('aria-label');
+    await page
+      .getByRole('checkbox', { name: new RegExp(`^${chosen?.slice(0, -1)}`), checked: false })
+      .first()
+      .click();
+    await page.getByText(`共2人，总价 ¥${price * 2}`).waitFor();
+    await press(page, '继续');
+    await page.waitForURL('**/fillin-order*');
+    await page.goBack();
+    assert.equal(await seats(page, true).count(), 2);
+
+    await page.reload();
+    await page.waitForURL('**/flight-search*');
+  },
+
+  'a return flight takes as many seats as the outbound one': async ({ page, open }) => {
+    await open('/flight-search?ticketType=NORMAL&org=SHA&dst=BJS', { loggedIn: true });
+    await search(page, 2, 4);
+    await press(page, /QZ51\d\d.*上海.*北京/);
+    // The last fare is for everybody.
+    await page.getByRole('button', { name: '订票' }).last().click();
+    await page.getByText(/选返程/).waitFor();
+    await press(page, /QZ5107/);
+    await press(page, '选择座位');
+    await press(page, /^经济舱后排 ¥/);
+    await press(page, '继续');
+    await page.getByText('去程选择了0座位，请您两段选择相同的座位数').waitFor();
+    await press(page, '确定');
+    await seats(page, true).click();
+    await page.getByText(/^共\d人/).waitFor({ state: 'detached' });
+    await press(page, '继续');
+    await page.waitForURL('**/fillin-order*');
+  },
+
+  'seats chosen in advance come three at most': async ({ page, open }) => {
+    await open('/flight-search', { loggedIn: true });
+    await search(page, 1);
+    await press(page, /QZ5101/);
+    await page.getByRole('button', { name: '选购' }).last().click();
+    await press(page, '订票');
+    await page.getByText('已选座位：未选').waitFor();
+    for (let taps = 0; taps < 4; taps++) await seats(page, false).nth(taps).click();
+    assert.equal(await seats(page, true).count(), 3);
+    await press(page, '确定选座');
+    await page.waitForURL('**/fillin-order*');
+  },
+};

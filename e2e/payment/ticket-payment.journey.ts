@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import type { World } from '@backend/world';
+import type { Page } from 'playwright-core';
+import type { Journey, Phone } from '../journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+/** A payment app, or a web cashier, lies over the phone in a frame. */
+const pressInFrame = (page: Page, name: string) =>
+  page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
+
+function unpaidOrder(world: World) {
+  const order = world.accounts[0]?.ticketOrders.find(({ itemInfo }) => itemInfo.status === 'BOOKED');
+  const payment = order?.orderPayInfos[0];
+  assert.ok(order && payment);
+  return { order, payment };
+}
+
+async function openCashier({ page, world, open }: Phone) {
+  const { order, payment } = unpaidOrder(world);
+  await open(`/confirm-order?orderNo=${order.orderNo}&itemId=${order.itemId}`, { loggedIn: true });
+  await press(page, '立即支付');
+  await page.getByText('支付订单').waitFor();
+  return { order, payment };
+}
+
+const received = ({ payments }: World) => payments.filter(({ payStatus }) => payStatus === '1');
+
+export const journeys: Record<string, Journey> = {
+  'a ticket is paid in a payment app at the second try: once, and nothing leads back to paying':
+    async phone => {
+      const { page, world } = phone;
+      const { order, payment } = await openCashier(phone);
+      await press(page, /^确定支付/);
+      await pressInFrame(page, '取消支付');
+      await page.getByText('支付失败').waitFor();
+      assert.deepEqual(received(world), []);
+
+      await press(page, '返回');
+      await press(page, '立即支付');
+      world.mood.delay = 600;
+      await page.getByRole('button', { name: /^确定支付/ }).dblclick();
+      await pressInFrame(page, '确认支付');
+      await page.getByText('支付成功').waitFor();
+      assert.equal(world.payments.length, 2);
+      assert.deepEqual(
+        received(world).map(({ cash }) => cash),
+        [payment.payPrice],
+      );
+      assert.equal(order.itemInfo.status, 'TICKETED');
+
+      world.mood.delay = 0;
+      await page.goBack();
+      await page.getByText('支付成功').waitFor({ state: 'hidden' });
+      assert.equal(await page.getByRole('button', { name: /立即支付|确定支付/ }).count(), 0);
+    },
+
+  "a ticket is paid at a web cashier, and a reload doesn't forget it": async phone => {
+    const { page, world } = phone;
+    const { payment } = await openCashier(phone);
+    await page.getByRole('checkbox', { name: '翼支付' }).click();
+    await press(page, /^确定支付/);
+    await pressInFrame(page, '确认支付');
+    await page.getByText('支付成功').waitFor();
+    assert.deepEqual(
+      received(world).map(({ cash, payChannel }) => [cash, payChannel]),
+      [[payment.payPrice, 'BT_H5']],
+    );
+    await page.reload();
+    await page.getByText('支付成功').waitFor();
+  },
+};

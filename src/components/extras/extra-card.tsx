@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { createStyle } from '@/utils/theme';
+
+interface ExtraCardProps {
+  /** Of the passenger. */
+  name: string;
+  note?: string;
+  /** Beside the name. */
+  amount?: ReactNode;
+  children?: ReactNode;
+}
+
+/** What one passenger can choose on one flight. */
+export const ExtraCard = ({ name, note, amount, children }: ExtraCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.heading}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {amount}
+    </View>
+    {note ? <Text style={styles.note}>{note}</Text> : null}
+    {children}
+  </View>
+);
+
+const styles = createStyle({
+  card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  note: { marginTop: 2, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,90 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
+import { createStyle } from '@/utils/theme';
+import { CommonImage } from '../image/common-image';
+import { ScrollView } from '../layout/scroll-view';
+import { FormatFee } from '../price/format-fee';
+import { Stepper } from '../stepper/stepper';
+import { listExtras, sumExtras } from './chosen-extras';
+import { ExtraCard } from './extra-card';
+import { ProductTerms } from './product-terms';
+
+const PLENTY = 999;
+
+interface MealCardProps {
+  /** Of the passenger. */
+  name: string;
+  isInfant?: boolean;
+  /** On offer on the flight. */
+  meals: AnclProduct[];
+  /** What the passenger has of them. */
+  chosen: ChosenExtra[];
+  onChange: (meal: AnclProduct, count: number) => void;
+}
+
+/** The meals of one passenger on one flight. */
+export function MealCard({ name, isInfant, meals, chosen, onChange }: MealCardProps) {
+  const { formatMessage } = useIntl();
+  if (isInfant) {
+    const none = formatMessage({ id: 'flights.meals.noInfants', defaultMessage: '婴儿暂不支持购买餐食' });
+    return <ExtraCard name={name} note={none} />;
+  }
+  const note = chosen.length
+    ? formatMessage(
+        { id: 'flights.extras.chosen', defaultMessage: '已选：{list}' },
+        { list: listExtras(chosen) },
+      )
+    : formatMessage({ id: 'flights.meals.none', defaultMessage: '暂未选择餐食' });
+  return (
+    <ExtraCard name={name} note={note} amount={<FormatFee fee={sumExtras(chosen)} padFloat={false} />}>
+      {meals.length > 0 ? (
+        <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.tiles}>
+          {meals.map(meal => (
+            <View key={meal.productCode} style={styles.tile}>
+              <CommonImage source={{ uri: meal.productImg }} style={styles.picture} />
+              <View style={styles.words}>
+                <Text numberOfLines={2} style={styles.name}>
+                  {meal.productName}
+                </Text>
+                <Text style={styles.price}>
+                  ¥{meal.salePrice}
+                  <Text style={styles.unit}>
+                    /{meal.saleUnit || formatMessage({ id: 'flights.meals.unit', defaultMessage: '份' })}
+                  </Text>
+                </Text>
+              </View>
+              <ProductTerms product={meal}>
+                <FormattedMessage
+                  id="flights.meals.details"
+                  defaultMessage="查看餐食详情"
+                  style={styles.link}
+                />
+              </ProductTerms>
+              <Stepper
+                max={meal.saleQuantity || PLENTY}
+                value={chosen.find(({ productCode }) => productCode === meal.productCode)?.count ?? 0}
+                onChange={count => onChange(meal, count)}
+                style={styles.stepper}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      ) : null}
+    </ExtraCard>
+  );
+}
+
+const styles = createStyle({
+  // The tiles scroll to the card's edge.
+  strip: { marginTop: 12, marginHorizontal: -12 },
+  tiles: { gap: 24, paddingHorizontal: 12 },
+  tile: { width: 126, gap: 8 },
+  picture: { width: 126, height: 126, borderRadius: 8 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between' },
+  name: { color: '$colorText', fontSize: 12, lineHeight: 18 },
+  price: { color: '$primaryColorRed', fontSize: 12, lineHeight: 18 },
+  unit: { color: '$colorTextNote', fontSize: 10 },
+  link: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  stepper: { alignSelf: 'flex-start', marginTop: 'auto' },
+});

@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { DaySheet } from '@/components/travellers/day-sheet';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface FilterDayProps {
+  title: string;
+  /** "yyyy-MM-dd". */
+  value?: string;
+  onChange: (day: string) => void;
+}
+
+/** A day to choose; two of them stand beside each other. */
+export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
+  <DaySheet title={title} value={value} onChange={onChange}>
+    <PressArea
+      aria-label={value ? `${title} ${value}` : title}
+      style={({ pressed }) => [styles.day, pressed && styles.pressed]}
+    >
+      <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
+        {value ?? title}
+      </Text>
+      <Icon type="a-rili_calendar-three1" size={16} color="#A1A1A1" />
+    </PressArea>
+  </DaySheet>
+);
+
+const styles = createStyle({
+  day: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 40,
+    paddingHorizontal: 10,
+    borderRadius: '$radius_sm',
+    backgroundColor: '$lightGrayBg',
+  },
+  pressed: { opacity: 0.7 },
+  text: { flex: 1, color: '$colorTextBase', fontSize: 14 },
+  placeholder: { color: '$colorTextNote' },
+});

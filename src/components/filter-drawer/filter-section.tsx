@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Chips } from '@/kit/chips/chips';
+import { createStyle } from '@/utils/theme';
+
+interface FilterSectionProps {
+  title: string;
+  children: ReactNode;
+}
+
+export const FilterSection = ({ title, children }: FilterSectionProps) => (
+  <View role="group" aria-label={title} style={styles.section}>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.options}>{children}</View>
+  </View>
+);
+
+interface FilterChipsProps {
+  options: readonly { key: string; title: () => string }[];
+  value?: string;
+  /** Called with nothing when the chosen chip is pressed. */
+  onChange: (value?: string) => void;
+}
+
+/** One choice among chips, or none. */
+export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
+  options.map(({ key, title }) => {
+    const isChosen = key === value;
+    return (
+      <Chips
+        key={key}
+        selected={isChosen}
+        onChange={() => onChange(isChosen ? undefined : key)}
+        style={[styles.chip, isChosen ? styles.chosen : styles.free]}
+        textStyle={!isChosen && styles.freeText}
+      >
+        {title()}
+      </Chips>
+    );
+  });
+
+const styles = createStyle({
+  section: { paddingBottom: 24 },
+  title: { color: '$colorTextBase', fontSize: 14, fontWeight: 'bold', lineHeight: 20 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+  // Three in a row.
+  chip: { flexBasis: '31%', height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
+  chosen: { backgroundColor: '$white' },
+  free: { borderColor: '$lightGrayBg', backgroundColor: '$lightGrayBg' },
+  freeText: { color: '$colorBtnText' },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { Empty } from '@/app/shell/empty';
+import { CommonFlatList } from '@/components/list/common-flat-list';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import { createStyle } from '@/utils/theme';
+import { CouponItem } from './coupon-item';
+
+interface CouponSelectModalProps {
+  visible: boolean;
+  couponList?: FlightOrderCoupon[];
+  selectedCouponList: FlightOrderCoupon[];
+  /** Gets the chosen coupon, or an empty list. */
+  handleOk: (coupons: FlightOrderCoupon[]) => void;
+  handleClose: () => void;
+}
+
+/** A sheet to choose one coupon, or none. */
+export function CouponSelectModal({ visible, handleClose, ...choice }: CouponSelectModalProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage({ id: 'trade.preorder.couponSelectModal.title', defaultMessage: '选择优惠券' })}
+      onClose={handleClose}
+      useScrollView={false}
+    >
+      <Choice {...choice} handleClose={handleClose} />
+    </CommonModal>
+  );
+}
+
+/** Begins with the choice that holds each time that the sheet opens. */
+function Choice({
+  couponList = [],
+  selectedCouponList,
+  handleOk,
+  handleClose,
+}: Omit<CouponSelectModalProps, 'visible'>) {
+  const { formatMessage } = useIntl();
+  const [ticked, setTicked] = useState(selectedCouponList[0]?.id);
+  const toggle = ({ id }: FlightOrderCoupon) => setTicked(id === ticked ? undefined : id);
+  const chosen = couponList.filter(({ id }) => id === ticked);
+
+  function apply(coupons: FlightOrderCoupon[]) {
+    handleOk(coupons);
+    handleClose();
+  }
+
+  return (
+    <>
+      <CommonFlatList
+        data={couponList}
+        extraData={ticked}
+        keyExtractor={({ id }) => String(id)}
+        style={styles.list}
+        contentContainerStyle={styles.coupons}
+        renderItem={({ item }) => (
+          <PressArea onPress={() => toggle(item)} accessible={false}>
+            <CouponItem data={item}>
+              <Checkbox
+                checked={item.id === ticked}
+                onChange={() => toggle(item)}
+                accessibilityLabel={item.couponName}
+              />
+            </CouponItem>
+          </PressArea>
+        )}
+        ListEmptyComponent={
+          <Empty
+            imgOpt={{ img: require('@/images/coupon/empty.png'), width: 120, height: 120 }}
+            emptyLabel={
+              <FormattedMessage
+                id="trade.preorder.couponSelectModal.noCouponTip"
+                defaultMessage="暂无优惠券"
+              />
+            }
+          />
+        }
+      />
+      <View style={styles.buttons}>
+        <Button capsule onPress={() => apply([])} style={styles.button}>
+          {formatMessage({ id: 'flights.coupon.none', defaultMessage: '不使用' })}
+        </Button>
+        <Button
+          type="primary"
+          capsule
+          disabled={chosen.length === 0}
+          onPress={() => apply(chosen)}
+          style={styles.button}
+        >
+          {formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}
+        </Button>
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  list: { flex: 1 },
+  coupons: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  button: { flex: 1, height: 40 },
+});

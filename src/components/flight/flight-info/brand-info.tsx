@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+import { refundRulesOf } from '../fare-facts';
+import { ServiceDesc } from '../service-desc';
+
+type Meal = FlightBrand['meal'];
+
+/** A fare of a search, or one that was rebuilt from a ticket. */
+export type ShownFare = Partial<Omit<FlightBrand, 'meal'>> & { meal?: Meal | Meal[] };
+
+/** The fares of each direction, one for each leg. */
+export interface ShownFares {
+  goBrand?: (ShownFare | undefined)[];
+  backBrand?: (ShownFare | undefined)[];
+}
+
+interface BrandInfoProps {
+  brand?: ShownFare;
+  /** The parent carrier flies. */
+  isDQ?: boolean;
+}
+
+/** The fare of one leg, which opens its rules. */
+export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
+  const [showsRules, setShowsRules] = useState(false);
+  if (!brand) return null;
+  const meal = Array.isArray(brand.meal) ? brand.meal[0] : brand.meal;
+  return (
+    <>
+      <PressArea
+        reach={6}
+        onPress={() => setShowsRules(true)}
+        style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+      >
+        <CabinTag code={brand.cabinCode} />
+        <FarePrice price={brand.salePrices?.[0]?.price ?? brand.salePrice?.price} />
+        <Text numberOfLines={1} style={styles.name}>
+          {brand.brandInfo?.brandName}
+        </Text>
+        <FormattedMessage id="flights.info.rules" defaultMessage="退改规则 >" style={styles.link} />
+      </PressArea>
+      <ServiceDesc
+        visible={showsRules}
+        onClose={() => setShowsRules(false)}
+        refundData={refundRulesOf(brand).filter(({ desc, tab }) => desc || tab?.length)}
+        mealDesc={meal?.basicDesc}
+        checkedBaggageDesc={brand.checkedBaggage?.detailDesc}
+        handBaggageDesc={brand.handBaggage?.detailDesc}
+        isDQ={isDQ}
+        isInter={brand.isInter}
+      />
+    </>
+  );
+}
+
+export const CabinTag = ({ code }: { code?: string }) =>
+  code ? (
+    <View style={styles.cabin}>
+      <FormattedMessage
+        id="flights.fare.cabin"
+        defaultMessage="{code}舱"
+        values={{ code }}
+        style={styles.cabinText}
+      />
+    </View>
+  ) : null;
+
+export function FarePrice({ price }: { price?: number }) {
+  const { getCurrency } = useIntl();
+  return price === undefined ? null : (
+    <Text style={styles.price}>
+      {getCurrency()}
+      {price}
+    </Text>
+  );
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
+  pressed: { opacity: 0.6 },
+  cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },
+  cabinText: { fontSize: 10, lineHeight: 16, color: '$primaryColor' },
+  price: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$primaryColorRed' },
+  name: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  link: { flexShrink: 0, marginLeft: 'auto', fontSize: 12, lineHeight: 18, color: '$primaryColor' },
+});

@@ -1,0 +1,46 @@
+import { press } from '@test/person';
+import { renderInShell } from '@test/render-in-shell';
+import { screen, within } from '@testing-library/react-native';
+import type { ShownFlight } from '../journey';
+import { FlightInfo } from './flight-info';
+
+const leg = (flightNo: string, from: string, to: string): ShownFlight => ({
+  flightNo,
+  orgAirport: { cityName: from, airportName: `${from}机场` },
+  dstAirport: { cityName: to, airportName: `${to}机场` },
+  arrTerminal: '--',
+  departDate: '2026-12-31',
+  departTime: '08:00',
+  arrivalDate: '2026-12-31',
+  arrivalTime: '10:00',
+});
+
+test('a connection shows its first and last leg, each with its own fare, and all of them on a press', async () => {
+  const goFlightDetail = {
+    ...leg('QZ1', '昆明', '成都'),
+    moreFlights: [leg('QZ2', '成都', '西安'), leg('QZ3', '西安', '北京')],
+  };
+  const goBrand = [
+    { cabinCode: 'Y', salePrices: [{ psgType: 'ADT' as const, price: 610 }] },
+    { cabinCode: 'M', salePrices: [{ psgType: 'ADT' as const, price: 320 }] },
+    { cabinCode: 'C', salePrice: { price: 980 }, refundRuleText: '公务舱免费退改' },
+  ];
+  await renderInShell(
+    <FlightInfo
+      flightStore={{ goFlightDetail, backFlightDetail: leg('QZ4', '北京', '昆明') }}
+      brands={{ goBrand }}
+      tripType="OW"
+    />,
+  );
+  screen.getByText('单程');
+  screen.getByText('昆明 昆明机场 - 成都 成都机场');
+  screen.getByText('西安 西安机场 - 北京 北京机场');
+  expect(screen.queryByText('¥320')).toBeNull();
+  await press(/C舱.*¥980/);
+  await screen.findByText('公务舱免费退改');
+  await press('关闭');
+  await press(/08:00-10:00/);
+  const popup = within(await screen.findByRole('dialog'));
+  popup.getByText('QZ1 / QZ2 / QZ3');
+  popup.getByText('¥320');
+});

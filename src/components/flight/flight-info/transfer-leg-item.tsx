@@ -1,0 +1,139 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import type { Direction } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+import { transparentTime } from '../flight-dates';
+import { clockOf, dayLabelOf, flightNameOf, placeOf, type ShownFlight } from '../journey';
+import { CabinTag, FarePrice, type ShownFares } from './brand-info';
+
+interface TransferLegItemProps extends ShownFlight {
+  /** Counts from 0. */
+  index: number;
+  brands: ShownFares;
+  voyageType: Direction;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One leg of a connection, below the place where people change to it. */
+export function TransferLegItem({ index, brands, voyageType, style, ...leg }: TransferLegItemProps) {
+  const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)?.[index];
+  return (
+    <>
+      {index > 0 ? (
+        <View style={styles.band}>
+          <View style={styles.dashes} />
+          <FormattedMessage
+            id="flights.list.change"
+            defaultMessage="{city}中转"
+            values={{ city: leg.orgAirport.cityName }}
+            style={styles.pill}
+          />
+          <View style={styles.dashes} />
+          <View style={[styles.notch, styles.leftNotch]} />
+          <View style={[styles.notch, styles.rightNotch]} />
+        </View>
+      ) : null}
+      <View style={[styles.card, index === 0 && styles.first, style]}>
+        <View style={styles.head}>
+          <Text style={styles.number}>{index + 1}</Text>
+          <Text style={styles.flight}>{flightNameOf(leg)}</Text>
+        </View>
+        {fare ? (
+          <View style={styles.fare}>
+            <Text style={styles.fareName}>{fare.brandInfo?.brandName}</Text>
+            <FarePrice price={fare.salePrices?.[0]?.price} />
+            <CabinTag code={fare.cabinCode} />
+          </View>
+        ) : null}
+        <View style={styles.schedule}>
+          <View style={styles.track}>
+            <View style={styles.dot} />
+            <View style={styles.line} />
+            <View style={styles.dot} />
+          </View>
+          <View style={styles.stops}>
+            <Stop
+              clock={clockOf(leg.departTime)}
+              day={dayLabelOf(leg.departDate, leg.departTime)}
+              place={placeOf(leg.orgAirport, leg.depTerminal)}
+            />
+            {leg.flightTime ? (
+              <FormattedMessage
+                id="flights.detail.about"
+                defaultMessage="约{time}"
+                values={{ time: transparentTime(leg.flightTime) }}
+                style={styles.duration}
+              />
+            ) : null}
+            <Stop
+              clock={clockOf(leg.arrivalTime)}
+              day={dayLabelOf(leg.arrivalDate, leg.arrivalTime)}
+              place={placeOf(leg.dstAirport, leg.arrTerminal)}
+            />
+          </View>
+        </View>
+      </View>
+    </>
+  );
+}
+
+const Stop = ({ clock, day, place }: { clock: string; day: string; place: string }) => (
+  <View>
+    <View style={styles.moment}>
+      <Text style={styles.clock}>{clock}</Text>
+      <Text style={styles.day}>{day}</Text>
+    </View>
+    <Text style={styles.place}>{place}</Text>
+  </View>
+);
+
+const styles = createStyle({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 12 },
+  dashes: { flex: 1, height: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: '$colorBtnBorder' },
+  pill: {
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    fontSize: 11,
+    lineHeight: 20,
+    color: '$primaryColor',
+    backgroundColor: '#EEF1FA',
+    overflow: 'hidden',
+  },
+  notch: {
+    position: 'absolute',
+    top: 12,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: '#E2E4EC',
+  },
+  leftNotch: { left: -22 },
+  rightNotch: { right: -22 },
+  card: { padding: 12, borderRadius: 12, backgroundColor: '$white' },
+  first: { marginTop: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  number: {
+    width: 16,
+    borderRadius: 3,
+    fontSize: 11,
+    fontWeight: '500',
+    lineHeight: 16,
+    textAlign: 'center',
+    color: '$white',
+    backgroundColor: '$primaryColor',
+    overflow: 'hidden',
+  },
+  flight: { flex: 1, fontSize: 13, lineHeight: 20, color: '$colorText' },
+  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 2 },
+  fareName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  schedule: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  track: { alignItems: 'center', paddingTop: 7, paddingBottom: 25 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '$colorBtnBorder' },
+  line: { flex: 1, width: 1, backgroundColor: '$colorBorder' },
+  stops: { flex: 1 },
+  moment: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  clock: { fontSize: 16, fontWeight: '500', lineHeight: 20, color: '$colorText' },
+  day: { fontSize: 11, color: '$primaryColorRed' },
+  place: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  duration: { marginVertical: 4, fontSize: 11, lineHeight: 16, color: '$colorTextNote' },
+});

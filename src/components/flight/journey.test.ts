@@ -1,0 +1,35 @@
+import { clockOf, dayLabelOf, daysOnTheWay, type ShownFlight } from './journey';
+
+const flight: ShownFlight = {
+  flightNo: 'QZ5802',
+  orgAirport: {},
+  dstAirport: {},
+  departDate: '2026-12-31',
+  departTime: '23:10',
+  arrivalDate: '2026-12-31',
+  arrivalTime: '23:55',
+};
+const later = { ...flight, arrivalDate: '2027-01-01', arrivalTime: '01:30' };
+const ordered = {
+  ...flight,
+  departDate: undefined,
+  departTime: '2026-12-31T23:10:00',
+  arrivalDate: undefined,
+  arrivalTime: '2027-01-01T01:30:00',
+};
+
+test.each<[string, ShownFlight, number]>([
+  ['the same day', flight, 0],
+  ['the next day', later, 1],
+  ['the next day, by its last leg', { ...flight, moreFlights: [flight, later] }, 1],
+  ['the next day, in an order', ordered, 1],
+])('a journey that lands %s', (_, journey, days) => expect(daysOnTheWay(journey)).toBe(days));
+
+test('an order and a search tell the moment alike', () => {
+  expect([clockOf('23:10'), clockOf(ordered.departTime)]).toEqual(['23:10', '23:10']);
+  expect([dayLabelOf('2026-12-31', '23:10'), dayLabelOf(undefined, ordered.departTime)]).toEqual([
+    '12-31 周四',
+    '12-31 周四',
+  ]);
+  expect(dayLabelOf(undefined, '23:10')).toBe('');
+});

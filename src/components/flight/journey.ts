@@ -1,0 +1,75 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { getWeekDate } from './flight-dates';
+
+/** A flight of a search, or one of an order, whose times hold their dates. */
+export interface ShownFlight
+  extends Pick<
+    Partial<FlightJourney>,
+    | 'airlineCode'
+    | 'airlineName'
+    | 'realAirlineCode'
+    | 'realAirlineName'
+    | 'realFlightNo'
+    | 'depTerminal'
+    | 'arrTerminal'
+    | 'departDate'
+    | 'arrivalDate'
+    | 'flightTime'
+    | 'totalFlightTime'
+    | 'stopInfos'
+  > {
+  flightNo: string;
+  orgAirport: { cityName?: string; airportName?: string };
+  dstAirport: { cityName?: string; airportName?: string };
+  departTime: string;
+  arrivalTime: string;
+  moreFlights?: ShownFlight[];
+}
+
+/** The flights that people sit in one after the other. */
+export const legsOf = <Flight extends { moreFlights?: Flight[] }>(journey?: Flight | null): Flight[] =>
+  journey ? [journey, ...(journey.moreFlights ?? [])] : [];
+
+export const lastLegOf = <Flight extends { moreFlights?: Flight[] }>(journey: Flight): Flight =>
+  journey.moreFlights?.at(-1) ?? journey;
+
+const isDate = (text?: string) => !!text && isValid(parseISO(text));
+
+/** "08:05", out of a date and time too. */
+export const clockOf = (time: string) => (isDate(time) ? format(parseISO(time), 'HH:mm') : time);
+
+/** "03-07 周六" from a date, or from a time that holds one. */
+export function dayLabelOf(date: string | undefined, time: string): string {
+  const day = [date, time].find(isDate);
+  return day ? `${format(parseISO(day), 'MM-dd')} ${getWeekDate(day)}` : '';
+}
+
+/** How many calendar days after its departure a journey lands. */
+export function daysOnTheWay(journey: ShownFlight): number {
+  const { arrivalDate, arrivalTime } = lastLegOf(journey);
+  const [start, end] = isDate(journey.departTime)
+    ? [journey.departTime, arrivalTime]
+    : [journey.departDate, arrivalDate];
+  return start && end ? differenceInCalendarDays(parseISO(end), parseISO(start)) || 0 : 0;
+}
+
+const PARENT_CARRIER = 'DQ';
+export const isOfParentCarrier = ({
+  airlineCode,
+  realAirlineCode,
+}: Pick<ShownFlight, 'airlineCode' | 'realAirlineCode'>) =>
+  airlineCode === PARENT_CARRIER || realAirlineCode === PARENT_CARRIER;
+
+/** "--" stands for a terminal that nobody knows. */
+export const terminalOf = (terminal?: string) => (terminal && terminal !== '--' ? terminal : '');
+
+/** "上海 虹桥 T2". */
+export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'], terminal?: string) =>
+  [cityName, airportName, terminalOf(terminal)].filter(Boolean).join(' ');
+
+export const flightNameOf = (flight: ShownFlight) =>
+  `${flight.realAirlineName || flight.airlineName || ''} ${flight.realFlightNo || flight.flightNo}`.trim();

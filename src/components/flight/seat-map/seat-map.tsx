@@ -1,0 +1,173 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/seats';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { createStyle } from '@/utils/theme';
+import { SeatIcon } from './seat-icon';
+import {
+  HEADER_HEIGHT,
+  isSpacer,
+  LINE_HEIGHT,
+  lettersOf,
+  SPACER_HEIGHT,
+  withoutWideAisles,
+} from './seat-map-layout';
+
+/** What a seat costs, in a bubble above it. */
+export interface SeatTag {
+  seatNo?: string;
+  price: string;
+  name?: string;
+  color?: string;
+}
+
+interface SeatMapProps {
+  cabins: CabinModel[];
+  chosen: SeatMapSeat[];
+  onPress: (seat: SeatMapSeat) => void;
+  /** The colours of seats that are sold at different prices, by `seatSaleRule`. */
+  colors?: Record<string, string | undefined>;
+  tag?: SeatTag;
+  rowHeight: number;
+  seatSize: number;
+}
+
+/** An aircraft's seats from above: `<SeatMap cabins={…} chosen={seats} onPress={toggle} />`. */
+export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps) {
+  const press = usePersistFn(onPress);
+  return cabins.map((cabin, index) => (
+    <View key={index}>
+      <View style={[styles.row, styles.header, look.colors && styles.priced]}>
+        {lettersOf(cabin).map((letter, column) => (
+          <Text key={column} style={styles.letter}>
+            {letter}
+          </Text>
+        ))}
+      </View>
+      {cabin.rowInfo?.map((row, place) => {
+        const isHere = ({ seatNo }: { seatNo?: string }) =>
+          row.seats?.some(seat => seat.seatNo === seatNo) ?? false;
+        return (
+          <Row
+            key={place}
+            {...look}
+            row={row}
+            chosen={chosen
+              .filter(isHere)
+              .map(({ seatNo }) => seatNo)
+              .join()}
+            tag={tag && isHere(tag) ? tag : undefined}
+            onPress={press}
+          />
+        );
+      })}
+      <View style={styles.line} />
+    </View>
+  ));
+}
+
+interface RowProps extends Pick<SeatMapProps, 'colors' | 'tag' | 'rowHeight' | 'seatSize' | 'onPress'> {
+  row: SeatRow;
+  /** The numbers of its chosen seats, as one text, so that other rows needn't be drawn anew. */
+  chosen: string;
+}
+
+const Row = memo(function Row({ row, chosen, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
+  if (isSpacer(row)) return <View style={styles.spacer} />;
+  const aisles = colors ? '=' : '=E';
+  const wall = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
+  return (
+    <View style={[styles.row, { height: rowHeight }, colors && [styles.priced, { borderColor: wall }]]}>
+      {withoutWideAisles(row.seats, aisles).map((seat, index) => {
+        const { seatNo = '', seatValue, seatSaleRule = '' } = seat;
+        if (aisles.includes(seatValue)) {
+          return (
+            <Text key={index} style={styles.rowNumber}>
+              {colors ? row.rowIndex : seat.rowNum}
+            </Text>
+          );
+        }
+        if (' E'.includes(seatValue)) return <View key={index} style={styles.cell} />;
+        if (seatValue !== '*') {
+          return (
+            <View key={index} style={styles.cell}>
+              <SeatIcon status="taken" size={seatSize} color={colors && '#C2C2C2'} />
+            </View>
+          );
+        }
+        const isChosen = chosen.split(',').includes(seatNo);
+        return (
+          <PressArea
+            key={index}
+            role="checkbox"
+            aria-checked={isChosen}
+            aria-label={seatNo}
+            onPress={() => onPress(seat)}
+            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          >
+            {isChosen ? (
+              <SeatIcon status="chosen" size={seatSize} />
+            ) : (
+              <SeatIcon status="free" size={seatSize} color={colors?.[seatSaleRule]} />
+            )}
+            {tag?.seatNo === seatNo ? <Bubble {...tag} /> : null}
+          </PressArea>
+        );
+      })}
+    </View>
+  );
+});
+
+const Bubble = ({ price, name, color }: SeatTag) => (
+  <View style={styles.above}>
+    <View style={[styles.bubble, { backgroundColor: color }]}>
+      <Text style={styles.price}>{price}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <View style={[styles.pointer, { backgroundColor: color }]} />
+    </View>
+  </View>
+);
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'stretch' },
+  header: { alignItems: 'center', height: HEADER_HEIGHT, borderColor: 'transparent' },
+  priced: { paddingHorizontal: 20, borderLeftWidth: 8, borderRightWidth: 8 },
+  letter: { flex: 1, color: '$colorTextNote', fontSize: 12, textAlign: 'center' },
+  rowNumber: { flex: 1, alignSelf: 'center', color: '$colorTextNote', fontSize: 11, textAlign: 'center' },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  spacer: { height: SPACER_HEIGHT },
+  line: { height: LINE_HEIGHT, backgroundColor: '$colorBorder' },
+
+  // Wide enough for long names, and without presses of its own.
+  above: {
+    position: 'absolute',
+    right: -40,
+    bottom: '100%',
+    left: -40,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  bubble: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 70,
+    height: 48,
+    paddingHorizontal: 6,
+    borderRadius: '$radius_common',
+    boxShadow: '0 2px 6px rgba(15, 32, 99, 0.2)',
+  },
+  pointer: {
+    position: 'absolute',
+    bottom: -4,
+    width: 10,
+    height: 10,
+    borderRadius: 2,
+    transform: [{ rotate: '45deg' }],
+  },
+  price: { color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  name: { color: '$colorText', fontSize: 10, lineHeight: 14 },
+});

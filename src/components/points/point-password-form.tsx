@@ -1,0 +1,127 @@
+import { type ReactNode, useEffect } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import type { FormRowFieldProps } from '@/components/form/form-row-field';
+import type { Words } from '@/components/form/rules';
+import { useForm } from '@/components/form/use-form';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { resetPassword, sendSms } from '@/services/point-service';
+import { MOBILE_SMS_REG, POINT_PASSWORD_REG } from '@/utils/constants/patterns';
+import { md5 } from '@/utils/md5';
+
+interface PointPasswordFormProps {
+  /** What the row of the password says while it is empty, and what people read who leave it so. */
+  passwordText: Words;
+  /** The password is typed twice. */
+  needsConfirm?: boolean;
+  submitText: string;
+  /** Between the rows and the button. */
+  children?: ReactNode;
+  /** The password holds. Gets its digest. */
+  onSaved: (digest: string) => void;
+}
+
+interface Values {
+  receiver: string;
+  verifyCode: string;
+  newPassword: string;
+  confirm: string;
+}
+
+const digits: FormRowFieldProps['fieldProps'] = {
+  maxLength: 6,
+  keyboardType: 'number-pad',
+  autoComplete: 'off',
+};
+
+/** Sets the password for paying by points, which an SMS to the user's own number guards. */
+export function PointPasswordForm({
+  passwordText,
+  needsConfirm,
+  submitText,
+  children,
+  onSaved,
+}: PointPasswordFormProps) {
+  const { user = {}, refreshAnew } = useCommonData();
+  const { mobile = '' } = user;
+  const form = useForm<Values>();
+  useEffect(() => form.setFieldsValue({ receiver: mobile }), [form, mobile]);
+
+  async function sendCode() {
+    const { values } = await form.submitFields(['receiver']);
+    return values && sendSms(user);
+  }
+
+  async function save({ receiver, verifyCode, newPassword }: Omit<Values, 'confirm'>) {
+    const digest = md5(newPassword);
+    const isSaved = await resetPassword({ receiver, verifyCode, newPassword: digest, confirm: digest });
+    if (!isSaved) return;
+    onSaved(digest);
+    refreshAnew(['memberInfo']).catch(ignoreRequestError);
+  }
+
+  return (
+    <>
+      <form.Card>
+        <form.Text
+          name="receiver"
+          placeholder={{ id: 'user.bindAccount.phoneNumber', defaultMessage: '手机号' }}
+          required={{ id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
+          fieldProps={{ disabled: true }}
+        />
+        <form.Text
+          name="verifyCode"
+          placeholder={{ id: 'user.updatePhone.SMSVerificationCode', defaultMessage: '短信验证码' }}
+          required={{
+            id: 'user.updatePhone.pleaseEnterSMSVerificationCode',
+            defaultMessage: '请输入短信验证码',
+          }}
+          rules={{
+            pattern: MOBILE_SMS_REG,
+            message: {
+              id: 'user.updatePhone.pleaseEnterTheRightSMSVerificationCode',
+              defaultMessage: '请输入正确的短信验证码',
+            },
+          }}
+          fieldProps={{
+            ...digits,
+            autoComplete: 'sms-otp',
+            extra: <SmsCodeButton onSendSms={sendCode} />,
+          }}
+        />
+        <form.Text
+          passwdField
+          name="newPassword"
+          placeholder={passwordText}
+          required={passwordText}
+          rules={{
+            pattern: POINT_PASSWORD_REG,
+            message: { id: 'member.pointPassword.digits', defaultMessage: '密码必须为6位数字' },
+          }}
+          fieldProps={digits}
+        />
+        {needsConfirm ? (
+          <form.Text
+            passwdField
+            name="confirm"
+            placeholder={{ id: 'member.pointPassword.confirm', defaultMessage: '请确认新密码' }}
+            required={{
+              id: 'user.forgetPassword.pleaseEnterConfirmPassword',
+              defaultMessage: '请输入确认密码',
+            }}
+            rules={{
+              validator: text => text === form.getFieldValue('newPassword'),
+              message: {
+                id: 'user.forgetPassword.doNotMatchPleaseReEnter',
+                defaultMessage: '密码和确认密码不一致，请重新输入',
+              },
+            }}
+            fieldProps={digits}
+          />
+        ) : null}
+      </form.Card>
+      {children}
+      <form.Submit onSubmit={save}>{submitText}</form.Submit>
+    </>
+  );
+}

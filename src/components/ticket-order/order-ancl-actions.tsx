@@ -1,0 +1,73 @@
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { parseISO } from 'date-fns/parseISO';
+import { translate } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { cancelAnclOrder } from '@/services/flight/orders';
+import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { type OrderButton, OrderButtons } from './order-buttons';
+import { useAnclRefundModal } from './use-ancl-refund-modal';
+import { useOrderChange } from './use-order-change';
+
+interface OrderAnclActionsProps {
+  order: AnclOrder;
+  orderStatus?: AnclProductStatus;
+  /** Loads the order anew after a change. */
+  refresh?: () => void;
+  /** At the foot of a page instead of at the foot of a card. */
+  footer?: boolean;
+}
+
+/** The buttons of an order of extras. Draws nothing when there is nothing to do. */
+export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderAnclActionsProps) {
+  const { orderNo, anclOrderId, anclProducts = [] } = order;
+  const [change, isChanging] = useOrderChange();
+  const { openModal, isRefunding } = useAnclRefundModal();
+
+  function pay() {
+    const flightIds = [...new Set(anclProducts.flatMap(({ flightId }) => flightId ?? []))];
+    NavigationService.navigate('ConfirmOrder', { orderNo, anclOrderId, flightIds });
+  }
+  const cancel = () =>
+    change({
+      question: translate('tickets.ask.cancelExtras', '确定要取消辅营订单吗？'),
+      success: translate('tickets.done.cancelled', '取消成功'),
+      reload: refresh,
+      async send() {
+        const { resultCode, msg } = await cancelAnclOrder({ anclOrderId });
+        return { isDone: resultCode === 200, reason: msg };
+      },
+    });
+
+  const buttons: OrderButton[] = [];
+  if (orderStatus === 'BOOKED') {
+    buttons.push(
+      { label: translate('tickets.action.pay', '立即支付'), isPrimary: true, onPress: pay },
+      { label: translate('tickets.action.cancel', '取消订单'), onPress: cancel },
+    );
+  } else if (orderStatus === 'TICKETED' && isRefundable(anclProducts[0])) {
+    buttons.push({
+      label: translate('tickets.action.refundExtras', '单独退订'),
+      onPress: () => openModal({ item: order, orderNo, refresh }),
+    });
+  }
+  return (
+    <>
+      <OrderButtons buttons={buttons} footer={footer} />
+      <Loading toast visible={isChanging || isRefunding} />
+    </>
+  );
+}
+
+/** How many whole hours have to be left until the flight. */
+const HOURS_BEFORE: Record<string, number> = { [ANCL_TYPE.CS]: 13, [ANCL_TYPE.XL]: 4 };
+const UPGRADES: unknown[] = [ANCL_TYPE.JHSC, ANCL_TYPE.DJKSC];
+
+export const isUpgrade = (productType?: string) => UPGRADES.includes(productType);
+
+function isRefundable({ productType = '', journey }: AnclOrderLine = {}) {
+  const hours = HOURS_BEFORE[productType];
+  if (hours === undefined) return !isUpgrade(productType);
+  return differenceInHours(parseISO(journey?.departureTime ?? ''), Date.now()) >= hours;
+}

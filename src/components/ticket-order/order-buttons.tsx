@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { createStyle } from '@/utils/theme';
+
+export interface OrderButton {
+  label: string;
+  onPress: () => void;
+  isPrimary?: boolean;
+}
+
+interface OrderButtonsProps {
+  buttons: OrderButton[];
+  /** At the foot of a page, which they fill, instead of at the foot of a card. */
+  footer?: boolean;
+}
+
+/** What can be done with an order. */
+export const OrderButtons = ({ buttons, footer }: OrderButtonsProps) =>
+  buttons.length ? (
+    <View style={[styles.row, footer && styles.footer]}>
+      {buttons.map(({ label, isPrimary, onPress }) => (
+        <Button
+          key={label}
+          type={isPrimary ? 'primary' : 'default'}
+          onPress={onPress}
+          style={[styles.button, footer && styles.share]}
+          textStyle={styles.label}
+        >
+          {label}
+        </Button>
+      ))}
+    </View>
+  ) : null;
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
+  footer: { flexWrap: 'nowrap', paddingVertical: 6, backgroundColor: '$white' },
+  button: { paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
+  share: { flex: 1 },
+  label: { fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,164 @@
+import { parseISO } from 'date-fns/parseISO';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { CodeTable } from '@/utils/constants/code-table';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { createStyle } from '@/utils/theme';
+import { FlightOrderTag } from './flight-order-tag';
+
+const DONE = '#009944';
+const UNDONE = '#DF3409';
+const OVER = '#A1A1A1';
+
+/** Of the statuses of orders, extras and tickets. The others wait for something, and are amber. */
+export const STATUS_COLORS: CodeTable = {
+  TICKETED: DONE,
+  CHANGED: DONE,
+  REFUND: UNDONE,
+  REFUNDING: UNDONE,
+  CHANGING: UNDONE,
+  REFUNDORCHANGING: UNDONE,
+  ISSUE_FAILED: UNDONE,
+  CANCELLED: OVER,
+  VOID: OVER,
+};
+export const WAITING_COLOR = '#F8A306';
+
+interface OrderCardProps {
+  /** The kind of order. */
+  tag?: string;
+  /** Its number, in words. */
+  number: string;
+  status?: string;
+  statusText?: string;
+  /** By when an unpaid order has to be paid. */
+  payBefore?: number;
+  /** Loads the list, which then shows what became of the order. */
+  onTimeUp: () => void;
+  onPress: () => void;
+  children: ReactNode;
+  buttons: ReactNode;
+}
+
+/** An order in a list. All of it but the buttons opens it. */
+export const OrderCard = ({
+  tag,
+  number,
+  status = '',
+  statusText,
+  payBefore,
+  onTimeUp,
+  onPress,
+  children,
+  buttons,
+}: OrderCardProps) => (
+  <View style={styles.card}>
+    <PressArea onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <View style={styles.header}>
+        {tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null}
+        <Text numberOfLines={2} style={styles.number}>
+          {number}
+        </Text>
+        <Text style={[styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }]}>{statusText}</Text>
+      </View>
+      {status === 'BOOKED' && payBefore ? <PayTip until={payBefore} onEnd={onTimeUp} /> : null}
+      <View style={styles.content}>{children}</View>
+    </PressArea>
+    {buttons}
+  </View>
+);
+
+function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
+  const { formatMessage } = useIntl();
+  // An order that ran out earlier has no end to wait for.
+  const [shownAt] = useState(Date.now);
+  const { leftTime, leftTimeFormat } = useCountDown(until > shownAt ? { until } : undefined, { onEnd });
+  if (!leftTime) return null;
+  const time =
+    leftTimeFormat.h === '00'
+      ? formatMessage({ id: 'tickets.order.minutes', defaultMessage: '{m}分{s}秒' }, leftTimeFormat)
+      : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
+  return (
+    <View style={styles.tip}>
+      <Icon type="information" size="xxs" color="#FEAB00" />
+      <Text style={styles.tipText}>
+        {formatMessage(
+          { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },
+          { time },
+        )}
+      </Text>
+    </View>
+  );
+}
+
+interface FlightLinesProps {
+  flightNo?: string;
+  from?: string;
+  to?: string;
+  /** Date and time. */
+  departTime?: string;
+  arrivalTime?: string;
+  /** Without weight, where something else is what was bought. */
+  isMinor?: boolean;
+}
+
+const minuteOf = (moment: string) => moment.slice(0, 16).replace('T', ' ');
+
+/** A flight of an order: where it goes, and when. */
+export function FlightLines({
+  flightNo,
+  from,
+  to,
+  departTime = '',
+  arrivalTime = '',
+  isMinor,
+}: FlightLinesProps) {
+  const { formatMessage } = useIntl();
+  const isSameDay = departTime.slice(0, 10) === arrivalTime.slice(0, 10);
+  const times = {
+    from: minuteOf(departTime),
+    to: minuteOf(arrivalTime).slice(isSameDay ? 11 : 0),
+  };
+  return (
+    <View>
+      <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${from} - ${to}`}</Text>
+      <Text style={styles.minor}>
+        {formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
+      </Text>
+    </View>
+  );
+}
+
+/** The moment of a text without a time zone, which means the phone's. */
+export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : undefined);
+
+const styles = createStyle({
+  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  pressed: { opacity: 0.7 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  number: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  status: { fontSize: 14, lineHeight: 20 },
+  tip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    backgroundColor: '#FEF6E5',
+  },
+  tipText: { flex: 1, color: '#FEAB00', fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
+  flight: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  minor: { color: '$lightGray', fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,173 @@
+import { FormattedMessage, translate } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { applyRefund, cancelOrder } from '@/services/flight/orders';
+import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
+import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { createStyle } from '@/utils/theme';
+import { type OrderButton, OrderButtons } from './order-buttons';
+import { useOrderChange } from './use-order-change';
+
+type OrderFacts = Pick<
+  FlightOrderItem,
+  'payStatus' | 'payValidityTime' | 'orderType' | 'createReason' | 'opChangeType' | 'isOldOrder'
+>;
+
+interface OrderFlightActionsProps extends OrderFacts {
+  orderStatus?: FlightOrderItem['status'];
+  orderNo: string;
+  itemId: string;
+  /** What is left to pay. */
+  totalPrice?: number;
+  /** More than one flight. */
+  isTransferOrReturn?: boolean;
+  /** Where their tickets are known, one that is issued has to be among them. */
+  passengers?: Pick<OrderPassenger, 'tickets'>[];
+  /** Loads the order anew after a change. */
+  refreshData?: () => void;
+  /** At the foot of a page instead of at the foot of a card. */
+  footer?: boolean;
+}
+
+/** The buttons of a ticket order: pay, cancel, change, refund. Draws nothing when there is nothing to do. */
+export function OrderFlightActions(props: OrderFlightActionsProps) {
+  const { isOldOrder, footer } = props;
+  const [buttons, isChanging] = useOrderButtons(props);
+  if (isOldOrder && buttons.length) {
+    return (
+      <FormattedMessage
+        id="tickets.order.openForActions"
+        defaultMessage="本单如需操作，请点击进入详情页面"
+        style={styles.hint}
+      />
+    );
+  }
+  return (
+    <>
+      <OrderButtons buttons={buttons} footer={footer} />
+      <Loading toast visible={isChanging} />
+    </>
+  );
+}
+
+function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolean] {
+  const { orderNo, itemId, orderStatus, orderType, passengers = [], refreshData } = order;
+  const [change, isChanging] = useOrderChange();
+  const part = { orderNo, itemId };
+
+  const cancel = () =>
+    change({
+      question: translate('tickets.ask.cancel', '确定要取消订单吗？'),
+      success: translate('tickets.done.cancelled', '取消成功'),
+      reload: refreshData,
+      async send() {
+        const answer = await cancelOrder({ orderId: orderNo });
+        return { isDone: !!answer?.cancel, reason: answer?.failureReason };
+      },
+    });
+  const giveUp = (question: string, success: string) =>
+    change({
+      question,
+      success,
+      reload: refreshData,
+      send: async () => ({ isDone: !!(await applyRefund(part)) }),
+    });
+
+  function buttons(): OrderButton[] {
+    switch (orderStatus) {
+      case 'BOOKED':
+        return [
+          { label: translate('tickets.action.cancel', '取消订单'), onPress: cancel },
+          ...(Number(order.payStatus) === 0
+            ? [
+                {
+                  label: translate('tickets.action.pay', '立即支付'),
+                  isPrimary: true,
+                  onPress: () => pay(order),
+                },
+              ]
+            : []),
+        ];
+      case 'PAID':
+        if (orderType !== 'ORDER_WAIT') return [];
+        return [
+          {
+            label: translate('tickets.action.leaveWaitlist', '取消候补'),
+            onPress: () =>
+              giveUp(
+                translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
+                translate('tickets.done.leftWaitlist', '取消候补成功'),
+              ),
+          },
+        ];
+      case 'ISSUE_FAILED':
+        return [
+          {
+            label: translate('tickets.action.getMoneyBack', '申请退款'),
+            onPress: () =>
+              giveUp(
+                translate('tickets.ask.getMoneyBack', '确定要申请退款吗？'),
+                translate('tickets.done.asked', '申请成功'),
+              ),
+          },
+        ];
+      case 'TICKETED':
+      case 'PARTCHANGED':
+      case 'PARTCHANGING': {
+        const tickets = passengers.flatMap(passenger => passenger.tickets ?? []);
+        const isIssued = !passengers.length || tickets.some(({ status }) => status === 'TICKETED');
+        if (orderType === 'PNR_NO_ISSUE' || !isIssued) return [];
+        const refund = {
+          label: translate('tickets.action.refund', '退票'),
+          onPress: () => NavigationService.navigate('RequestRefund', part),
+        };
+        if (!canReschedule(order)) return [refund];
+        return [
+          {
+            label: translate('tickets.action.change', '改期'),
+            onPress: () => NavigationService.navigate('RequestReschedule', part),
+          },
+          refund,
+        ];
+      }
+      default:
+        return [];
+    }
+  }
+  return [buttons(), isChanging];
+}
+
+/** The back end's word counts. Without one the app knows a simple rule. */
+const canReschedule = ({
+  opChangeType,
+  isTransferOrReturn,
+  orderType = '',
+  createReason,
+}: OrderFlightActionsProps) =>
+  opChangeType
+    ? Number(opChangeType) === 1
+    : !isTransferOrReturn && !['BLIND_BOX', 'DQ'].includes(orderType) && createReason !== 'EXCHANGE';
+
+/** An order that was exchanged for something has no extras to confirm, and often costs nothing. */
+function pay({
+  orderNo,
+  itemId,
+  orderType,
+  createReason = '',
+  totalPrice,
+  payValidityTime,
+}: OrderFlightActionsProps) {
+  const isExchange = orderType === 'BLIND_BOX' || ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason);
+  if (!isExchange) NavigationService.navigate('ConfirmOrder', { orderNo, itemId });
+  else if (totalPrice === 0) {
+    const status = PAYMENT_RESULT_STATUS.SUCCESS;
+    NavigationService.replace('TktCheckout', { tradeId: orderNo, status, itemId });
+  } else {
+    const params = { orderNo, itemId, amount: totalPrice, discount: 0, payValidityTime };
+    NavigationService.navigate('TktCashier', params);
+  }
+}
+
+const styles = createStyle({
+  hint: { padding: 12, color: '$colorTextNote', fontSize: 14, textAlign: 'right' },
+});

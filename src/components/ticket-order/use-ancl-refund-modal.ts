@@ -1,0 +1,69 @@
+import { translate } from '@/i18n/intl';
+import { anclRefund } from '@/services/flight/orders';
+import type { AnclOrder, AnclOrderLine, AnclRefund, OrderAnclProduct } from '@/services/types/flight/orders';
+import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
+import { round } from '@/utils/numbers';
+import { useOrderChange } from './use-order-change';
+
+interface RefundRequest {
+  /** A whole order of extras, or one extra of a ticket order. */
+  item: AnclOrder | OrderAnclProduct;
+  orderNo: string;
+  /** Loads what the caller shows. */
+  refresh?: () => void;
+}
+
+const isWholeOrder = (item: RefundRequest['item']): item is AnclOrder => 'anclProducts' in item;
+
+/** Gives extras back, once people have said that they want it. Show a loading toast while `isRefunding`. */
+export function useAnclRefundModal() {
+  const [change, isRefunding] = useOrderChange();
+  const openModal = ({ item, orderNo, refresh }: RefundRequest) =>
+    change({
+      question: translate('common.modal.tipTitle', '提示'),
+      remark: isWholeOrder(item) ? askForAll(item) : askForOne(item),
+      reload: refresh,
+      async send() {
+        await anclRefund({ orderNo, ...(isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item)) });
+        return { isDone: true };
+      },
+    });
+  return { openModal, isRefunding };
+}
+
+const askForAll = ({ anclProducts = [] }: AnclOrder) =>
+  anclProducts[0]?.productType === ANCL_TYPE.XL
+    ? translate(
+        'tickets.ask.refundBaggage',
+        '提退成功后，将在7个工作日退款至原支付渠道，是否确认退订托运行李',
+      )
+    : translate('tickets.ask.refundExtras', '确定要退订附加服务吗？');
+
+const askForOne = ({ productType = '' }: OrderAnclProduct) =>
+  translate('tickets.ask.refundOne', '确定要单独退{extra}吗？', {
+    extra: ORDER_ANCL_PRODUCT_MAP[productType]?.() ?? '',
+  });
+
+type Refund = Omit<AnclRefund, 'orderNo'>;
+
+const priceOf = ({ salePrice = 0, productCount = 0 }: AnclOrderLine) => salePrice * productCount;
+
+/** What was given back earlier isn't paid for again. */
+function refundOfAll({ anclProducts = [], payInfo }: AnclOrder): Refund {
+  const left = anclProducts.filter(({ anclProductStatus }) => anclProductStatus === 'TICKETED');
+  const isComplete = left.length === anclProducts.length;
+  const ownPrice = left.reduce((total, line) => total + priceOf(line), 0);
+  return {
+    totalPrice: isComplete ? (payInfo?.total ?? 0) : round(ownPrice, 2),
+    refundAnclProducts: left.map(({ anclProductNo, productCount }) => ({
+      subOrderId: anclProductNo,
+      quantity: productCount,
+    })),
+  };
+}
+
+/** The back end knows what a single extra has cost. */
+const refundOfOne = ({ subOrderId, count }: OrderAnclProduct): Refund => ({
+  totalPrice: 0,
+  refundAnclProducts: [{ subOrderId, quantity: count }],
+});

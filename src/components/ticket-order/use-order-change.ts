@@ -1,0 +1,58 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { translate } from '@/i18n/intl';
+import { Modal } from '@/kit/modal/modal';
+import { Toast } from '@/kit/toast/toast';
+import { useSubmit } from '@/utils/hooks/use-submit';
+
+interface Outcome {
+  isDone: boolean;
+  /** Why it wasn't done, in words. */
+  reason?: string;
+}
+
+interface OrderChange {
+  question: string;
+  remark?: string;
+  send: () => Promise<Outcome>;
+  /** What people are told then. */
+  success?: string;
+  /** Loads what the caller shows. Lists of orders load anew by themselves. */
+  reload?: () => void;
+}
+
+/**
+ * Changes an order, once people have said that they want it. The question stays open until an answer has come, so
+ * that who got none can try again.
+ *
+ *     const [change, isChanging] = useOrderChange();
+ */
+export function useOrderChange() {
+  const { refresh } = useCommonData();
+  const [submit, isChanging] = useSubmit(async (change: OrderChange, close: () => void) => {
+    const { isDone, reason } = await change.send();
+    close();
+    if (!isDone) {
+      Toast.fail(reason || translate('tickets.done.failed', '操作失败，请稍后再试'));
+      return;
+    }
+    if (change.success) Toast.success(change.success);
+    refresh('needListRefresh', true);
+    change.reload?.();
+  });
+
+  const ask = (change: OrderChange) =>
+    Modal.alert({
+      title: change.question,
+      remark: change.remark ?? null,
+      maskClosable: true,
+      actions: [
+        { text: translate('common.helper.cancel', '取消'), cancel: true, onPress: close => close() },
+        {
+          text: translate('common.helper.confirm', '确定'),
+          confirm: true,
+          onPress: close => submit(change, close),
+        },
+      ],
+    });
+  return [ask, isChanging] as const;
+}

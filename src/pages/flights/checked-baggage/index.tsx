@@ -1,0 +1,106 @@
+import { BagCard } from '@/components/extras/bag-card';
+import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
+import { ofFlight } from '@/components/extras/chosen-extras';
+import { ExtrasPage } from '@/components/extras/extras-page';
+import { FlightProvider } from '@/components/flight/flight-context';
+import { isOneself, passengerName } from '@/components/travellers/passenger-offer';
+import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { postApiMemberWebProfileGetAllBenefitCode } from '@/services/member';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useChosenExtras } from '../use-chosen-extras';
+
+/** Chooses baggage beyond the free allowance for a trip that is being booked. */
+export default function CheckedBaggage() {
+  return (
+    <FlightProvider>
+      <Baggage />
+    </FlightProvider>
+  );
+}
+
+async function getRights() {
+  const { res = [] } = await postApiMemberWebProfileGetAllBenefitCode();
+  return res
+    .flatMap(({ benefitOpenInfoList = [] }) => benefitOpenInfoList)
+    .flatMap(({ benefitCode }) => benefitCode ?? []);
+}
+
+function Baggage() {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.XL);
+  const rights = useRecord(getRights, {});
+  return (
+    <>
+      <ExtrasPage
+        title={formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' })}
+        ways={ways}
+        total={total}
+        onConfirm={confirm}
+      >
+        {({ flightNo }, index, way) => {
+          const products = offeredOn(flightNo);
+          if (!products.length)
+            return <FormattedMessage id="flights.baggage.empty" defaultMessage="当前航段暂不提供行李托运" />;
+          return passengers.map(passenger => {
+            const product = findBaggage(products, isOneself(passenger) ? (rights.answer ?? []) : []);
+            if (!product) return null;
+            const isInfant = passenger.passengerType === 'INF';
+            const bought = ofFlight(passenger.anclProducts, ANCL_TYPE.XL, flightNo);
+            const others = passenger.anclProducts.filter(line => !bought.includes(line));
+            return (
+              <BagCard
+                key={passenger.id}
+                name={passengerName(passenger)}
+                note={
+                  isInfant
+                    ? formatMessage({
+                        id: 'flights.baggage.noInfants',
+                        defaultMessage: '婴儿不支持购买行李托运',
+                      })
+                    : allowanceText(intl, ways[way]?.fares[index])
+                }
+                product={isInfant ? undefined : product}
+                count={bought.find(({ productCode }) => productCode === product.productCode)?.count ?? 0}
+                // One product for each flight: what was bought before it became the cheapest goes.
+                onChange={(chosen, count) =>
+                  change({ ...passenger, anclProducts: others }, chosen, {
+                    flightNo,
+                    count,
+                    isWeight: isSoldByWeight(chosen),
+                  })
+                }
+              />
+            );
+          });
+        }}
+      </ExtrasPage>
+      <Loading toast visible={rights.loading} />
+    </>
+  );
+}
+
+/** What the ticket holds already. */
+function allowanceText({ formatMessage }: IntlShape, fare?: FlightBrand) {
+  const { quantity: checked = 0, bagUnit, unit } = fare?.checkedBaggage ?? {};
+  const { quantity: cabin = 0 } = fare?.handBaggage ?? {};
+  if (Number(checked) <= 0 && Number(cabin) <= 0) return undefined;
+  return bagUnit === 'KG'
+    ? formatMessage(
+        {
+          id: 'flights.baggage.allowanceInKilos',
+          defaultMessage: '当前客票已含：手提行李{cabin}件、托运行李{kilos}KG',
+        },
+        { cabin, kilos: unit },
+      )
+    : formatMessage(
+        {
+          id: 'flights.baggage.allowance',
+          defaultMessage: '当前客票已含：手提行李{cabin}件、托运行李{checked}件',
+        },
+        { cabin, checked },
+      );
+}

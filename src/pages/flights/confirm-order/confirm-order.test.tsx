@@ -1,0 +1,92 @@
+import { addExtras } from '@backend/seed/tickets/orders';
+import type { World } from '@backend/world';
+import { expectScreen, press, pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import './';
+
+const lin = (world: World) => world.accounts[0] as World['accounts'][number];
+const orderOf = (world: World, orderNo: string) => {
+  const order = lin(world).ticketOrders.find(each => each.orderNo === orderNo);
+  if (!order) throw new Error(`no order ${orderNo}`);
+  return order;
+};
+
+/** Lin's tickets to Sanya are paid. Baggage for ¥88 that she ordered later isn't. */
+const PAID_TRIP = 'KV7003';
+const lastRecord = (world: World) => orderOf(world, PAID_TRIP).orderPayInfos.at(-1);
+const openExtras = (world: World) =>
+  open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: lastRecord(world)?.anclOrderId });
+
+test('points pay for all, once, after the right password', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await openExtras(world);
+  await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
+  await press('积分抵扣');
+  const password = await screen.findByLabelText('积分支付密码');
+  fireEvent.changeText(password, '258037');
+  await screen.findByText('密码校验失败，请重新输入');
+  fireEvent.changeText(password, '258036');
+  await screen.findByText('已优惠¥88');
+
+  const pay = await screen.findByRole('button', { name: '立即支付' });
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  const { payOrderNo, anclOrderId } = await act(async () => {
+    await expectScreen('TktCheckout', { tradeId: PAID_TRIP, status: 'success' });
+    return lastRecord(world) ?? {};
+  });
+  await expectScreen('TktCheckout', { payOrderNo, anclOrderId });
+  expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
+  expect(world.payments).toHaveLength(1);
+
+  // The way back leads to an order that offers no second payment.
+  await act(async () => NavigationService.pop());
+  await screen.findByText('该订单没有待支付的款项');
+  expect(screen.queryByText('立即支付')).toBeNull();
+});
+
+test('of two unpaid services the one that was opened is shown and paid', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare(fresh) {
+      const order = orderOf(fresh, PAID_TRIP);
+      const { passengerId } = order.passengers[0]?.passengerInfo ?? {};
+      const anclProducts = [{ productCode: 'XL20', flightNo: 'QZ6022', count: 1 }];
+      addExtras(order, { passengers: [{ passengerId, anclProducts }] }, { nextId: () => 9001 });
+    },
+  });
+  await openExtras(world);
+  await screen.findByText('¥160');
+  await press('立即支付');
+  await expectScreen('TktCashier', { amount: 160, discount: 0, anclOrderId: '900102' });
+});
+
+test('a coupon lowers the price and is still there after a look at the cashier', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { itemId, orderPayInfos } = orderOf(world, 'KV7001');
+  const amount = orderPayInfos[0]?.payPrice ?? 0;
+  await open('ConfirmOrder', { orderNo: 'KV7001', itemId, from: 'fillinOrder' });
+  await press(/请选择优惠券/);
+  await press('生日机票立减券');
+  await press('确定');
+  await screen.findByText('-￥50');
+  await press('立即支付');
+  await expectScreen('TktCashier', { amount, discount: 50, couponIds: [61001], itemId });
+  await act(async () => NavigationService.pop());
+  await screen.findByText('-￥50');
+  await press('返回');
+  await screen.findByText(/您的订单在12分内未支付将被取消/);
+  await press('继续支付');
+});
+
+test('nothing is paid while the order is missing', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood = { ...world.mood, failing: 'order/detail' };
+  await openExtras(world);
+  await screen.findByText('页面加载失败，请检查网络后重试');
+  expect(screen.queryByText('立即支付')).toBeNull();
+  world.mood = { ...world.mood, failing: '' };
+  await pressUntil('重试', () => screen.getByText('立即支付'));
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CouponSelectModal } from '@/components/flight/coupon/coupon-select-modal';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import { deductionStyles as styles } from './deduction-styles';
+
+interface CouponSectionProps {
+  /** Missing until it has come. */
+  couponList?: FlightOrderCoupon[];
+  selectedCouponList: FlightOrderCoupon[];
+  handleCouponChange: (coupons: FlightOrderCoupon[]) => void;
+  couponAmount: number;
+  isUsePoint: boolean;
+  /** A payment was started before, which fixes the coupon. */
+  isSecondPay: boolean;
+  /** Set when the coupons could not be loaded. */
+  onRetry?: () => void;
+}
+
+/** The coupon that lowers the price. */
+export function CouponSection({
+  couponList,
+  selectedCouponList,
+  handleCouponChange,
+  couponAmount,
+  isUsePoint,
+  isSecondPay,
+  onRetry,
+}: CouponSectionProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+
+  function state() {
+    if (onRetry) return formatMessage({ id: 'flights.confirm.retry', defaultMessage: '加载失败，点击重试' });
+    if (!couponList) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
+    if (isUsePoint)
+      return formatMessage({ id: 'flights.confirm.byPoints', defaultMessage: '已使用积分抵扣' });
+    if (couponAmount > 0) return `-￥${couponAmount}`;
+    return couponList.length > 0
+      ? formatMessage({ id: 'flights.confirm.chooseCoupon', defaultMessage: '请选择优惠券' })
+      : formatMessage({ id: 'flights.confirm.noCoupon', defaultMessage: '暂无可用优惠券' });
+  }
+
+  return (
+    <>
+      <PressArea
+        disabled={isSecondPay}
+        onPress={onRetry ?? (() => setIsOpen(true))}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>
+          {formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
+        </Text>
+        <View style={styles.end}>
+          <Text style={[styles.value, couponAmount > 0 && !isUsePoint && styles.saved]}>{state()}</Text>
+          <Icon type="icon-right" size={12} color="#999" />
+        </View>
+      </PressArea>
+      <CouponSelectModal
+        visible={isOpen}
+        couponList={couponList}
+        selectedCouponList={selectedCouponList}
+        handleOk={handleCouponChange}
+        handleClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { createStyle } from '@/utils/theme';
+
+/** The rows that lower the price. */
+export const deductionStyles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    marginTop: 8,
+    paddingTop: 8,
+    borderTopWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  pressed: { opacity: 0.5 },
+  words: { flex: 1, gap: 2 },
+  label: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  note: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  value: { flexShrink: 1, color: '$colorBtnText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  saved: { color: '$primaryColorRed', fontWeight: '500' },
+});

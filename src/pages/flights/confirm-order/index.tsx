@@ -1,0 +1,247 @@
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { parseISO } from 'date-fns/parseISO';
+import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { FlightInfo } from '@/components/flight/flight-info/flight-info';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { getOrderDetail } from '@/services/flight/flight';
+import type { FlightOrder, OrderNumber } from '@/services/types/flight/orders';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { AnclItem } from './ancl-item';
+import { CouponSection } from './coupon-section';
+import { FooterSection } from './footer-section';
+import { BaggageDeliveryItem, MailItinerary } from './order-extras';
+import { getShownLegs, toFare, toJourney } from './order-flights';
+import { findPayInfo, getAmounts, getDueParts, getTotal, isUnpaid, type PaidPart } from './order-payment';
+import { PassengerSection } from './passenger-section';
+import { PointSection } from './point-section';
+import { Section } from './section';
+import { useDeductions } from './use-deductions';
+import { usePay } from './use-pay';
+
+const loadOrder = async (query: OrderNumber) => (await getOrderDetail(query)).resultData;
+
+/** Ids, or a text of them from a link: "11,12". */
+const ids = (value: unknown) => [value ?? []].flat().flatMap(id => String(id).split(',').filter(Boolean));
+
+/** Shows a booked order before it is paid, and lowers its price by a coupon or by points. */
+export default function ConfirmOrder() {
+  const { formatMessage } = useIntl();
+  const { orderNo, itemId, anclOrderId, flightIds, from } = useRouteParams({
+    orderNo: text,
+    itemId: text,
+    anclOrderId: text,
+    flightIds: ids,
+    from: text,
+  });
+  const part = { itemId, anclOrderId };
+  // Below the cashier the order is paid or runs out.
+  const order = useRecord(loadOrder, orderNo ? { orderNo } : undefined, { isOnShow: true });
+
+  function leave() {
+    const deadline = order.answer?.orderInfo?.payValidityTime;
+    const payInfo = order.answer && findPayInfo(order.answer, part);
+    if (from !== 'fillinOrder' || !deadline || !payInfo || !isUnpaid(payInfo)) return NavigationService.pop();
+    const minutes = Math.ceil(differenceInSeconds(parseISO(deadline), new Date()) / 60);
+    if (minutes <= 0) {
+      errorModal(
+        formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+        formatMessage({ id: 'flights.confirm.expired', defaultMessage: '订单超时已过期，请重新下单' }),
+        () => NavigationService.pop(),
+      );
+      return;
+    }
+    showConfirmDialog(
+      formatMessage({ id: 'flights.confirm.leaveTitle', defaultMessage: '确认离开支付？' }),
+      formatMessage(
+        {
+          id: 'flights.confirm.leave',
+          defaultMessage: '您的订单在{minutes}分内未支付将被取消，请尽快完成支付',
+        },
+        { minutes },
+      ),
+      undefined,
+      {
+        okText: formatMessage({ id: 'flights.confirm.stay', defaultMessage: '继续支付' }),
+        cancelText: formatMessage({ id: 'flights.confirm.goAway', defaultMessage: '确定离开' }),
+        onCancel: () => NavigationService.pop(),
+        activeOk: true,
+      },
+    );
+  }
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'flights.confirm.title', defaultMessage: '确认订单' })}
+      trackTitle="确认订单"
+      onLeftClick={leave}
+    >
+      <RecordView record={order} empty={<LoadFailed onRetry={order.refresh} />}>
+        {detail => (
+          <Order
+            detail={detail}
+            orderNo={orderNo ?? ''}
+            part={part}
+            flightIds={flightIds ?? []}
+            onReload={order.refresh}
+          />
+        )}
+      </RecordView>
+      <Loading toast visible={order.loading && !!order.answer} />
+    </PageContainer>
+  );
+}
+
+interface OrderProps {
+  detail: FlightOrder;
+  orderNo: string;
+  part: PaidPart;
+  flightIds: string[];
+  onReload: () => void;
+}
+
+/** Fares of round-trip discounts, which can be used a few times only. */
+const COUNTED_FARES = ['AREAPKX50', 'AREAPKX25'];
+const { BX, CS, XL, JHSC, DJKSC, XXS } = ANCL_TYPE;
+
+function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
+  const { formatMessage } = useIntl();
+  const { orderInfo = {}, goJourneys = [], contact } = detail;
+  const payInfo = findPayInfo(detail, part);
+  const canPay = !!payInfo && isUnpaid(payInfo);
+  const due = getDueParts(detail, payInfo);
+  const { passengers, extras } = due;
+  const amounts = getAmounts(due);
+  const allAmount = getTotal(amounts);
+
+  const hasExtras =
+    extras.length > 0 ||
+    passengers.some(({ tickets }) => tickets.some(({ orderAnclProducts }) => orderAnclProducts?.length));
+  const isDQ = orderInfo.orderType === 'DQ';
+  const isInter = orderInfo.isCn === '0';
+  const isRA = passengers.some(({ tickets }) =>
+    tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
+  );
+  const isThrough = !!part.itemId && !!goJourneys[0]?.joinPrice;
+
+  const { goLegs, backLegs } = getShownLegs(detail, flightIds);
+  const fares = (legs: typeof goLegs) => legs.map(leg => toFare(leg, passengers, isInter));
+  const goJourney = toJourney(goLegs);
+
+  const deductions = useDeductions({ orderNo, payInfo: canPay ? payInfo : undefined, isDQ, passengers });
+  const { pay, isPaying } = usePay({
+    orderNo,
+    part,
+    allAmount,
+    payValidityTime: orderInfo.payValidityTime,
+    deductions,
+    onFailed: onReload,
+  });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {goJourney ? (
+          <FlightInfo
+            flightStore={{ goFlightDetail: goJourney, backFlightDetail: toJourney(backLegs) }}
+            brands={{ goBrand: fares(goLegs), backBrand: fares(backLegs) }}
+            tripType={backLegs.length > 0 ? 'RT' : 'OW'}
+          />
+        ) : null}
+        <PassengerSection passengers={passengers} contact={contact} />
+        <Section
+          title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}
+          note={
+            hasExtras ? null : (
+              <FormattedMessage
+                id="flights.confirm.nothing"
+                defaultMessage="未选择"
+                style={styles.noteText}
+              />
+            )
+          }
+        >
+          {[BX, CS, XL, JHSC, DJKSC, XXS].map(type => (
+            <AnclItem
+              key={type}
+              anclType={type}
+              goJourneys={goLegs}
+              backJourneys={backLegs}
+              passengers={passengers}
+            />
+          ))}
+          <BaggageDeliveryItem orderAnclProducts={extras} />
+          <MailItinerary orderAnclProducts={extras} />
+        </Section>
+        {canPay && !isDQ && !isThrough && !isInter && !isRA ? (
+          <Section
+            title={formatMessage({ id: 'flights.confirm.deductions', defaultMessage: '使用优惠券&积分' })}
+            note={
+              <View style={styles.note}>
+                <Icon type="icon-information" size={12} color="#999" />
+                <FormattedMessage
+                  id="flights.confirm.either"
+                  defaultMessage="积分和优惠券不能叠加使用"
+                  style={styles.noteText}
+                />
+              </View>
+            }
+          >
+            <CouponSection {...deductions.coupon} />
+            <PointSection {...deductions.point} />
+          </Section>
+        ) : null}
+      </ScrollView>
+      {canPay ? (
+        <FooterSection
+          amountObj={amounts}
+          allAmount={allAmount}
+          couponAmount={deductions.couponAmount}
+          pointAmount={deductions.pointAmount}
+          passengers={passengers}
+          isInter={isInter}
+          isRA={isRA}
+          onSubmit={pay}
+        />
+      ) : (
+        <View style={styles.footer}>
+          <FormattedMessage
+            id="flights.confirm.nothingDue"
+            defaultMessage="该订单没有待支付的款项"
+            style={styles.footerText}
+          />
+          <Button capsule onPress={onReload}>
+            {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
+          </Button>
+        </View>
+      )}
+      <Loading toast visible={isPaying} allowGoBack={false} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 24 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  noteText: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    backgroundColor: '$white',
+    boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
+  },
+  footerText: { flex: 1, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,105 @@
+import { Text, View } from 'react-native';
+import { amountText } from '@/components/extras/chosen-extras';
+import { legName } from '@/components/extras/leg-name';
+import { monthDayText } from '@/components/flight/date-texts';
+import { clockOf } from '@/components/flight/journey';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
+import type { Direction } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+import { WayHeading } from '../fillin-order/extras/way-heading';
+import { ticketFor } from './order-flights';
+import type { DuePassenger } from './order-payment';
+import { nameOf } from './passenger-section';
+
+export interface MealSelectCardProps {
+  passengers: DuePassenger[];
+  goJourneys: OrderJourney[];
+  backJourneys: OrderJourney[];
+  /** A kind of extra; not only meals. */
+  anclType: string;
+}
+
+/** Who has what of one kind of extra on which flight. */
+export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType }: MealSelectCardProps) {
+  const ways: [Direction, OrderJourney[]][] = [
+    ['go', goJourneys],
+    ['back', backJourneys],
+  ];
+  return ways
+    .filter(([, legs]) => legs.length > 0)
+    .map(([direction, legs]) => (
+      <View key={direction} style={styles.way}>
+        {backJourneys.length > 0 ? (
+          <WayHeading direction={direction} from={legs[0]} to={legs.at(-1)} />
+        ) : null}
+        {legs.map((leg, index) => (
+          <View key={leg.flightId} style={styles.leg}>
+            <Text style={styles.flight}>
+              {legs.length > 1 ? (
+                <FormattedMessage
+                  id="flights.extras.leg"
+                  defaultMessage="{leg}："
+                  values={{ leg: legName(index) }}
+                />
+              ) : null}
+              {monthDayText(leg.departTime)} {leg.orgAirport.cityName}-{leg.dstAirport.cityName}{' '}
+              <FormattedMessage
+                id="flights.extras.departs"
+                defaultMessage="{time}起飞"
+                values={{ time: clockOf(leg.departTime) }}
+              />
+            </Text>
+            {passengers.map((passenger, place) => (
+              <PassengerMealItem
+                key={passenger.passengerInfo.passengerId ?? place}
+                name={nameOf(passenger)}
+                lines={(ticketFor(passenger, leg)?.orderAnclProducts ?? []).filter(
+                  ({ productType }) => productType === anclType,
+                )}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    ));
+}
+
+function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProduct[] }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text style={styles.text}>
+        {lines.map(line => `${line.productName} ${quantityOf(line)}`).join('\n') ||
+          formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })}
+      </Text>
+      <Text style={styles.amount}>{amountText(lines)}</Text>
+    </View>
+  );
+}
+
+/** Baggage that is sold by weight shows its weight. */
+export function quantityOf({ productType, productSpecification, count = 0 }: OrderAnclProduct): string {
+  if (productType === 'XL') {
+    try {
+      const { luggageType, totalWeight, bagUnit } = JSON.parse(productSpecification || '{}') ?? {};
+      if (luggageType === 'CHECK' && bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
+    } catch {
+      // What can't be read measures nothing.
+    }
+  }
+  return `x${count}`;
+}
+
+const styles = createStyle({
+  way: { gap: 8 },
+  leg: { gap: 6 },
+  flight: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  line: { flexDirection: 'row', gap: 12 },
+  name: { width: 84, color: '$colorText', fontSize: 13, lineHeight: 20 },
+  text: { flex: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  amount: { color: '$colorText', fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,113 @@
+import type {
+  FlightOrder,
+  OrderAnclProduct,
+  OrderPassenger,
+  OrderTicket,
+  TktOrderPayInfo,
+} from '@/services/types/flight/orders';
+import { centFormat } from '@/utils/numbers';
+
+type Id = number | string;
+
+/** What the screen was opened to pay: a part of the order with its tickets, or an order of extras. */
+export interface PaidPart {
+  itemId?: Id;
+  anclOrderId?: Id;
+}
+
+export interface DueTicket extends OrderTicket {
+  /** The payment is for the ticket, too, not only for its extras. */
+  isDue: boolean;
+}
+
+export interface DuePassenger extends OrderPassenger {
+  tickets: DueTicket[];
+}
+
+const isSame = (one?: Id, other?: Id) => one !== undefined && String(one) === String(other);
+
+const PAID = '1';
+const CLOSED = '3';
+/** After a payment that failed another one can be started. */
+export const isUnpaid = ({ payStatus = PAID }: TktOrderPayInfo) =>
+  ![PAID, CLOSED].includes(String(payStatus));
+
+/** The part's own record, paid or not. An order without it has its first unpaid record paid. */
+export function findPayInfo({ orderPayInfos = [] }: FlightOrder, { itemId, anclOrderId }: PaidPart) {
+  const own = orderPayInfos.filter(info =>
+    anclOrderId === undefined ? isSame(info.itemId, itemId) : isSame(info.anclOrderId, anclOrderId),
+  );
+  return own.find(isUnpaid) ?? own[0] ?? orderPayInfos.find(isUnpaid);
+}
+
+/** What a payment is for: the extras that were ordered with it, and the tickets that wait for it. */
+export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
+  const isOfPayment = ({ itemId, anclOrderId }: PaidPart) =>
+    payInfo?.itemId ? isSame(itemId, payInfo.itemId) : isSame(anclOrderId, payInfo?.anclOrderId);
+  const dueExtras = (extras: OrderAnclProduct[] = []) => extras.filter(isOfPayment);
+  return {
+    passengers: (order.passengers ?? []).map(
+      (passenger): DuePassenger => ({
+        ...passenger,
+        tickets: (passenger.tickets ?? []).map(ticket => ({
+          ...ticket,
+          isDue: ticket.status === 'BOOKED' && (ticket.itemId === undefined || isOfPayment(ticket)),
+          orderAnclProducts: dueExtras(ticket.orderAnclProducts),
+        })),
+      }),
+    ),
+    extras: dueExtras(order.orderAnclProducts),
+  };
+}
+
+const NOTHING = {
+  ticket: 0,
+  /** Fuel surcharge; all taxes of an international order. */
+  yq: 0,
+  tax: 0,
+  insurance: 0,
+  meal: 0,
+  baggageDelivery: 0,
+  checkBaggage: 0,
+  /** Upgrades by chance and at the gate. */
+  jhsc: 0,
+  djksc: 0,
+  mailItinerary: 0,
+};
+export type OrderAmounts = typeof NOTHING;
+
+const AMOUNT_OF_EXTRA: Record<string, keyof OrderAmounts | undefined> = {
+  BX: 'insurance',
+  CS: 'meal',
+  XL: 'checkBaggage',
+  XLJS: 'baggageDelivery',
+  XCDJS: 'mailItinerary',
+  JHSC: 'jhsc',
+  DJKSC: 'djksc',
+};
+
+/** What is to be paid, part by part, each to the cent. */
+export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts>): OrderAmounts {
+  const cents = { ...NOTHING };
+  const add = (part: keyof OrderAmounts | undefined, price: number | string = 0, count = 1) => {
+    if (part) cents[part] += Number(centFormat(Number(price))) * count;
+  };
+  const tickets = passengers.flatMap(passenger => passenger.tickets);
+  for (const { isDue, salePrice } of tickets) {
+    if (!isDue) continue;
+    add('ticket', salePrice?.price);
+    add('yq', salePrice?.yq);
+    add('tax', salePrice?.tax);
+  }
+  for (const extra of [...tickets.flatMap(ticket => ticket.orderAnclProducts ?? []), ...extras])
+    add(AMOUNT_OF_EXTRA[extra.productType ?? ''], extra.salePrice, Number(extra.count ?? 0));
+  return Object.fromEntries(
+    Object.entries(cents).map(([part, amount]) => [part, amount / 100]),
+  ) as OrderAmounts;
+}
+
+/** Adds and takes away without the noise of binary fractions. */
+export const sumToCents = (...amounts: number[]) =>
+  amounts.reduce((sum, amount) => sum + Number(centFormat(amount)), 0) / 100;
+
+export const getTotal = (amounts: OrderAmounts) => sumToCents(...Object.values(amounts));

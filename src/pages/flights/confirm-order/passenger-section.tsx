@@ -1,0 +1,87 @@
+import { Text, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { formatCertificateType } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+import { type DuePassenger, sumToCents } from './order-payment';
+import { Detail, Section } from './section';
+
+interface PassengerSectionProps {
+  passengers: DuePassenger[];
+  contact?: FlightOrder['contact'];
+}
+
+const LATIN = /^[ -~]+$/;
+
+export function nameOf({ passengerInfo: { surname = '', givenName = '' } }: DuePassenger): string {
+  const isLatin = LATIN.test(surname) && LATIN.test(givenName);
+  return surname + (isLatin ? ' ' : '') + givenName;
+}
+
+/** Who flies on the tickets that are to be paid. */
+export function PassengerSection({ passengers, contact }: PassengerSectionProps) {
+  const { formatMessage } = useIntl();
+  if (!passengers.some(({ tickets }) => tickets.some(({ isDue }) => isDue))) return null;
+  return (
+    <Section title={formatMessage({ id: 'flights.passengers.title', defaultMessage: '乘机人' })}>
+      {passengers.map((passenger, index) => (
+        <PassengerItem key={passenger.passengerInfo.passengerId ?? index} passenger={passenger} />
+      ))}
+      {contact?.name ? (
+        <Detail
+          label={formatMessage({ id: 'flights.confirm.contact', defaultMessage: '联系人姓名&电话' })}
+          value={`${contact.name} ${contact.telephone ?? ''}`}
+          style={styles.contact}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+function PassengerItem({ passenger }: { passenger: DuePassenger }) {
+  const { passengerInfo, tickets } = passenger;
+  const { docType, docId } = passengerInfo.documentInfo ?? {};
+  const type = passengerTypes[passengerInfo.type ?? '']?.();
+  const amount = sumToCents(
+    ...tickets
+      .filter(({ isDue }) => isDue)
+      .flatMap(({ salePrice: { price = 0, yq = 0, tax = 0 } = {} }) => [price, yq, tax]),
+  );
+  return (
+    <View style={styles.passenger}>
+      <View style={styles.words}>
+        <View style={styles.heading}>
+          <Text style={styles.name}>{nameOf(passenger)}</Text>
+          {type ? <Text style={styles.tag}>{type}</Text> : null}
+        </View>
+        {docType && docId ? (
+          <Text style={styles.document}>
+            {formatCertificateType(docType)} {docId}
+          </Text>
+        ) : null}
+      </View>
+      {amount > 0 ? <Text style={styles.amount}>¥{amount}</Text> : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  passenger: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  words: { flex: 1, gap: 2 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '$primaryColor',
+    borderRadius: 2,
+    color: '$primaryColor',
+    fontSize: 10,
+    lineHeight: 14,
+  },
+  document: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  amount: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  contact: { marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+});

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CheckPointPassword } from '@/components/points/check-point-password';
+import { SetPointPassword } from '@/components/points/set-point-password';
+import { Switch } from '@/components/switch/switch';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import type { PointOffer } from '@/services/types/flight/orders';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { deductionStyles as styles } from './deduction-styles';
+
+export interface TktPointInfo extends PointOffer {
+  /** What the back end says of the offer. */
+  msg?: string;
+}
+
+interface PointSectionProps {
+  pointInfo: TktPointInfo;
+  isUsePoint: boolean;
+  /** The password was given before. */
+  isCheckPass: boolean;
+  /** A payment was started before, which fixes the points. */
+  isSecondPay: boolean;
+  onChangeUsePoint: (next: boolean) => void;
+  /** Gets the digest of the password. */
+  changePointPassword: (digest: string) => void;
+}
+
+/** Young flyers can't pay by points themselves. */
+const BARRED = 'LITTLE_FLYING_MAN';
+
+/** Has points lower the price, once the member has given the password for them. */
+export function PointSection({
+  pointInfo,
+  isUsePoint,
+  isCheckPass,
+  isSecondPay,
+  onChangeUsePoint,
+  changePointPassword,
+}: PointSectionProps) {
+  const { formatMessage } = useIntl();
+  const common = useCommonData();
+  const [sheet, setSheet] = useState<'check' | 'set'>();
+  const { availableAmt = 0, usePointAmt = 0, pointDiscountAmt = 0, msg } = pointInfo;
+  const nothing = formatMessage({ id: 'flights.confirm.noPoints', defaultMessage: '暂无可用积分' });
+  const isBarred = () => common.memberInfo?.memberIdentity === BARRED;
+
+  function note() {
+    if (isBarred())
+      return formatMessage({
+        id: 'flights.confirm.pointsBarred',
+        defaultMessage: '暂不可使用积分，如需要使用积分，需联系客服',
+      });
+    const values = { points: usePointAmt, amount: pointDiscountAmt };
+    if (isSecondPay && pointDiscountAmt > 0)
+      return formatMessage(
+        { id: 'flights.confirm.pointsUsed', defaultMessage: '本单已使用{points}积分, 抵扣¥{amount}' },
+        values,
+      );
+    if (usePointAmt > 0 && pointDiscountAmt > 0)
+      return formatMessage(
+        {
+          id: 'flights.confirm.pointsOffered',
+          defaultMessage: '本单积分使用上限{points}积分, 最多抵扣¥{amount}',
+        },
+        values,
+      );
+    return msg || nothing;
+  }
+
+  const change = useOneTap(async (next: boolean) => {
+    if (isBarred()) return;
+    if (!next) return onChangeUsePoint(false);
+    if (availableAmt === 0 || usePointAmt === 0) {
+      const tooFew = formatMessage({ id: 'flights.confirm.tooFewPoints', defaultMessage: '积分不足' });
+      return Toast.info(msg || (availableAmt === 0 ? nothing : tooFew));
+    }
+    if (isCheckPass) return onChangeUsePoint(true);
+    // Without the member's record nobody knows whether there is a password.
+    if (!common.memberInfo?.id) await common.refreshAnew(['memberInfo']);
+    if (common.memberInfo?.id && !isBarred()) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
+  }, 0);
+
+  function use(digest: string) {
+    setSheet(undefined);
+    changePointPassword(digest);
+    onChangeUsePoint(true);
+  }
+
+  const label = formatMessage({ id: 'flights.confirm.points', defaultMessage: '积分抵扣' });
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.note}>{note()}</Text>
+      </View>
+      {isSecondPay ? null : (
+        <Switch label={label} value={isUsePoint} backgroundActive="#34B37E" onChange={change} />
+      )}
+      <CheckPointPassword
+        visible={sheet === 'check'}
+        memberId={common.memberInfo?.id}
+        onClose={() => setSheet(undefined)}
+        onPassed={use}
+      />
+      <SetPointPassword visible={sheet === 'set'} onClose={() => setSheet(undefined)} onSet={use} />
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface SectionProps {
+  title: string;
+  /** Beside the title. */
+  note?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A card of the page. */
+export const Section = ({ title, note, children }: SectionProps) => (
+  <View style={styles.card}>
+    <View style={styles.heading}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {note}
+    </View>
+    {children}
+  </View>
+);
+
+interface FoldedRowProps {
+  title: string;
+  /** At the right end. */
+  value: ReactNode;
+  isUnfolded: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/** A line that unfolds what it sums up. */
+export const FoldedRow = ({ title, value, isUnfolded, onPress, children }: FoldedRowProps) => (
+  <View style={styles.row}>
+    <PressArea
+      aria-expanded={isUnfolded}
+      onPress={onPress}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <Text style={styles.label}>{title}</Text>
+      <Text style={styles.value}>{value}</Text>
+      <Icon type={isUnfolded ? 'icon-up' : 'icon-down'} size={12} color="#999" />
+    </PressArea>
+    {isUnfolded ? <View style={styles.panel}>{children}</View> : null}
+  </View>
+);
+
+interface DetailProps {
+  label: string;
+  value?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Detail = ({ label, value, style }: DetailProps) => (
+  <View style={[styles.detail, style]}>
+    <Text style={styles.detailText}>{label}</Text>
+    <Text style={[styles.detailText, styles.detailValue]}>{value}</Text>
+  </View>
+);
+
+const styles = createStyle({
+  card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  title: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  row: { marginTop: 10, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
+  pressed: { opacity: 0.5 },
+  label: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  value: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  panel: { gap: 10, marginTop: 6, padding: 12, borderRadius: '$radius_sm', backgroundColor: '#F7F8FA' },
+  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  detailText: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  detailValue: { flexShrink: 1, color: '$colorText', textAlign: 'right' },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { getCouponList, getPoint } from '@/services/flight/flight';
+import type { FlightOrderCoupon, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
+import { useRecord } from '@/utils/hooks/use-record';
+import { getCouponBase, getDeduction } from './coupon-deduction';
+import { type DuePassenger, sumToCents } from './order-payment';
+import type { TktPointInfo } from './point-section';
+
+const loadCoupons = async (order: OrderNumber) => (await getCouponList(order)).resultData ?? [];
+const loadPoints = async (order: OrderNumber): Promise<TktPointInfo> => {
+  const { resultData, msg } = await getPoint(order);
+  return { ...resultData, msg };
+};
+
+interface DeductionsProps {
+  orderNo: string;
+  /** Of the payment to come. */
+  payInfo?: TktOrderPayInfo;
+  isDQ: boolean;
+  passengers: DuePassenger[];
+}
+
+/** What lowers the price: a coupon or points, never both. A payment that was started before has fixed it. */
+export function useDeductions({ orderNo, payInfo, isDQ, passengers }: DeductionsProps) {
+  const [chosen, setChosen] = useState<FlightOrderCoupon[]>([]);
+  const [isOn, setIsOn] = useState(false);
+  const [password, setPassword] = useState('');
+
+  const isSecondPay = payInfo?.initiate === 1;
+  const offers = payInfo && !isDQ && !isSecondPay ? { orderNo } : undefined;
+  const coupons = useRecord(loadCoupons, offers);
+  const points = useRecord(loadPoints, offers);
+
+  const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : chosen;
+  const pointInfo: TktPointInfo = isSecondPay
+    ? { usePointAmt: payInfo.usePointAmt ?? 0, pointDiscountAmt: payInfo.pointDiscountAmt ?? 0 }
+    : (points.answer ?? {});
+  const isUsePoint = isSecondPay ? !!payInfo.pointDiscountAmt : isOn;
+
+  const base = getCouponBase(passengers);
+  const couponAmount = isSecondPay
+    ? (payInfo.couponAmt ?? 0)
+    : sumToCents(...selected.map(coupon => getDeduction(coupon, base)));
+
+  return {
+    couponAmount,
+    pointAmount: isUsePoint ? (pointInfo.pointDiscountAmt ?? 0) : 0,
+    couponIds: selected.map(({ id }) => id),
+    /** What the payment says of points. */
+    pointFields: isUsePoint ? { point: pointInfo.usePointAmt ?? 0, pointPassword: password } : {},
+    coupon: {
+      couponList: isSecondPay ? [] : coupons.answer,
+      selectedCouponList: selected,
+      couponAmount,
+      isUsePoint,
+      isSecondPay,
+      onRetry: coupons.failed ? coupons.refresh : undefined,
+      handleCouponChange(next: FlightOrderCoupon[]) {
+        setChosen(next);
+        if (next.length > 0) setIsOn(false);
+      },
+    },
+    point: {
+      pointInfo,
+      isUsePoint,
+      isCheckPass: password !== '',
+      isSecondPay,
+      onChangeUsePoint(next: boolean) {
+        setIsOn(next);
+        if (next) setChosen([]);
+      },
+      changePointPassword: setPassword,
+    },
+  };
+}

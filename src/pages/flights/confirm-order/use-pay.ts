@@ -1,0 +1,56 @@
+import { NavigationService } from '@/platform/navigation';
+import { orderZeroPay } from '@/services/flight/flight';
+import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { type PaidPart, sumToCents } from './order-payment';
+import type { useDeductions } from './use-deductions';
+
+interface PayProps {
+  orderNo: string;
+  part: PaidPart;
+  allAmount: number;
+  payValidityTime?: string;
+  deductions: ReturnType<typeof useDeductions>;
+  /** Whether the back end has the payment is open then. */
+  onFailed: () => void;
+}
+
+/** Leads to the cashier, or settles at once what a coupon or points cover. */
+export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, onFailed }: PayProps) {
+  const { couponAmount, pointAmount, couponIds, pointFields } = deductions;
+  const [pay, isPaying] = useSubmit(async () => {
+    const discount = sumToCents(couponAmount, pointAmount);
+    if (sumToCents(allAmount, -discount) > 0) {
+      NavigationService.navigate('TktCashier', {
+        orderNo,
+        ...part,
+        couponIds,
+        amount: allAmount,
+        discount,
+        payValidityTime,
+        ...pointFields,
+      });
+      return;
+    }
+    try {
+      const { resultData: payOrderNo } = await orderZeroPay({
+        orderId: orderNo,
+        amount: allAmount,
+        cash: 0,
+        ...pointFields,
+        ...('point' in pointFields && { payway: 'point', payChannel: 'point' }),
+        ...(couponAmount > 0 && { payway: 'coupons', payChannel: 'coupons', couponIds }),
+      });
+      NavigationService.navigate('TktCheckout', {
+        tradeId: orderNo,
+        status: PAYMENT_RESULT_STATUS.SUCCESS,
+        payOrderNo,
+        ...part,
+      });
+    } catch (error) {
+      onFailed();
+      throw error;
+    }
+  });
+  return { pay, isPaying };
+}

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { RecordView } from '@/app/shell/record-view';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { getApiBasicAddressList } from '@/services/basic';
+import type { SavedAddress } from '@/services/types/basic';
+import type { ChosenExtra } from '@/services/types/flight/ancillaries';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { extrasStyles } from './extras-styles';
+import { OrderExtraRow } from './order-extra-row';
+import { useOrderExtra } from './use-order-extra';
+
+/** Sends the itinerary on paper to one of the user's addresses. */
+export function MailItinerary() {
+  const { formatMessage } = useIntl();
+  const { product, line, add, change, remove } = useOrderExtra(ANCL_TYPE.XCDJS);
+  const addresses = useRecord(getApiBasicAddressList, product && { type: 'bbc' }, { isOnShow: true });
+  const [isOpen, setIsOpen] = useState(false);
+  if (!product) return null;
+  const [first] = addresses.answer ?? [];
+  const selected = line?.selectedAddress;
+  const close = () => setIsOpen(false);
+  const leaveTo = (screen: RouteName) => () => {
+    close();
+    NavigationService.push(screen);
+  };
+  return (
+    <OrderExtraRow
+      title={formatMessage({ id: 'flights.itinerary.title', defaultMessage: '邮寄纸质行程单' })}
+      product={product}
+      checked={!!line}
+      onChange={isWanted => (isWanted ? add(first && sentTo(first)) : remove())}
+    >
+      <PressArea
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => [extrasStyles.panel, styles.box, pressed && extrasStyles.pressed]}
+      >
+        {selected ? (
+          <AddressItem address={selected} />
+        ) : (
+          <Text style={[extrasStyles.label, styles.grow]}>
+            <FormattedMessage id="flights.itinerary.address" defaultMessage="邮寄地址" />
+            <Text style={extrasStyles.star}> *</Text>
+          </Text>
+        )}
+        <Icon type="right" size={16} color="#999" />
+      </PressArea>
+      <FormattedMessage
+        id="flights.itinerary.note"
+        defaultMessage="行程单在客票全部使用完成后5个工作日内寄出，仅支持国内地址邮寄。"
+        style={[extrasStyles.reminder, styles.note]}
+      />
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'flights.itinerary.choose', defaultMessage: '邮寄至' })}
+        onClose={close}
+        useScrollView={false}
+        footerProps={{
+          renderFooter: () => (
+            <View style={styles.buttons}>
+              <Button capsule size="large" onPress={leaveTo('AddressManage')} style={styles.grow}>
+                {formatMessage({ id: 'flights.itinerary.manage', defaultMessage: '地址管理' })}
+              </Button>
+              <Button
+                capsule
+                type="primary"
+                size="large"
+                onPress={leaveTo('CreateAddress')}
+                style={styles.grow}
+              >
+                {formatMessage({ id: 'flights.itinerary.add', defaultMessage: '添加新地址' })}
+              </Button>
+            </View>
+          ),
+        }}
+      >
+        <RecordView record={addresses}>
+          {list => (
+            <ScrollView contentContainerStyle={styles.list}>
+              {list.map(address => {
+                const isChosen = address.id === selected?.id;
+                return (
+                  <PressArea
+                    key={address.id}
+                    role="radio"
+                    aria-checked={isChosen}
+                    onPress={() => {
+                      change(sentTo(address));
+                      close();
+                    }}
+                    style={({ pressed }) => [styles.row, pressed && extrasStyles.pressed]}
+                  >
+                    <Icon
+                      type={isChosen ? 'radio-selected' : 'circle'}
+                      size={18}
+                      color={isChosen ? themes.$primaryColor : '#ccc'}
+                    />
+                    <AddressItem address={address} />
+                  </PressArea>
+                );
+              })}
+            </ScrollView>
+          )}
+        </RecordView>
+      </CommonModal>
+    </OrderExtraRow>
+  );
+}
+
+function sentTo(selectedAddress: SavedAddress): ChosenExtra {
+  const { receiverName, receiverPhone, districtList = [], detail } = selectedAddress;
+  const [province, city] = districtList;
+  return {
+    contact: { name: receiverName, mobile: receiverPhone },
+    address: [{ country: '中国', prov: province?.name, city: city?.name, address: detail, type: 'SH' }],
+    selectedAddress,
+  };
+}
+
+function AddressItem({ address }: { address: SavedAddress }) {
+  const { receiverName, receiverPhone, districtList = [], detail = '' } = address;
+  const districts = [...districtList].sort((one, other) => Number(one.id) - Number(other.id));
+  return (
+    <View style={styles.address}>
+      <Text numberOfLines={1} style={styles.receiver}>
+        {receiverName} {receiverPhone}
+      </Text>
+      <Text numberOfLines={3} style={styles.place}>
+        {districts.map(({ name }) => name).join('') + detail}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  box: { flexDirection: 'row', alignItems: 'center' },
+  grow: { flex: 1 },
+  note: { marginTop: 8 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  list: { paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  address: { flex: 1, gap: 4 },
+  receiver: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  place: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { ProductTerms } from '@/components/extras/product-terms';
+import { formatPrice } from '@/i18n/price';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import { ExtraRow } from './extra-row';
+import { extrasStyles as styles } from './extras-styles';
+
+interface OrderExtraRowProps {
+  title: string;
+  product: AnclProduct;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  /** What has to be known of it once it is ordered. */
+  children: ReactNode;
+}
+
+/** An extra for the whole order, to tick. */
+export const OrderExtraRow = ({ title, product, checked, onChange, children }: OrderExtraRowProps) => (
+  <ExtraRow
+    title={
+      <>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <ProductTerms product={product} />
+      </>
+    }
+    value={
+      <>
+        <Text style={styles.price}>¥{formatPrice({ price: product.salePrice ?? 0, isSimple: true })}</Text>
+        <Checkbox checked={checked} onChange={onChange} accessibilityLabel={title} />
+      </>
+    }
+  >
+    {checked ? children : null}
+  </ExtraRow>
+);

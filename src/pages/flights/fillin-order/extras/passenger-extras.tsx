@@ -1,0 +1,78 @@
+import { Text } from 'react-native';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { ExtraRow } from './extra-row';
+import { extrasStyles as styles } from './extras-styles';
+import { TripSummary } from './trip-summary';
+
+interface PassengerExtrasProps {
+  /** "CS" or "XL". */
+  type: string;
+  title: string;
+  note?: string;
+  /** Said while there is nobody to choose for. */
+  noPassenger: string;
+  /** Stands at infants, who get none. */
+  notForInfants: string;
+  /** Where it is chosen. */
+  screen: RouteName;
+}
+
+/** An extra that each passenger may have on each flight, with what has been chosen of it. */
+export function PassengerExtras({
+  type,
+  title,
+  note,
+  noPassenger,
+  notForInfants,
+  screen,
+}: PassengerExtrasProps) {
+  const { formatMessage } = useIntl();
+  const { ancilInfo, fillinOrderCommonData } = useFlightBooking();
+  const { tripType } = useRouteParams({ tripType: oneOf('OW', 'RT') });
+  const { passengers = [] } = fillinOrderCommonData;
+  const isOfType = ({ productType }: { productType?: string }) => productType === type;
+  if (!ancilInfo.flightProducts.some(({ anclProducts }) => anclProducts?.some(isOfType))) return null;
+  const chosen = passengers.flatMap(({ anclProducts = [] }) => anclProducts).filter(isOfType);
+
+  return (
+    <ExtraRow
+      title={<Text style={styles.title}>{title}</Text>}
+      note={note}
+      value={
+        <>
+          {chosen.length > 0 ? (
+            <Text style={styles.label}>
+              <FormattedMessage id="flights.extras.total" defaultMessage="已选合计：" />
+              <Text style={styles.price}>{amountText(chosen)}</Text>
+            </Text>
+          ) : null}
+          <Icon type="right" size={16} color="#999" />
+        </>
+      }
+      onPress={() =>
+        passengers.length > 0 ? NavigationService.push(screen, { tripType }) : Toast.info(noPassenger)
+      }
+    >
+      {chosen.length > 0 ? (
+        <TripSummary
+          describe={({ passengerType, anclProducts }, { flightNo }) => {
+            const lines = ofFlight(anclProducts, type, flightNo);
+            const text = lines.length
+              ? formatMessage(
+                  { id: 'flights.extras.chosen', defaultMessage: '已选：{list}' },
+                  { list: listExtras(lines) },
+                )
+              : formatMessage({ id: 'flights.extras.none', defaultMessage: '未选择' });
+            return { text: passengerType === 'INF' ? notForInfants : text, amount: amountText(lines) };
+          }}
+        />
+      ) : null}
+    </ExtraRow>
+  );
+}

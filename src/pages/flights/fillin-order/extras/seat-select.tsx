@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { ChosenPassenger } from '@/components/flight/booking-records';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
+import { Icon } from '@/components/icon/icon';
+import { passengerName } from '@/components/travellers/passenger-offer';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { Direction } from '@/services/types/flight/search';
+import type { SeatMapSeat } from '@/services/types/flight/seats';
+import { createStyle, themes } from '@/utils/theme';
+import { extrasStyles } from './extras-styles';
+import { WayHeading } from './way-heading';
+
+type Id = ChosenPassenger['id'];
+
+/** Gives the seats that were bought with the fares to the passengers. */
+export function SeatSelect() {
+  const { fillinOrderCommonData, flightStore, updateSelectSeat } = useFlightBooking();
+  const { passengers = [], onePriceSeatInfo } = fillinOrderCommonData;
+  const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
+  const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF');
+
+  const freeLeftSeats = useEffectEvent(async () => {
+    const isLeft = ({ passengerId }: SeatMapSeat) =>
+      !!passengerId && !seated.some(({ id }) => id === passengerId);
+    const free = (seats: SeatMapSeat[], direction: Direction) =>
+      seats.some(isLeft) &&
+      updateSelectSeat(
+        seats.map(seat => (isLeft(seat) ? { ...seat, passengerId: undefined } : seat)),
+        direction,
+      );
+    // One after the other: each write starts from what is stored.
+    await free(goSeatList, 'go');
+    await free(backSeatList, 'back');
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever passengers or seats change
+  useEffect(() => {
+    freeLeftSeats();
+  }, [passengers, onePriceSeatInfo]);
+
+  const ways = [
+    { direction: 'go', seats: goSeatList, flight: flightStore.goFlightDetail },
+    { direction: 'back', seats: backSeatList, flight: flightStore.backFlightDetail },
+  ] as const;
+  const sold = ways.filter(({ seats }) => seats.length > 0);
+  if (!seated.length || !sold.length) return null;
+  return (
+    <View style={extrasStyles.card}>
+      <FormattedMessage
+        id="flights.seats.title"
+        defaultMessage="座位信息"
+        role="heading"
+        style={extrasStyles.cardTitle}
+      />
+      {sold.map(({ direction, seats, flight }) => (
+        <View key={direction} style={styles.way}>
+          <WayHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
+          {seated.map(passenger => (
+            <SeatRow
+              key={passenger.id}
+              passenger={passenger}
+              seats={seats}
+              onChange={seatNo => updateSelectSeat(assign(seats, seatNo, passenger.id), direction)}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Who takes a seat leaves the one before; who takes the own seat again gives it back. */
+const assign = (seats: readonly SeatMapSeat[], seatNo: string | undefined, passengerId: Id) =>
+  seats.map(seat => {
+    if (seat.passengerId === passengerId) return { ...seat, passengerId: undefined };
+    return seat.seatNo === seatNo ? { ...seat, passengerId } : seat;
+  });
+
+interface SeatRowProps {
+  passenger: ChosenPassenger;
+  seats: readonly SeatMapSeat[];
+  onChange: (seatNo?: string) => void;
+}
+
+function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const own = seats.find(({ passengerId }) => passengerId === passenger.id);
+  return (
+    <>
+      <PressArea
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => [extrasStyles.field, pressed && extrasStyles.pressed]}
+      >
+        <Text numberOfLines={1} style={[extrasStyles.label, styles.name]}>
+          {passengerName(passenger)}
+        </Text>
+        <Text style={[extrasStyles.label, !own && styles.placeholder]}>
+          {own?.seatNo ?? formatMessage({ id: 'flights.seats.none', defaultMessage: '请选择座位' })}
+        </Text>
+        <Icon type="right" size={16} color="#999" />
+      </PressArea>
+      <PelsaCommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'flights.seats.choose', defaultMessage: '选择座位' })}
+        closeable
+        onClose={close}
+      >
+        {seats.map(({ seatNo, passengerId }) => {
+          const isOwn = passengerId === passenger.id;
+          const isTaken = !!passengerId && !isOwn;
+          return (
+            <PressArea
+              key={seatNo}
+              role="checkbox"
+              aria-checked={!!passengerId}
+              aria-disabled={isTaken}
+              onPress={() => {
+                if (isTaken) return;
+                onChange(seatNo);
+                close();
+              }}
+              style={({ pressed }) => [styles.seat, pressed && !isTaken && extrasStyles.pressed]}
+            >
+              <Text style={[styles.seatNo, isTaken && styles.placeholder]}>{seatNo}</Text>
+              <Icon
+                type={passengerId ? 'radio-selected' : 'circle'}
+                size={18}
+                color={isOwn ? themes.$primaryColor : '#ccc'}
+              />
+            </PressArea>
+          );
+        })}
+      </PelsaCommonModal>
+    </>
+  );
+}
+
+const styles = createStyle({
+  way: { marginTop: 12 },
+  name: { flex: 1 },
+  placeholder: { color: '$colorTextPlaceholder' },
+  seat: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 48 },
+  seatNo: { minWidth: 40, color: '$colorText', fontSize: 16, textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import { extrasStyles } from './extras-styles';
+
+interface StoredInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
+  /** What the field begins with. */
+  value?: string;
+  /** Called with each key: whoever books a moment later books what was typed. */
+  onChange: (text: string) => void;
+}
+
+/** Typed into the booking. The field keeps its own text, so that the cursor stays where it is. */
+export function StoredInput({ value = '', onChange, ...props }: StoredInputProps) {
+  const [text, setText] = useState(value);
+  return (
+    <PlainInput
+      {...props}
+      value={text}
+      onChangeText={next => {
+        setText(next);
+        onChange(next);
+      }}
+      style={extrasStyles.input}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import type { ShownFlight } from '@/components/flight/journey';
+import { useIntl } from '@/i18n/intl';
+import type { Direction } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+
+interface WayHeadingProps {
+  direction: Direction;
+  from?: ShownFlight;
+  to?: ShownFlight;
+}
+
+/** "去程 | 北京-上海". */
+export function WayHeading({ direction, from, to }: WayHeadingProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.heading}>
+      <Text style={styles.direction}>
+        {direction === 'go'
+          ? formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' })
+          : formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' })}
+      </Text>
+      <View style={styles.divider} />
+      <Text numberOfLines={1} style={styles.places}>
+        {from?.orgAirport.cityName}-{to?.dstAirport.cityName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  direction: { color: '$primaryColor', fontSize: 12, fontWeight: '500', lineHeight: 18 },
+  divider: { width: 1, height: 10, backgroundColor: '$colorBtnBorder' },
+  places: { flex: 1, color: '$colorText', fontSize: 12, fontWeight: '500', lineHeight: 18 },
+});

@@ -1,0 +1,36 @@
+import type { ChosenFares, FlightStore } from '@/components/flight/booking-records';
+import type { TicketType } from '@/services/types/flight/search';
+import { HOTEL_FARE_CODE, PLUS_PROMO_CODES } from '@/utils/constants/fares';
+import { legsOf } from '../flight-detail/journey';
+
+/** A fare for members who have certified themselves today. */
+const TODAYS_CERTIFICATION = 'ZXRZHYJ';
+
+/** What the chosen flights and fares mean for who may fly and what is asked. */
+export function getFareFlags(
+  { goFlightDetail, backFlightDetail }: FlightStore,
+  { goBrand, backBrand }: ChosenFares,
+  ticketType?: TicketType,
+) {
+  const fares = [...goBrand, ...backBrand].map(fare => ({
+    code: (fare.promoCode ?? '').toUpperCase(),
+    isPrivileged: !!fare.privilege,
+  }));
+  const isOfMembers = (code: string) =>
+    PLUS_PROMO_CODES.includes(code) || HOTEL_FARE_CODE.includes(code) || code === TODAYS_CERTIFICATION;
+  const journeys = [goFlightDetail, backFlightDetail].filter(journey => !!journey);
+  return {
+    isInter: journeys.flatMap(legsOf).some(({ isCn }) => isCn === false),
+    isStandby: !!goFlightDetail?.showWait,
+    isMilitaryPoliceDisabled: ticketType === 'POLICE',
+    isOnlySelf: fares.some(({ code, isPrivileged }) => isPrivileged && !isOfMembers(code)),
+    isTodayCertification: fares.some(({ code }) => code === TODAYS_CERTIFICATION),
+    isPlus: fares.some(({ code }) => PLUS_PROMO_CODES.includes(code)),
+    isHotel: fares.some(({ code }) => HOTEL_FARE_CODE.includes(code)),
+    /** The parent carrier sells it, with rules and notices of its own. */
+    isDQ: journeys.some(({ airlineCode }) => airlineCode === 'DQ'),
+    joinPrice: !!goFlightDetail?.joinPrice,
+  };
+}
+
+export type FareFlags = ReturnType<typeof getFareFlags>;

@@ -1,0 +1,204 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import type { FillinOrder } from '@/components/flight/booking-records';
+import { type IntlShape, useIntl } from '@/i18n/intl';
+import { formatPrice } from '@/i18n/price';
+import type { FlightBrand, PassengerFareType, TicketType } from '@/services/types/flight/search';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { createStyle } from '@/utils/theme';
+import {
+  type ChosenExtra,
+  countPassengers,
+  extrasOf,
+  FARE_TYPES,
+  getFareTotal,
+  type PassengerCounts,
+  type PricedLeg,
+  pricesOf,
+  sumExtras,
+} from './booking-price';
+
+interface PriceDetailModalProps {
+  visible: boolean;
+  onClose: () => void;
+  legs: PricedLeg[];
+  order: FillinOrder;
+  ticketType?: TicketType;
+  /** The bar with the total and the button. */
+  footer: ReactNode;
+}
+
+export const yuan = (price: number) => `¥${formatPrice({ price, isSimple: true })}`;
+
+/** What the price of a booking is made of. */
+export function PriceDetailModal({
+  visible,
+  onClose,
+  legs,
+  order,
+  ticketType,
+  footer,
+}: PriceDetailModalProps) {
+  const { formatMessage } = useIntl();
+  const counts = countPassengers(order.passengers ?? [], ticketType);
+  const extras = extrasOf(order);
+  const of = (type: string) => extras.filter(({ productType }) => productType === type);
+  const services = [
+    { type: ANCL_TYPE.CS, name: formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' }) },
+    {
+      type: ANCL_TYPE.XL,
+      name: formatMessage({ id: 'flights.price.baggage', defaultMessage: '额外托运行李' }),
+    },
+    {
+      type: ANCL_TYPE.XLJS,
+      name: formatMessage({ id: 'flights.price.delivery', defaultMessage: '行李寄送' }),
+    },
+    {
+      type: ANCL_TYPE.XCDJS,
+      name: formatMessage({ id: 'flights.price.itinerary', defaultMessage: '纸质行程单寄送' }),
+    },
+  ]
+    .map(({ type, name }) => ({ name, sum: sumExtras(of(type)) }))
+    .filter(({ sum }) => sum > 0);
+  const insurances = groupByProduct(of(ANCL_TYPE.BX));
+
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage({ id: 'flights.price.title', defaultMessage: '金额明细' })}
+      onClose={onClose}
+      style={styles.sheet}
+      bodyStyle={styles.body}
+      footerStyle={styles.footer}
+      footerProps={{ renderFooter: () => footer }}
+    >
+      {legs.map((leg, index) => (
+        <BrandItem key={`${leg.journey.flightNo}-${index}`} leg={leg} counts={counts} />
+      ))}
+      {insurances.length > 0 ? (
+        <Group
+          title={formatMessage({ id: 'flights.price.insurance', defaultMessage: '保险' })}
+          sum={sumExtras(of(ANCL_TYPE.BX))}
+        >
+          {insurances.map(({ productCode, productName = '', salePrice, count }) => (
+            <Row key={productCode} label={productName} value={`￥${salePrice} x ${count}`} />
+          ))}
+        </Group>
+      ) : null}
+      {services.length > 0 ? (
+        <Group
+          title={formatMessage({ id: 'flights.price.services', defaultMessage: '附加服务' })}
+          sum={services.reduce((total, { sum }) => total + sum, 0)}
+        >
+          {services.map(({ name, sum }) => (
+            <Row key={name} label={name} value={`￥${sum}`} />
+          ))}
+        </Group>
+      ) : null}
+    </CommonModal>
+  );
+}
+
+function groupByProduct(extras: ChosenExtra[]): ChosenExtra[] {
+  const groups = new Map<string | undefined, ChosenExtra>();
+  for (const extra of extras) {
+    const known = groups.get(extra.productCode);
+    groups.set(extra.productCode, { ...extra, ...known, count: (known?.count ?? 0) + (extra.count ?? 0) });
+  }
+  return [...groups.values()];
+}
+
+const hasMeal = ({ packageProducts = [] }: FlightBrand) =>
+  packageProducts.some(
+    ({ productType, subProducts = [] }) =>
+      productType === 'DB' && subProducts.some(({ productType: type }) => type === ANCL_TYPE.CS),
+  );
+
+/** "Adult", with what the fare holds for them. */
+function fareLabel(type: PassengerFareType, withMeal: boolean, { formatMessage }: IntlShape) {
+  const name = passengerTypes[type]?.() ?? '';
+  if (type === 'GMJC')
+    return formatMessage({ id: 'flights.price.disabledService', defaultMessage: '军警残机票' });
+  return withMeal && type !== 'INF'
+    ? formatMessage({ id: 'flights.price.withMeal', defaultMessage: '{name}(含餐食)' }, { name })
+    : name;
+}
+
+/** One flight with what its fare costs each kind of passenger. */
+function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts: PassengerCounts }) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const prices = pricesOf(fare);
+  const present = FARE_TYPES.filter(type => counts[type] > 0 && prices.has(type));
+  // Latin words need a blank between them.
+  const gap = intl.locale === 'zh-CN' ? '' : ' ';
+  const place = ({ cityName = '', airportName = '' }) => cityName + gap + airportName;
+  const shares = (part: 'yq' | 'tax') =>
+    present
+      .filter(type => Number(prices.get(type)?.[part]) > 0)
+      .map(type => `￥${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
+      .join('  ');
+  const fund = shares('tax');
+  return (
+    <Group
+      title={`${place(journey.orgAirport)} - ${place(journey.dstAirport)}`}
+      sum={getFareTotal(fare, counts)}
+    >
+      {fare
+        ? present.map(type => (
+            <Row
+              key={type}
+              label={fareLabel(type, hasMeal(fare), intl)}
+              value={`￥${prices.get(type)?.price} x${counts[type]}`}
+            />
+          ))
+        : null}
+      {fare ? (
+        <Row
+          label={
+            fare.isInter
+              ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
+              : formatMessage({ id: 'flights.price.fuel', defaultMessage: '燃油附加费' })
+          }
+          value={shares('yq')}
+        />
+      ) : null}
+      {fund ? (
+        <Row label={formatMessage({ id: 'flights.price.fund', defaultMessage: '民航基金' })} value={fund} />
+      ) : null}
+    </Group>
+  );
+}
+
+const Group = ({ title, sum, children }: { title: string; sum?: number; children: ReactNode }) => (
+  <View style={styles.group}>
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {sum === undefined ? null : <Text style={styles.sum}>{yuan(sum)}</Text>}
+    </View>
+    {children}
+  </View>
+);
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.line}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = createStyle({
+  sheet: { height: 'auto', maxHeight: '70%' },
+  body: { paddingHorizontal: 16 },
+  footer: { paddingHorizontal: 0, paddingVertical: 0 },
+  group: { gap: 8, paddingVertical: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  title: { flex: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  sum: { color: '#EC008C', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  label: { color: '$colorIconBase', fontSize: 12, lineHeight: 18 },
+  value: { flexShrink: 1, color: '$colorText', fontSize: 12, lineHeight: 18, textAlign: 'right' },
+});

@@ -1,0 +1,212 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { FillinOrder } from '@/components/flight/booking-records';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import { isUnauthorized, REQUEST_TIMEOUT, REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
+import type { TicketBookRequest } from '@/services/types/flight/orders';
+import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { trackEvent } from '@/utils/tracking/track';
+import { formatUrl, getQueryData } from '@/utils/url';
+import {
+  type FilledBooking,
+  hasInsurance,
+  toBookRequest,
+  toFares,
+  toInsuredFlights,
+} from './booking-request';
+import { findBookingFault, findSeatFault } from './check-booking';
+import type { FareFlags } from './fare-flags';
+
+/** What is left behind once a trip is booked. */
+const BOOKING_SCREENS: RouteName[] = [
+  'FlightSearch',
+  'FlightList',
+  'FlightDetail',
+  'FlightSeatSelect',
+  'PriceSeat',
+  'FillinOrder',
+];
+
+interface BookTicket {
+  tripType: TripType;
+  ticketType?: TicketType;
+  /** What the insurer's page gave away when it led back here. */
+  code?: string;
+  flags: FareFlags;
+  refusemeal: boolean;
+  /** Nothing while a fare has no price for somebody. */
+  totalPrice?: number;
+  /** Shows what has to be read, and tells whether the user goes on. */
+  checkProtocol: () => Promise<boolean>;
+}
+
+/** Checks a filled-in order and books it: once, whatever is pressed and however late the answers are. */
+export function useBookTicket({
+  tripType,
+  ticketType,
+  code,
+  flags,
+  refusemeal,
+  totalPrice,
+  checkProtocol,
+}: BookTicket) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const { flightStore, brands, fillinOrderCommonData: order, updateBookParams } = useFlightBooking();
+  const rules = useSaleRules(brands.goBrand[0]?.brandCode);
+  const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
+  const shoppingKey = flightStore.flightList?.shoppingKey;
+  const hint = formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' });
+
+  async function book(request: TicketBookRequest, { passengers = [] }: FillinOrder) {
+    const { resultData } = await quietly(() => ticketBook(request)).catch(explainFailure);
+    if (!resultData?.orderNo) return;
+    const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData;
+    trackEvent({
+      eventId: 'TICKET_CREATE_ORDER',
+      args: {
+        passenger_num: passengers.length,
+        passenger_ids: passengers.map(({ id }) => id).join(','),
+        item_id: itemId,
+        tripType,
+        trade_id: orderNo,
+        total_amount: price,
+        shoppingKey,
+      },
+    });
+    const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
+    leave(() => NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params));
+  }
+
+  /** Who never got an answer may have an order all the same: the orders tell, a second try would make another. */
+  function explainFailure(error: unknown): { resultData?: undefined } {
+    if (!(error instanceof RequestError)) throw error;
+    const showOrders = () =>
+      leave(() => NavigationService.replaceFlow(BOOKING_SCREENS, 'Orders', { tab: 'flight' }));
+    const okText = formatMessage({ id: 'flights.book.showOrders', defaultMessage: '查看订单' });
+    if (error.code === REQUEST_TIMEOUT) errorModal(hint, error.message, showOrders, { okText });
+    else if (error.code === REQUEST_UNREACHABLE) {
+      const cancelText = formatMessage({ id: 'flights.book.stay', defaultMessage: '留在此页' });
+      showConfirmDialog(hint, error.message, showOrders, { okText, cancelText, activeOk: true });
+    } else if (!isUnauthorized(error)) errorModal(hint, error.message);
+    return {};
+  }
+
+  async function openInsurer() {
+    const { resultData } = await fetchInsuranceUrl({ passenger: toInsuredFlights(booking) });
+    if (!resultData?.url) return;
+    const way = `/fillin-order?tripType=${tripType}&shoppingKey=${shoppingKey}&ticketType=${ticketType}`;
+    const { search } = formatUrl(resultData.url);
+    const query = { ...getQueryData(search), redirect_uri: encodeURIComponent(way) };
+    const fields = Object.entries(query).map(
+      ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`,
+    );
+    const url = `${resultData.url.split('?')[0]}?${fields.join('&')}`;
+    leave(() => NavigationService.push('WebPage', { url }));
+  }
+
+  /** Whether everybody has a seat, or the user goes on without. */
+  function checkSeats(): Promise<boolean> {
+    const fault = findSeatFault(order);
+    if (!fault) return Promise.resolve(true);
+    return new Promise(resolve => {
+      if (fault.kind === 'free') {
+        showConfirmDialog(hint, fault.text, () => resolve(true), {
+          onCancel: () => resolve(false),
+          cancelText: formatMessage({ id: 'flights.book.assign', defaultMessage: '继续分配' }),
+          okText: formatMessage({ id: 'flights.book.next', defaultMessage: '下一步' }),
+          activeOk: true,
+        });
+        return;
+      }
+      showConfirmDialog(hint, fault.text, () => resolve(false), {
+        onCancel: () => {
+          resolve(false);
+          leave();
+        },
+        cancelText: formatMessage({ id: 'flights.book.changeSeats', defaultMessage: '调整座位' }),
+        okText: formatMessage({ id: 'flights.book.changePassengers', defaultMessage: '调整乘机人' }),
+        activeOk: true,
+      });
+    });
+  }
+
+  /** Sheets and dialogs are open in between, so only the requests show that something is on its way. */
+  const [isBooking, setIsBooking] = useState(false);
+  async function whileBooking(task: () => Promise<void>) {
+    setIsBooking(true);
+    await task().finally(() => setIsBooking(false));
+  }
+
+  const submit = useOneTap(async () => {
+    Keyboard.dismiss();
+    const departDate = flightStore.goFlightDetail?.departDate;
+    const fault = findBookingFault({ order, flags, departDate, rules: await rules() });
+    if (fault || totalPrice === undefined) {
+      errorModal(
+        hint,
+        fault ??
+          formatMessage({
+            id: 'flights.book.noPrice',
+            defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
+          }),
+      );
+      return;
+    }
+    if (!(await checkSeats()) || !(await checkProtocol())) return;
+    const request = toBookRequest(booking, { totalPrice, refusemeal });
+    await whileBooking(async () => {
+      if (!hasInsurance(order)) return book(request, order);
+      await updateBookParams(request);
+      await openInsurer();
+    });
+  });
+
+  const finish = useEffectEvent(async () => {
+    const { bookParams } = order;
+    if (!code || !bookParams) return;
+    // Gone before it is sent: no way back to this screen books it again.
+    await updateBookParams(undefined);
+    await whileBooking(() => book({ ...bookParams, insuranceCode: code }, order));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each code that an insurer gave
+  useEffect(() => {
+    finish();
+  }, [code]);
+
+  usePriceCheck(booking, !code);
+  return { submit, isBooking };
+}
+
+/** Has the back end look whether the chosen fares still cost what they did. A failure is told by the client. */
+function usePriceCheck(booking: FilledBooking, isWanted: boolean) {
+  const shoppingKey = booking.flightStore.flightList?.shoppingKey;
+  const fares = JSON.stringify(toFares(booking));
+  useEffect(() => {
+    if (!isWanted || !shoppingKey) return;
+    const { goPriceInfo, backPriceInfo } = JSON.parse(fares);
+    checkPrice({ shoppingKey, goPriceInfo, ...(backPriceInfo && { backPriceInfo }) }).catch(
+      ignoreRequestError,
+    );
+  }, [isWanted, shoppingKey, fares]);
+}
+
+/** Who may buy the fare. It is asked for at once, and whoever books waits for the answer. */
+function useSaleRules(brandCode?: string) {
+  const answer = useRef<Promise<SaleRule>>(Promise.resolve({}));
+  useEffect(() => {
+    if (!brandCode) return;
+    answer.current = getSaleRule(brandCode).then(
+      ({ resultData }) => resultData ?? {},
+      () => ({}),
+    );
+  }, [brandCode]);
+  return () => answer.current;
+}

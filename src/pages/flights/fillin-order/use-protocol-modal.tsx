@@ -1,0 +1,141 @@
+import { type ReactNode, useState } from 'react';
+import { Text } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useAppConfig } from '@/app/shell/contexts';
+import { Icon } from '@/components/icon/icon';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { formatHtml } from '@/components/rich-text/page-templates';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { getApiItemContentArticleQuery } from '@/services/item';
+import type { Id } from '@/services/types/query';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { formatContet } from '@/utils/rich-text';
+import { createStyle } from '@/utils/theme';
+
+/** The setting that holds the article's id, and the article's title. */
+type Article = [setting: string, title: MessageDescriptor];
+
+const THROUGH_FARES: Article = [
+  'lylkxzId',
+  { id: 'flights.protocol.through', defaultMessage: '中转联运产品须知' },
+];
+const BATTERIES: Article = [
+  'ldcwxpxzId',
+  { id: 'flights.protocol.batteries', defaultMessage: '锂电池及危险品安全须知' },
+];
+const ARTICLES: Article[] = [
+  ['lkxzId', { id: 'flights.protocol.domestic', defaultMessage: '国内旅客须知' }],
+  ['gjlkxzId', { id: 'flights.protocol.international', defaultMessage: '国际旅客须知' }],
+  ['ysztjId', { id: 'flights.protocol.carriage', defaultMessage: '运输总条件' }],
+  ['lybjsgtptgId', { id: 'flights.protocol.illness', defaultMessage: '旅客因病/身故退票规定' }],
+  BATTERIES,
+  ['wsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
+  ['bxtkId', { id: 'flights.protocol.insurance', defaultMessage: '保险条款' }],
+  ['jfsygzId', { id: 'flights.protocol.points', defaultMessage: '积分使用规则' }],
+  ['krvgnyjId', { id: 'flights.protocol.domesticFares', defaultMessage: 'Korvana（国内）运价使用规则' }],
+  ['krvgjyjId', { id: 'flights.protocol.internationalFares', defaultMessage: 'Korvana（国际）运价使用规则' }],
+  ['csczgdId', { id: 'flights.protocol.overbooking', defaultMessage: '超售处置规定' }],
+  ['jsywyjyaId', { id: 'flights.protocol.delays', defaultMessage: '机上延误应急预案' }],
+];
+const ARTICLES_OF_PARENT: Article[] = [
+  ['dqlkxzId', { id: 'flights.protocol.parentPassengers', defaultMessage: '旅客须知' }],
+  ['dqysztjId', { id: 'flights.protocol.carriage', defaultMessage: '运输总条件' }],
+  BATTERIES,
+  ['dqwsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
+  ['dqtywxpsmId', { id: 'flights.protocol.checkedGoods', defaultMessage: '托运危险品说明' }],
+];
+
+interface Rules {
+  /** The parent carrier's flight, with its notices. */
+  isDQ: boolean;
+  /** A through fare of a connection. */
+  joinPrice: boolean;
+}
+
+/**
+ * What people have to have read before they book. `checkProtocol` shows it and tells whether they go on:
+ *
+ *     const [checkProtocol, protocol] = useProtocolModal({ isDQ, joinPrice });
+ */
+export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boolean>, ReactNode] {
+  const { formatMessage } = useIntl();
+  const settings = useAppConfig();
+  /** Answers who asked, while the sheet is open. */
+  const [asked, setAsked] = useState<{ answer: (goesOn: boolean) => void }>();
+  const [article, setArticle] = useState<{ title: string; content?: string }>();
+  const [isReading, setIsReading] = useState(false);
+
+  const open = useOneTap(async (setting: string, title: string) => {
+    const { article: found } = await getApiItemContentArticleQuery({ id: settings[setting] as Id });
+    setArticle({ title, content: found?.content });
+    setIsReading(true);
+  }, 300);
+  const answer = (goesOn: boolean) => {
+    asked?.answer(goesOn);
+    setAsked(undefined);
+  };
+  const articles = isDQ ? ARTICLES_OF_PARENT : [...(joinPrice ? [THROUGH_FARES] : []), ...ARTICLES];
+
+  const sheets = (
+    <>
+      <CommonModal
+        visible={!!asked}
+        maskClosable={false}
+        title={formatMessage({ id: 'flights.protocol.title', defaultMessage: '机票预订购票须知' })}
+        onClose={() => answer(false)}
+        style={styles.sheet}
+        bodyStyle={styles.body}
+        footerProps={{
+          btnText: formatMessage({
+            id: 'flights.protocol.confirm',
+            defaultMessage: '我已阅读，继续预订',
+          }),
+          onPress: () => answer(true),
+        }}
+      >
+        {articles.map(([setting, title]) => (
+          <PressArea
+            key={setting}
+            onPress={() => open(setting, formatMessage(title))}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Text style={styles.text}>
+              {formatMessage(
+                { id: 'flights.protocol.row', defaultMessage: '《{title}》' },
+                { title: formatMessage(title) },
+              )}
+            </Text>
+            <Icon type="right" size={16} color="#999" />
+          </PressArea>
+        ))}
+      </CommonModal>
+      <CommonModal
+        visible={isReading}
+        maskClosable={false}
+        title={article?.title}
+        onClose={() => setIsReading(false)}
+        style={styles.sheet}
+        bodyStyle={styles.body}
+      >
+        <HtmlContentView source={{ html: formatContet(article?.content) }} formatHtml={formatHtml} />
+      </CommonModal>
+    </>
+  );
+  return [() => new Promise(resolve => setAsked({ answer: resolve })), sheets];
+}
+
+const styles = createStyle({
+  sheet: { height: '80%' },
+  body: { paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  pressed: { opacity: 0.5 },
+  text: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+});

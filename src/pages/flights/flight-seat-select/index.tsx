@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { flag, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
+import { SeatIcon, type SeatStatus } from '@/components/flight/seat-map/seat-icon';
+import { SeatMap } from '@/components/flight/seat-map/seat-map';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { useThemes } from '@/design/themes';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { fetchFlightSeatMap } from '@/services/flight/flight';
+import type { SeatMapQuery } from '@/services/types/flight/search';
+import type { SeatMapSeat } from '@/services/types/flight/seats';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { useChosenFlight, useNextStep } from '../use-chosen-flight';
+
+const MOST_SEATS = 3;
+
+const LEGEND: { status: SeatStatus; name: MessageDescriptor }[] = [
+  { status: 'chosen', name: { id: 'flights.seat.chosen', defaultMessage: '选中' } },
+  { status: 'free', name: { id: 'flights.seat.free', defaultMessage: '可选' } },
+  { status: 'taken', name: { id: 'flights.seat.taken', defaultMessage: '不可选' } },
+];
+
+const getCabins = async (query: SeatMapQuery) =>
+  (await fetchFlightSeatMap(query)).resultData?.airModel?.cabinModels;
+
+/** Seats that come with the chosen fare, before the passengers are known. */
+export default function FlightSeatSelect() {
+  return (
+    <FlightProvider>
+      <AdvanceSeats />
+    </FlightProvider>
+  );
+}
+
+function AdvanceSeats() {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  const { baseBgUrl } = useThemes();
+  const { brands, updateSeatList } = useFlightBooking();
+  const {
+    tripType = 'OW',
+    voyageType = 'go',
+    pricePointUUID,
+    isTransfer,
+    ...params
+  } = useRouteParams({
+    tripType: oneOf('OW', 'RT'),
+    voyageType: oneOf('go', 'back'),
+    shoppingKey: text,
+    ticketType: text,
+    promoCode: text,
+    cabinClass: text,
+    pricePointUUID: text,
+    isTransfer: flag,
+  });
+  const { shoppingKey } = params;
+  const isReturn = tripType === 'RT' && voyageType === 'back';
+  const flight = useChosenFlight(tripType, voyageType);
+  const [fare] = isReturn ? brands.backBrand : brands.goBrand;
+  const cabins = useRecord(
+    getCabins,
+    flight
+      ? {
+          shoppingKey,
+          flightInfoKey: flight.flightInfoKey,
+          flightNo: flight.flightNo,
+          cabinClass: fare?.cabinClass,
+          pricePointUUID,
+        }
+      : undefined,
+  );
+  const [seats, setSeats] = useState<SeatMapSeat[]>([]);
+  const goOn = useNextStep({ ...params, tripType, voyageType });
+
+  function toggle(seat: SeatMapSeat) {
+    const others = seats.filter(({ seatNo }) => seatNo !== seat.seatNo);
+    if (others.length < seats.length) setSeats(others);
+    else if (seats.length < MOST_SEATS) setSeats([...seats, seat]);
+  }
+
+  const skip = useOneTap(async () => {
+    await updateSeatList([], 'back');
+    if (!isReturn) await updateSeatList([], 'go');
+    if (!isTransfer) await goOn();
+  });
+  const confirm = useOneTap(async () => {
+    await updateSeatList(seats, voyageType);
+    if (!isTransfer) await goOn();
+  });
+
+  if (!flight) return <PageContainer trackTitle="Flight Seat Select" />;
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'flights.seat.advanceTitle', defaultMessage: '提前选座' })}
+      trackTitle="Flight Seat Select"
+      headerStyle={styles.header}
+      forceInset={{ bottom: 'never' }}
+    >
+      <TopImgBg source={{ uri: baseBgUrl }} />
+      <FormattedMessage
+        id="flights.seat.yours"
+        defaultMessage="已选座位：{seats}"
+        values={{
+          seats:
+            seats
+              .map(({ seatNo }) => seatNo)
+              .join(formatMessage({ id: 'flights.seat.separator', defaultMessage: '、' })) ||
+            formatMessage({ id: 'flights.seat.none', defaultMessage: '未选' }),
+        }}
+        aria-live="polite"
+        style={styles.yours}
+      />
+      <View style={styles.card}>
+        <RecordView record={cabins}>
+          {models => (
+            <ScrollView contentContainerStyle={styles.map}>
+              <SeatMap cabins={models} chosen={seats} onPress={toggle} rowHeight={36} seatSize={28} />
+            </ScrollView>
+          )}
+        </RecordView>
+      </View>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <View style={styles.legend}>
+          {LEGEND.map(({ status, name }) => (
+            <View key={status} style={styles.status}>
+              <SeatIcon status={status} size={20} />
+              <FormattedMessage {...name} style={styles.statusText} />
+            </View>
+          ))}
+        </View>
+        <View style={styles.buttons}>
+          <Button capsule onPress={skip} style={styles.button}>
+            {formatMessage({ id: 'flights.seat.skip', defaultMessage: '跳过选座' })}
+          </Button>
+          <Button type="primary" capsule onPress={confirm} style={styles.button}>
+            {formatMessage({ id: 'flights.seat.confirm', defaultMessage: '确定选座' })}
+          </Button>
+        </View>
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  yours: { paddingHorizontal: 16, paddingVertical: 10, color: '$primaryColor', fontSize: 14, lineHeight: 20 },
+  card: {
+    flex: 1,
+    marginHorizontal: 12,
+    borderTopLeftRadius: '$radius_large',
+    borderTopRightRadius: '$radius_large',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  map: { paddingHorizontal: 12, paddingVertical: 14 },
+  footer: { backgroundColor: '$white', boxShadow: '0 -2px 8px rgba(15, 32, 99, 0.08)' },
+  legend: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 28, height: 40 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  statusText: { color: '$colorBtnText', fontSize: 12 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48, paddingHorizontal: 12 },
+  button: { flex: 1, height: 36 },
+});

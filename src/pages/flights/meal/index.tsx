@@ -1,0 +1,51 @@
+import { ofFlight } from '@/components/extras/chosen-extras';
+import { ExtrasPage } from '@/components/extras/extras-page';
+import { MealCard } from '@/components/extras/meal-card';
+import { FlightProvider } from '@/components/flight/flight-context';
+import { passengerName } from '@/components/travellers/passenger-offer';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { useChosenExtras } from '../use-chosen-extras';
+
+/** Chooses meals for a trip that is being booked. */
+export default function Meal() {
+  return (
+    <FlightProvider>
+      <Meals />
+    </FlightProvider>
+  );
+}
+
+function Meals() {
+  const { formatMessage } = useIntl();
+  const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.CS);
+  return (
+    <ExtrasPage
+      title={formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' })}
+      ways={ways}
+      total={total}
+      onConfirm={confirm}
+    >
+      {({ flightNo }) => {
+        const meals = offeredOn(flightNo);
+        return (
+          <>
+            {meals.length > 0 ? null : (
+              <FormattedMessage id="flights.meals.empty" defaultMessage="当前航段暂不提供餐食购买" />
+            )}
+            {passengers.map(passenger => (
+              <MealCard
+                key={passenger.id}
+                name={passengerName(passenger)}
+                isInfant={passenger.passengerType === 'INF'}
+                meals={meals}
+                chosen={ofFlight(passenger.anclProducts, ANCL_TYPE.CS, flightNo)}
+                onChange={(meal, count) => change(passenger, meal, { flightNo, count })}
+              />
+            ))}
+          </>
+        );
+      }}
+    </ExtrasPage>
+  );
+}

@@ -1,0 +1,100 @@
+import { deviceWidth } from '@/utils/constants/screen';
+import { createStyle } from '@/utils/theme';
+
+const GAP = 12;
+export const CLOSED_WIDTH = 34;
+/** Leaves room for the neighbours on both sides. */
+export const OPEN_WIDTH = Math.min(307, deviceWidth - 2 * (CLOSED_WIDTH + GAP));
+
+export const bottomModalStyle = createStyle({
+  panel: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  cards: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center', gap: GAP },
+  card: {
+    height: 218,
+    borderTopLeftRadius: '$radius_common',
+    borderTopRightRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  pressed: { opacity: 0.6 },
+
+  strip: { flex: 1, alignItems: 'center', paddingTop: 20 },
+  smallTag: {
+    position: 'absolute',
+    top: -9,
+    alignSelf: 'center',
+    minWidth: 30,
+    paddingHorizontal: 2,
+    borderRadius: '$radius_sm',
+  },
+  smallPrice: { color: '$colorText', fontSize: 10, fontWeight: '600', lineHeight: 18, textAlign: 'center' },
+
+  // While the card widens its content keeps its place.
+  clip: { flex: 1, overflow: 'hidden' },
+  open: { flex: 1, width: OPEN_WIDTH },
+  facts: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 20, paddingHorizontal: 12 },
+  rights: { flex: 1 },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 21 },
+  rightPicture: { width: 16, height: 16 },
+  rightText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 16 },
+
+  tag: {
+    position: 'absolute',
+    top: -12,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    maxWidth: '75%',
+    height: 24,
+    paddingHorizontal: 8,
+    borderRadius: '$radius_sm',
+  },
+  tagText: { color: '$colorText', fontSize: 12, fontWeight: '500', lineHeight: 16 },
+  tagTitle: { flexShrink: 1 },
+  tagLine: { width: 1, height: 12, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  left: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: 8,
+    borderTopRightRadius: '$radius_common',
+    borderBottomLeftRadius: '$radius_common',
+    color: '#EC008C',
+    fontSize: 11,
+    lineHeight: 18,
+    backgroundColor: '#FDE6F3',
+  },
+
+  prices: { alignItems: 'flex-end' },
+  price: { color: '#EC008C', fontSize: 22, fontWeight: '700', lineHeight: 28 },
+  fee: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  rules: { flexDirection: 'row', marginTop: 4 },
+  rulesText: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  freeMeal: { alignItems: 'flex-end', marginTop: 2 },
+  freeMealPicture: { width: 96, height: 20 },
+  freeMealText: {
+    position: 'absolute',
+    top: 3,
+    left: 24,
+    width: 68,
+    color: '$white',
+    fontSize: 11,
+    lineHeight: 14,
+  },
+  freeMealTips: { fontSize: 12, lineHeight: 16 },
+  packages: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 4 },
+
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    height: 44,
+    paddingHorizontal: 12,
+    borderTopWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  total: { flex: 1, color: '$colorBtnText', fontSize: 12 },
+  sum: { color: '#EC008C', fontSize: 16, fontWeight: '600' },
+  continue: { minWidth: 88, height: 32 },
+});

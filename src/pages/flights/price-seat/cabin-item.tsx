@@ -1,0 +1,201 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { hasFreeMeal, RIGHTS_PICTURES, refundRulesOf, seatsLeft } from '@/components/flight/fare-facts';
+import { FreeCSTips } from '@/components/flight/free-cs-tips';
+import { PackageProduct } from '@/components/flight/package-product';
+import { ServiceDesc } from '@/components/flight/service-desc';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import type { SeatPriceTier } from '@/services/types/flight/seats';
+import { CLOSED_WIDTH, OPEN_WIDTH, bottomModalStyle as styles } from './bottom-modal-style';
+
+const MEAL = 5;
+const NO_MEAL = ['无餐食', 'No meal'];
+
+interface CabinItemProps {
+  item: SeatPriceTier;
+  index: number;
+  isSelected: boolean;
+  onSelect: () => void;
+  /** How many seats are chosen. */
+  seatNum: number;
+  onConfirm: () => void;
+}
+
+/** One price: a narrow strip, or all about it and the way on when it is the chosen one. */
+export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfirm }: CabinItemProps) {
+  const intl = useIntl();
+  const { formatMessage, getCurrency } = intl;
+  const price = `${getCurrency()}${item.price}`;
+  const [width] = useState(() => new Animated.Value(isSelected ? OPEN_WIDTH : CLOSED_WIDTH));
+  const [showsDetails, setShowsDetails] = useState(isSelected);
+
+  useEffect(() => {
+    const animation = Animated.timing(width, {
+      toValue: isSelected ? OPEN_WIDTH : CLOSED_WIDTH,
+      duration: 800,
+      useNativeDriver: false,
+    });
+    animation.start();
+    const timer = setTimeout(() => setShowsDetails(isSelected), 500);
+    return () => {
+      animation.stop();
+      clearTimeout(timer);
+    };
+  }, [width, isSelected]);
+
+  if (!isSelected) {
+    return (
+      <Animated.View style={[styles.card, { width }]}>
+        <PressArea aria-label={`${item.cabinClassTitle} ${price}`} onPress={onSelect} style={styles.strip}>
+          <Rights item={item} />
+        </PressArea>
+        <View style={[styles.smallTag, { backgroundColor: item.color }]}>
+          <Text style={styles.smallPrice}>{price}</Text>
+        </View>
+      </Animated.View>
+    );
+  }
+  return (
+    <Animated.View style={[styles.card, { width }]}>
+      <View style={styles.clip}>
+        <View style={styles.open}>
+          <View style={styles.facts}>
+            <View style={styles.rights}>
+              <Rights item={item} withTexts />
+            </View>
+            {showsDetails ? <Prices item={item} price={price} /> : null}
+          </View>
+          <View style={styles.bar}>
+            {seatNum > 0 ? (
+              <Text style={styles.total}>
+                <FormattedMessage
+                  id="flights.seat.total"
+                  defaultMessage="共{count}人，总价"
+                  values={{ count: seatNum }}
+                />{' '}
+                <Text style={styles.sum}>
+                  {getCurrency()}
+                  {item.price * seatNum}
+                </Text>
+              </Text>
+            ) : null}
+            <Button type="primary" capsule onPress={onConfirm} style={styles.continue}>
+              {formatMessage({ id: 'flights.seat.continue', defaultMessage: '继续' })}
+            </Button>
+          </View>
+        </View>
+      </View>
+      <View style={[styles.tag, { backgroundColor: item.color }]}>
+        <Text style={styles.tagText}>{index + 1}</Text>
+        <View style={styles.tagLine} />
+        <Text numberOfLines={1} style={[styles.tagText, styles.tagTitle]}>
+          {item.cabinClassTitle}
+        </Text>
+        <View style={styles.tagLine} />
+        <FormattedMessage
+          id="flights.fare.cabin"
+          defaultMessage="{code}舱"
+          values={{ code: item.cabinCode }}
+          style={styles.tagText}
+        />
+      </View>
+      {showsDetails ? <Text style={styles.left}>{seatsLeft(item, intl)}</Text> : null}
+    </Animated.View>
+  );
+}
+
+/** What a price includes: pictures, with their texts where there is room. */
+function Rights({ item, withTexts = false }: { item: SeatPriceTier; withTexts?: boolean }) {
+  const { rights = [], packageProducts = [] } = item;
+  const travel = packageProducts.find(({ productType }) => productType === 'DB');
+  const hasTravel = travel?.subProducts?.some(({ productType }) => productType === 'MP');
+  const lines = RIGHTS_PICTURES.map((picture, place) => ({
+    picture:
+      place === MEAL && NO_MEAL.includes(rights[place] ?? '')
+        ? require('@/images/seat/uncanshi.png')
+        : picture,
+    text: rights[place],
+  }));
+  if (hasTravel) lines.push({ picture: require('@/images/seat/lvyou.png'), text: travel?.cabinTag });
+  return lines.map(({ picture, text }, index) =>
+    text ? (
+      <View key={index} style={styles.right}>
+        <PureImage source={picture} style={styles.rightPicture} />
+        {withTexts ? (
+          <Text numberOfLines={1} style={styles.rightText}>
+            {text}
+          </Text>
+        ) : null}
+      </View>
+    ) : null,
+  );
+}
+
+function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
+  const [showsRules, setShowsRules] = useState(false);
+  const { discount, refundChangePrivilege, packageProducts = [], meal } = item;
+  const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
+  return (
+    <View style={styles.prices}>
+      <Text style={styles.price}>{price}</Text>
+      {discount ? (
+        <FormattedMessage
+          id="flights.fare.discount"
+          defaultMessage="{discount}折"
+          values={{ discount, percent: Math.round(100 - Number(discount) * 10) }}
+          style={styles.fee}
+        />
+      ) : null}
+      <FormattedMessage
+        id="flights.fare.refundFrom"
+        defaultMessage="退票¥{fee}起"
+        values={{ fee: refundHint }}
+        style={styles.fee}
+      />
+      <FormattedMessage
+        id="flights.fare.changeFrom"
+        defaultMessage="改期¥{fee}起"
+        values={{ fee: changeHint }}
+        style={styles.fee}
+      />
+      <PressArea
+        reach={8}
+        onPress={() => setShowsRules(true)}
+        style={({ pressed }) => [styles.rules, pressed && styles.pressed]}
+      >
+        <FormattedMessage id="flights.seat.rules" defaultMessage="退改规则与权益" style={styles.rulesText} />
+        <Text style={styles.rulesText}> &gt;</Text>
+      </PressArea>
+      {hasFreeMeal(item) ? (
+        <View style={styles.freeMeal}>
+          <View>
+            <PureImage source={require('@/images/free-cs/freecs.png')} style={styles.freeMealPicture} />
+            <FormattedMessage
+              id="flights.fare.freeMeal"
+              defaultMessage="免费餐食"
+              numberOfLines={1}
+              style={styles.freeMealText}
+            />
+          </View>
+          <FreeCSTips style={styles.freeMealTips} />
+        </View>
+      ) : null}
+      {packageProducts.length > 0 ? (
+        <View style={styles.packages}>
+          {packageProducts.map((product, index) => (
+            <PackageProduct key={index} data={product} />
+          ))}
+        </View>
+      ) : null}
+      <ServiceDesc
+        visible={showsRules}
+        onClose={() => setShowsRules(false)}
+        refundData={refundRulesOf(item)}
+        mealDesc={meal?.basicDesc}
+      />
+    </View>
+  );
+}

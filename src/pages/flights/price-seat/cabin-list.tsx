@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { topOf } from '@/components/flight/seat-map/seat-map-layout';
+import { PureImage } from '@/components/image/pure-image';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import type { CabinModel } from '@/services/types/flight/seats';
+import { CABIN_LEVEL } from '@/utils/constants/flight';
+import { scale } from '@/utils/design-sizes';
+import { createStyle } from '@/utils/theme';
+
+const TEXTS: Record<string, { name: MessageDescriptor; comfort?: MessageDescriptor }> = {
+  F: { name: { id: 'flights.seat.cabin.F' }, comfort: { id: 'flights.seat.comfort.F' } },
+  C: { name: { id: 'flights.seat.cabin.C' }, comfort: { id: 'flights.seat.comfort.C' } },
+  W: { name: { id: 'flights.seat.cabin.W' }, comfort: { id: 'flights.seat.comfort.W' } },
+  Y: { name: { id: 'flights.seat.cabin.Y' } },
+};
+
+interface CabinListProps {
+  cabinList: CabinModel[];
+  /** The lowest price of each class. */
+  lowPrice: Record<string, number>;
+  rowHeight: number;
+}
+
+/** What the cabins beside it are. */
+export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeight }: CabinListProps) {
+  const { formatMessage, getCurrency } = useIntl();
+  return cabinList.map((cabin, index) => {
+    const { cabinClass = '' } = cabin;
+    const level = CABIN_LEVEL[cabinClass];
+    const { name, comfort } = TEXTS[level?.value ?? ''] ?? {};
+    const color = { color: level?.color };
+    return (
+      <View key={index} style={[styles.cabin, { minHeight: topOf([cabin], rowHeight) }]}>
+        <PureImage source={level?.image as number} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.name, color]}>
+            {name ? formatMessage(name) : null}
+            {comfort ? <Text style={styles.comfort}> {formatMessage(comfort)}</Text> : null}
+          </Text>
+          {lowPrice[cabinClass] ? (
+            <Text style={[styles.price, color]}>
+              {getCurrency()}
+              {lowPrice[cabinClass]}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+    );
+  });
+});
+
+// The aircraft shrinks them to about a quarter.
+const styles = createStyle({
+  cabin: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 * scale, paddingLeft: 44 * scale },
+  picture: { width: 117 * scale, height: 117 * scale },
+  texts: { flex: 1 },
+  name: { fontSize: 50 * scale, fontWeight: '600', lineHeight: 62 * scale },
+  comfort: { fontSize: 40 * scale, fontWeight: '400' },
+  price: { fontSize: 46 * scale, fontWeight: '600', lineHeight: 60 * scale },
+});

@@ -1,0 +1,188 @@
+import { useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageContainer } from '@/app/shell/page-container';
+import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { findMiddleSeat } from '@/components/flight/find-seat';
+import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
+import { SeatMap } from '@/components/flight/seat-map/seat-map';
+import { topOf } from '@/components/flight/seat-map/seat-map-layout';
+import { useThemes } from '@/design/themes';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { getPriceSeat } from '@/services/flight/flight';
+import type { CabinPriceQuery } from '@/services/types/flight/search';
+import type { SeatMapSeat, SeatPriceTier, SeatRow } from '@/services/types/flight/seats';
+import { deviceHeight } from '@/utils/constants/screen';
+import { errorModal } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { useChosenFlight, useNextStep } from '../use-chosen-flight';
+import { Aircraft, CABINS_TOP } from './aircraft';
+import { BackBtn } from './back-btn';
+import { BottomModal, PANEL_HEIGHT } from './bottom-modal';
+import { CabinList } from './cabin-list';
+import { Overview } from './overview';
+import { isWithoutSeats, readSeatSale, SEAT_SIZE, tierOfSeat } from './seat-sale';
+import { useSeatChoice } from './use-seat-choice';
+
+/** How far below the top of the screen a row comes to stand that the page scrolls to. */
+const ROW_PLACE = 200;
+const NOTICE_ROOM = 170;
+const OWN_SCROLL_LASTS = 3000;
+
+const getSeatPrices = async (query: CabinPriceQuery) => (await getPriceSeat(query)).resultData;
+
+/** A flight that is sold by seat: the aircraft from above, where people choose a price and their seats. */
+export default function PriceSeat() {
+  return (
+    <FlightProvider>
+      <PricedSeats />
+    </FlightProvider>
+  );
+}
+
+function PricedSeats() {
+  const { formatMessage, getCurrency } = useIntl();
+  const { top, bottom } = useSafeAreaInsets();
+  const { baseBgUrl } = useThemes();
+  const { updateBrands, updateSeatList, onePriceSeats } = useFlightBooking();
+  const {
+    tripType = 'OW',
+    voyageType = 'go',
+    flightInfoKey,
+    flightNo,
+    ...params
+  } = useRouteParams({
+    tripType: oneOf('OW', 'RT'),
+    voyageType: oneOf('go', 'back'),
+    shoppingKey: text,
+    flightInfoKey: text,
+    flightNo: text,
+    ticketType: text,
+    promoCode: text,
+    cabinClass: text,
+  });
+  const { shoppingKey, cabinClass } = params;
+  const flight = useChosenFlight(tripType, voyageType);
+  const record = useRecord(getSeatPrices, flight ? { shoppingKey, flightInfoKey, flightNo } : undefined);
+  const sale = useMemo(() => readSeatSale(record.answer, cabinClass), [record.answer, cabinClass]);
+  const { tiers, cabins, rowHeight } = sale;
+  const { tier, selectIndex, selectedSeatList, lastSelectedSeat, chooseSeat, chooseTier } =
+    useSeatChoice(sale);
+  const goOn = useNextStep({ ...params, tripType, voyageType });
+
+  const [isZoomed, setZoomed] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const ownScrollEnds = useRef(0);
+  const mapEnd = top + CABINS_TOP + topOf(cabins, rowHeight);
+
+  function scrollTo(row?: SeatRow) {
+    const y = row ? top + CABINS_TOP + topOf(cabins, rowHeight, row) : mapEnd;
+    ownScrollEnds.current = Date.now() + OWN_SCROLL_LASTS;
+    scroll.current?.scrollTo({ y: Math.max(0, y - ROW_PLACE), animated: true });
+  }
+
+  function zoomIn() {
+    setZoomed(true);
+    setOpen(true);
+    const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
+    scrollTo(rows.find(findMiddleSeat));
+  }
+
+  function onScroll(y: number) {
+    scrolled.current = y;
+    if (Date.now() > ownScrollEnds.current) setOpen(false);
+  }
+
+  function onSeat(seat: SeatMapSeat) {
+    if (!chooseSeat(seat)) return;
+    setOpen(true);
+    const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
+    const row = rows.find(({ seats }) => seats?.includes(seat));
+    const rowEnd = top + CABINS_TOP + topOf(cabins, rowHeight, row) + rowHeight;
+    // The panel would cover it.
+    if (rowEnd - scrolled.current > deviceHeight - PANEL_HEIGHT - bottom) scrollTo(row);
+  }
+
+  function onSelect(next: SeatPriceTier) {
+    const row = chooseTier(next);
+    if (row || isWithoutSeats(next)) scrollTo(row);
+  }
+
+  const onConfirm = useOneTap(async () => {
+    if (!tier) return;
+    await updateSeatList(selectedSeatList, voyageType);
+    await updateBrands(tier, voyageType, 'update');
+    const count = onePriceSeats.goSeatList.length;
+    if (tripType === 'OW' || voyageType === 'go' || count === selectedSeatList.length) return goOn();
+    errorModal(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage(
+        { id: 'flights.seat.sameCount', defaultMessage: '去程选择了{count}座位，请您两段选择相同的座位数' },
+        { count },
+      ),
+    );
+  });
+
+  function priceTag(seat: SeatMapSeat) {
+    const sold = seat.seatSaleRule === tier?.seatSaleRule ? tier : tiers[tierOfSeat(tiers, seat)];
+    return {
+      seatNo: seat.seatNo,
+      price: `${getCurrency()}${sold?.price}`,
+      name: sold?.cabinClassTitle,
+      color: sold?.color,
+    };
+  }
+
+  if (!flight) return <PageContainer trackTitle="Price Seat" />;
+  return (
+    <PageContainer trackTitle="Price Seat" forceInset={{ bottom: 'never' }}>
+      <TopImgBg source={{ uri: baseBgUrl }} />
+      <Aircraft
+        scrollRef={scroll}
+        isZoomed={isZoomed}
+        height={mapEnd + NOTICE_ROOM + PANEL_HEIGHT + bottom}
+        onPress={() => setOpen(true)}
+        onScroll={onScroll}
+        labels={<CabinList cabinList={cabins} lowPrice={sale.lowPrice} rowHeight={rowHeight} />}
+      >
+        <SeatMap
+          cabins={cabins}
+          chosen={selectedSeatList}
+          onPress={onSeat}
+          colors={sale.colors}
+          tag={lastSelectedSeat && priceTag(lastSelectedSeat)}
+          rowHeight={rowHeight}
+          seatSize={SEAT_SIZE}
+        />
+        {isOpen && isWithoutSeats(tier) ? (
+          <FormattedMessage
+            id="flights.seat.firstTier"
+            defaultMessage="第一档产品不支持提前选座，您可以在航班起飞前48小时内到KorvanaAPP、M网、官网进行选座值机，具体是否可办理选座值机服务，以页面显示为准。建议您预订更高档产品，提前选择您满意的座位。"
+            style={styles.notice}
+          />
+        ) : null}
+      </Aircraft>
+      {isZoomed ? null : <Overview record={record} hasSeats={tiers.length > 0} onPress={zoomIn} />}
+      <BottomModal
+        visible={isOpen}
+        seatPrices={tiers}
+        selectIndex={selectIndex}
+        selectedSeatList={selectedSeatList}
+        onSelect={onSelect}
+        onConfirm={onConfirm}
+      />
+      <BackBtn />
+      <Loading toast visible={record.loading} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  notice: { marginTop: 12, color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+});

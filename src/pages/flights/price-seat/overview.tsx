@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface OverviewProps {
+  record: { loading: boolean; failed: boolean; refresh: () => void };
+  hasSeats: boolean;
+  /** Called by a press anywhere. */
+  onPress: () => void;
+}
+
+/** Lies over the whole aircraft until people want to see its seats. */
+export function Overview({ record, hasSeats, onPress }: OverviewProps) {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  const foot = [styles.foot, { marginBottom: bottom + 12 }];
+  if (record.loading) return null;
+  if (!hasSeats) {
+    return (
+      <View style={foot}>
+        <FormattedMessage
+          {...(record.failed
+            ? { id: 'app.loadFailed', defaultMessage: '页面加载失败，请检查网络后重试' }
+            : { id: 'flights.seat.noSeats', defaultMessage: '该航班暂无可选座位' })}
+          style={styles.message}
+        />
+        <Button type="primary" capsule onPress={record.refresh}>
+          {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+        </Button>
+      </View>
+    );
+  }
+  const choose = formatMessage({ id: 'flights.seat.choose', defaultMessage: '选择座位' });
+  return (
+    <PressArea aria-label={choose} onPress={onPress} style={styles.cover}>
+      {({ pressed }) => (
+        <View style={foot}>
+          <View style={[styles.choose, pressed && styles.pressed]}>
+            <FormattedMessage id="flights.seat.choose" defaultMessage="选择座位" style={styles.chooseText} />
+          </View>
+          <FormattedMessage
+            id="flights.seat.animals"
+            defaultMessage="温馨提示：最后一排靠窗区域，可能会有小动物，感谢您的包容与爱护！"
+            style={styles.tip}
+          />
+        </View>
+      )}
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  foot: {
+    position: 'absolute',
+    right: 12,
+    bottom: 0,
+    left: 12,
+    gap: 10,
+    padding: 12,
+    borderRadius: '$radius_large',
+    backgroundColor: '$white',
+    boxShadow: '0 6px 20px rgba(15, 32, 99, 0.15)',
+  },
+  choose: { justifyContent: 'center', height: 44, borderRadius: 22, backgroundColor: '$primaryColor' },
+  pressed: { opacity: 0.8 },
+  chooseText: { color: '$white', fontSize: 16, fontWeight: '500', textAlign: 'center' },
+  tip: { color: '$primaryColor', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  message: { color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

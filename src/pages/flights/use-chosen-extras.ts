@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { setCount, sumExtras } from '@/components/extras/chosen-extras';
+import type { ChosenPassenger } from '@/components/flight/booking-records';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { useWays } from '@/components/flight/use-ways';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useFocus, useLeave } from '@/platform/navigation';
+import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+
+/**
+ * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
+ * confirmed: who goes back keeps what was chosen before.
+ */
+export function useChosenExtras(type: string) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const { fillinOrderCommonData, flightStore, ancilInfo, updatePassengers } = useFlightBooking();
+  const ways = useWays();
+  const [changed, setChanged] = useState(new Map<ChosenPassenger['id'], ChosenExtra[]>());
+  const passengers = (fillinOrderCommonData.passengers ?? []).map(passenger => ({
+    ...passenger,
+    anclProducts: changed.get(passenger.id) ?? passenger.anclProducts ?? [],
+  }));
+  const { orgCity = '', dstCity = '' } = flightStore.queryParams ?? {};
+
+  // A reload forgets the flights, and no link brings them.
+  useFocus(() => {
+    if (!flightStore.goFlightDetail) NavigationService.returnTo('FlightSearch');
+  });
+
+  return {
+    passengers,
+    ways: ways.map(({ direction, legs, fares }) => ({
+      flights: legs,
+      fares,
+      title:
+        direction === 'go'
+          ? formatMessage(
+              { id: 'flights.extras.outbound', defaultMessage: '去程（{from}-{to}）' },
+              { from: orgCity, to: dstCity },
+            )
+          : formatMessage(
+              { id: 'flights.extras.return', defaultMessage: '返程（{from}-{to}）' },
+              { from: dstCity, to: orgCity },
+            ),
+    })),
+    offeredOn: (flightNo: string) =>
+      ancilInfo.flightProducts
+        .find(flight => flight.flightNo === flightNo)
+        ?.anclProducts?.filter(({ productType }) => productType === type) ?? [],
+    total: sumExtras(
+      passengers
+        .flatMap(({ anclProducts }) => anclProducts)
+        .filter(({ productType }) => productType === type),
+    ),
+    change(
+      { id, anclProducts }: (typeof passengers)[number],
+      product: AnclProduct,
+      line: Parameters<typeof setCount>[2],
+    ) {
+      setChanged(new Map(changed).set(id, setCount(anclProducts, product, line)));
+    },
+    confirm: useOneTap(async () => {
+      await updatePassengers(passengers);
+      leave();
+    }),
+  };
+}

@@ -1,0 +1,264 @@
+import { useEffect, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useAppConfig } from '@/app/shell/contexts';
+import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import { useForm } from '@/components/form/use-form';
+import { OptionSheet } from '@/components/travellers/option-sheet';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import {
+  postApiMemberVerifyByBankCode,
+  postApiMemberVerifyByBankCodeInvite,
+  postApiMemberVerifyBySmsCode,
+  postApiMemberVerifyInvite,
+  postApiMemberVerifySendSms,
+  searchConfigure,
+} from '@/services/certification';
+import { RequestError } from '@/services/request-error';
+import type { MemberVerifyPayload } from '@/services/types/certification';
+import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
+import { errorModal } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { getAgeFromIdCard, validateIDCard } from '@/utils/identity';
+import { trackEvent } from '@/utils/tracking/track';
+import { OfferSwitch } from './offer-switch';
+import { useWayBack } from './use-way-back';
+import { isVerdict } from './verdict';
+
+/** Who recommends things is at least as old. */
+const RECOMMENDER_AGE = 16;
+
+const CARD_TYPES = {
+  1: { id: 'member.certification.creditCard', defaultMessage: '信用卡' },
+  0: { id: 'member.certification.debitCard', defaultMessage: '借记卡' },
+} as const;
+
+interface CertificationValues {
+  bankCardType?: '0' | '1';
+  bankCard?: string;
+  userName: string;
+  idNumber: string;
+  userMobile: string;
+  smsCode: string;
+}
+
+interface CertificationFormProps {
+  /** The account's, which gets the SMS code. */
+  mobile?: string;
+  /** To start with. */
+  userName?: string;
+  idNumber?: string;
+  /** The route to come back to. */
+  from?: string;
+  /** Who has invited the member. */
+  inviterMemberId?: string;
+  /** Asks for a bank card, too. */
+  withBankCard: boolean;
+  /** Name, number and mobile don't belong together. */
+  onRefused: () => void;
+}
+
+export function CertificationForm({
+  mobile,
+  userName,
+  idNumber,
+  from,
+  inviterMemberId,
+  withBankCard,
+  onRefused,
+}: CertificationFormProps) {
+  const { formatMessage } = useIntl();
+  const { refreshAnew } = useCommonData();
+  const { retiredArticle, recommendArticleId } = useAppConfig();
+  const comeBack = useWayBack(from);
+  const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
+  const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
+  const [isRecommend, setIsRecommend] = useState(false);
+  const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
+  useEffect(() => form.setFieldsValue({ userMobile: mobile }), [form, mobile]);
+
+  async function sendSms() {
+    const { values } = await form.submitFields(['userMobile', 'idNumber', 'userName']);
+    return values && postApiMemberVerifySendSms({ userMobile: values.userMobile });
+  }
+
+  function refuse() {
+    if (withBankCard) return;
+    form.setFieldsValue({ smsCode: '' });
+    onRefused();
+  }
+
+  async function isCertified(payload: MemberVerifyPayload) {
+    const [bySms, byCard] = inviterMemberId
+      ? [postApiMemberVerifyInvite, postApiMemberVerifyByBankCodeInvite]
+      : [postApiMemberVerifyBySmsCode, postApiMemberVerifyByBankCode];
+    try {
+      const answer = await (withBankCard ? byCard : bySms)(payload);
+      if (answer?.passed) return true;
+    } catch (error) {
+      if (error instanceof RequestError && isVerdict(error)) refuse();
+      throw error;
+    }
+    refuse();
+    return false;
+  }
+
+  async function certify(values: CertificationValues) {
+    const number = values.idNumber.toUpperCase();
+    if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
+      errorModal(
+        formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+        formatMessage({
+          id: 'member.certification.tooYoung',
+          defaultMessage: '很抱歉，由于您年龄不在指定范围，所以无法报名好物推荐官',
+        }),
+      );
+      return;
+    }
+    const invitation = inviterMemberId && ({ invite: true, inviterMemberId } as const);
+    if (
+      !(await isCertified({ ...values, idNumber: number, ...invitation, isOtherIdentityVerify, isRecommend }))
+    )
+      return;
+    Toast.success(formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' }));
+    await refreshAnew(['memberInfo']);
+    const { bankCardType } = values;
+    trackEvent({
+      eventId: 'CERTIFICATION',
+      args: {
+        type: withBankCard ? 'UnionPay' : 'Normal',
+        bankcard_type: bankCardType ? CARD_TYPES[bankCardType].defaultMessage : '-',
+        is_recommend: isRecommend,
+      },
+    });
+    await comeBack();
+  }
+
+  const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
+  return (
+    <>
+      {/* With the card's rows the form begins anew: they come first, and another code can be sent at once. */}
+      <form.Card key={String(withBankCard)} labelWidth={88}>
+        {withBankCard ? (
+          <>
+            <form.Choice
+              name="bankCardType"
+              label={{ id: 'member.certification.cardType', defaultMessage: '银行卡类型' }}
+              placeholder={{ id: 'member.certification.choose', defaultMessage: '请选择' }}
+              required={{ id: 'member.certification.cardTypeMissing', defaultMessage: '请选择银行卡类型' }}
+              show={type => formatMessage(CARD_TYPES[type])}
+            >
+              {(row, { value, onChange }) => (
+                <OptionSheet
+                  title={formatMessage({ id: 'member.certification.cardType', defaultMessage: '银行卡类型' })}
+                  options={(['1', '0'] as const).map(type => ({
+                    type,
+                    text: formatMessage(CARD_TYPES[type]),
+                  }))}
+                  value={value}
+                  onChange={onChange}
+                >
+                  {row}
+                </OptionSheet>
+              )}
+            </form.Choice>
+            <form.Text
+              name="bankCard"
+              label={{ id: 'member.certification.card', defaultMessage: '银行卡号' }}
+              placeholder={placeholder}
+              required={{ id: 'member.certification.cardMissing', defaultMessage: '请输入银行卡号' }}
+              fieldProps={{ keyboardType: 'number-pad', autoComplete: 'cc-number', maxLength: 19 }}
+            />
+          </>
+        ) : null}
+        <form.Text
+          name="userName"
+          label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
+          placeholder={placeholder}
+          required={{ id: 'user.certification.pleaseInputRealName', defaultMessage: '请输入真实姓名' }}
+          fieldProps={{ autoComplete: 'name', autoCorrect: false }}
+        />
+        <form.Text
+          name="idNumber"
+          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
+          placeholder={placeholder}
+          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
+          rules={{
+            validator: number => validateIDCard(number.toUpperCase()),
+            message: {
+              id: 'user.certification.pleaseInputRightIDNumber',
+              defaultMessage: '请输入正确的身份证号',
+            },
+          }}
+          fieldProps={{ autoCapitalize: 'characters', autoCorrect: false, maxLength: 18 }}
+        />
+        <form.Text
+          name="userMobile"
+          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
+          placeholder={placeholder}
+          required={{ id: 'user.forgetPassword.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
+          rules={{
+            pattern: MOBILE_NUMBER_REG,
+            message: {
+              id: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
+              defaultMessage: '请输入正确的手机号',
+            },
+          }}
+          fieldProps={{ disabled: true }}
+        />
+        <form.Text
+          name="smsCode"
+          label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
+          placeholder={{ id: 'user.forgetPassword.SMSVerificationCode', defaultMessage: '短信验证码' }}
+          required={{
+            id: 'user.forgetPassword.pleaseEnterSMSVerificationCode',
+            defaultMessage: '请输入短信验证码',
+          }}
+          rules={{
+            pattern: MOBILE_SMS_REG,
+            message: {
+              id: 'user.forgetPassword.pleaseEnterTheRightSMSVerificationCode',
+              defaultMessage: '请输入正确的短信验证码',
+            },
+          }}
+          fieldProps={{
+            maxLength: 6,
+            keyboardType: 'number-pad',
+            autoComplete: 'sms-otp',
+            extra: <SmsCodeButton onSendSms={sendSms} />,
+          }}
+        />
+      </form.Card>
+      {!inviterMemberId && configuration.needVerify ? (
+        <OfferSwitch
+          offer={{
+            id: 'member.certification.veteranOffer',
+            defaultMessage: '是否进行退役军人或三属身份认证',
+          }}
+          article={{ id: 'member.veteran.benefits', defaultMessage: '退役军人或三属优待政策' }}
+          articleId={retiredArticle}
+          value={isOtherIdentityVerify}
+          onChange={setIsOtherIdentityVerify}
+        />
+      ) : null}
+      {inviterMemberId ? null : (
+        <OfferSwitch
+          offer={{
+            id: 'member.certification.recommendOffer',
+            defaultMessage: '是否参与Korvana好物推荐官计划',
+          }}
+          article={{
+            id: 'member.certification.recommendTerms',
+            defaultMessage: 'Korvana好物推荐官报名须知',
+          }}
+          articleId={recommendArticleId}
+          value={isRecommend}
+          onChange={setIsRecommend}
+        />
+      )}
+      <form.Submit onSubmit={certify}>
+        {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
+      </form.Submit>
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import './';
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { NavigationService } from '@/platform/navigation';
+
+const LIN = { userName: '林晓航', idNumber: '11010519491231002x' };
+
+/** Lin before she was certified, on a screen that wants her to be. */
+async function openCertification(mobile: string) {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin], sms }) {
+      if (!lin) return;
+      lin.user.mobile = mobile;
+      lin.passengers = [];
+      Object.assign(lin.member, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
+      sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+    },
+  });
+  await open('FlightSearch', { ticketType: 'NORMAL' });
+  await act(() => certificationIntercept(LIN));
+  await type('短信验证码', '123456');
+  return world;
+}
+
+test('whom the carrier doesn’t know proves it with a bank card, and is back where it was asked for', async () => {
+  const { accounts, sms } = await openCertification('17000001001');
+  await press('确定');
+  await screen.findByText('认证失败，须填写银行卡信息完成认证');
+  sms.push({ mobile: '17000001001', code: '654321', validUntil: Date.now() + 60_000 });
+  await type('短信验证码', '654321');
+  await press(/^银行卡类型/);
+  await press('借记卡');
+  const [card] = await screen.findAllByPlaceholderText('请输入');
+  fireEvent.changeText(card as typeof card & object, '6222020200001234567');
+  await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
+  await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
+  expect(accounts[0]?.passengers).toMatchObject([
+    { name: '林晓航', certificateNo: '11010519491231002X', isBeneficiary: 'ONESELF' },
+  ]);
+});
+
+test.each([
+  ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
+  [
+    'a lost connection',
+    async () => {
+      global.fetch = async () => {
+        throw new TypeError('Network request failed');
+      };
+    },
+    /网络/,
+  ],
+])('%s leaves the form as it is', async (_, prepare, message) => {
+  await openCertification('13900001001');
+  await prepare();
+  await press('确定');
+  await screen.findByText(message);
+  expect(screen.queryByText('银行卡号')).toBeNull();
+  expect(screen.getByPlaceholderText('短信验证码').props.value).not.toBe('');
+  expect(NavigationService.getCurrentNav()?.name).toBe('CreateCertification');
+});

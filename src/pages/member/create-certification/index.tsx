@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { FormPage } from '@/components/form/form-page';
+import { Notice } from '@/components/notice/notice';
+import { BusinessDesignPage } from '@/design/business-design-page';
+import { useIntl } from '@/i18n/intl';
+import { CertificationForm } from './certification-form';
+
+/** Certifies that a member is who the identity card names. Who asked for it gets the member back. */
+export default function CreateCertification() {
+  const { formatMessage } = useIntl();
+  const { memberId, ...params } = useRouteParams({
+    from: text,
+    memberId: text,
+    idNumber: text,
+    userName: text,
+  });
+  const user = useLoginOnly();
+  const [withBankCard, setWithBankCard] = useState(false);
+  return (
+    <FormPage
+      title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
+      top={
+        withBankCard ? (
+          <Notice
+            content={formatMessage({
+              id: 'member.certification.needsBankCard',
+              defaultMessage: '认证失败，须填写银行卡信息完成认证',
+            })}
+          />
+        ) : null
+      }
+    >
+      {user?.id ? (
+        <CertificationForm
+          {...params}
+          mobile={user.mobile}
+          inviterMemberId={memberId}
+          withBankCard={withBankCard}
+          onRefused={() => setWithBankCard(true)}
+        />
+      ) : null}
+      {memberId ? null : (
+        <BusinessDesignPage path="/certification-create" currentPageName="会员认证" isBlock />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,123 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useAppConfig } from '@/app/shell/contexts';
+import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import { useForm } from '@/components/form/use-form';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { memberVerifyCode, verifyAliPay } from '@/services/certification';
+import type { MemberProfile } from '@/services/types/account';
+import type { SoldierIdentityPayload } from '@/services/types/certification';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
+import { validateIDCard } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+import { tell } from './tell';
+
+interface ApplicationFormProps {
+  /** Whom the member was certified as. Only that person can apply. */
+  certified: MemberProfile['memberVerifyDO'];
+  onApplied: () => void;
+}
+
+export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormProps) {
+  const { formatMessage } = useIntl();
+  const { refreshAnew } = useCommonData();
+  const { retiredArticle } = useAppConfig();
+  const leave = useLeave();
+  const { userName, idNumber, userMobile } = certified;
+  const form = useForm<SoldierIdentityPayload>();
+  useEffect(
+    () => form.setFieldsValue({ userName, idNumber, userMobile }),
+    [form, userName, idNumber, userMobile],
+  );
+
+  async function sendSms() {
+    const { values } = await form.submitFields(['userMobile']);
+    return values && memberVerifyCode(values);
+  }
+
+  async function apply(values: SoldierIdentityPayload) {
+    await verifyAliPay({ ...values, idNumber: values.idNumber.toUpperCase() });
+    await refreshAnew(['memberInfo']);
+    onApplied();
+    tell(
+      formatMessage({
+        id: 'member.veteran.applied',
+        defaultMessage: '信息已提交，正在进行优待证持证人身份的审核，您可在48小时后查询审核结果',
+      }),
+      leave,
+    );
+  }
+
+  const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
+  const benefits = { id: 'member.veteran.benefits', defaultMessage: '退役军人或三属优待政策' } as const;
+  return (
+    <View style={styles.page}>
+      <form.Card labelWidth={80}>
+        <form.Text
+          name="userName"
+          label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
+          placeholder={placeholder}
+          required={{ id: 'member.veteran.nameMissing', defaultMessage: '真实姓名不能为空' }}
+          fieldProps={{ disabled: true }}
+        />
+        <form.Text
+          name="idNumber"
+          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
+          placeholder={placeholder}
+          required={{ id: 'member.veteran.idNumberMissing', defaultMessage: '身份证号不能为空' }}
+          rules={{
+            validator: number => validateIDCard(number.toUpperCase()),
+            message: { id: 'member.veteran.idNumberWrong', defaultMessage: '身份证号格式错误' },
+          }}
+          fieldProps={{ disabled: true }}
+        />
+        <form.Text
+          name="userMobile"
+          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
+          placeholder={placeholder}
+          required={{ id: 'member.veteran.mobileMissing', defaultMessage: '手机号不能为空' }}
+          rules={{
+            pattern: MOBILE_NUMBER_REG,
+            message: { id: 'member.veteran.mobileWrong', defaultMessage: '手机号格式错误' },
+          }}
+          fieldProps={{ disabled: true }}
+        />
+        <form.Text
+          name="smsCode"
+          label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
+          placeholder={placeholder}
+          required={{ id: 'member.veteran.smsCodeMissing', defaultMessage: '手机验证码不能为空' }}
+          fieldProps={{
+            clear: false,
+            maxLength: 6,
+            keyboardType: 'number-pad',
+            autoComplete: 'sms-otp',
+            extra: <SmsCodeButton onSendSms={sendSms} />,
+          }}
+        />
+      </form.Card>
+      <PressArea
+        reach={8}
+        onPress={() =>
+          NavigationService.push('Article', { title: formatMessage(benefits), articleId: retiredArticle })
+        }
+        style={({ pressed }) => [styles.benefits, pressed && styles.pressed]}
+      >
+        <FormattedMessage {...benefits} style={styles.link} />
+      </PressArea>
+      <form.Submit onSubmit={apply}>
+        {formatMessage({ id: 'member.veteran.apply', defaultMessage: '认证' })}
+      </form.Submit>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { padding: 12 },
+  benefits: { alignSelf: 'flex-start', marginTop: 16 },
+  link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  pressed: { opacity: 0.5 },
+});

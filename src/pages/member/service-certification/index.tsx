@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { SubmitButton } from '@/components/form/submit';
+import type { IconName } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useFocus, useLeave } from '@/platform/navigation';
+import { searchConfigure } from '@/services/certification';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { IdentityRecord } from '../identity-record';
+import { ApplicationForm } from './application-form';
+import { tell } from './tell';
+
+const ICONS: Partial<Record<string, IconName>> = {
+  WAIT: 'shijian-xianxing',
+  IN: 'shijian-xianxing',
+  FAIL: 'warning',
+};
+
+/** Where members apply for the benefits of veterans and their families, and see how far they have got. */
+export default function ServiceCertification() {
+  const { formatMessage } = useIntl();
+  const user = useLoginOnly();
+  const { memberInfo = {}, refresh } = useCommonData();
+  const leave = useLeave();
+  const [isReapplying, setIsReapplying] = useState(false);
+  const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
+  const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = memberInfo;
+  const { identityStatus = 'NOT_IDENTITY' } = identity;
+  const isOpen = !!configuration.needVerify;
+  const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
+
+  // The review goes on while the app is open.
+  useFocus(() => {
+    if (user?.id) refresh(['memberInfo']);
+  });
+
+  const askForCertification = useEffectEvent(() =>
+    tell(formatMessage({ id: 'member.veteran.certifyFirst', defaultMessage: '请先认证会员' }), leave),
+  );
+  const isStranger = isOpen && !!id && verifyStatus !== 'SUCCESS';
+  useEffect(() => {
+    if (isStranger) return askForCertification();
+  }, [isStranger]);
+
+  const states: Partial<Record<string, string>> = {
+    SUCCESS: formatMessage(
+      { id: 'member.veteran.accepted', defaultMessage: '已成为{name}' },
+      {
+        name:
+          identity.soldierIdentityConfig?.name ||
+          formatMessage({ id: 'member.veteran.card', defaultMessage: '优待证' }),
+      },
+    ),
+    WAIT: formatMessage({ id: 'member.veteran.waiting', defaultMessage: '认证中，请等待' }),
+    IN: formatMessage({ id: 'member.veteran.waiting', defaultMessage: '认证中，请等待' }),
+    FAIL: formatMessage({ id: 'member.veteran.failed', defaultMessage: '认证失败' }),
+  };
+
+  function renderContent() {
+    if (!isOpen) {
+      return (
+        <FormattedMessage
+          id="member.veteran.closed"
+          defaultMessage="优待证认证服务暂未开通，敬请期待"
+          style={styles.closed}
+        />
+      );
+    }
+    if (!id) return null;
+    if (isForm) {
+      return <ApplicationForm certified={memberVerifyDO} onApplied={() => setIsReapplying(false)} />;
+    }
+    return (
+      <>
+        <IdentityRecord
+          state={states[identityStatus] ?? ''}
+          icon={ICONS[identityStatus]}
+          name={identity.realName}
+          idNumber={identity.idNumber}
+          mobile={identity.mobile || (identityStatus === 'FAIL' ? undefined : memberVerifyDO?.userMobile)}
+        />
+        {identityStatus === 'FAIL' ? (
+          <SubmitButton onPress={() => setIsReapplying(true)} style={styles.again}>
+            {formatMessage({ id: 'member.veteran.again', defaultMessage: '重新申请' })}
+          </SubmitButton>
+        ) : null}
+      </>
+    );
+  }
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.veteran.title', defaultMessage: '退役军人或三属认证' })}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled">{renderContent()}</ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  closed: {
+    marginTop: 100,
+    marginHorizontal: 24,
+    color: '$primaryColor',
+    fontSize: 18,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+  again: { marginTop: 30, marginHorizontal: 12 },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { postApiMemberVerifyResult } from '@/services/certification';
+import { useRecord } from '@/utils/hooks/use-record';
+import { IdentityRecord } from '../identity-record';
+
+/** What the member was certified with. Who isn't certified yet comes to the certification. */
+export default function UserCertification() {
+  const { formatMessage } = useIntl();
+  const { from } = useRouteParams({ from: text });
+  const user = useLoginOnly();
+  const leave = useLeave();
+  const result = useRecord(postApiMemberVerifyResult, user?.id ? {} : undefined, { isOnShow: true });
+  const isMissing = !!user?.id && !result.loading && !result.failed && !result.answer?.passed;
+  const certify = useEffectEvent(() =>
+    leave(() => NavigationService.replace('CreateCertification', { from })),
+  );
+  useEffect(() => {
+    if (isMissing) certify();
+  }, [isMissing]);
+  return (
+    <PageContainer title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}>
+      <RecordView record={result} empty={null}>
+        {({ passed, userName, idNumber, userMobile }) =>
+          passed ? (
+            <IdentityRecord
+              state={formatMessage({ id: 'member.certification.certified', defaultMessage: '已认证' })}
+              name={userName}
+              idNumber={idNumber}
+              mobile={userMobile}
+            />
+          ) : null
+        }
+      </RecordView>
+    </PageContainer>
+  );
+}

@@ -1,0 +1,106 @@
+import { parseISO } from 'date-fns/parseISO';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { PagedList } from '@/components/list/paged-list';
+import { OrderAnclItem } from '@/components/ticket-order/order-ancl-item';
+import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
+import { useIntl } from '@/i18n/intl';
+import { useFocus } from '@/platform/navigation';
+import { fetchAnclList, getFlightOrderItemList } from '@/services/flight/orders';
+import { postApiTradeOrderPage } from '@/services/trade';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import type { OrderFilters, OrderTab } from './order-filters';
+
+interface OrderListProps {
+  filters: OrderFilters;
+  /** The search word, and how many orders come at once. Both count for the mall only. */
+  keyword?: string;
+  pageSize?: number;
+}
+
+const LISTS = { flight: FlightOrders, extraService: ExtraOrders, shop: MallOrders };
+
+/** The user's orders of one kind. Other filters make another list. */
+export function OrderList({ tab, ...props }: OrderListProps & { tab: OrderTab }) {
+  const List = LISTS[tab];
+  return <List key={JSON.stringify(props)} {...props} />;
+}
+
+function FlightOrders({ filters: { orderType: _, productType: __, ...reqData } }: OrderListProps) {
+  const orders = usePagination({ getData: getFlightOrderItemList, initArgs: { reqData } });
+  useListRefresh(orders.refresh);
+  return (
+    <PagedList
+      pages={orders}
+      keyExtractor={({ itemId }) => itemId}
+      renderItem={({ item }) => <OrderFilghtItem order={item} refreshData={orders.refresh} />}
+      empty={<NoOrders />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function ExtraOrders({ filters }: OrderListProps) {
+  const orders = usePagination({ getData: fetchAnclList, initArgs: { reqData: filters } });
+  useListRefresh(orders.refresh);
+  return (
+    <PagedList
+      pages={orders}
+      keyExtractor={({ anclOrderId }) => anclOrderId}
+      renderItem={({ item }) => <OrderAnclItem order={item} refreshData={orders.refresh} />}
+      empty={<NoOrders />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const toTime = (day?: string) => (day ? parseISO(day).getTime() : undefined);
+
+function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
+  const { orderStatus, productType, startBookDate, endBookDate } = filters;
+  const orders = usePagination({
+    getData: postApiTradeOrderPage,
+    initArgs: {
+      pageSize,
+      fuzzyValue: { value: keyword },
+      searchStatus: { value: orderStatus },
+      itemBusinessType: { value: productType },
+      orderedTime: { rangeValue: { startValue: toTime(startBookDate), endValue: toTime(endBookDate) } },
+    },
+  });
+  useListRefresh(orders.refresh);
+  return (
+    <PagedList
+      pages={orders}
+      keyExtractor={({ id }) => String(id)}
+      // Each kind of order gets its card here.
+      renderItem={() => null}
+      empty={<NoOrders />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** Screens that change an order say so. */
+function useListRefresh(reload: () => void) {
+  const common = useCommonData();
+  useFocus(() => {
+    if (!common.needRefresh && !common.needListRefresh) return;
+    reload();
+    common.refresh('needRefresh', false);
+    common.refresh('needListRefresh', false);
+  });
+}
+
+function NoOrders() {
+  const { formatMessage } = useIntl();
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+      emptyLabel={formatMessage({ id: 'order.manage.noRelatedOrders', defaultMessage: '暂无相关订单~' })}
+    />
+  );
+}
+
+const styles = createStyle({ content: { paddingHorizontal: 12, paddingTop: 8 } });

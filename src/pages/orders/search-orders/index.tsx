@@ -1,0 +1,19 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useIntl } from '@/i18n/intl';
+import { useOrderParams } from '../order-filters';
+import { OrderList } from '../order-list';
+
+/** The orders that a search has found. */
+export default function SearchOrders() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { backToFrom: _, ...params } = useOrderParams();
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'order.manage.orderSearchResults', defaultMessage: '订单搜索结果' })}
+    >
+      <OrderList {...params} />
+    </PageContainer>
+  );
+}

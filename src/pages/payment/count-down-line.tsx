@@ -1,0 +1,34 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { createStyle } from '@/utils/theme';
+
+interface CountDownLineProps {
+  /** The moment by which the order has to be paid. */
+  until: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** How long an order can still be paid. */
+export function CountDownLine({ until, style }: CountDownLineProps) {
+  const { leftTimeFormat } = useCountDown({ until });
+  return (
+    <FormattedMessage
+      id="trade.pay.payTip"
+      defaultMessage="请在 {h}:{m}:{s} 内完成支付，逾期订单将被取消"
+      values={leftTimeFormat}
+      style={[styles.line, style]}
+    />
+  );
+}
+
+const styles = createStyle({
+  line: {
+    marginTop: 4,
+    color: '#FEAB00',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,113 @@
+import type { World } from '@backend/world';
+import { HOST } from '@test/backend';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import '@/platform/payment-stand-in';
+import type { PaymentOutcome, StandIns } from '@/platform/stand-ins';
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
+
+const tellPaid = (payOrderNo?: string | null) =>
+  fetch(`${HOST}/stand-in/payments/${payOrderNo}`, {
+    method: 'POST',
+    body: JSON.stringify({ payStatus: '1' }),
+  });
+
+/** An order of Lin's that waits for its money. */
+function findUnpaid(world: World) {
+  for (const order of world.accounts[0]?.ticketOrders ?? []) {
+    const payment = order.orderPayInfos.find(({ payStatus }) => payStatus === '0');
+    if (payment) return { order, payment };
+  }
+  throw new Error('everything is paid');
+}
+
+async function openCashier() {
+  const world = await renderApp({ loggedIn: true });
+  const { order, payment } = findUnpaid(world);
+  const params = { orderNo: order.orderNo, itemId: order.itemId, amount: payment.payPrice, discount: 0 };
+  await open('ConfirmOrder', { orderNo: order.orderNo });
+  await open('TktCashier', params);
+  const button = await screen.findByRole('button', { name: /^确定支付/ });
+  return { world, order, payment, pay: () => fireEvent.press(button) };
+}
+
+/** Has the payment app wait for its user, who then finishes with an outcome. */
+function holdPaymentApp() {
+  const opened: URLSearchParams[] = [];
+  let finish: (outcome: PaymentOutcome) => void = () => {};
+  standIns.payment.pay = query => {
+    opened.push(query);
+    return new Promise(resolve => {
+      finish = resolve;
+    });
+  };
+  return { opened, finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)) };
+}
+
+const pass = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
+
+it('asks for money once, however long the payment app takes, and leaves no way back to paying', async () => {
+  const phone = holdPaymentApp();
+  const { world, payment, pay } = await openCashier();
+  pay();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await pass(1500);
+  pay();
+  await pass(500);
+  expect(world.payments).toMatchObject([{ cash: payment.payPrice, payStatus: '0' }]);
+
+  // Some apps report a failure although the money has left.
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('failed');
+  await screen.findByText('支付成功');
+  expect(payment).toMatchObject({ payStatus: '1' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('opens no payment app for who has left before the answer came', async () => {
+  const phone = holdPaymentApp();
+  const { world, pay } = await openCashier();
+  world.mood.delay = 800;
+  pay();
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(world.payments).toHaveLength(1));
+  await pass(500);
+  expect(phone.opened).toEqual([]);
+});
+
+it('finds what was paid on a web page that was closed too early', async () => {
+  const { world, pay } = await openCashier();
+  await press('易宝网银支付');
+  pay();
+  await expectScreen('WebPage');
+  await tellPaid(world.payments[0]?.payOrderNo);
+  await act(async () => NavigationService.pop());
+  await screen.findByText('支付成功');
+});
+
+it('believes no address that money arrived, but the back end, as soon as it answers', async () => {
+  const { world, order } = await openCashier();
+  world.mood.failing = 'order/detail';
+  const { payOrderNo } = Object.assign(findUnpaid(world).payment, { payOrderNo: 'P1' });
+  const result = { tradeId: order.orderNo, payOrderNo, state: '2', status: 'success' };
+  await open('TktCheckout', result);
+  await screen.findByText('支付中');
+  world.mood.failing = '';
+  findUnpaid(world).payment.payStatus = '1';
+  await screen.findByText('支付成功');
+});
+
+it("takes no other purchase's payment for one that was cancelled", async () => {
+  const phone = holdPaymentApp();
+  const { order, pay } = await openCashier();
+  order.orderPayInfos.unshift({ anclOrderId: 'free', payStatus: '1', payPrice: 0 });
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await phone.finish('cancelled');
+  await screen.findByText('支付失败');
+});

@@ -1,0 +1,34 @@
+// biome-ignore-all format: a table reads best with a line for each address
+import { post } from '../endpoint';
+import type {
+  AnclOrder,
+  AnclOrderQuery,
+  AnclRefund,
+  Cancellation,
+  FlightOrder,
+  FlightOrderItem,
+  FlightOrderQuery,
+  ItemNumber,
+  OrderNumber,
+} from '../types/flight/orders';
+import type { TripTicket } from '../types/flight/trips';
+import { flight } from './envelope';
+
+export const getFlightOrderItemList = flight('/api/tkt/xbe/order/queryItemList').rowsIn('items')<FlightOrderQuery, FlightOrderItem>();
+export const getFlightOrderList = flight('/api/tkt/xbe/order/list').rowsIn('orders')<FlightOrderQuery, FlightOrder>();
+export const fetchAnclList = flight('/api/tkt/xbe/order/ancl/list').rowsIn('anclorders')<AnclOrderQuery, AnclOrder>();
+
+/** The whole order, and one part of it. */
+export const getFlightOrderDetail = flight('/api/tkt/xbe/order/detail').data<OrderNumber, FlightOrder>();
+export const getFlightOrderItemDetail = flight('/api/tkt/xbe/order/queryItemDetail').data<ItemNumber, FlightOrder>();
+export const getTripListByOrderNo = flight('/api/tkt/xbe/trip/listByOrderNo').data<OrderNumber, TripTicket[]>();
+
+/** Cancels an order that wasn't paid. */
+export const cancelOrder = flight('/api/tkt/xbe/order/cancel').data<{ orderId: string }, Cancellation>();
+/** Leaves the waiting list, or asks for the money of tickets that couldn't be issued. */
+export const applyRefund = flight('/api/tkt/xbe/order/invalidOrder').data<ItemNumber, boolean>();
+export const anclRefund = flight('/api/tkt/xbe/ancl/refund').reply<AnclRefund>();
+export const cancelAnclOrder = flight('/api/tkt/xbe/ancl/cancel').reply<{ anclOrderId: number | string }>();
+
+/** The terms of the product that a ticket was exchanged for. */
+export const getProductArticleFromTradeCode = post('/api/innovation/exchange/product-article').body<{ tradeOrderCode: string }, { articleId?: number | string }>();
