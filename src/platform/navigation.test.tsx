@@ -38,28 +38,26 @@ test('moves between screens as the app asks for them', async () => {
 
 test('a link names no other screen than its own', async () => {
   await renderApp();
-  await move(() => navigate({ path: '/buyer/orders?screen=RiskConsent' }));
-  expect(current()).toEqual(['Orders', { screen: 'RiskConsent' }]);
+  await move(() => navigate({ path: '/about?screen=RiskConsent' }));
+  expect(current()).toEqual(['About', { screen: 'RiskConsent' }]);
 });
 
 test('drops the screens of a finished flow, but not the tabs beneath', async () => {
   await renderApp();
-  for (const name of ['FlightSearch', 'FlightList', 'FlightDetail', 'FillinOrder'] as const)
-    await move(() => push(name));
-  await move(() => NavigationService.resetAndNavigate('ConfirmOrder', { orderNo: '1' }, 4));
-  expect(current()).toEqual(['ConfirmOrder', { orderNo: '1' }]);
+  for (const name of ['About', 'AppSetting', 'WebPage', 'Article'] as const) await move(() => push(name));
+  await move(() => NavigationService.resetAndNavigate('Search', { orderNo: '1' }, 4));
+  expect(current()).toEqual(['Search', { orderNo: '1' }]);
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
   // A link had made the stack shorter.
-  await move(() => push('FillinOrder'));
-  await move(() => NavigationService.resetAndNavigate('ConfirmOrder', {}, 6));
+  await move(() => push('Article'));
+  await move(() => NavigationService.resetAndNavigate('Search', {}, 6));
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
-  for (const name of ['About', 'FlightSearch', 'WebPage', 'FillinOrder'] as const)
-    await move(() => push(name));
-  await move(() => NavigationService.replaceFlow(['FillinOrder', 'FlightSearch'], 'ConfirmOrder'));
+  for (const name of ['About', 'AppSetting', 'WebPage', 'Article'] as const) await move(() => push(name));
+  await move(() => NavigationService.replaceFlow(['Article', 'AppSetting'], 'Search'));
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('About');
 

@@ -35,6 +35,10 @@ export function centFormat<Value>(value: Value): Value | number {
   return Math.sign(cents) * Math.round(Math.abs(cents));
 }
 
+/** Adds yuan, exact to the cent. What is missing adds nothing. */
+export const sumYuan = (...amounts: (number | string | undefined)[]) =>
+  amounts.reduce<number>((cents, amount) => cents + Number(centFormat(amount || 0)), 0) / 100;
+
 /** Tenths as a number to read: 85 is "8.5", 80 is "8". */
 export const formatPercent = (value: number) => (value / 10).toFixed(value % 10 === 0 ? 0 : 1);
 

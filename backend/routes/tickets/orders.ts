@@ -6,7 +6,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
-import { bilingual } from '../../seed/flights/bilingual';
+import { bilingual, bilingual } from '../../seed/flights/bilingual';
 import { linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/orders';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
@@ -45,6 +45,8 @@ function toItem(order: TicketOrder): FlightOrderItem {
   };
 }
 
+const englishCity = (airport?: { english?: { cityName?: string } }) => airport?.english?.cityName;
+
 /** Extras that were bought later, for tickets that were there already. */
 function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
   const anclOrderId = String(payment.anclOrderId);
@@ -58,13 +60,16 @@ function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
       salePrice: Number(extra.salePrice),
       productCount: extra.count,
       flightId: leg?.flightId,
-      journey: {
-        flightNo: leg?.flightNo,
-        orgCityName: leg?.orgAirport.cityName,
-        dstCityName: leg?.dstAirport.cityName,
-        departureTime: leg?.departTime,
-        arrivalTime: leg?.arrivalTime,
-      },
+      journey: bilingual(
+        {
+          flightNo: leg?.flightNo,
+          orgCityName: leg?.orgAirport.cityName,
+          dstCityName: leg?.dstAirport.cityName,
+          departureTime: leg?.departTime,
+          arrivalTime: leg?.arrivalTime,
+        },
+        { orgCityName: englishCity(leg?.orgAirport), dstCityName: englishCity(leg?.dstAirport) },
+      ),
     };
   };
   return {

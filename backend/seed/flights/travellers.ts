@@ -4,6 +4,7 @@ import { subDays } from 'date-fns/subDays';
 import { subYears } from 'date-fns/subYears';
 import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { createDiallingCodes } from '../account/dialling-codes';
+import { bilingual } from './bilingual';
 
 export interface TravellersAccount {
   passengers: MemberPassenger[];
@@ -13,14 +14,31 @@ export interface TravellersAccount {
 
 const CHINA_ID = 10209;
 
-export const listCountries = (): Country[] =>
-  createDiallingCodes('zh').map(({ countryCode, countryName, countryPinyin, phoneCode }, index) => ({
-    id: countryCode === 'CN' ? CHINA_ID : 10300 + index,
-    countryCode,
-    countryNameCn: countryName,
-    countryNamePin: countryPinyin,
-    phoneCode,
-  }));
+let countries: Country[] | undefined;
+
+export function listCountries(): Country[] {
+  countries ??= createCountries();
+  return countries;
+}
+
+function createCountries() {
+  const englishNames = new Map(
+    createDiallingCodes('en').map(({ countryCode, countryName }) => [countryCode, countryName]),
+  );
+  return createDiallingCodes('zh').map(({ countryCode, countryName, countryPinyin, phoneCode }, index) => {
+    const english = englishNames.get(countryCode);
+    return bilingual(
+      {
+        id: countryCode === 'CN' ? CHINA_ID : 10300 + index,
+        countryCode,
+        countryNameCn: countryName,
+        countryNamePin: countryPinyin,
+        phoneCode,
+      },
+      { countryNameCn: english, countryNamePin: english?.toLowerCase() },
+    );
+  });
+}
 
 /** What the ticketing back end calls the documents. */
 const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };

@@ -22,11 +22,11 @@ test.each([
   ],
   [
     'a payment with points',
-    'TktCashier',
+    'About',
     { orderNo: '7', pointPassword: 'e10adc39' },
     false,
     'Login',
-    { routeName: 'TktCashier', params: { orderNo: '7' }, isOpen: false },
+    { routeName: 'About', params: { orderNo: '7' }, isOpen: false },
   ],
   ['a search', 'SearchPop', {}, true, 'SearchPop', { routeName: 'SearchPop', params: {} }],
   ['the login itself', 'Login', {}, true, 'Login', {}],

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { PressArea } from '@/kit/press-area';
@@ -13,22 +13,24 @@ interface FilterDayProps {
 
 /** A day to choose; two of them stand beside each other. */
 export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
-  <DaySheet title={title} value={value} onChange={onChange}>
-    <PressArea
-      aria-label={value ? `${title} ${value}` : title}
-      style={({ pressed }) => [styles.day, pressed && styles.pressed]}
-    >
-      <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
-        {value ?? title}
-      </Text>
-      <Icon type="a-rili_calendar-three1" size={16} color="#A1A1A1" />
-    </PressArea>
-  </DaySheet>
+  <View style={styles.half}>
+    <DaySheet title={title} value={value} onChange={onChange}>
+      <PressArea
+        aria-label={value ? `${title} ${value}` : title}
+        style={({ pressed }) => [styles.day, pressed && styles.pressed]}
+      >
+        <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
+          {value ?? title}
+        </Text>
+        <Icon type="a-rili_calendar-three1" size={16} color="#A1A1A1" />
+      </PressArea>
+    </DaySheet>
+  </View>
 );
 
 const styles = createStyle({
+  half: { width: '50%', padding: 4 },
   day: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 40,

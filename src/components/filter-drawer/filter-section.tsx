@@ -27,24 +27,25 @@ export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
   options.map(({ key, title }) => {
     const isChosen = key === value;
     return (
-      <Chips
-        key={key}
-        selected={isChosen}
-        onChange={() => onChange(isChosen ? undefined : key)}
-        style={[styles.chip, isChosen ? styles.chosen : styles.free]}
-        textStyle={!isChosen && styles.freeText}
-      >
-        {title()}
-      </Chips>
+      <View key={key} style={styles.third}>
+        <Chips
+          selected={isChosen}
+          onChange={() => onChange(isChosen ? undefined : key)}
+          style={[styles.chip, isChosen ? styles.chosen : styles.free]}
+          textStyle={!isChosen && styles.freeText}
+        >
+          {title()}
+        </Chips>
+      </View>
     );
   });
 
 const styles = createStyle({
   section: { paddingBottom: 24 },
   title: { color: '$colorTextBase', fontSize: 14, fontWeight: 'bold', lineHeight: 20 },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
-  // Three in a row.
-  chip: { flexBasis: '31%', height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8 },
+  third: { width: '33.33%', padding: 4 },
+  chip: { height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },
   chosen: { backgroundColor: '$white' },
   free: { borderColor: '$lightGrayBg', backgroundColor: '$lightGrayBg' },
   freeText: { color: '$colorBtnText' },

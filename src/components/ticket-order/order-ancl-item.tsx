@@ -10,7 +10,7 @@ import {
 } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { isUpgrade, OrderAnclActions } from './order-ancl-actions';
-import { FlightLines, OrderCard, toMoment } from './order-card';
+import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
 
 interface OrderAnclItemProps {
   order: AnclOrder;
@@ -50,7 +50,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
       {anclProducts.map(line => (
         <View key={line.anclProductNo} style={styles.line}>
           <Text style={styles.name}>{nameOf(line)}</Text>
-          <FormatFee fee={line.salePrice ?? 0} bold />
+          <FormatFee fee={line.salePrice ?? 0} size={14} color="#222222" />
           <Text style={styles.count}>x{quantityOf(line)}</Text>
         </View>
       ))}
@@ -64,7 +64,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
           arrivalTime={arrivalTime}
         />
       ) : null}
-      <FormatFee fee={orderSalePrice} bold />
+      <OrderPrice price={orderSalePrice} />
     </OrderCard>
   );
 }
@@ -90,7 +90,7 @@ function quantityOf({ productType, productCount = 0, productSpecification = '{}'
 }
 
 const styles = createStyle({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   name: { flex: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   count: { color: '$lightGray', fontSize: 12 },
 });

@@ -2,6 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
+import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { CodeTable } from '@/utils/constants/code-table';
@@ -132,6 +133,11 @@ export function FlightLines({
   );
 }
 
+/** What the whole order costs. */
+export const OrderPrice = ({ price }: { price?: number }) => (
+  <FormatFee fee={price} size={18} bold style={styles.price} />
+);
+
 /** The moment of a text without a time zone, which means the phone's. */
 export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : undefined);
 
@@ -160,5 +166,6 @@ const styles = createStyle({
   tipText: { flex: 1, color: '#FEAB00', fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
   flight: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  price: { alignSelf: 'flex-end' },
   minor: { color: '$lightGray', fontSize: 12, lineHeight: 16 },
 });

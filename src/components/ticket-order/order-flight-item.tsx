@@ -1,6 +1,5 @@
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { FormatFee } from '@/components/price/format-fee';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -8,7 +7,7 @@ import type { FlightOrderItem } from '@/services/types/flight/orders';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { round } from '@/utils/numbers';
-import { FlightLines, OrderCard, toMoment } from './order-card';
+import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
 
 interface OrderFilghtItemProps {
@@ -57,7 +56,7 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
           arrivalTime={arrivalTime}
         />
       ))}
-      <FormatFee fee={price} bold />
+      <OrderPrice price={price} />
     </OrderCard>
   );
 }

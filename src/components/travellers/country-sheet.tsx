@@ -11,12 +11,12 @@ import { IndexList } from '../index-list/index-list';
 import { getDefaultIndex, type LetterSection, pinyinSort } from '../index-list/letter-sections';
 import { SheetRow } from './option-sheet';
 
-let countries: LetterSection<Country>[] | undefined;
+/** By language. Once loaded, a list is good for every sheet until the app ends. */
+const lists: Partial<Record<string, LetterSection<Country>[]>> = {};
 
-/** Once loaded the list is good for every sheet until the app ends. */
-async function loadCountries(_: true) {
-  countries ??= pinyinSort(await getQueryCountry(), 'countryNamePin');
-  return countries;
+async function loadCountries(locale: string) {
+  lists[locale] ??= pinyinSort(await getQueryCountry(), 'countryNamePin');
+  return lists[locale];
 }
 
 interface CountrySheetProps {
@@ -29,10 +29,10 @@ interface CountrySheetProps {
 
 /** A row of a form that opens the countries and regions to choose from. */
 export function CountrySheet({ title, value, onChange, children }: CountrySheetProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const sections = useRecord(loadCountries, wasOpened ? true : undefined);
+  const sections = useRecord(loadCountries, wasOpened ? locale : undefined);
   return (
     <SheetRow
       row={children}

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import type { Country } from '@/services/types/traveller';
 import type { CodeTable } from './code-table';
 
 /** The kinds of passengers. */
@@ -80,3 +81,8 @@ export const documentName = (type?: string) =>
 
 /** Who issues a document unless somebody says otherwise. */
 export const DEFAULT_ISSUING_COUNTRY = { id: 10209, countryCode: 'CN', countryNameCn: '中国' };
+
+export const countryName = ({ countryCode, countryNameCn = '' }: Country) =>
+  countryCode === DEFAULT_ISSUING_COUNTRY.countryCode
+    ? translate('flights.country.china', '中国')
+    : countryNameCn;

@@ -2,22 +2,13 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { IconButton } from '@/components/icon/icon-button';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
-import { transparentTime } from '../flight-dates';
-import { flightItemStyle } from '../flight-item-style';
-import {
-  clockOf,
-  dayLabelOf,
-  flightNameOf,
-  lastLegOf,
-  legsOf,
-  type ShownFlight,
-  terminalOf,
-} from '../journey';
+import { dayLabelOf, flightNameOf, legsOf } from '../journey';
 import { CabinTag, FarePrice } from './brand-info';
 import type { FlightItemProps } from './flight-item';
+import { FlightTimes } from './flight-times';
 import { TransferLegItem } from './transfer-leg-item';
 
 interface FlightPopupProps extends FlightItemProps {
@@ -29,7 +20,6 @@ interface FlightPopupProps extends FlightItemProps {
 export function FlightPopup({ visible, onClose, info, brands, voyageType }: FlightPopupProps) {
   const { formatMessage } = useIntl();
   const { width, height } = useWindowDimensions();
-  const last = lastLegOf(info);
   const legs = legsOf(info);
   const isConnection = legs.length > 1;
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)?.[0];
@@ -57,32 +47,7 @@ export function FlightPopup({ visible, onClose, info, brands, voyageType }: Flig
                 </View>
               </View>
             )}
-            <View style={styles.times}>
-              <View style={styles.end}>
-                <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
-                <Text style={styles.place}>
-                  {info.orgAirport.airportName} {terminalOf(info.depTerminal)}
-                </Text>
-              </View>
-              <View style={styles.middle}>
-                {info.totalFlightTime ? (
-                  <FormattedMessage
-                    id="flights.detail.total"
-                    defaultMessage="总{time}"
-                    values={{ time: transparentTime(info.totalFlightTime) }}
-                    style={styles.note}
-                  />
-                ) : null}
-                <StopKind info={info} />
-                <StopNote info={info} />
-              </View>
-              <View style={styles.end}>
-                <Text style={[styles.clock, styles.toTheRight]}>{clockOf(last.arrivalTime)}</Text>
-                <Text style={[styles.place, styles.toTheRight]}>
-                  {last.dstAirport.airportName} {terminalOf(last.arrTerminal)}
-                </Text>
-              </View>
-            </View>
+            <FlightTimes info={info} />
             <Text style={styles.flights}>
               {legs.map(leg => flightNameOf(leg).replace(' ', '  ')).join(' / ')}
             </Text>
@@ -113,46 +78,6 @@ export function FlightPopup({ visible, onClose, info, brands, voyageType }: Flig
   );
 }
 
-function StopKind({ info: { moreFlights, stopInfos } }: { info: ShownFlight }) {
-  const kind = moreFlights?.length
-    ? ({ id: 'flights.detail.connection', defaultMessage: '中转' } as const)
-    : stopInfos?.length
-      ? ({ id: 'flights.detail.stopOver', defaultMessage: '经停' } as const)
-      : ({ id: 'flights.detail.direct', defaultMessage: '直飞' } as const);
-  return (
-    <View style={styles.kind}>
-      <FormattedMessage {...kind} style={styles.kindText} />
-      <View style={[flightItemStyle.divideLine, styles.arrow]}>
-        <View style={flightItemStyle.divideArrow} />
-      </View>
-    </View>
-  );
-}
-
-/** Where people change, or how long they wait where the flight stops. */
-function StopNote({ info: { moreFlights, stopInfos, dstAirport, arrTerminal } }: { info: ShownFlight }) {
-  const [stop] = stopInfos ?? [];
-  if (moreFlights?.length) {
-    return (
-      <Text style={styles.note}>
-        {dstAirport.airportName} {terminalOf(arrTerminal)}
-      </Text>
-    );
-  }
-  if (!stop) return null;
-  return (
-    <>
-      <Text style={styles.note}>{stop.airportName}</Text>
-      <FormattedMessage
-        id="flights.detail.stay"
-        defaultMessage="停留{time}"
-        values={{ time: transparentTime(stop.time ?? 0) }}
-        style={styles.note}
-      />
-    </>
-  );
-}
-
 const styles = createStyle({
   dialog: { backgroundColor: 'transparent', alignItems: 'center' },
   card: { width: '100%', borderRadius: 16, backgroundColor: '$white', overflow: 'hidden' },
@@ -170,24 +95,6 @@ const styles = createStyle({
   flight: { fontSize: 13, lineHeight: 20, color: '$colorText' },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   fareName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
-  times: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  end: { flex: 1 },
-  clock: { fontSize: 24, fontWeight: '500', lineHeight: 32, color: '$colorText' },
-  place: { fontSize: 12, lineHeight: 16, color: '$colorBtnText' },
-  toTheRight: { textAlign: 'right' },
-  middle: { alignItems: 'center', width: 84 },
-  note: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: '$colorBtnText' },
-  kind: { alignItems: 'center', marginVertical: 3 },
-  kindText: {
-    paddingHorizontal: 4,
-    borderWidth: 0.5,
-    borderColor: '$colorTextAssist',
-    borderRadius: 2,
-    fontSize: 10,
-    lineHeight: 14,
-    color: '$colorBtnText',
-  },
-  arrow: { width: 76, marginTop: 5 },
   flights: { marginTop: 14, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextNote' },
   leg: { backgroundColor: '#F5F6FA' },
   close: { width: 36, height: 36, marginTop: 16, borderWidth: 1, borderColor: '$white', borderRadius: 18 },

@@ -3,8 +3,8 @@ export default {
   'common.action.areYouSureToDelete': 'Are you sure to delete?',
   'common.action.complete': 'Complete',
   'common.action.confirm': 'Confirm',
-  'common.action.delete': 'delete',
-  'common.action.edit': 'edit',
+  'common.action.delete': 'Delete',
+  'common.action.edit': 'Edit',
   'common.action.viewAll': 'View All',
   'common.activityText.anyExchangeQtySatisfied':
     'Unconditional, you can enjoy {limit} pieces of redemption, selected {selected} pieces',

@@ -42,7 +42,7 @@ export default {
   'flights.book.otherAges': 'This fare isn’t for passengers of these ages',
   'flights.book.parentNotice':
     'Dastrel operates this flight: please check in at its counters. Its own rules apply, as its website tells, and Korvana’s member benefits don’t.',
-  'flights.book.people': '{count} passengers',
+  'flights.book.people': 'Passengers: {count}',
   'flights.book.self': 'You have to be among the passengers',
   'flights.book.showOrders': 'My orders',
   'flights.book.standby': 'Request standby',
@@ -142,6 +142,7 @@ export default {
   'flights.contacts.reminder':
     'Please give a number under which the passenger can be reached: we use it when a flight changes.',
   'flights.contacts.title': 'Contact',
+  'flights.country.china': 'China',
   'flights.coupon.baggage': 'Checked baggage',
   'flights.coupon.chanceUpgrade': 'Chance upgrade',
   'flights.coupon.fold': 'Hide notes',
@@ -382,7 +383,7 @@ export default {
   'flights.passenger.disabledService': 'Disabled service member',
   'flights.passenger.documentSection': 'Document',
   'flights.passenger.edit': 'Edit passenger',
-  'flights.passenger.firstName': 'Given name',
+  'flights.passenger.firstName': 'First name',
   'flights.passenger.firstNameNotLatin': 'Please write the given name in Latin letters',
   'flights.passenger.firstNameWrong': 'This given name isn’t right. See how to write names',
   'flights.passenger.gender': 'Gender',

@@ -33,16 +33,14 @@ test('points pay for all, once, after the right password', async () => {
   const pay = await screen.findByRole('button', { name: '立即支付' });
   fireEvent.press(pay);
   fireEvent.press(pay);
-  const { payOrderNo, anclOrderId } = await act(async () => {
-    await expectScreen('TktCheckout', { tradeId: PAID_TRIP, status: 'success' });
-    return lastRecord(world) ?? {};
-  });
+  await expectScreen('TktCheckout', { tradeId: PAID_TRIP, status: 'success' });
+  const { payOrderNo, anclOrderId } = lastRecord(world) ?? {};
   await expectScreen('TktCheckout', { payOrderNo, anclOrderId });
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
   expect(world.payments).toHaveLength(1);
 
-  // The way back leads to an order that offers no second payment.
-  await act(async () => NavigationService.pop());
+  // Who comes again finds no second payment.
+  await openExtras(world);
   await screen.findByText('该订单没有待支付的款项');
   expect(screen.queryByText('立即支付')).toBeNull();
 });

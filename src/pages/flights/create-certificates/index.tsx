@@ -13,7 +13,12 @@ import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
-import { certificateTypes, DEFAULT_ISSUING_COUNTRY, documentName } from '@/utils/constants/travellers';
+import {
+  certificateTypes,
+  countryName,
+  DEFAULT_ISSUING_COUNTRY,
+  documentName,
+} from '@/utils/constants/travellers';
 import { useRecord } from '@/utils/hooks/use-record';
 
 interface CertificateValues {
@@ -101,7 +106,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
           label={{ id: 'user.userSetting.issuingCountry', defaultMessage: '签发国' }}
           placeholder={{ id: 'flights.document.chooseCountry', defaultMessage: '请选择签发国家' }}
           required={{ id: 'flights.document.countryMissing', defaultMessage: '请选择证件签发国' }}
-          show={({ countryNameCn = '' }) => countryNameCn}
+          show={countryName}
         >
           {(row, { value, onChange }) => (
             <CountrySheet value={value} onChange={onChange}>

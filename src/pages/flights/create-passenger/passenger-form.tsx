@@ -20,6 +20,7 @@ import type { Country, MemberPassenger } from '@/services/types/traveller';
 import { EN_REG, EN_REG_S, MOBILE_NUMBER_REG, ZH_EN_REG } from '@/utils/constants/patterns';
 import {
   certificateTypes,
+  countryName,
   DEFAULT_ISSUING_COUNTRY,
   documentName,
   type Gender,
@@ -272,7 +273,7 @@ function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boolean })
             label={{ id: 'user.userSetting.issuingCountry', defaultMessage: '证件签发国' }}
             placeholder={{ id: 'flights.document.chooseCountry', defaultMessage: '请选择签发国家' }}
             required={{ id: 'flights.document.countryMissing', defaultMessage: '请选择证件签发国' }}
-            show={({ countryNameCn = '' }) => countryNameCn}
+            show={countryName}
           >
             {(row, { value, onChange }) => (
               <CountrySheet
@@ -348,7 +349,7 @@ function OtherRows({ form, type }: RowsProps) {
               label={{ id: 'flights.passenger.nationality', defaultMessage: '国籍' }}
               placeholder={{ id: 'flights.passenger.chooseNationality', defaultMessage: '请选择国籍' }}
               required={{ id: 'flights.passenger.chooseNationality', defaultMessage: '请选择国籍' }}
-              show={({ countryNameCn = '' }) => countryNameCn}
+              show={countryName}
             >
               {(row, { value, onChange }) => (
                 <CountrySheet

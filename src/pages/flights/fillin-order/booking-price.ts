@@ -4,6 +4,7 @@ import type {
   FillinOrder,
   FlightStore,
 } from '@/components/flight/booking-records';
+import { legsOf } from '@/components/flight/journey';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type {
   FlightBrand,
@@ -12,7 +13,6 @@ import type {
   TicketType,
   TripType,
 } from '@/services/types/flight/search';
-import { legsOf } from '../flight-detail/journey';
 
 export const FARE_TYPES: readonly PassengerFareType[] = ['ADT', 'CHD', 'INF', 'GMJC'];
 

@@ -1,4 +1,5 @@
 import type { ChosenFares, FillinOrder, FlightStore } from '@/components/flight/booking-records';
+import { legsOf } from '@/components/flight/journey';
 import type { JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, TicketType, TripType } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
@@ -9,7 +10,6 @@ import {
   passengerInfoTransform,
   passengerToInsuredInfo,
 } from '@/utils/identity';
-import { legsOf } from '../flight-detail/journey';
 
 export interface FilledBooking {
   flightStore: FlightStore;

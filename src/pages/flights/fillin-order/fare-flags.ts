@@ -1,7 +1,7 @@
 import type { ChosenFares, FlightStore } from '@/components/flight/booking-records';
+import { legsOf } from '@/components/flight/journey';
 import type { TicketType } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE, PLUS_PROMO_CODES } from '@/utils/constants/fares';
-import { legsOf } from '../flight-detail/journey';
 
 /** A fare for members who have certified themselves today. */
 const TODAYS_CERTIFICATION = 'ZXRZHYJ';

@@ -3,25 +3,20 @@ import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { isOfParentCarrier } from '@/components/flight/journey';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import type { CabinClass, FlightJourney } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { CABINS } from '../cabins';
 import { CabinTabs } from './cabin-tabs';
 import { useDetailParams } from './detail-params';
 import { flightDetailStyles as styles } from './flight-detail-styles';
 import { FlightSummary, FlightTitle } from './flight-summary';
-import { isOfParentCarrier } from './journey';
 import { MemberJourneyCard } from './member-journey-card';
 import { ThroughNotice } from './through-notice';
-
-const CABINS: { value: CabinClass; name: MessageDescriptor }[] = [
-  { value: 'Y', name: { id: 'flights.cabin.economy', defaultMessage: '经济舱' } },
-  { value: 'W', name: { id: 'flights.cabin.premiumEconomy', defaultMessage: '超级经济舱' } },
-  { value: 'C', name: { id: 'flights.cabin.business', defaultMessage: '公务舱' } },
-];
 
 /** The cabins that the flight has, or all where it doesn't say. */
 function cabinsOf({ cabinClassPrices = [] }: FlightJourney) {

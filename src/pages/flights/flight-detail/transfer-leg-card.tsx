@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
+import { flightNameOf, terminalOf } from '@/components/flight/journey';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { useDetailParams } from './detail-params';
-import { flightNameOf, terminalOf } from './journey';
 
 /** One flight of a connection, with the fare that was chosen for it. */
 export function TransferLegCard({ index, ...leg }: FlightJourney & { index: number }) {

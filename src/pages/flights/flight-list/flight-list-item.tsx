@@ -2,13 +2,13 @@ import { memo, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { CornerBadges } from '@/components/flight/corner-badges';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
+import { daysOnTheWay, lastLegOf, terminalOf } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { daysOnTheWay, lastLegOf, terminalOf } from '../flight-detail/journey';
 import { isThrough } from './group-journeys';
 
 const LOGOS: Partial<Record<string, PictureSource>> = {

@@ -1,7 +1,7 @@
 import { momentOf } from '@/components/flight/flight-dates';
+import { lastLegOf } from '@/components/flight/journey';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
-import { lastLegOf } from '../flight-detail/journey';
 
 export interface Sort {
   type: 'date' | 'price';

@@ -1,7 +1,7 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { isOfParentCarrier } from '@/components/flight/journey';
 import { RequestError } from '@/services/request-error';
 import type { FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
-import { isOfParentCarrier } from '../flight-detail/journey';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
 import { useListParams } from './list-params';

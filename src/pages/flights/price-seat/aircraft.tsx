@@ -6,7 +6,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { outOfReach } from '@/kit/out-of-reach';
 import { isNative } from '@/kit/platform';
 import { PressArea } from '@/kit/press-area';
-import { deviceWidth } from '@/utils/constants/screen';
+import { deviceHeight, deviceWidth } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 
 /** The aircraft is drawn for a screen of this width, which its cabins fill. */
@@ -81,7 +81,7 @@ export function Aircraft({
           accessible={false}
           focusable={false}
           onPress={onPress}
-          style={[styles.sky, { height }]}
+          style={[styles.sky, { height: Math.max(height, deviceHeight) }]}
         >
           <Animated.View style={[styles.aircraft, { transform }]}>
             <PureImage source={require('@/images/seat/aircraft.png')} style={styles.picture} />

@@ -27,11 +27,12 @@ export const bottomModalStyle = createStyle({
     borderRadius: '$radius_sm',
   },
   smallPrice: { color: '$colorText', fontSize: 10, fontWeight: '600', lineHeight: 18, textAlign: 'center' },
+  longPrice: { fontSize: 8 },
 
   // While the card widens its content keeps its place.
   clip: { flex: 1, overflow: 'hidden' },
   open: { flex: 1, width: OPEN_WIDTH },
-  facts: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 20, paddingHorizontal: 12 },
+  facts: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 18, paddingHorizontal: 12 },
   rights: { flex: 1 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 21 },
   rightPicture: { width: 16, height: 16 },
@@ -66,11 +67,11 @@ export const bottomModalStyle = createStyle({
   },
 
   prices: { alignItems: 'flex-end' },
-  price: { color: '#EC008C', fontSize: 22, fontWeight: '700', lineHeight: 28 },
-  fee: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
-  rules: { flexDirection: 'row', marginTop: 4 },
+  price: { color: '#EC008C', fontSize: 22, fontWeight: '700', lineHeight: 26 },
+  fee: { color: '$colorBtnText', fontSize: 11, lineHeight: 15 },
+  rules: { flexDirection: 'row', marginTop: 2 },
   rulesText: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  freeMeal: { alignItems: 'flex-end', marginTop: 2 },
+  freeMeal: { alignItems: 'flex-end' },
   freeMealPicture: { width: 96, height: 20 },
   freeMealText: {
     position: 'absolute',
@@ -82,7 +83,7 @@ export const bottomModalStyle = createStyle({
     lineHeight: 14,
   },
   freeMealTips: { fontSize: 12, lineHeight: 16 },
-  packages: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 4 },
+  packages: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 2 },
 
   bar: {
     flexDirection: 'row',

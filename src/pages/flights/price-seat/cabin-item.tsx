@@ -53,7 +53,7 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
           <Rights item={item} />
         </PressArea>
         <View style={[styles.smallTag, { backgroundColor: item.color }]}>
-          <Text style={styles.smallPrice}>{price}</Text>
+          <Text style={[styles.smallPrice, price.length > 5 && styles.longPrice]}>{price}</Text>
         </View>
       </Animated.View>
     );
@@ -141,7 +141,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
   return (
     <View style={styles.prices}>
       <Text style={styles.price}>{price}</Text>
-      {discount ? (
+      {Number(discount) < 10 ? (
         <FormattedMessage
           id="flights.fare.discount"
           defaultMessage="{discount}折"

@@ -1,18 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useReturn } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent, PayResultCode } from '@/platform/payment';
-import { getOrderDetail, orderPay } from '@/services/flight/flight';
-import { quietly } from '@/services/quietly';
+import { orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/orders';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
-import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { findTicketPayment } from '@/utils/payment-polling';
 import { trackEvent } from '@/utils/tracking/track';
 import { type Handover, PaymentConfig } from './payment-config';
+import { useWebCashier } from './use-web-cashier';
 
 export type PayWay = NonNullable<PayWays['channelList']>[number];
 
@@ -125,45 +124,4 @@ function useHasWechat() {
     );
   }, []);
   return hasWechat;
-}
-
-interface WebCashier {
-  orderId: string;
-  showResult: (status: string, payOrderNo?: string) => void;
-}
-
-/**
- * A web cashier leads to the result by itself, unless people close it first. Then the back end is asked whether
- * they have paid, and Bestpay's customers are, too.
- */
-function useWebCashier({ orderId, showResult }: WebCashier) {
-  const { formatMessage } = useIntl();
-  const open = useRef<{ channel: string; payOrderNo?: string }>(undefined);
-
-  useReturn(async () => {
-    const { channel, payOrderNo } = open.current ?? {};
-    open.current = undefined;
-    if (!payOrderNo) return;
-    const show = () => showResult(PAYMENT_RESULT_STATUS.PENDING, payOrderNo);
-    if (channel === PAY_CHANNEL_ENUM.BT_H5) {
-      showConfirmDialog(
-        formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
-        formatMessage({ id: 'payment.question.text', defaultMessage: '请确认是否已完成支付' }),
-        show,
-        {
-          cancelText: formatMessage({ id: 'payment.question.no', defaultMessage: '未完成支付' }),
-          okText: formatMessage({ id: 'payment.question.yes', defaultMessage: '已完成支付' }),
-          activeOk: true,
-        },
-      );
-      return;
-    }
-    const order = await quietly(() => getOrderDetail({ orderNo: orderId })).catch(() => undefined);
-    const payment = findTicketPayment(order?.resultData, { payOrderNo });
-    if (String(payment?.payStatus) === '1') show();
-  });
-
-  return (channel: string, payOrderNo?: string) => {
-    open.current = { channel, payOrderNo };
-  };
 }

@@ -71,7 +71,7 @@ it.each([
   ['asking for it', (url: string) => act(async () => view().props.onShouldStartLoadWithRequest({ url }))],
   ['being led to it by a form', show],
 ])('shows how the payment of a ticket ended in its own screen, after %s', async (_, lead) => {
-  await renderApp();
+  await renderApp({ loggedIn: true });
   await open('WebPage', { url: 'https://pay.test/' });
   await waitFor(view);
   await lead(`${HOST}/pages/tkt-checkout?tradeId=KV1`);

@@ -1,0 +1,59 @@
+import { Children, cloneElement, type ReactElement, type ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface PanelProps {
+  /** A text, or what stands beside the arrow. */
+  header: ReactNode;
+  active?: boolean;
+  onChange?: (active: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+/** A header that shows and hides what belongs to it. Inside an `Accordion` it needs no `active` of its own. */
+export const Panel = ({ header, active = false, onChange, style, textStyle, children }: PanelProps) => (
+  <View style={style}>
+    <PressArea
+      aria-expanded={active}
+      onPress={() => onChange?.(!active)}
+      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+    >
+      <View style={styles.words}>
+        {typeof header === 'string' ? <Text style={[styles.title, textStyle]}>{header}</Text> : header}
+      </View>
+      <Icon type={active ? 'icon-up' : 'icon-down'} size={12} color="#999" />
+    </PressArea>
+    {active ? typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children : null}
+  </View>
+);
+
+interface AccordionProps {
+  /** The open panels, by their place. */
+  activeSections?: number[];
+  onChange?: (activeSections: number[]) => void;
+  children?: ReactNode;
+}
+
+/** Panels of which any number may be open; the owner remembers which. */
+export function Accordion({ activeSections = [], onChange, children }: AccordionProps) {
+  return Children.toArray(children).map((panel, place) =>
+    cloneElement(panel as ReactElement<PanelProps>, {
+      active: activeSections.includes(place),
+      onChange: isOpen =>
+        onChange?.(isOpen ? [...activeSections, place] : activeSections.filter(other => other !== place)),
+    }),
+  );
+}
+Accordion.Panel = Panel;
+
+const styles = createStyle({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1 },
+  title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  text: { paddingVertical: 8, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+});

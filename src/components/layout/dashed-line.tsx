@@ -1,0 +1,36 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { createStyle } from '@/utils/theme';
+
+interface DashedLineProps {
+  /** False leaves out the notches at both ends. */
+  circle?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Parts a card like a ticket, across its whole width. */
+export const DashedLine = ({ circle = true, style }: DashedLineProps) => (
+  <View style={[styles.strip, style]}>
+    <Svg width="100%" height={2}>
+      <Line x1="0" x2="100%" y1="1" y2="1" stroke="#E5E5E5" strokeDasharray="5 4" />
+    </Svg>
+    {circle ? (
+      <>
+        <View style={[styles.notch, { left: -6 }]} />
+        <View style={[styles.notch, { right: -6 }]} />
+      </>
+    ) : null}
+  </View>
+);
+
+const styles = createStyle({
+  strip: { height: 12, backgroundColor: '$white' },
+  notch: {
+    position: 'absolute',
+    top: -6,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: '$colorBackground',
+  },
+});

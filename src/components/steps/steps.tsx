@@ -1,0 +1,102 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { createStyle } from '@/utils/theme';
+
+export interface Step {
+  title?: string;
+  description?: string;
+}
+
+interface StepsProps {
+  steps?: Step[];
+  /** Counts from 0. */
+  current?: number;
+  /** Numbers the steps that aren't done. */
+  useNumber?: boolean;
+  styleOptions?: { activeColor?: string; inactiveColor?: string; activeTxtColor?: string };
+  /** "finish" ticks the current step, too. */
+  currentStatus?: 'finish';
+  style?: StyleProp<ViewStyle>;
+}
+
+type State = 'done' | 'current' | 'waiting';
+
+/** From here on a phone has no room for all steps at once. */
+const MANY = 5;
+const ICON = 24;
+
+/** How far something has come: `<Steps steps={[{ title: '提交申请' }, { title: '退款完成' }]} current={1} />`. */
+export function Steps({
+  steps = [],
+  current = 0,
+  useNumber,
+  styleOptions: { activeColor = '#C62F2E', inactiveColor = '#999', activeTxtColor = '#363533' } = {},
+  currentStatus,
+  style,
+}: StepsProps) {
+  const stateOf = (index: number): State => {
+    if (index < current || (index === current && currentStatus === 'finish')) return 'done';
+    return index === current ? 'current' : 'waiting';
+  };
+  const row = (
+    <View style={[styles.row, { minWidth: steps.length < MANY ? undefined : steps.length * 90 }]}>
+      {steps.map(({ title, description }, index) => {
+        const state = stateOf(index);
+        const color = state === 'waiting' ? inactiveColor : activeColor;
+        const text = { color: state === 'waiting' ? inactiveColor : activeTxtColor };
+        return (
+          <View key={index} style={styles.step}>
+            {index > 0 ? <View style={[styles.line, { backgroundColor: color }]} /> : null}
+            <Mark state={state} color={color} number={useNumber ? index + 1 : undefined} />
+            <Text style={[styles.title, text]}>{title}</Text>
+            {description ? <Text style={[styles.description, text]}>{description}</Text> : null}
+          </View>
+        );
+      })}
+    </View>
+  );
+  if (steps.length < MANY) return <View style={style}>{row}</View>;
+  return (
+    <ScrollView horizontal style={style}>
+      {row}
+    </ScrollView>
+  );
+}
+
+function Mark({ state, color, number }: { state: State; color: string; number?: number }) {
+  if (state === 'done') {
+    return (
+      <Svg width={ICON} height={ICON} viewBox="0 0 24 24">
+        <Circle cx={12} cy={12} r={11.5} stroke={color} fill="none" />
+        <Path d="M7 12L10 17L17 9" stroke={color} fill="none" />
+      </Svg>
+    );
+  }
+  if (!number) return <Icon type="radio-selected" size={ICON} color={color} />;
+  const isCurrent = state === 'current';
+  return (
+    <View style={[styles.circle, { borderColor: color, backgroundColor: isCurrent ? color : undefined }]}>
+      <Text style={[styles.number, { color: isCurrent ? '#fff' : color }]}>{number}</Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', flexGrow: 1 },
+  step: { flex: 1, alignItems: 'center' },
+  // From the previous step's mark to this one's.
+  line: { position: 'absolute', top: ICON / 2, left: '-50%', right: '50%', height: 1, marginHorizontal: ICON / 2 },
+  circle: {
+    width: ICON,
+    height: ICON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: ICON / 2,
+  },
+  number: { fontSize: 12 },
+  title: { marginTop: 4, paddingHorizontal: 2, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  description: { fontSize: 10, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,158 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { press, type } from '@test/person';
+import { renderInShell } from '@test/render-in-shell';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import type { CommonData } from '@/app/shell/common-data/items';
+import type { ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
+import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { FlightJourney } from '@/services/types/flight/search';
+import CheckedBaggage from './checked-baggage';
+import { BaggageDeliveryItem } from './fillin-order/extras/baggage-delivery-item';
+import { SeatSelect } from './fillin-order/extras/seat-select';
+import { TravelInsuranceCard } from './fillin-order/extras/travel-insurance-card';
+import Meal from './meal';
+
+const flight = (flightNo: string) =>
+  ({
+    flightNo,
+    flightInfoKey: flightNo,
+    departDate: '2027-03-07',
+    orgAirport: { cityName: '北京' },
+    dstAirport: { cityName: '上海' },
+  }) as FlightJourney;
+const LIN: ChosenPassenger = { id: 1, lastName: '林', firstName: '晓航', birthday: '1992-05-18' };
+const ZHOU: ChosenPassenger = { id: 2, lastName: '周', firstName: '屿', birthday: '1990-11-02' };
+const BABY: ChosenPassenger = { id: 3, lastName: '林', firstName: '小满', passengerType: 'INF' };
+
+const product = (productType: string, productCode: string, salePrice: number, others?: AnclProduct) => ({
+  productType,
+  productCode,
+  productName: productCode,
+  salePrice,
+  ...others,
+});
+const BAGGAGE = [product('XL', 'bag', 50), product('XL', 'cheap bag', 30)];
+
+const Stack = createNativeStackNavigator();
+let booking: ReturnType<typeof useFlightBooking>;
+function Booking() {
+  booking = useFlightBooking();
+  return null;
+}
+const order = () => booking.fillinOrderCommonData;
+
+/** Shows a part of a round trip's booking, in which everything is on sale. */
+async function show(component: ComponentType, fillinOrderCommonData: FillinOrder) {
+  const anclProducts = [...BAGGAGE, product('CS', 'rice', 45), product('CS', 'noodles', 40)];
+  const commonData: Partial<CommonData> = {
+    flightStore: { goFlightDetail: flight('QZ1'), backFlightDetail: flight('QZ2') },
+    ancilInfo: {
+      flightProducts: [
+        { flightNo: 'QZ1', anclProducts },
+        { flightNo: 'QZ2', anclProducts: [] },
+      ],
+      orderProducts: [
+        product('BX', 'cover', 30),
+        product('BX', 'refund cover', 25, { insuranceType: 'REFUND' }),
+        product('XLJS', 'delivery', 58),
+      ],
+    },
+    fillinOrderCommonData,
+  };
+  await renderInShell(
+    <NavigationContainer>
+      <FlightProvider>
+        <Booking />
+        <Stack.Navigator>
+          <Stack.Screen name="Part" component={component} initialParams={{ tripType: 'RT' }} />
+        </Stack.Navigator>
+      </FlightProvider>
+    </NavigationContainer>,
+    { commonData },
+  );
+}
+
+test('an insurance covers whom it was ticked for on all flights, and who follows them can be insured', async () => {
+  await show(TravelInsuranceCard, { passengers: [LIN, ZHOU] });
+  await press('周屿');
+  await press('cover');
+  const insured = () =>
+    order().passengers?.map(({ anclProducts = [] }) => anclProducts.map(({ flightNo }) => flightNo));
+  await waitFor(() => expect(insured()).toEqual([[], ['QZ1', 'QZ2']]));
+
+  await act(() => booking.updatePassengers([LIN, BABY]));
+  await press('cover');
+  await waitFor(() => expect(insured()).toEqual([['QZ1', 'QZ2'], []]));
+});
+
+test('the number for a delivery is kept with each key, and while its pieces are counted', async () => {
+  await show(BaggageDeliveryItem, {});
+  await press('行李寄送');
+  await type('填写接收信息的手机号', '13800001111');
+  await press('增加');
+  await waitFor(() =>
+    expect(order().anclProducts).toMatchObject([{ count: 2, contact: { mobile: '13800001111' } }]),
+  );
+});
+
+test('a seat belongs to one passenger, and is free once that passenger stays at home', async () => {
+  const seats = () => [
+    { seatNo: '1A', seatValue: '*', passengerId: 1 },
+    { seatNo: '1C', seatValue: '*' },
+  ];
+  const onePriceSeatInfo = { goSeatList: seats(), backSeatList: seats() };
+  await show(SeatSelect, { passengers: [LIN, ZHOU, BABY], onePriceSeatInfo });
+  const holders = () =>
+    Object.values(order().onePriceSeatInfo ?? {}).map(list =>
+      list.map(({ passengerId }: { passengerId?: unknown }) => passengerId),
+    );
+  fireEvent.press(screen.getAllByRole('button', { name: /周屿/ })[0] as never);
+  await press(/^1A$/);
+  await press(/^1C$/);
+  await waitFor(() =>
+    expect(holders()).toEqual([
+      [1, 2],
+      [1, undefined],
+    ]),
+  );
+
+  await act(() => booking.updatePassengers([ZHOU]));
+  await waitFor(() =>
+    expect(holders()).toEqual([
+      [undefined, 2],
+      [undefined, undefined],
+    ]),
+  );
+});
+
+test('meals join what else a passenger has once they are confirmed', async () => {
+  const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
+  await show(Meal, { passengers: [{ ...LIN, anclProducts: [bag] }, BABY] });
+  const [rice, noodles] = await screen.findAllByRole('button', { name: '增加' });
+  for (const more of [rice, rice, noodles]) fireEvent.press(more as never);
+  await screen.findByText('已选：rice x2、noodles x1');
+  expect(order().passengers?.[0]?.anclProducts).toEqual([bag]);
+  await press('确定');
+  await waitFor(() =>
+    expect(order().passengers?.[0]?.anclProducts).toMatchObject([
+      bag,
+      { productCode: 'rice', count: 2, flightNo: 'QZ1' },
+      { productCode: 'noodles', count: 1, flightNo: 'QZ1' },
+    ]),
+  );
+});
+
+test('baggage that was bought before another became the cheapest is replaced, not paid twice', async () => {
+  const [bag] = BAGGAGE;
+  await show(CheckedBaggage, {
+    passengers: [{ ...LIN, anclProducts: [{ ...bag, count: 1, flightNo: 'QZ1' }] }],
+  });
+  await press('林晓航 cheap bag');
+  await press('确定');
+  await waitFor(() =>
+    expect(order().passengers?.[0]?.anclProducts).toMatchObject([{ productCode: 'cheap bag', count: 1 }]),
+  );
+});

@@ -1,0 +1,22 @@
+import { digest } from '@backend/seed/account';
+import { expectScreen, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+import './';
+
+test('a new password for points is typed twice, proven by an SMS, and sent as a digest', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PointsUpdatePassword');
+  await pressUntil('确认重置', () => screen.getByText('请输入短信验证码'));
+  await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
+  await type('短信验证码', world.sms.at(-1)?.code ?? '');
+  await type('请输入新密码', '13579');
+  await type('请确认新密码', '135790');
+  await pressUntil('确认重置', () => screen.getByText('密码必须为6位数字'));
+  await type('请输入新密码', '135791');
+  await pressUntil('确认重置', () => screen.getByText('密码和确认密码不一致，请重新输入'));
+  await type('请输入新密码', '135790');
+  await pressUntil('确认重置', () => screen.getByText('修改成功'));
+  expect(world.accounts[0]?.pointPassword).toBe(digest('135790'));
+  await expectScreen('Home');
+});

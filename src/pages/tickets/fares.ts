@@ -1,0 +1,54 @@
+import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
+import { sumYuan } from '@/utils/numbers';
+
+export type FarePart = 'price' | 'tax' | 'yq' | 'changePrice' | 'changeFee';
+
+/** Passengers of one kind who paid the same for a flight. */
+export interface FareLine {
+  type: string;
+  count: number;
+  amounts: [part: FarePart, amount: number][];
+}
+
+export interface SegmentFare {
+  journey: OrderJourney;
+  lines: FareLine[];
+  total: number;
+}
+
+export interface PricedTicket extends Pick<OrderTicket, 'salePrice'> {
+  /** The kind of passenger. */
+  type?: string;
+}
+
+const TYPES = ['ADT', 'CHD', 'INF', 'GMJC', 'CBBG'];
+
+/** What the tickets for a flight cost. Each counts with its own amounts. */
+export function toSegmentFare(
+  journey: OrderJourney,
+  tickets: PricedTicket[],
+  partsOf: (price: NonNullable<OrderTicket['salePrice']>) => readonly FarePart[],
+): SegmentFare {
+  const lines = new Map<string, FareLine>();
+  for (const type of TYPES) {
+    for (const { salePrice = {} } of tickets.filter(ticket => ticket.type === type)) {
+      const amounts = partsOf(salePrice).map((part): [FarePart, number] => [
+        part,
+        Number(salePrice[part] ?? 0),
+      ]);
+      const key = `${type} ${amounts}`;
+      const line = lines.get(key) ?? { type, count: 0, amounts };
+      line.count++;
+      lines.set(key, line);
+    }
+  }
+  return { journey, lines: [...lines.values()], total: sumFares([...lines.values()]) };
+}
+
+/** Of all parts, or of one. */
+export const sumFares = (lines: FareLine[], only?: FarePart) =>
+  sumYuan(
+    ...lines.flatMap(({ count, amounts }) =>
+      amounts.filter(([part]) => !only || part === only).map(([, amount]) => amount * count),
+    ),
+  );

@@ -1,0 +1,80 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { Text, View } from 'react-native';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { CabinTag } from '@/components/flight/flight-info/brand-info';
+import { FlightTimes } from '@/components/flight/flight-info/flight-times';
+import { useIntl } from '@/i18n/intl';
+import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
+import { FORMAT } from '@/utils/constants/formats';
+import { createStyle } from '@/utils/theme';
+import { ticketFor } from './journeys';
+
+interface JourneyCardProps {
+  journey: OrderJourney;
+  passengers: OrderPassenger[];
+  /** Its place among several. */
+  number?: number;
+}
+
+/** A flight of an order: its day, times and places, and how people fly. */
+export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
+  const { formatMessage } = useIntl();
+  const { airlineName = '', flightNo, realAirlineName, planeType, departTime, flightTime } = journey;
+  const [ticket] = passengers.flatMap(passenger => ticketFor(passenger, journey) ?? []);
+  const facts = [
+    `${airlineName} ${flightNo}`.trim(),
+    planeType ?? '',
+    ticket?.meal?.basicDesc ?? '',
+    realAirlineName
+      ? formatMessage(
+          { id: 'tickets.detail.operatedBy', defaultMessage: '实际承运:{airline}' },
+          { airline: realAirlineName },
+        )
+      : '',
+  ].filter(Boolean);
+  return (
+    <View style={styles.journey}>
+      <View style={styles.head}>
+        {number ? <Text style={styles.number}>{number}</Text> : null}
+        <Text style={styles.day}>{dayOf(departTime)}</Text>
+        <Text style={styles.brand}>{ticket?.brandInfo?.brandName}</Text>
+        <CabinTag code={ticket?.cabinCode} />
+      </View>
+      <FlightTimes info={{ ...journey, totalFlightTime: flightTime }} showsCities />
+      <View style={styles.facts}>
+        {facts.map(fact => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** "2026-03-07 周六". */
+export const dayOf = (moment: string) => {
+  const date = parseISO(moment);
+  return Number.isNaN(date.getTime()) ? '' : `${format(date, FORMAT.dDate)} ${getWeekDate(moment)}`;
+};
+
+const styles = createStyle({
+  journey: { gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
+  number: {
+    minWidth: 18,
+    borderRadius: 3,
+    fontSize: 12,
+    fontWeight: '500',
+    lineHeight: 18,
+    textAlign: 'center',
+    color: '$white',
+    backgroundColor: '$primaryColor',
+    overflow: 'hidden',
+  },
+  day: { flexGrow: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  brand: { flexShrink: 1, color: '$colorText', fontSize: 12, lineHeight: 18 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 2 },
+  fact: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,52 @@
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { FlightOrder, ItemNumber } from '@/services/types/flight/orders';
+import { Section } from '../section';
+import { LinkRow } from './link-row';
+
+interface BuyOtherProductSectionProps extends ItemNumber {
+  order: FlightOrder;
+  /** What is on offer for its flights. */
+  extras: AnclProduct[];
+}
+
+const SHOPS: { route: RouteName; productType: string; title: MessageDescriptor }[] = [
+  {
+    route: 'OrderCheckedBaggageMail',
+    productType: 'XLJS',
+    title: { id: 'tickets.shops.delivery', defaultMessage: '行李寄送购买' },
+  },
+  {
+    route: 'OrderCheckedBaggage',
+    productType: 'XL',
+    title: { id: 'tickets.shops.baggage', defaultMessage: '行李购买' },
+  },
+  {
+    route: 'OrderMeal',
+    productType: 'CS',
+    title: { id: 'tickets.shops.meal', defaultMessage: '餐食购买' },
+  },
+];
+
+/** Leads to the extras that can still be bought. */
+export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOtherProductSectionProps) {
+  const { formatMessage } = useIntl();
+  const shops = SHOPS.filter(
+    ({ productType }) =>
+      extras.some(extra => extra.productType === productType) && (productType !== 'XL' || order.buyLuggage),
+  );
+  if (order.itemInfo?.status !== 'TICKETED' || !shops.length) return null;
+  const tripType = order.backJourneys?.length ? 'RT' : 'OW';
+  return (
+    <Section title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
+      {shops.map(({ route, title }) => (
+        <LinkRow
+          key={route}
+          title={formatMessage(title)}
+          onPress={() => NavigationService.navigate(route, { tripType, orderNo, itemId, isFromOrder: true })}
+        />
+      ))}
+    </Section>
+  );
+}

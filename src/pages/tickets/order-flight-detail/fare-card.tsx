@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { getProductArticleFromTradeCode } from '@/services/flight/orders';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import { useRecord } from '@/utils/hooks/use-record';
+import { sumYuan } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+import { FareLines } from '../fare-lines';
+import { type FarePart, toSegmentFare } from '../fares';
+import { journeysOf, ticketFor } from '../journeys';
+
+const FARE: FarePart[] = ['price', 'tax', 'yq'];
+const CHANGE: FarePart[] = ['changePrice', 'changeFee'];
+
+/** What the tickets cost, flight by flight. Of tickets that took the place of others it is the difference. */
+export function FareCard({ order }: { order: FlightOrder }) {
+  const { formatMessage } = useIntl();
+  const { itemInfo: { createReason = '', isCn, orderSourceOrderNo } = {}, passengers = [] } = order;
+  const parts = ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason) ? CHANGE : FARE;
+  const fares = journeysOf(order).map(journey => {
+    const tickets = passengers.flatMap(passenger => {
+      const ticket = ticketFor(passenger, journey);
+      return ticket ? { type: passenger.passengerInfo.type, salePrice: ticket.salePrice } : [];
+    });
+    return toSegmentFare(journey, tickets, () => parts);
+  });
+  const names = {
+    price: formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' }),
+    tax: formatMessage({ id: 'tickets.fare.tax', defaultMessage: '民航基金' }),
+    yq:
+      isCn === '0'
+        ? formatMessage({ id: 'tickets.fare.taxes', defaultMessage: '税费' })
+        : formatMessage({ id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' }),
+    changePrice: formatMessage({ id: 'tickets.fare.changePrice', defaultMessage: '改期差价' }),
+    changeFee: formatMessage({ id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' }),
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <FormattedMessage id="tickets.fare.total" defaultMessage="机票总价" style={styles.title} />
+        <ProductNotice tradeOrderCode={orderSourceOrderNo} />
+        <FormatFee
+          fee={sumYuan(...fares.map(({ total }) => total))}
+          bold
+          padFloat={false}
+          style={styles.total}
+        />
+      </View>
+      {fares.map(fare => (
+        <FareLines key={fare.journey.flightId} {...fare} names={names} />
+      ))}
+    </View>
+  );
+}
+
+/** The terms of the product that the ticket was exchanged for. */
+function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
+  const { formatMessage } = useIntl();
+  const notice = useRecord(getProductArticleFromTradeCode, tradeOrderCode ? { tradeOrderCode } : undefined);
+  const articleId = notice.answer?.articleId;
+  if (!articleId) return null;
+  const title = formatMessage({ id: 'tickets.fare.notice', defaultMessage: '产品须知' });
+  return (
+    <PressArea
+      reach={8}
+      onPress={() => NavigationService.navigate('Article', { title, articleId })}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <FormattedMessage id="tickets.fare.noticeLink" defaultMessage="《产品须知》" style={styles.link} />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  card: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  total: { marginLeft: 'auto' },
+  link: { color: '$primaryColor', fontSize: 12, lineHeight: 20 },
+  pressed: { opacity: 0.6 },
+});

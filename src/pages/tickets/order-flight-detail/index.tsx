@@ -1,0 +1,124 @@
+import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { RefreshControl } from '@/components/list/refresh-control';
+import { OrderFlightActions } from '@/components/ticket-order/order-flight-actions';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import { createStyle } from '@/utils/theme';
+import { journeysOf } from '../journeys';
+import { OrderInfoSection } from '../order-info-section';
+import { BuyOtherProductSection } from './buy-other-product-section';
+import { DeductionSection } from './deduction-section';
+import { ContactSection, ReminderSection, TravelTips } from './notes';
+import { OrderAnclProductSection } from './order-ancl-product-section';
+import { findPayment, getOrderAmount, isUnpaid } from './order-amounts';
+import { getOrderedExtras } from './ordered-extras';
+import { StatusSection } from './status-section';
+import { TravelSection } from './travel-section';
+import { useOrderItem } from './use-order-item';
+
+/** One part of a ticket order, with its flights, tickets, extras and amounts, and what can be done with it. */
+export default function OrderFlightDetail() {
+  const { formatMessage } = useIntl();
+  const { orderNo, itemId, from } = useRouteParams({ orderNo: text, itemId: text, from: text });
+  const part = orderNo && itemId ? { orderNo, itemId } : undefined;
+  const { order, extras } = useOrderItem(part);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}
+      onLeftClick={() =>
+        from === 'orderList'
+          ? NavigationService.goBack()
+          : NavigationService.returnTo('Orders', { tab: 'flight' })
+      }
+    >
+      <RecordView record={order} empty={<LoadFailed onRetry={order.refresh} />}>
+        {detail =>
+          part && (
+            <Order
+              {...part}
+              order={detail}
+              extras={extras}
+              isReloading={order.loading}
+              onReload={order.refresh}
+            />
+          )
+        }
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+interface OrderProps {
+  orderNo: string;
+  itemId: string;
+  order: FlightOrder;
+  /** On offer for its flights. */
+  extras: AnclProduct[];
+  isReloading: boolean;
+  onReload: () => void;
+}
+
+function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderProps) {
+  const { itemInfo = {}, passengers } = order;
+  const { status, createReason, payValidityTime, isCn } = itemInfo;
+  const payment = findPayment(order, itemId);
+  return (
+    <>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={onReload} />}
+        contentContainerStyle={styles.content}
+      >
+        {status ? (
+          <StatusSection status={status} payValidityTime={payValidityTime} refreshData={onReload} />
+        ) : null}
+        <TravelSection order={order} />
+        <OrderAnclProductSection ancls={getOrderedExtras(order)} orderNo={orderNo} refresh={onReload} />
+        <DeductionSection order={order} />
+        <BuyOtherProductSection order={order} extras={extras} orderNo={orderNo} itemId={itemId} />
+        <ContactSection contact={order.orderContact} />
+        <OrderInfoSection
+          orderNo={orderNo}
+          itemId={itemId}
+          totalPrice={payment && getOrderAmount(payment)}
+          createTime={itemInfo.createTime}
+        />
+        <ReminderSection reminder={order.reminder} />
+        <TravelTips isInter={isCn === '0'} />
+      </ScrollView>
+      {createReason === 'EXCHANGE' ? (
+        <View style={styles.notice}>
+          <FormattedMessage
+            id="tickets.detail.changedOnce"
+            defaultMessage="已改期订单如需再次变更请联系Korvana在线客服或拨打400-855-0137客服热线。"
+            style={styles.noticeText}
+          />
+        </View>
+      ) : null}
+      <OrderFlightActions
+        {...itemInfo}
+        orderStatus={status}
+        orderNo={orderNo}
+        itemId={itemId}
+        payStatus={payment && isUnpaid(payment) ? 0 : payment?.payStatus}
+        totalPrice={payment?.payPrice}
+        isTransferOrReturn={journeysOf(order).length > 1}
+        passengers={passengers}
+        refreshData={onReload}
+        footer
+      />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  notice: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '#FFF6E5' },
+  noticeText: { color: '#FEAB00', fontSize: 12, lineHeight: 16 },
+});

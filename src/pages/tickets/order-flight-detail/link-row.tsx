@@ -1,0 +1,27 @@
+import { Text } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface LinkRowProps {
+  title?: string;
+  onPress?: () => void;
+}
+
+/** A line of a card that leads somewhere. */
+export const LinkRow = ({ title, onPress }: LinkRowProps) => (
+  <PressArea
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text style={styles.title}>{title}</Text>
+    {onPress ? <Icon type="icon-right" size={12} color="#999" /> : null}
+  </PressArea>
+);
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 36 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+});

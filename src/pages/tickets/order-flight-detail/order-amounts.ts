@@ -1,0 +1,59 @@
+import type {
+  AmountSplit,
+  FlightOrder,
+  OrderJourney,
+  OrderPassenger,
+  TktOrderPayInfo,
+} from '@/services/types/flight/orders';
+import { sumYuan } from '@/utils/numbers';
+
+type PayDetail = NonNullable<TktOrderPayInfo['payDetails']>[number];
+
+/** The payment of the part of the order that shows, not those of extras that were bought later. */
+export const findPayment = ({ orderPayInfos = [] }: FlightOrder, itemId: string) =>
+  orderPayInfos.find(payment => payment.itemId !== undefined && String(payment.itemId) === itemId);
+
+/** After a payment that failed another one can be started. */
+export const isUnpaid = ({ payStatus }: TktOrderPayInfo) => ['0', '2'].includes(String(payStatus));
+
+/** What coupons and points have taken off. */
+export const deductionsOf = ({ payDetails = [] }: TktOrderPayInfo) =>
+  payDetails.filter(({ payType = '' }) => ['coupon', 'point'].includes(payType));
+
+/** Points without a rate are worth nothing. */
+const toYuan = (points = 0, pointScale = 0) => (pointScale > 0 ? points / pointScale : 0);
+
+export const valueOf = ({ payType, payPrice = 0, pointScale }: PayDetail) =>
+  payType === 'point' ? toYuan(payPrice, pointScale) : payPrice;
+
+export const getOrderAmount = (payment: TktOrderPayInfo) =>
+  sumYuan(payment.payPrice, ...deductionsOf(payment).map(deduction => -valueOf(deduction)));
+
+export interface PointUse {
+  journey?: OrderJourney;
+  /** Of an extra; missing for the ticket itself. */
+  productType?: string;
+  point: number;
+  /** The same in yuan. */
+  value: number;
+}
+
+/** What each passenger's points were spent on. */
+export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourney[]) {
+  return passengers
+    .map(({ passengerInfo, tickets = [] }) => ({
+      passengerInfo,
+      uses: tickets.flatMap(({ flightNo, payInfo, orderAnclProducts = [] }) => {
+        const journey = journeys.find(each => each.flightNo === flightNo);
+        const toUse = (split: AmountSplit = {}, productType?: string): PointUse => {
+          const point = Number(split.point) || 0;
+          return { journey, productType, point, value: toYuan(point, split.pointScale) };
+        };
+        return [
+          toUse(payInfo),
+          ...orderAnclProducts.map(extra => toUse(extra.payInfo, extra.productType)),
+        ].filter(({ point }) => point);
+      }),
+    }))
+    .filter(({ uses }) => uses.length);
+}

@@ -1,0 +1,65 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { parseISO } from 'date-fns/parseISO';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
+import { journeysOf } from '../journeys';
+
+/** An extra with whom and which flight it is for. One of the whole order has neither. */
+export interface OrderedExtra extends OrderAnclProduct {
+  name?: string;
+  departTime?: string;
+}
+
+export function getOrderedExtras(order: FlightOrder): OrderedExtra[] {
+  const { passengers = [], orderAnclProducts = [] } = order;
+  const ofTickets = passengers.flatMap(({ passengerInfo, tickets = [] }) =>
+    tickets.flatMap(({ flightNo, orderAnclProducts: extras = [] }) =>
+      extras.map(extra => ({
+        name: passengerNameOf(passengerInfo),
+        departTime: journeysOf(order).find(journey => journey.flightNo === flightNo)?.departTime,
+        ...extra,
+      })),
+    ),
+  );
+  return [...ofTickets, ...orderAnclProducts];
+}
+
+export const priceOf = ({ salePrice, count = 0 }: OrderAnclProduct) => Number(salePrice ?? 0) * count;
+
+const GIFTS = ['XL', 'MP', 'XXS'];
+export const isGift = (extra: OrderAnclProduct) =>
+  GIFTS.includes(extra.productType ?? '') && priceOf(extra) === 0;
+
+/** So many whole hours have to be left until the flight. */
+const HOURS_BEFORE: Record<string, number | undefined> = { CS: 13, XL: 4 };
+
+/** Whether an extra can be given back by itself. */
+export function isReturnable(extra: OrderedExtra, now = Date.now()): boolean {
+  const { status, productType = '', insuranceType, salePrice, departTime } = extra;
+  if (status !== 'TICKETED' || isGift(extra)) return false;
+  if (productType === 'BX' && insuranceType === 'REFUND') return false;
+  if (productType === 'CS' && Number(salePrice) === 0) return false;
+  const departure = parseISO(departTime ?? '');
+  if (Number.isNaN(departure.getTime())) return true;
+  if (productType === 'BX' && insuranceType === 'ZHX') return differenceInCalendarDays(departure, now) > 0;
+  return differenceInHours(departure, now) >= (HOURS_BEFORE[productType] ?? Number.NEGATIVE_INFINITY);
+}
+
+const OVER = ['REFUND', 'CANCELLED', 'VOID'];
+/** Lounges are entered with a code. */
+export const hasVoucher = ({ productType, status = '' }: OrderAnclProduct) =>
+  productType === 'XXS' && !OVER.includes(status);
+
+/** "x2", or "40KG" of baggage that is sold by weight. */
+export function quantityOf({ productType, count = 0, productSpecification }: OrderAnclProduct): string {
+  if (productType === 'XL') {
+    try {
+      const { bagUnit, totalWeight } = JSON.parse(productSpecification ?? '{}') ?? {};
+      if (bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
+    } catch {
+      // Then the pieces are all that is known.
+    }
+  }
+  return `x${count}`;
+}

@@ -1,0 +1,75 @@
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { FlightOrderStatus } from '@/services/types/flight/orders';
+import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { createStyle } from '@/utils/theme';
+import { type BannerLook, StatusBanner } from '../status-banner';
+
+interface StatusSectionProps {
+  status: FlightOrderStatus;
+  /** Until when it has to be paid. */
+  payValidityTime?: string;
+  /** Loads the order when that time is over. */
+  refreshData: () => void;
+}
+
+const LOOKS: Partial<Record<FlightOrderStatus, BannerLook>> = {
+  CANCELLED: 'over',
+  REFUND: 'over',
+  VOID: 'over',
+  ISSUE_FAILED: 'failed',
+  TICKETED: 'done',
+};
+
+/** How things stand with the order. */
+export function StatusSection({ status, payValidityTime, refreshData }: StatusSectionProps) {
+  const { formatMessage } = useIntl();
+  const timeLeft = useTimeLeft(status === 'BOOKED' ? payValidityTime : undefined, refreshData);
+  const texts: Partial<Record<FlightOrderStatus, string>> = {
+    BOOKED: timeLeft,
+    CANCELLED: formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' }),
+    REFUND: formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' }),
+    VOID: formatMessage({ id: 'tickets.detail.void', defaultMessage: '本次订单已作废' }),
+    ISSUE_FAILED: formatMessage({
+      id: 'tickets.detail.issueFailed',
+      defaultMessage: '出票失败，请提交差错退款',
+    }),
+    TICKETED: formatMessage({ id: 'tickets.detail.issued', defaultMessage: '出票成功，祝您旅途愉快～' }),
+  };
+  return (
+    <StatusBanner
+      look={LOOKS[status] ?? 'waiting'}
+      title={FLIGHT_ORDER_STATUS[status]?.()}
+      text={texts[status]}
+    >
+      <FormattedMessage
+        id="tickets.detail.validity"
+        defaultMessage="客票有效期除客票另有规定外，客票部分使用时，自首次旅行次日零时起开始计算，一年内有效。客票全部未使用时，自购票次日零时起开始计算，一年内有效；如变更客票且产生新的客票号，从新客票出票次日零时起开始计算，一年内有效。"
+        style={styles.rule}
+      />
+    </StatusBanner>
+  );
+}
+
+function useTimeLeft(deadline: string | undefined, onEnd: () => void): string {
+  const { formatMessage } = useIntl();
+  const [shownAt] = useState(Date.now);
+  const until = deadline ? parseISO(deadline).getTime() : 0;
+  // An order that ran out earlier has no end to wait for.
+  const { leftTimeFormat } = useCountDown(until > shownAt ? { until } : undefined, { onEnd });
+  return leftTimeFormat.h === '00'
+    ? formatMessage(
+        { id: 'tickets.detail.minutesLeft', defaultMessage: '剩余{m}分{s}秒自动关闭' },
+        leftTimeFormat,
+      )
+    : formatMessage(
+        { id: 'tickets.detail.hoursLeft', defaultMessage: '剩余{h}时{m}分{s}秒自动关闭' },
+        leftTimeFormat,
+      );
+}
+
+const styles = createStyle({
+  rule: { marginTop: 8, color: 'rgba(255, 255, 255, 0.9)', fontSize: 11, lineHeight: 16 },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { Panel } from '@/components/accordion/accordion';
+import { useIntl } from '@/i18n/intl';
+import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
+import { createStyle } from '@/utils/theme';
+import { JourneyCard } from '../journey-card';
+import { PassengerTickets } from '../passenger-tickets';
+import { FareCard } from './fare-card';
+
+/** The flights of an order with everybody's tickets, and what these cost. */
+export function TravelSection({ order }: { order: FlightOrder }) {
+  const { formatMessage } = useIntl();
+  const { goJourneys = [], backJourneys = [], passengers = [] } = order;
+  return (
+    <View style={styles.card}>
+      <Way
+        title={formatMessage({ id: 'tickets.detail.outbound', defaultMessage: '去程' })}
+        journeys={goJourneys}
+        passengers={passengers}
+      />
+      <Way
+        title={formatMessage({ id: 'tickets.detail.return', defaultMessage: '回程' })}
+        journeys={backJourneys}
+        passengers={passengers}
+      />
+      <FareCard order={order} />
+    </View>
+  );
+}
+
+interface WayProps {
+  title: string;
+  journeys: OrderJourney[];
+  passengers: OrderPassenger[];
+}
+
+function Way({ title, journeys, passengers }: WayProps) {
+  const [isOpen, setIsOpen] = useState(true);
+  if (!journeys.length) return null;
+  return (
+    <>
+      <Panel header={title} active={isOpen} onChange={setIsOpen} style={styles.way} textStyle={styles.title}>
+        {journeys.map((journey, index) => (
+          <View key={journey.flightId} style={styles.journey}>
+            <JourneyCard
+              journey={journey}
+              passengers={passengers}
+              number={journeys.length > 1 ? index + 1 : undefined}
+            />
+            <PassengerTickets journey={journey} passengers={passengers} />
+          </View>
+        ))}
+      </Panel>
+      <DashedLine style={styles.end} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  way: { paddingHorizontal: 12, paddingBottom: 12 },
+  title: { fontWeight: '500' },
+  journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  end: { overflow: 'visible' },
+});

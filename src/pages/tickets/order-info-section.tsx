@@ -1,0 +1,35 @@
+import { FormatFee } from '@/components/price/format-fee';
+import { useIntl } from '@/i18n/intl';
+import { Row, Section } from './section';
+
+interface OrderInfoSectionProps {
+  orderNo: string;
+  itemId?: string;
+  /** Missing when nobody knows it. */
+  totalPrice?: number;
+  /** Date and time. */
+  createTime?: string;
+}
+
+/** The numbers of an order, its amount and when it was made. */
+export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: OrderInfoSectionProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section title={formatMessage({ id: 'tickets.info.title', defaultMessage: '订单信息' })}>
+      {totalPrice === undefined ? null : (
+        <Row label={formatMessage({ id: 'tickets.info.amount', defaultMessage: '订单金额' })}>
+          <FormatFee fee={totalPrice} bold />
+        </Row>
+      )}
+      <Row label={formatMessage({ id: 'tickets.info.orderNo', defaultMessage: '订单编号' })} copy={orderNo} />
+      {itemId ? (
+        <Row label={formatMessage({ id: 'tickets.info.itemId', defaultMessage: '子订单编号' })} copy={itemId} />
+      ) : null}
+      {createTime ? (
+        <Row label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>
+          {createTime.slice(0, 19).replace('T', ' ')}
+        </Row>
+      ) : null}
+    </Section>
+  );
+}

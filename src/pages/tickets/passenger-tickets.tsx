@@ -1,0 +1,130 @@
+import { Text, View } from 'react-native';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
+import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { formatCertificateType, hideCertificate } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+import { ticketFor } from './journeys';
+import { Copy } from './section';
+import { SmallButton } from './small-button';
+
+interface PassengerTicketsProps {
+  journey: OrderJourney;
+  passengers: OrderPassenger[];
+}
+
+/** Who is on a flight, each with the ticket for it. */
+export const PassengerTickets = ({ journey, passengers }: PassengerTicketsProps) => (
+  <View style={styles.passengers}>
+    <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
+    {passengers.map((passenger, index) => (
+      <PassengerTicket
+        key={passenger.passengerInfo.passengerId ?? index}
+        passengerInfo={passenger.passengerInfo}
+        ticket={ticketFor(passenger, journey)}
+      />
+    ))}
+  </View>
+);
+
+interface PassengerTicketProps extends Pick<OrderPassenger, 'passengerInfo'> {
+  ticket?: OrderTicket;
+}
+
+function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
+  const { formatMessage } = useIntl();
+  const { type = '', documentInfo: { docType, docId } = {} } = passengerInfo;
+  const typeName = passengerTypes[type.toUpperCase()]?.();
+  const ticketNo = ticket?.ticketNo;
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <Text style={styles.name}>{passengerNameOf(passengerInfo)}</Text>
+        {typeName ? <FlightOrderTag>{typeName}</FlightOrderTag> : null}
+        {ticketNo ? (
+          <View style={styles.atTheEnd}>
+            <SmallButton
+              label={formatMessage({ id: 'tickets.detail.itinerary', defaultMessage: '开具电子行程单' })}
+              onPress={() => NavigationService.navigate('XCDoc', { ticketNo })}
+            />
+          </View>
+        ) : null}
+      </View>
+      {docId ? (
+        <Text style={styles.text}>
+          {formatMessage(
+            { id: 'tickets.detail.document', defaultMessage: '{type}：{number}' },
+            { type: formatCertificateType(docType), number: hideCertificate(docId, docType) ?? '' },
+          )}
+        </Text>
+      ) : null}
+      {ticketNo ? (
+        <View style={styles.line}>
+          <Text style={styles.text}>
+            {formatMessage(
+              { id: 'tickets.detail.ticketNo', defaultMessage: '客票号：{ticketNo}' },
+              { ticketNo },
+            )}
+          </Text>
+          <Copy text={ticketNo} />
+          <View style={styles.atTheEnd}>
+            <Status ticket={ticket} />
+          </View>
+        </View>
+      ) : null}
+      <Text style={styles.text}>{useBaggage(ticket)}</Text>
+    </View>
+  );
+}
+
+/** Leads to the refund, where there is one. */
+function Status({ ticket: { status, orderNo, itemId, refundId } }: { ticket: OrderTicket }) {
+  if (!status) return null;
+  const text = TICKET_STATUS_MAP[status]?.();
+  const look = [styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }];
+  if (!refundId || !['REFUND', 'REFUNDING'].includes(status)) return <Text style={look}>{text}</Text>;
+  return (
+    <PressArea
+      reach={8}
+      onPress={() => NavigationService.navigate('RefundTicketDetail', { orderNo, refundId, itemId })}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Text style={look}>{text} &gt;</Text>
+    </PressArea>
+  );
+}
+
+function useBaggage({ checkedBaggage: { bagUnit = 'PC', unit, quantity } = {} }: Partial<OrderTicket> = {}) {
+  const { formatMessage } = useIntl();
+  const amount = Number((bagUnit === 'KG' ? unit : quantity) ?? 0);
+  if (!(amount > 0)) {
+    return formatMessage({ id: 'tickets.detail.noBaggage', defaultMessage: '无随舱免费托运行李' });
+  }
+  return bagUnit === 'KG'
+    ? formatMessage(
+        { id: 'tickets.detail.baggageKilos', defaultMessage: '随舱免费托运行李 {amount}KG' },
+        { amount },
+      )
+    : formatMessage(
+        { id: 'tickets.detail.baggagePieces', defaultMessage: '随舱免费托运行李 {amount}件' },
+        { amount },
+      );
+}
+
+const styles = createStyle({
+  passengers: { gap: 8 },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  card: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  atTheEnd: { marginLeft: 'auto' },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  status: { fontSize: 12, lineHeight: 18 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+interface SectionProps {
+  title: string;
+  /** Beside the title. */
+  note?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A card of an order's or a refund's page. */
+export const Section = ({ title, note, children }: SectionProps) => (
+  <View style={styles.card}>
+    <View style={styles.header}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {note}
+    </View>
+    <View style={styles.body}>{children}</View>
+  </View>
+);
+
+interface RowProps {
+  label: ReactNode;
+  /** What can be copied shows a button for it. */
+  copy?: string;
+  children?: ReactNode;
+}
+
+/** A name with its value at the right end. */
+export const Row = ({ label, copy, children }: RowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text selectable={!!copy} style={styles.value}>
+      {copy ?? children}
+    </Text>
+    {copy ? <Copy text={copy} /> : null}
+  </View>
+);
+
+export const Copy = ({ text }: { text: string }) => (
+  <PelsaClipboard text={text}>
+    <FormattedMessage id="trade.order.Replication" defaultMessage="复制" style={styles.copy} />
+  </PelsaClipboard>
+);
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    minHeight: 46,
+    marginHorizontal: 12,
+    paddingVertical: 6,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  body: { gap: 12, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  label: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  value: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  copy: { color: '$primaryColor', fontSize: 13, lineHeight: 20 },
+});

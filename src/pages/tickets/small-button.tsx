@@ -1,0 +1,28 @@
+import { Text } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+/** A button within a card. */
+export const SmallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <PressArea
+    reach={8}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  button: {
+    flexShrink: 0,
+    justifyContent: 'center',
+    minHeight: 26,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '$primaryColor',
+    borderRadius: 13,
+  },
+  pressed: { opacity: 0.6 },
+  label: { color: '$primaryColor', fontSize: 12, lineHeight: 16 },
+});
