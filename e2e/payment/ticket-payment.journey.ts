@@ -19,7 +19,7 @@ async function openCashier({ page, world, open }: Phone) {
   const { order, payment } = unpaidOrder(world);
   await open(`/confirm-order?orderNo=${order.orderNo}&itemId=${order.itemId}`, { loggedIn: true });
   await press(page, '立即支付');
-  await page.getByText('支付订单').waitFor();
+  await page.getByRole('heading', { name: '支付订单' }).waitFor();
   return { order, payment };
 }
 
@@ -49,7 +49,9 @@ export const journeys: Record<string, Journey> = {
       assert.equal(order.itemInfo.status, 'TICKETED');
 
       world.mood.delay = 0;
-      await page.goBack();
+      console.log(await page.evaluate('JSON.stringify([navigation.currentEntry.index, navigation.entries().map(e=>e.url.replace(/.*?:\\d+/,""))])'));
+    await page.goBack();
+    console.log(await page.evaluate('JSON.stringify([navigation.currentEntry.index, navigation.entries().map(e=>e.url.replace(/.*?:\\d+/,""))])'));
       await page.getByText('支付成功').waitFor({ state: 'hidden' });
       assert.equal(await page.getByRole('button', { name: /立即支付|确定支付/ }).count(), 0);
     },

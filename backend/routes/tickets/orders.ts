@@ -6,7 +6,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
-import { bilingual, bilingual } from '../../seed/flights/bilingual';
+import { bilingual } from '../../seed/flights/bilingual';
 import { linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/orders';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
@@ -45,7 +45,8 @@ function toItem(order: TicketOrder): FlightOrderItem {
   };
 }
 
-const englishCity = (airport?: { english?: { cityName?: string } }) => airport?.english?.cityName;
+const englishCity = (airport?: object) =>
+  (airport as { english?: { cityName?: string } } | undefined)?.english?.cityName;
 
 /** Extras that were bought later, for tickets that were there already. */
 function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {

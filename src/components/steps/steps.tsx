@@ -87,7 +87,14 @@ const styles = createStyle({
   row: { flexDirection: 'row', flexGrow: 1 },
   step: { flex: 1, alignItems: 'center' },
   // From the previous step's mark to this one's.
-  line: { position: 'absolute', top: ICON / 2, left: '-50%', right: '50%', height: 1, marginHorizontal: ICON / 2 },
+  line: {
+    position: 'absolute',
+    top: ICON / 2,
+    left: '-50%',
+    right: '50%',
+    height: 1,
+    marginHorizontal: ICON / 2,
+  },
   circle: {
     width: ICON,
     height: ICON,

@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
+import { startOfToday } from 'date-fns/startOfToday';
 import type { ReactElement } from 'react';
 import { DatePicker } from '@/kit/date-picker/date-picker';
 import { FORMAT } from '@/utils/constants/formats';
@@ -21,7 +22,7 @@ export const DaySheet = ({ value, onChange, children, ...picker }: DaySheetProps
     {...picker}
     mode="date"
     isLocaleText={false}
-    value={value ? parseISO(value.slice(0, 10)) : new Date()}
+    value={value ? parseISO(value.slice(0, 10)) : startOfToday()}
     onConfirm={date => onChange(format(date, FORMAT.dDate))}
   >
     {children}

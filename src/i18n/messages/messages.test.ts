@@ -21,7 +21,7 @@ test('the languages differ only in the ids that one of them leaves to the caller
 });
 
 /** Callers give these for English alone. */
-const OF_ENGLISH = ['{monthName}', '{number}', '{percent}'];
+const OF_ENGLISH = ['{day}', '{monthName}', '{number}', '{percent}'];
 
 test('an English text names no value that the callers leave out, as they follow the Chinese text', () => {
   const surplus = Object.entries(english).filter(([id, text]) =>

@@ -110,8 +110,7 @@ test('a seat belongs to one passenger, and is free once that passenger stays at 
       list.map(({ passengerId }: { passengerId?: unknown }) => passengerId),
     );
   fireEvent.press(screen.getAllByRole('button', { name: /周屿/ })[0] as never);
-  await press(/^1A$/);
-  await press(/^1C$/);
+  for (const name of ['1A', '1C']) fireEvent.press(await screen.findByRole('checkbox', { name }));
   await waitFor(() =>
     expect(holders()).toEqual([
       [1, 2],

@@ -26,7 +26,7 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
     `${airlineName} ${flightNo}`.trim(),
     planeType ?? '',
     ticket?.meal?.basicDesc ?? '',
-    realAirlineName
+    realAirlineName && realAirlineName !== airlineName
       ? formatMessage(
           { id: 'tickets.detail.operatedBy', defaultMessage: '实际承运:{airline}' },
           { airline: realAirlineName },

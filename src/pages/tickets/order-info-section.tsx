@@ -23,7 +23,10 @@ export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: Or
       )}
       <Row label={formatMessage({ id: 'tickets.info.orderNo', defaultMessage: '订单编号' })} copy={orderNo} />
       {itemId ? (
-        <Row label={formatMessage({ id: 'tickets.info.itemId', defaultMessage: '子订单编号' })} copy={itemId} />
+        <Row
+          label={formatMessage({ id: 'tickets.info.itemId', defaultMessage: '子订单编号' })}
+          copy={itemId}
+        />
       ) : null}
       {createTime ? (
         <Row label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>

@@ -4,11 +4,7 @@ import { createStyle } from '@/utils/theme';
 
 /** A button within a card. */
 export const SmallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <PressArea
-    reach={8}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <PressArea reach={8} onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
     <Text style={styles.label}>{label}</Text>
   </PressArea>
 );

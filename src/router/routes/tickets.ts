@@ -2,8 +2,14 @@ import type { Routes } from '../route';
 
 export const ticketsRoutes = {
   // Ticket orders and refunds
-  OrderFlightDetail: { path: 'buyer/order/flight-detail/:orderNo' },
-  RefundTicketDetail: { path: 'buyer/order/refund-ticket-detail' },
+  OrderFlightDetail: {
+    path: 'buyer/order/flight-detail/:orderNo',
+    screen: () => import('@/pages/tickets/order-flight-detail'),
+  },
+  RefundTicketDetail: {
+    path: 'buyer/order/refund-ticket-detail',
+    screen: () => import('@/pages/tickets/refund-ticket-detail'),
+  },
   TicketRefundsHome: { path: 'ticket-refunds-home' },
   RequestRefund: { path: 'request-refund' },
   SubmitInfo: { path: 'submit-info' },

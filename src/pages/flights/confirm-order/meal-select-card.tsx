@@ -3,6 +3,7 @@ import { amountText } from '@/components/extras/chosen-extras';
 import { legName } from '@/components/extras/leg-name';
 import { monthDayText } from '@/components/flight/date-texts';
 import { clockOf } from '@/components/flight/journey';
+import { passengerNameOf } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
@@ -10,7 +11,6 @@ import { createStyle } from '@/utils/theme';
 import { WayHeading } from '../fillin-order/extras/way-heading';
 import { ticketFor } from './order-flights';
 import type { DuePassenger } from './order-payment';
-import { nameOf } from './passenger-section';
 
 export interface MealSelectCardProps {
   passengers: DuePassenger[];
@@ -53,7 +53,7 @@ export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType 
             {passengers.map((passenger, place) => (
               <PassengerMealItem
                 key={passenger.passengerInfo.passengerId ?? place}
-                name={nameOf(passenger)}
+                name={passengerNameOf(passenger.passengerInfo)}
                 lines={(ticketFor(passenger, leg)?.orderAnclProducts ?? []).filter(
                   ({ productType }) => productType === anclType,
                 )}
@@ -82,7 +82,7 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
 }
 
 /** Baggage that is sold by weight shows its weight. */
-export function quantityOf({ productType, productSpecification, count = 0 }: OrderAnclProduct): string {
+function quantityOf({ productType, productSpecification, count = 0 }: OrderAnclProduct): string {
   if (productType === 'XL') {
     try {
       const { luggageType, totalWeight, bagUnit } = JSON.parse(productSpecification || '{}') ?? {};

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { passengerNameOf } from '@/components/flight/passenger-name';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
@@ -10,13 +11,6 @@ import { Detail, Section } from './section';
 interface PassengerSectionProps {
   passengers: DuePassenger[];
   contact?: FlightOrder['contact'];
-}
-
-const LATIN = /^[ -~]+$/;
-
-export function nameOf({ passengerInfo: { surname = '', givenName = '' } }: DuePassenger): string {
-  const isLatin = LATIN.test(surname) && LATIN.test(givenName);
-  return surname + (isLatin ? ' ' : '') + givenName;
 }
 
 /** Who flies on the tickets that are to be paid. */
@@ -52,7 +46,7 @@ function PassengerItem({ passenger }: { passenger: DuePassenger }) {
     <View style={styles.passenger}>
       <View style={styles.words}>
         <View style={styles.heading}>
-          <Text style={styles.name}>{nameOf(passenger)}</Text>
+          <Text style={styles.name}>{passengerNameOf(passengerInfo)}</Text>
           {type ? <Text style={styles.tag}>{type}</Text> : null}
         </View>
         {docType && docId ? (

@@ -1,3 +1,4 @@
+import { sumExtras } from '@/components/extras/chosen-extras';
 import type {
   ChosenFares,
   ChosenPassenger,
@@ -5,7 +6,7 @@ import type {
   FlightStore,
 } from '@/components/flight/booking-records';
 import { legsOf } from '@/components/flight/journey';
-import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type {
   FlightBrand,
   FlightJourney,
@@ -59,12 +60,6 @@ export function getFareTotal(fare: FlightBrand | undefined, counts: PassengerCou
   }
   return total;
 }
-
-/** An extra that was chosen, with how many of it. */
-export type ChosenExtra = AnclProduct & { count?: number };
-
-export const sumExtras = (extras: ChosenExtra[]) =>
-  extras.reduce((sum, { salePrice, count }) => sum + Number(salePrice ?? 0) * Number(count ?? 0), 0);
 
 export const extrasOf = ({ passengers = [], anclProducts = [] }: FillinOrder): ChosenExtra[] => [
   ...passengers.flatMap(passenger => passenger.anclProducts ?? []),

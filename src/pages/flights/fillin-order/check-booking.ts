@@ -4,7 +4,6 @@ import type { SaleRule } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
-import type { ChosenExtra } from './booking-price';
 import type { FareFlags } from './fare-flags';
 import { findSaleFault, type SaleFault } from './sale-rules';
 
@@ -44,11 +43,9 @@ export function findBookingFault({ order, flags, departDate = '', rules }: Booki
   if (flags.isMilitaryPoliceDisabled && !jjcInfo?.idNo)
     return translate('flights.book.noCertificate', '请填写军/警残证件号');
   const itinerary = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);
-  if (itinerary && !('address' in itinerary && itinerary.address))
+  if (itinerary && !itinerary.address)
     return translate('flights.book.noPostalAddress', '请填写行程单寄送地址');
-  const delivery: (ChosenExtra & { contact?: { mobile?: string } }) | undefined = anclProducts.find(
-    ({ productType }) => productType === ANCL_TYPE.XLJS,
-  );
+  const delivery = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   if (delivery && !delivery.contact?.mobile)
     return translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号');
   if (delivery && !MOBILE_NUMBER_REG.test(delivery.contact?.mobile ?? ''))

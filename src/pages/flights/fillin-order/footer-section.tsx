@@ -8,9 +8,10 @@ import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { TicketType, TripType } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import { yuan } from '../yuan';
 import { getBookingTotal, getPricedLegs } from './booking-price';
 import type { FareFlags } from './fare-flags';
-import { PriceDetailModal, yuan } from './price-detail-modal';
+import { PriceDetailModal } from './price-detail-modal';
 import { useBookTicket } from './use-book-ticket';
 import { useProtocolModal } from './use-protocol-modal';
 

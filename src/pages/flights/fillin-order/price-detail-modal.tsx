@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { sumExtras } from '@/components/extras/chosen-extras';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { type IntlShape, useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
+import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, PassengerFareType, TicketType } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
+import { yuan } from '../yuan';
 import {
-  type ChosenExtra,
   countPassengers,
   extrasOf,
   FARE_TYPES,
@@ -17,7 +18,6 @@ import {
   type PassengerCounts,
   type PricedLeg,
   pricesOf,
-  sumExtras,
 } from './booking-price';
 
 interface PriceDetailModalProps {
@@ -29,8 +29,6 @@ interface PriceDetailModalProps {
   /** The bar with the total and the button. */
   footer: ReactNode;
 }
-
-export const yuan = (price: number) => `¥${formatPrice({ price, isSimple: true })}`;
 
 /** What the price of a booking is made of. */
 export function PriceDetailModal({

@@ -28,6 +28,8 @@ interface AircraftProps {
   height: number;
   scrollRef: Ref<NativeScrollView>;
   onScroll: (y: number) => void;
+  /** A finger moves on it. */
+  onDrag: () => void;
   /** A press beside everything that can be pressed. */
   onPress: () => void;
   /** Stand beside the cabins of the small aircraft. */
@@ -42,6 +44,7 @@ export function Aircraft({
   height,
   scrollRef,
   onScroll,
+  onDrag,
   onPress,
   labels,
   children,
@@ -75,7 +78,7 @@ export function Aircraft({
       scrollEventThrottle={100}
       onScroll={event => onScroll(event.nativeEvent.contentOffset.y)}
     >
-      <View {...outOfReach(!isZoomed)}>
+      <View {...outOfReach(!isZoomed)} onTouchMove={onDrag}>
         <PressArea
           role="none"
           accessible={false}

@@ -91,7 +91,8 @@ function PricedSeats() {
     setZoomed(true);
     setOpen(true);
     const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
-    scrollTo(rows.find(findMiddleSeat));
+    const row = rows.find(findMiddleSeat);
+    if (row) scrollTo(row);
   }
 
   function onScroll(y: number) {
@@ -149,6 +150,9 @@ function PricedSeats() {
         height={mapEnd + NOTICE_ROOM + PANEL_HEIGHT + bottom}
         onPress={() => setOpen(true)}
         onScroll={onScroll}
+        onDrag={() => {
+          ownScrollEnds.current = 0;
+        }}
         labels={<CabinList cabinList={cabins} lowPrice={sale.lowPrice} rowHeight={rowHeight} />}
       >
         <SeatMap

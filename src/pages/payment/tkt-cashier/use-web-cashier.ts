@@ -13,8 +13,8 @@ interface WebCashier {
 }
 
 /**
- * A web cashier leads to the result by itself, unless people close it first. Then the back end is asked whether
- * they have paid, and Bestpay's customers are, too.
+ * A web cashier leads to the result by itself, unless people close it first. Whether they have paid by then, the
+ * back end is asked, but for Bestpay its customers are.
  */
 export function useWebCashier({ orderId, showResult }: WebCashier) {
   const { formatMessage } = useIntl();

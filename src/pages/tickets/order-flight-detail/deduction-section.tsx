@@ -8,7 +8,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { routeOf } from '../fare-lines';
 import { journeysOf } from '../journeys';
 import { Section } from '../section';
-import { deductionsOf, getPointUses, type PointUse, valueOf } from './order-amounts';
+import { deductedYuan, deductionsOf, getPointUses, type PointUse } from './order-amounts';
 
 /** What coupons and points have paid, also of the extras that were bought later. */
 export function DeductionSection({ order }: { order: FlightOrder }) {
@@ -32,7 +32,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
                   )
                 : formatMessage({ id: 'tickets.deductions.coupon', defaultMessage: '优惠券' })}
             </Text>
-            <FormatFee fee={valueOf(deduction)} sign={minus} padFloat={false} />
+            <FormatFee fee={deductedYuan(deduction)} sign={minus} padFloat={false} />
           </View>
           {index === firstPoints
             ? getPointUses(passengers, journeysOf(order)).map(({ passengerInfo, uses }) => (

@@ -23,11 +23,11 @@ export const deductionsOf = ({ payDetails = [] }: TktOrderPayInfo) =>
 /** Points without a rate are worth nothing. */
 const toYuan = (points = 0, pointScale = 0) => (pointScale > 0 ? points / pointScale : 0);
 
-export const valueOf = ({ payType, payPrice = 0, pointScale }: PayDetail) =>
+export const deductedYuan = ({ payType, payPrice = 0, pointScale }: PayDetail) =>
   payType === 'point' ? toYuan(payPrice, pointScale) : payPrice;
 
 export const getOrderAmount = (payment: TktOrderPayInfo) =>
-  sumYuan(payment.payPrice, ...deductionsOf(payment).map(deduction => -valueOf(deduction)));
+  sumYuan(payment.payPrice, ...deductionsOf(payment).map(deduction => -deductedYuan(deduction)));
 
 export interface PointUse {
   journey?: OrderJourney;

@@ -46,9 +46,9 @@ export function isReturnable(extra: OrderedExtra, now = Date.now()): boolean {
   return differenceInHours(departure, now) >= (HOURS_BEFORE[productType] ?? Number.NEGATIVE_INFINITY);
 }
 
-const OVER = ['REFUND', 'CANCELLED', 'VOID'];
+const OVER: unknown[] = ['REFUND', 'CANCELLED', 'VOID'];
 /** Lounges are entered with a code. */
-export const hasVoucher = ({ productType, status = '' }: OrderAnclProduct) =>
+export const hasVoucher = ({ productType, status }: OrderAnclProduct) =>
   productType === 'XXS' && !OVER.includes(status);
 
 /** "x2", or "40KG" of baggage that is sold by weight. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DashedLine } from '@/components/layout/dashed-line';
 import { Panel } from '@/components/accordion/accordion';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
@@ -60,7 +60,7 @@ function Way({ title, journeys, passengers }: WayProps) {
 
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  way: { paddingHorizontal: 12, paddingBottom: 12 },
+  way: { paddingHorizontal: 12, paddingBottom: 4 },
   title: { fontWeight: '500' },
   journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   end: { overflow: 'visible' },

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
+
+/** All orders of the list, which draws only those near the screen, each with the buttons that follow it. */
+async function readOrders(page: Page) {
+  const orders = new Map<string, string[]>();
+  await page
+    .getByText(/^子单号：/)
+    .first()
+    .hover();
+  for (let isEnd = false; !isEnd; await page.mouse.wheel(0, 300)) {
+    isEnd = await page.getByText('没有更多啦！').isVisible();
+    let order: string[] | undefined;
+    for (const text of await page.getByRole('button').allInnerTexts()) {
+      const number = /子单号：(\d+)/.exec(text)?.[1];
+      if (number) order = orders.get(number) ?? orders.set(number, []).get(number);
+      else if (order && !order.includes(text)) order.push(text);
+    }
+  }
+  return Object.fromEntries(orders);
+}
+
+export const journeys: Record<string, Journey> = {
+  'each order offers what can be done with it, and one is cancelled': async ({ page, world, open }) => {
+    await open('/buyer/orders', { loggedIn: true });
+    const unpaid = ['取消订单', '立即支付'];
+    const issued = ['改期', '退票'];
+    assert.deepEqual(await readOrders(page), {
+      700801: unpaid,
+      700101: unpaid,
+      700201: ['取消候补'],
+      700601: ['申请退款'],
+      701101: [],
+      700901: issued,
+      701001: issued,
+      700701: ['退票'],
+      700401: issued,
+      700501: issued,
+      700301: ['退票'],
+      701301: [],
+      701201: [],
+    });
+
+    await page.reload();
+    await press(page, '取消订单');
+    await press(page, '确定');
+    await page.getByText('取消成功').waitFor();
+    const order = world.accounts[0]?.ticketOrders.find(({ itemId }) => itemId === '700801');
+    assert.equal(order?.itemInfo.status, 'CANCELLED');
+
+    await press(page, '筛选');
+    await page.getByRole('checkbox', { name: '已取消' }).click();
+    await press(page, '确定');
+    await page.getByText('没有更多啦！').waitFor();
+    assert.deepEqual(await page.getByText(/^子单号：/).allInnerTexts(), ['子单号：700801', '子单号：701301']);
+  },
+};

@@ -1,0 +1,51 @@
+import { recordRequests } from '@test/record-requests';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Portal } from '@/kit/portal/portal';
+import type { AnclOrderLine } from '@/services/types/flight/orders';
+import { OrderAnclActions } from './order-ancl-actions';
+import { OrderFlightActions } from './order-flight-actions';
+
+type Order = Omit<Parameters<typeof OrderFlightActions>[0], 'orderNo' | 'itemId'>;
+
+test.each<[string, Order]>([
+  ['取消订单 立即支付', { orderStatus: 'BOOKED', payStatus: '0' }],
+  ['取消订单', { orderStatus: 'BOOKED', payStatus: 1 }],
+  ['', { orderStatus: 'PAID' }],
+  ['取消候补', { orderStatus: 'PAID', orderType: 'ORDER_WAIT' }],
+  ['申请退款', { orderStatus: 'ISSUE_FAILED' }],
+  ['改期 退票', { orderStatus: 'TICKETED' }],
+  ['改期 退票', { orderStatus: 'TICKETED', isTransferOrReturn: true, opChangeType: '1' }],
+  ['退票', { orderStatus: 'TICKETED', isTransferOrReturn: true }],
+  ['退票', { orderStatus: 'TICKETED', opChangeType: 2 }],
+  ['退票', { orderStatus: 'TICKETED', orderType: 'DQ' }],
+  ['退票', { orderStatus: 'TICKETED', createReason: 'EXCHANGE' }],
+  ['', { orderStatus: 'TICKETED', orderType: 'PNR_NO_ISSUE' }],
+  ['', { orderStatus: 'PARTCHANGED', passengers: [{ tickets: [{ status: 'REFUND' }] }] } as Order],
+  ['', { orderStatus: 'CANCELLED' }],
+])('offers "%s" for %j', (labels, order) => {
+  render(<OrderFlightActions orderNo="KV1" itemId="101" {...order} />, { wrapper: Portal.Host });
+  const shown = screen.queryAllByTestId('button-text').map(({ props }) => props.children);
+  expect(shown.join(' ')).toBe(labels);
+});
+
+test('gives back only the extras that are left, at their own price, and once', async () => {
+  const { sent } = recordRequests();
+  const line = (anclProductNo: string, anclProductStatus: AnclOrderLine['anclProductStatus']) => ({
+    anclProductNo,
+    anclProductStatus,
+    productType: 'XXS',
+    salePrice: 50.1,
+    productCount: 2,
+  });
+  const anclProducts = [line('1', 'TICKETED'), line('2', 'REFUND')];
+  const order = { orderNo: 'KV1', anclOrderId: '9', payInfo: { total: 200.4 }, anclProducts };
+  render(<OrderAnclActions order={order} orderStatus="TICKETED" />, { wrapper: Portal.Host });
+  fireEvent.press(screen.getByText('单独退订'));
+  const confirm = await screen.findByText('确定');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  expect(sent.map(({ body }) => (body as { reqData: object }).reqData)).toEqual([
+    { orderNo: 'KV1', totalPrice: 100.2, refundAnclProducts: [{ subOrderId: '1', quantity: 2 }] },
+  ]);
+});

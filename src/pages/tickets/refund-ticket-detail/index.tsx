@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Steps } from '@/components/steps/steps';
+import { useIntl } from '@/i18n/intl';
+import { getRefundDetail } from '@/services/flight/flight';
+import type { OrderJourney } from '@/services/types/flight/orders';
+import type { RefundRecord } from '@/services/types/flight/refunds';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
+import { StatusBanner } from '../status-banner';
+import { RefundAmountSection } from './refund-amount-section';
+import { getRefundAmounts } from './refund-amounts';
+import { RefundInfoSection } from './refund-info-section';
+import { getStage } from './refund-steps';
+
+async function loadRefund(refundId: string) {
+  const { resultData } = await getRefundDetail(refundId);
+  return resultData?.refundInfos?.find(refund => String(refund.refundId) === refundId);
+}
+
+/** How far a refund has come, what it is for and what comes back. */
+export default function RefundTicketDetail() {
+  const { formatMessage } = useIntl();
+  const { refundId, itemId } = useRouteParams({ refundId: text, itemId: text });
+  const refund = useRecord(loadRefund, refundId);
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.refund.title', defaultMessage: '退票详情' })}>
+      <RecordView record={refund} empty={<LoadFailed onRetry={refund.refresh} />}>
+        {record => <Refund refund={record} itemId={itemId} />}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const COLORS = {
+  activeColor: themes.$primaryColor,
+  activeTxtColor: themes.$primaryColor,
+  inactiveColor: themes.$lightGray,
+};
+
+function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
+  const { orderDetailRes: order = {}, status } = refund;
+  const refundId = String(refund.refundId);
+  const { steps, current, look, title, text: explanation } = getStage(status);
+  const ofItem = (journeys: OrderJourney[] = []) =>
+    journeys.filter(journey => !itemId || String(journey.itemId) === itemId);
+  const goJourneys = ofItem(order.goJourneys);
+  const backJourneys = ofItem(order.backJourneys);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.steps}>
+        <Steps steps={steps.map(step => ({ title: step() }))} current={current} styleOptions={COLORS} />
+      </View>
+      <StatusBanner look={look} title={title()} text={explanation()} />
+      <RefundInfoSection
+        passengers={order.passengers}
+        goJourneys={goJourneys}
+        backJourneys={backJourneys}
+        refundId={refundId}
+      />
+      <RefundReasonSection reason={refund.applyReason} annexs={refund.refundAnnexs} />
+      <RefundRemarkSection remark={refund.applyRemark} />
+      <RefundContactSection name={refund.contactName} telephone={refund.contactPhone} />
+      <RefundAmountSection amounts={getRefundAmounts(order, refundId, [...goJourneys, ...backJourneys])} />
+    </ScrollView>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  steps: { paddingVertical: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+});

@@ -1,0 +1,103 @@
+import type {
+  AmountSplit,
+  FlightOrder,
+  OrderAnclProduct,
+  OrderJourney,
+  OrderTicket,
+} from '@/services/types/flight/orders';
+import { sumYuan } from '@/utils/numbers';
+import { type FarePart, sumFares, toSegmentFare } from '../fares';
+
+type Id = number | string;
+
+export interface CashAndPoints {
+  cash: number;
+  point: number;
+}
+
+export interface ExtraLine {
+  productName?: string;
+  salePrice: number;
+  count: number;
+}
+
+const FARE: FarePart[] = ['price', 'tax', 'yq'];
+const INSURANCE = 'BX';
+
+const addUp = (splits: (AmountSplit | undefined)[]): CashAndPoints => ({
+  cash: sumYuan(...splits.map(split => split?.cash)),
+  point: splits.reduce((sum, split) => sum + Number(split?.point ?? 0), 0),
+});
+const subtract = (from: CashAndPoints, what: CashAndPoints): CashAndPoints => ({
+  cash: sumYuan(from.cash, -what.cash),
+  point: from.point - what.point,
+});
+
+/** One line for each product at each price. */
+function groupExtras(extras: OrderAnclProduct[]) {
+  const lines = new Map<string, ExtraLine>();
+  for (const { productCode, productName, salePrice, count = 0 } of extras) {
+    const key = `${productCode} ${salePrice}`;
+    const line = lines.get(key) ?? { productName, salePrice: Number(salePrice ?? 0), count: 0 };
+    line.count += count;
+    lines.set(key, line);
+  }
+  const details = [...lines.values()];
+  return { details, money: sumYuan(...details.map(({ salePrice, count }) => salePrice * count)) };
+}
+
+/**
+ * What was paid for the tickets and extras of one refund, what is kept of it and what comes back. A fee that was
+ * paid for a change is never refunded, so it counts neither as paid nor as kept.
+ */
+export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: OrderJourney[]) {
+  const isOfRefund = (line: { refundId?: Id }) =>
+    line.refundId !== undefined && String(line.refundId) === String(refundId);
+  const tickets = (order.passengers ?? []).flatMap(passenger => passenger.tickets ?? []).filter(isOfRefund);
+  const extras = [
+    ...(order.orderAnclProducts ?? []),
+    ...tickets.flatMap(ticket => ticket.orderAnclProducts ?? []),
+  ].filter(isOfRefund);
+
+  const fares = journeys.map(journey => {
+    const priced = tickets
+      .filter(({ flightNo, ticketStatus }) => flightNo === journey.flightNo && ticketStatus !== 'EXCHANGED')
+      .map(({ salePrice }: OrderTicket) => ({ type: salePrice?.psgType, salePrice }));
+    return toSegmentFare(journey, priced, ({ changeFee }) => (changeFee ? [...FARE, 'changeFee'] : FARE));
+  });
+  const changeFees = sumYuan(...fares.map(({ lines }) => sumFares(lines, 'changeFee')));
+  const insurance = groupExtras(extras.filter(({ productType }) => productType === INSURANCE));
+  const others = groupExtras(extras.filter(({ productType }) => productType !== INSURANCE));
+
+  const ownCosts = { cash: changeFees, point: 0 };
+  const lines = [...tickets, ...extras];
+  const paid = subtract(addUp(lines.map(({ payInfo }) => payInfo)), ownCosts);
+  const refunded = addUp(lines.map(({ refundInfo }) => refundInfo));
+  const ofTickets = subtract(addUp(tickets.map(({ payInfo }) => payInfo)), ownCosts);
+
+  return {
+    fares,
+    changeFees,
+    insurance,
+    others,
+    total: sumYuan(...fares.map(({ total }) => total), insurance.money, others.money),
+    paid,
+    refunded,
+    withheld: subtract(paid, refunded),
+    /** Of what is kept: first of all tickets, which have no name here, then of each extra. */
+    deductions: [
+      { name: undefined, ...subtract(ofTickets, addUp(tickets.map(({ refundInfo }) => refundInfo))) },
+      ...extras.map(({ productName, payInfo, refundInfo }) => ({
+        name: productName,
+        ...subtract(addUp([payInfo]), addUp([refundInfo])),
+      })),
+    ],
+    /** What a coupon pays of the fee. */
+    offset: addUp(
+      tickets.map(({ refundInfo }) => ({
+        cash: refundInfo?.refundCouponCash,
+        point: refundInfo?.refundCouponPoint,
+      })),
+    ),
+  };
+}

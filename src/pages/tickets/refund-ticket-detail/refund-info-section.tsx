@@ -1,0 +1,43 @@
+import { Text, View } from 'react-native';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { useIntl } from '@/i18n/intl';
+import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
+import { createStyle } from '@/utils/theme';
+import { Section } from '../section';
+import { TicketInfo } from '../ticket-info';
+
+interface RefundInfoSectionProps {
+  passengers?: OrderPassenger[];
+  goJourneys: OrderJourney[];
+  backJourneys: OrderJourney[];
+  refundId: string;
+}
+
+/** Whose tickets are given back, and for which flights. */
+export function RefundInfoSection({ passengers = [], refundId, ...journeys }: RefundInfoSectionProps) {
+  const { formatMessage } = useIntl();
+  const shown = passengers.filter(({ tickets = [] }) =>
+    tickets.some(ticket => String(ticket.refundId) === refundId),
+  );
+  return (
+    <Section title={formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
+      {shown.map(({ passengerInfo, tickets }, index) => (
+        <View key={passengerInfo.passengerId ?? index} style={[styles.passenger, index > 0 && styles.later]}>
+          <Text style={styles.name}>
+            {formatMessage(
+              { id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' },
+              { name: passengerNameOf(passengerInfo) },
+            )}
+          </Text>
+          <TicketInfo {...journeys} tickets={tickets} />
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  passenger: { gap: 8 },
+  later: { paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  name: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+});
