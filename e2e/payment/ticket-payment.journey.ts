@@ -36,6 +36,7 @@ export const journeys: Record<string, Journey> = {
       assert.deepEqual(received(world), []);
 
       await press(page, '返回');
+      await page.waitForURL('**/confirm-order*');
       await press(page, '立即支付');
       world.mood.delay = 600;
       await page.getByRole('button', { name: /^确定支付/ }).dblclick();
@@ -49,9 +50,9 @@ export const journeys: Record<string, Journey> = {
       assert.equal(order.itemInfo.status, 'TICKETED');
 
       world.mood.delay = 0;
-      console.log(await page.evaluate('JSON.stringify([navigation.currentEntry.index, navigation.entries().map(e=>e.url.replace(/.*?:\\d+/,""))])'));
-    await page.goBack();
-    console.log(await page.evaluate('JSON.stringify([navigation.currentEntry.index, navigation.entries().map(e=>e.url.replace(/.*?:\\d+/,""))])'));
+      // The browser takes the screens out of its history a moment after the app.
+      await page.waitForFunction('navigation.currentEntry.index === 1');
+      await page.goBack();
       await page.getByText('支付成功').waitFor({ state: 'hidden' });
       assert.equal(await page.getByRole('button', { name: /立即支付|确定支付/ }).count(), 0);
     },

@@ -151,6 +151,13 @@ const NOTICES: Notice[] = [
     'Korvana recommenders: how it works',
     '<p>Share flights and things that you like. When friends buy them, you get points.</p><ul><li>Every certified member from 16 years on can join. It costs nothing.</li><li>Your points arrive 7 days after an order is completed. Refunded orders don’t count.</li><li>Please say what is true, and don’t send spam.</li></ul><p>You can leave at any time and keep your points.</p>',
   ],
+  [
+    'gjysztjId',
+    'Korvana（国际）运输总条件',
+    '<p>国际运输适用《蒙特利尔公约》。客票只限票面所列旅客本人使用，航段须按顺序使用。</p><p>第十条：锂电池、充电宝、打火机、易燃液体及目的地国家禁止入境的物品不得放入托运行李。</p>',
+    'Korvana’s international conditions of carriage',
+    '<p>The Montreal Convention applies to international flights. Only the person named on a ticket can use it, and its flights have to be used in their order.</p><p>Article 10: lithium batteries, power banks, lighters, flammable liquids and what your destination forbids don’t belong into checked baggage.</p>',
+  ],
 ];
 
 const FIRST_ID = 6101;

@@ -6,20 +6,15 @@ import { createStyle } from '@/utils/theme';
 
 interface SectionProps {
   title: string;
-  /** Beside the title. */
-  note?: ReactNode;
   children?: ReactNode;
 }
 
 /** A card of an order's or a refund's page. */
-export const Section = ({ title, note, children }: SectionProps) => (
+export const Section = ({ title, children }: SectionProps) => (
   <View style={styles.card}>
-    <View style={styles.header}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      {note}
-    </View>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <View style={styles.body}>{children}</View>
   </View>
 );
@@ -50,18 +45,16 @@ export const Copy = ({ text }: { text: string }) => (
 
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  header: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 8,
-    minHeight: 46,
+  title: {
     marginHorizontal: 12,
-    paddingVertical: 6,
+    paddingVertical: 12,
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
+    color: '$colorText',
+    fontSize: 14,
+    fontWeight: '500',
+    lineHeight: 20,
   },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   body: { gap: 12, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   label: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },

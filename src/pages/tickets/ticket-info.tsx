@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { CabinTag, FarePrice } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
@@ -78,17 +79,25 @@ function Way({ journeys: [first, ...moreFlights], voyageType, isRoundTrip, ticke
           />
         ) : null}
       </Text>
-      <View>
-        {legs.map((leg, index) => (
-          <TransferLegItem
-            key={`${leg.flightNo} ${leg.departTime}`}
-            {...leg}
-            index={index}
-            brands={{ goBrand: fares, backBrand: fares }}
-            voyageType={voyageType}
-          />
-        ))}
-      </View>
+      {moreFlights.length > 0 ? (
+        <View>
+          {legs.map((leg, index) => (
+            <TransferLegItem
+              key={`${leg.flightNo} ${leg.departTime}`}
+              {...leg}
+              index={index}
+              brands={{ goBrand: fares, backBrand: fares }}
+              voyageType={voyageType}
+            />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.fare}>
+          <Text style={styles.brand}>{fares[0]?.brandInfo?.brandName}</Text>
+          <FarePrice price={fares[0]?.salePrices[0]?.price} />
+          <CabinTag code={fares[0]?.cabinCode} />
+        </View>
+      )}
     </View>
   );
 }
@@ -98,5 +107,7 @@ const styles = createStyle({
   way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '#F5F6FA' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  brand: { color: '$colorText', fontSize: 12, lineHeight: 18 },
   flight: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

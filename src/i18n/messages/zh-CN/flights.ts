@@ -14,7 +14,8 @@ export default {
   'flights.book.allAges': '所有乘机人年龄必须为{from}-{to}',
   'flights.book.assign': '继续分配',
   'flights.book.book': '预订',
-  'flights.book.borderNotice': '为确保出行顺畅，请在购买国际客票之前，向相关大使馆或出入境管理部门先行了解详尽的航班始发地、经停地、中转地以及目的地国家的出入境相关规定。',
+  'flights.book.borderNotice':
+    '为确保出行顺畅，请在购买国际客票之前，向相关大使馆或出入境管理部门先行了解详尽的航班始发地、经停地、中转地以及目的地国家的出入境相关规定。',
   'flights.book.changePassengers': '调整乘机人',
   'flights.book.changeSeats': '调整座位',
   'flights.book.children': '一个成人携带的婴儿和儿童(2岁到12岁)总数不能超过2个',
@@ -34,7 +35,8 @@ export default {
   'flights.book.noPassenger': '请添加乘机人',
   'flights.book.noPostalAddress': '请填写行程单寄送地址',
   'flights.book.noPrice': '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',
-  'flights.book.notice': '请您认真核对航班信息、乘机人姓名、证件信息、联系电话等内容，以免影响乘机和其他服务办理。感谢您的支持与配合！',
+  'flights.book.notice':
+    '请您认真核对航班信息、乘机人姓名、证件信息、联系电话等内容，以免影响乘机和其他服务办理。感谢您的支持与配合！',
   'flights.book.onlyChildren': '至少包含1成人',
   'flights.book.otherAges': '乘机人年龄不符合购买规则',
   'flights.book.parentNotice':
@@ -49,7 +51,8 @@ export default {
   'flights.book.title': '填写订单',
   'flights.book.tooMany': '乘机人最多{max}人',
   'flights.book.tooManyWithHotel': '机酒优惠航班最多支持{max}人',
-  'flights.book.unaccompanied': '不支持儿童单独订票，如需加订请您联系Korvana在线客服、拨打客服电话：400-855-0137进行咨询。',
+  'flights.book.unaccompanied':
+    '不支持儿童单独订票，如需加订请您联系Korvana在线客服、拨打客服电话：400-855-0137进行咨询。',
   'flights.book.unseatedBack': '返程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
   'flights.book.unseatedGo': '去程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
   'flights.book.wrongDeliveryMobile': '请填写正确的行李寄送联系人手机号',
@@ -132,7 +135,8 @@ export default {
   'flights.contacts.choose': '选择联系人',
   'flights.contacts.manage': '联系人管理',
   'flights.contacts.none': '请选择',
-  'flights.contacts.reminder': '请务必如实填写乘机人本人真实有效的联系方式，将用于航班不正常情况下及时获取通知。',
+  'flights.contacts.reminder':
+    '请务必如实填写乘机人本人真实有效的联系方式，将用于航班不正常情况下及时获取通知。',
   'flights.contacts.title': '联系人',
   'flights.country.china': '中国',
   'flights.coupon.baggage': '托运行李',
@@ -179,7 +183,8 @@ export default {
   'flights.detail.direct': '直飞',
   'flights.detail.forOthers': '为他人购票',
   'flights.detail.kindReminder': '温馨提示',
-  'flights.detail.memberPriceOf': '{levels}专享价仅限本人购买，若需替他人购票，请选择普通价格。感谢您的理解与支持！',
+  'flights.detail.memberPriceOf':
+    '{levels}专享价仅限本人购买，若需替他人购票，请选择普通价格。感谢您的理解与支持！',
   'flights.detail.next': '下一步',
   'flights.detail.noFares': '该舱位暂无可售票价',
   'flights.detail.plusCoupon': 'PLUS会员优惠券专享',
@@ -319,7 +324,8 @@ export default {
   'flights.list.outboundDate': '去程日期：{date}',
   'flights.list.returnDate': '返程日期：{date}',
   'flights.list.shared': 'Dastrel互售',
-  'flights.list.shortStay': '当前航班起飞时间与上一段的到达时间间隔较短，请确认是否继续预定。若预定后未能乘机，您可依据客票适用条件办理自愿退改。请结合行程安排谨慎选择~',
+  'flights.list.shortStay':
+    '当前航班起飞时间与上一段的到达时间间隔较短，请确认是否继续预定。若预定后未能乘机，您可依据客票适用条件办理自愿退改。请结合行程安排谨慎选择~',
   'flights.list.stop': '{city}经停',
   'flights.list.through': '以下为通程方案',
   'flights.list.transfers': '以下为中转/联运方案',
@@ -344,7 +350,8 @@ export default {
   'flights.month.7': '7月',
   'flights.month.8': '8月',
   'flights.month.9': '9月',
-  'flights.nameRules.hint': '姓名需与乘机证件保持一致, 如果乘机人姓名中包含生僻字、繁体字或姓名过长,请仔细阅读',
+  'flights.nameRules.hint':
+    '姓名需与乘机证件保持一致, 如果乘机人姓名中包含生僻字、繁体字或姓名过长,请仔细阅读',
   'flights.nameRules.text':
     '<p>请填写乘机证件上的姓名。</p><h4>中文姓名</h4><ul><li>持护照乘机时，护照上须有中文姓名。</li><li>姓名中含有生僻字时，可从该字起用拼音代替。</li><li>姓名中间的分隔点可以省略。</li><li>国内航班不接受香港、澳门、台湾地区护照。</li></ul><h4>英文姓名</h4><p>请按证件填写英文字母，中间不加空格。</p><p>因姓名填写错误或证件无效造成的损失由购票人承担。</p>',
   'flights.nameRules.title': '姓名填写规范',
@@ -414,13 +421,16 @@ export default {
   'flights.place.notFound': '没有找到相关城市',
   'flights.police.1':
     '1．您选择的购票类型为残疾军人/伤残人民警察专属客票，简称军/警残客票，请您在购票时提供真实有效的身份证件信息，以及由国家统一制发的、与乘机人有效身份证件相符的残疾军人/伤残人民警察证件信息。',
-  'flights.police.2': '2．残疾军人/伤残人民警察客票每张订单仅限一位乘机人，且无法与其它种类客票同时购买，请您分别预订。',
+  'flights.police.2':
+    '2．残疾军人/伤残人民警察客票每张订单仅限一位乘机人，且无法与其它种类客票同时购买，请您分别预订。',
   'flights.police.3': '3．代码共享航班、国际航班暂不支持军/警残客票订购。',
   'flights.police.4':
     '4．军/警残客票暂不支持网上值机和自助值机。请您预留时间，并携带与预订信息相符的有效身份证件原件及残疾军人/伤残人民警察证件原件，于乘机当日到机场办理乘机手续。如您提供的证件信息与购票时的信息不一致，我们有权拒绝您乘机。',
-  'flights.police.5': '5．网站暂不支持军/警残客票退票或客票变更功能，如您申请客票变更或退票，请联系Korvana在线客服或拨打客服电话：400-855-0137咨询办理。',
+  'flights.police.5':
+    '5．网站暂不支持军/警残客票退票或客票变更功能，如您申请客票变更或退票，请联系Korvana在线客服或拨打客服电话：400-855-0137咨询办理。',
   'flights.police.6': '6．您具有提供真实信息的法律义务，伪造、冒充军人、警察身份属于严重违法行为。',
-  'flights.police.7': '7．我们将为您提供军/警残客票和普通折扣客票中价格更优惠者供您选择，如果您选择的是普通折扣客票，退改规则按普通客票对应票规执行，值机和退改流程按照普通客票办理。',
+  'flights.police.7':
+    '7．我们将为您提供军/警残客票和普通折扣客票中价格更优惠者供您选择，如果您选择的是普通折扣客票，退改规则按普通客票对应票规执行，值机和退改流程按照普通客票办理。',
   'flights.police.title': '温馨提示',
   'flights.price.baggage': '额外托运行李',
   'flights.price.delivery': '行李寄送',
@@ -473,7 +483,8 @@ export default {
   'flights.search.to': '目的地',
   'flights.search.tripsLeft': '往返优惠剩余次数：',
   'flights.search.veteranTitle': '优待证购票',
-  'flights.search.veteransOnly': '您还未完善“中国退役军人优待证”、“中华人民共和国烈士、因公牺牲军人、病故军人遗属优待证”信息，或信息正在审核中，请完成身份认证后再进行购票。',
+  'flights.search.veteransOnly':
+    '您还未完善“中国退役军人优待证”、“中华人民共和国烈士、因公牺牲军人、病故军人遗属优待证”信息，或信息正在审核中，请完成身份认证后再进行购票。',
   'flights.seat.advanceTitle': '提前选座',
   'flights.seat.animals': '温馨提示：最后一排靠窗区域，可能会有小动物，感谢您的包容与爱护！',
   'flights.seat.cabin.C': '公务舱',
@@ -519,7 +530,8 @@ export default {
   'flights.service.international': '二、国际航线',
   'flights.service.internationalChecked':
     '(1)每件免费托运行李尺寸不超过40×60×100厘米，三边之和不超过200厘米且最长边不超过100厘米，重量不超过23千克。\n(2)超出免费行李额的行李为付费行李，按逾重行李费收取费用。',
-  'flights.service.internationalHand': '每位旅客最多仅可携带1件手提行李。尺寸不超过20x40x55厘米，重量不超过10千克。',
+  'flights.service.internationalHand':
+    '每位旅客最多仅可携带1件手提行李。尺寸不超过20x40x55厘米，重量不超过10千克。',
   'flights.service.meals': '机上餐食',
   'flights.service.mealsOnSale':
     '2.为了让您在空中尽享舌尖上的温暖，我们为您精心准备了美味餐食，您可在乘坐航班时购买，部分航线支持网上预订，享受价格优惠。\n3.餐食特惠产品，不得单独退订餐食。',
@@ -531,7 +543,8 @@ export default {
   'flights.service.ownNoteText':
     '客票所含或已购买的行李额，仅限在值机柜台使用。在登机口发现不符合免费带入客舱规定的行李，将在登机口办理托运，按逾重行李费标准收费，且可能无法与旅客同机到达，具体以地面保障情况为准。',
   'flights.service.personalItem': '1.随身物品',
-  'flights.service.personalItemText': '指旅客随身携带、可放入前排座椅下方的物品，参考空间35×32×18厘米，如手提包、公文包、电脑包、相机包或类似的、更小的物品。',
+  'flights.service.personalItemText':
+    '指旅客随身携带、可放入前排座椅下方的物品，参考空间35×32×18厘米，如手提包、公文包、电脑包、相机包或类似的、更小的物品。',
   'flights.service.seeNotice': '退改规则以产品须知为准',
   'flights.service.tab.food': '餐食',
   'flights.service.tab.luggage': '行李',

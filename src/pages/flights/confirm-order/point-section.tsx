@@ -16,7 +16,8 @@ export interface TktPointInfo extends PointOffer {
 }
 
 interface PointSectionProps {
-  pointInfo: TktPointInfo;
+  /** Missing until it has come. */
+  pointInfo?: TktPointInfo;
   isUsePoint: boolean;
   /** The password was given before. */
   isCheckPass: boolean;
@@ -25,6 +26,8 @@ interface PointSectionProps {
   onChangeUsePoint: (next: boolean) => void;
   /** Gets the digest of the password. */
   changePointPassword: (digest: string) => void;
+  /** Set when the offer could not be loaded. */
+  onRetry?: () => void;
 }
 
 /** Young flyers can't pay by points themselves. */
@@ -38,11 +41,12 @@ export function PointSection({
   isSecondPay,
   onChangeUsePoint,
   changePointPassword,
+  onRetry,
 }: PointSectionProps) {
   const { formatMessage } = useIntl();
   const common = useCommonData();
   const [sheet, setSheet] = useState<'check' | 'set'>();
-  const { availableAmt = 0, usePointAmt = 0, pointDiscountAmt = 0, msg } = pointInfo;
+  const { availableAmt = 0, usePointAmt = 0, pointDiscountAmt = 0, msg } = pointInfo ?? {};
   const nothing = formatMessage({ id: 'flights.confirm.noPoints', defaultMessage: '暂无可用积分' });
   const isBarred = () => common.memberInfo?.memberIdentity === BARRED;
 
@@ -52,6 +56,8 @@ export function PointSection({
         id: 'flights.confirm.pointsBarred',
         defaultMessage: '暂不可使用积分，如需要使用积分，需联系客服',
       });
+    if (onRetry) return formatMessage({ id: 'flights.confirm.retry', defaultMessage: '加载失败，点击重试' });
+    if (!pointInfo) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
     const values = { points: usePointAmt, amount: pointDiscountAmt };
     if (isSecondPay && pointDiscountAmt > 0)
       return formatMessage(
@@ -71,6 +77,7 @@ export function PointSection({
 
   const change = useOneTap(async (next: boolean) => {
     if (isBarred()) return;
+    if (!pointInfo) return onRetry?.();
     if (!next) return onChangeUsePoint(false);
     if (availableAmt === 0 || usePointAmt === 0) {
       const tooFew = formatMessage({ id: 'flights.confirm.tooFewPoints', defaultMessage: '积分不足' });

@@ -32,9 +32,9 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
   const points = useRecord(loadPoints, offers);
 
   const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : chosen;
-  const pointInfo: TktPointInfo = isSecondPay
+  const pointInfo: TktPointInfo | undefined = isSecondPay
     ? { usePointAmt: payInfo.usePointAmt ?? 0, pointDiscountAmt: payInfo.pointDiscountAmt ?? 0 }
-    : (points.answer ?? {});
+    : points.answer;
   const isUsePoint = isSecondPay ? !!payInfo.pointDiscountAmt : isOn;
 
   const base = getCouponBase(passengers);
@@ -44,10 +44,10 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
 
   return {
     couponAmount,
-    pointAmount: isUsePoint ? (pointInfo.pointDiscountAmt ?? 0) : 0,
+    pointAmount: isUsePoint ? (pointInfo?.pointDiscountAmt ?? 0) : 0,
     couponIds: selected.map(({ id }) => id),
     /** What the payment says of points. */
-    pointFields: isUsePoint ? { point: pointInfo.usePointAmt ?? 0, pointPassword: password } : {},
+    pointFields: isUsePoint ? { point: pointInfo?.usePointAmt ?? 0, pointPassword: password } : {},
     coupon: {
       couponList: isSecondPay ? [] : coupons.answer,
       selectedCouponList: selected,
@@ -63,6 +63,7 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
     point: {
       pointInfo,
       isUsePoint,
+      onRetry: points.failed ? points.refresh : undefined,
       isCheckPass: password !== '',
       isSecondPay,
       onChangeUsePoint(next: boolean) {

@@ -153,12 +153,14 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
         title={formatMessage({ id: 'flights.passenger.notice', defaultMessage: '注意事项' })}
         onClose={() => setReady(undefined)}
         footerProps={{
+          capsule: true,
           btnText: formatMessage({ id: 'flights.passenger.noticeRead', defaultMessage: '我已知晓' }),
           onPress: () => ready && save(ready),
         }}
       >
         <HtmlContentView
           source={{ html: `<img src="${imageCdn}/images/notice/add-passenger-notice.png" alt="">` }}
+          style={styles.notice}
         />
       </CommonModal>
       <Loading toast visible={isSaving} />
@@ -435,6 +437,7 @@ const styles = createStyle({
   title: { marginBottom: 8, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
   warningText: { flex: 1, color: '#B07A1E', fontSize: 12, lineHeight: 18 },
+  notice: { marginHorizontal: 16 },
   consent: { flexDirection: 'row', gap: 6 },
   consentIcon: { marginTop: 2 },
   consentText: { flex: 1, color: '#999', fontSize: 12, lineHeight: 18 },

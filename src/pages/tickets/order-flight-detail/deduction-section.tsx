@@ -32,7 +32,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
                   )
                 : formatMessage({ id: 'tickets.deductions.coupon', defaultMessage: '优惠券' })}
             </Text>
-            <FormatFee fee={deductedYuan(deduction)} sign={minus} padFloat={false} />
+            <FormatFee fee={deductedYuan(deduction)} sign={minus} padFloat={false} style={styles.value} />
           </View>
           {index === firstPoints
             ? getPointUses(passengers, journeysOf(order)).map(({ passengerInfo, uses }) => (
@@ -47,6 +47,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
                         size={12}
                         padFloat={false}
                         color={themes.$lightGray}
+                        style={styles.value}
                       />
                     </View>
                   ))}
@@ -81,6 +82,7 @@ const styles = createStyle({
   deduction: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  value: { flexShrink: 0 },
   passenger: { gap: 4 },
   passengerName: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
   use: { flexShrink: 1, color: '$lightGray', fontSize: 12, lineHeight: 18 },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -69,10 +70,20 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
   const { itemInfo = {}, passengers } = order;
   const { status, createReason, payValidityTime, isCn } = itemInfo;
   const payment = findPayment(order, itemId);
+  /** What was pulled down. An answer brings another order. */
+  const [pulled, setPulled] = useState<FlightOrder>();
   return (
     <>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={onReload} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isReloading && pulled === order}
+            onRefresh={() => {
+              setPulled(order);
+              onReload();
+            }}
+          />
+        }
         contentContainerStyle={styles.content}
       >
         {status ? (

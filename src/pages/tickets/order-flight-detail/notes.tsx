@@ -23,12 +23,12 @@ export function ContactSection({ contact }: { contact: FlightOrder['orderContact
 /** What the back end wants travellers to know. */
 export function ReminderSection({ reminder = [] }: Pick<FlightOrder, 'reminder'>) {
   const { formatMessage } = useIntl();
-  const { url: site = '' } = useEnv();
+  const { host = '' } = useEnv();
   if (!reminder.length) return null;
 
   /** A path of the app, a web address or the name of a screen. */
   function show(url: string, title?: string) {
-    if (/^(\/|https?:)/i.test(url)) jumpTo({ path: url, host: new URL(site).hostname, title });
+    if (/^(\/|https?:)/i.test(url)) jumpTo({ path: url, host, title });
     else NavigationService.navigate(url as RouteName);
   }
   return (

@@ -1,0 +1,56 @@
+import { expectScreen, press, pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
+
+it('shows no order of ¥0 after a failure, but a way to try again', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood.failing = 'queryItemDetail';
+  await open('OrderFlightDetail', order(7010));
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.queryByText('订单金额')).toBeNull();
+
+  world.mood.failing = '';
+  await press('重试');
+  await screen.findByText('订单金额');
+  // ¥740 less the coupon of ¥80. The points were for extras, which have a payment of their own.
+  screen.getByText('¥660.00');
+  screen.getByText('积分抵扣（共抵扣5000）');
+});
+
+it('gives one extra back, once, and shows it as returned', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7003));
+  await press('单独退订');
+  await screen.findByText('确定要单独退贵宾室吗？');
+  await pressUntil('确定', () => screen.getByText('已退订'));
+  expect(screen.queryByRole('button', { name: '查看券码' })).toBeNull();
+  const extras = world.accounts[0]?.ticketOrders
+    .find(({ orderNo }) => orderNo === 'KV7003')
+    ?.passengers.flatMap(({ tickets }) => tickets.flatMap(ticket => ticket.orderAnclProducts));
+  expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
+});
+
+it('knows what was paid on the screens above it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7001));
+  await press('立即支付');
+  await expectScreen('ConfirmOrder');
+  const [unpaid] = world.accounts[0]?.ticketOrders.filter(({ orderNo }) => orderNo === 'KV7001') ?? [];
+  if (unpaid) unpaid.itemInfo.status = 'PAID';
+  await act(async () => NavigationService.pop());
+  await screen.findByText('待出票');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '立即支付' })).toBeNull());
+});
+
+it('leads from a ticket to its refund, with what comes back', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7005));
+  await press('退票中 >');
+  await expectScreen('RefundTicketDetail', { refundId: '700591' });
+  await screen.findByText('乘机人：周屿');
+  expect(screen.queryByText('乘机人：林晓航')).toBeNull();
+  screen.getByText('¥1180');
+});
