@@ -10,6 +10,8 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/coupon') &
   typeof import('@/services/design') &
   typeof import('@/services/distribution') &
+  typeof import('@/services/flight/changes') &
+  typeof import('@/services/flight/check-in') &
   typeof import('@/services/flight/flight') &
   typeof import('@/services/flight/orders') &
   typeof import('@/services/item') &

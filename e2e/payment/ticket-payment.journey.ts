@@ -35,10 +35,11 @@ export const journeys: Record<string, Journey> = {
       await page.getByText('支付失败').waitFor();
       assert.deepEqual(received(world), []);
 
-      await press(page, '返回');
-      await page.waitForURL('**/confirm-order*');
-      await press(page, '立即支付');
       world.mood.delay = 600;
+      const reload = page.waitForResponse('**/order/detail');
+      await press(page, '返回');
+      await reload;
+      await press(page, '立即支付');
       await page.getByRole('button', { name: /^确定支付/ }).dblclick();
       await pressInFrame(page, '确认支付');
       await page.getByText('支付成功').waitFor();

@@ -18,6 +18,7 @@ import { addDays } from '../../seed/flights/network';
 import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
 import { toOffers } from '../../seed/flights/offers';
 import { seatMapOf } from '../../seed/flights/seats';
+import { changeTiers, prepareMove } from '../../seed/tickets/changes';
 
 const MOST_DAYS = 366;
 
@@ -100,10 +101,13 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
     return { ...detail, journeys: toOffers(brands) };
   });
 
-  answer('POST /api/tkt/xbe/search/cabins', ({ payload }) => {
+  answer('POST /api/tkt/xbe/search/cabins', ({ payload, account }) => {
     const departure = departureOf(payload);
-    const { cabinClass, onlyPrice } = payload;
-    const tiers = toTiers(departure, faresOf(departure, world.sales[departure.key]));
+    const { cabinClass, onlyPrice, change, orderNo, passengerIds = [] } = payload;
+    const order = change && account?.ticketOrders.find(each => each.orderNo === orderNo);
+    const tiers = order
+      ? changeTiers(prepareMove(order, { ...payload, passengerIds }), departure, world.sales)
+      : toTiers(departure, faresOf(departure, world.sales[departure.key]));
     const cabinLowestPrice: Record<string, number> = {};
     for (const { cabinClass: cabin = 'Y', price } of tiers) {
       cabinLowestPrice[cabin] = Math.min(price, cabinLowestPrice[cabin] ?? price);

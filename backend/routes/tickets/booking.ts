@@ -1,26 +1,20 @@
 import type { Backend } from '../../answers';
-import { addExtras, createOrder, moveSeats } from '../../seed/tickets/orders';
-import { settle } from '../../seed/tickets/payments';
+import { createOrder } from '../../seed/tickets/orders';
+import { moveSeats } from '../../seed/tickets/seats';
 import { nextId } from '../../world';
-import { findOrder, ordersOf } from './own-orders';
+import { issue, ordersOf } from './own-orders';
 
 export function bookingRoutes({ answerUser, app, world }: Backend) {
-  const numbers = { nextId: () => nextId(world) };
-
   answerUser('POST /api/tkt/xbe/order/bookApp', ({ account, payload }) => {
     const orders = ordersOf(world, account);
-    const order = createOrder(payload, { ...numbers, sales: world.sales });
+    const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
     moveSeats(world.sales, order, 1);
     orders.unshift(order);
     const [payment] = order.orderPayInfos;
-    if (payment?.payStatus === '1') settle(order, payment);
+    if (payment?.payStatus === '1') issue(world, account, order, payment);
     const { orderNo, itemId, orderInfo } = order;
     return { orderNo, itemId, totalPrice: payment?.payPrice, payValidityTime: orderInfo.payValidityTime };
   });
-
-  answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload }) =>
-    addExtras(findOrder(world, account, payload.orderNo), payload, numbers),
-  );
 
   /** What the insurer was asked for, by the code that it gives away. */
   const insured = new Map<string, unknown[]>();

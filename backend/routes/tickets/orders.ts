@@ -7,11 +7,10 @@ import type {
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../seed/flights/bilingual';
-import { linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/orders';
 import { isUnpaid } from '../../seed/tickets/payments';
+import { journeysOf, linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/records';
+import { issuedTickets, toTripTicket } from './issued';
 import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
-
-const legsOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJourneys, ...backJourneys];
 
 /** Whether the moment is on one of the days. A day that isn't named excludes nothing. */
 const isWithin = (moment = '', from = '', to = '') =>
@@ -32,7 +31,7 @@ function toItem(order: TicketOrder): FlightOrderItem {
     ticketPrice: payPrice,
     payValidityTime,
     orderType,
-    sourceProductCode: own.sourceProductCode,
+    sourceProductCode: itemInfo.sourceProductCode,
     createReason,
     opChangeType,
     isOldOrder: own.isOldOrder,
@@ -51,7 +50,7 @@ const englishCity = (airport?: object) =>
 /** Extras that were bought later, for tickets that were there already. */
 function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
   const anclOrderId = String(payment.anclOrderId);
-  const legs = legsOf(order);
+  const legs = journeysOf(order);
   const toLine = (extra: OrderAnclProduct) => {
     const leg = legs.find(({ flightNo }) => flightNo === extra.flightNo) ?? legs[0];
     return {
@@ -91,7 +90,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
         (!orderStatus || order.itemInfo.status === orderStatus) &&
         (!payload.filterOldOrder || !order.own.isOldOrder) &&
         (!sourceOrderNo || order.itemInfo.orderSourceOrderNo === sourceOrderNo) &&
-        legsOf(order).some(({ departTime }) => isWithin(departTime, startDepDate, endDepDate)) &&
+        journeysOf(order).some(({ departTime }) => isWithin(departTime, startDepDate, endDepDate)) &&
         isWithin(order.itemInfo.createTime, startBookDate, endBookDate),
     );
     return { items: orders.map(toItem) };
@@ -107,7 +106,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
         order.orderPayInfos
           .filter(payment => payment.anclOrderId)
           .filter(() =>
-            legsOf(order).some(leg => isWithin(leg.departTime, payload.startDepDate, payload.endDepDate)),
+            journeysOf(order).some(leg => isWithin(leg.departTime, payload.startDepDate, payload.endDepDate)),
           )
           .map(payment => toAnclOrder(order, payment)),
       )
@@ -135,31 +134,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
   });
   answerUser('POST /api/tkt/xbe/trip/listByOrderNo', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    return order.passengers.flatMap(({ passengerInfo, tickets }) =>
-      tickets.flatMap(({ ticketNo, flightNo, cabinCode, salePrice, status }) =>
-        ticketNo
-          ? {
-              ticketNo,
-              passengerName: passengerInfo.fullname,
-              passengerType: passengerInfo.type,
-              pnrCode: order.extra?.pnrNo,
-              fare: salePrice?.price,
-              tax: salePrice?.tax,
-              status: status === 'TICKETED' ? 'OPEN FOR USE' : 'REFUNDED',
-              buyMeal: order.buyLuggage,
-              buyLuggage: order.buyLuggage,
-              flights: legsOf(order)
-                .filter(leg => leg.flightNo === flightNo)
-                .map(leg => ({
-                  ...leg,
-                  segmentStatus: 'OPEN FOR USE',
-                  cabinCode,
-                  flightTime: `${leg.flightTime}m`,
-                })),
-            }
-          : [],
-      ),
-    );
+    return issuedTickets(order).map(toTripTicket);
   });
 
   answerUser('POST /api/tkt/xbe/order/cancel', ({ account, payload }) => {

@@ -1,32 +1,110 @@
 import { Refusal } from '../../refusal';
-import { moveSeats, type TicketOrder } from '../../seed/tickets/orders';
-import { closePayment, isLate, isUnpaid } from '../../seed/tickets/payments';
+import { dropMove, finishMove } from '../../seed/tickets/changes';
+import { toCabin } from '../../seed/tickets/extras';
+import { closePayment, isLate, isUnpaid, movePoints, settle } from '../../seed/tickets/payments';
+import {
+  type BookedTicket,
+  hoursUntil,
+  journeyOf,
+  linesOf,
+  type PaymentRecord,
+  type TicketOrder,
+  ticketsOf,
+} from '../../seed/tickets/records';
+import { changeSeat, freeSeat, leavePlace, moveSeats } from '../../seed/tickets/seats';
+import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
 
-/** Ends what wasn't paid in time: its seats, coupons and points are free again. */
-function closeLateOrders(world: World) {
+/** Ends what wasn't paid in time, and marks flights that have left. */
+function passTime(world: World) {
   for (const account of world.accounts) {
     for (const order of account.ticketOrders) {
       for (const payment of order.orderPayInfos) {
         if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
       }
+      for (const ticket of ticketsOf(order)) {
+        const journey = journeyOf(order, ticket);
+        const isOpen = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
+        if (isOpen && journey && hoursUntil(journey) < 0) {
+          Object.assign(ticket, { ticketStatus: 'USED', status: 'USED' });
+        }
+      }
     }
   }
 }
 
-export function closePart(
+/** Closes a payment and what it was for: seats, coupons and points are free again. */
+export function closePart(world: World, account: Account, order: TicketOrder, payment: PaymentRecord) {
+  closePayment(account, order, payment);
+  if (payment.itemId) {
+    moveSeats(world.sales, order, -1);
+    dropMove(order);
+  }
+  for (const ticket of ticketsOf(order)) {
+    for (const { anclOrderId, seatNo } of ticket.orderAnclProducts) {
+      if (seatNo && anclOrderId === payment.anclOrderId) freeSeat(world.sales, order, ticket, seatNo);
+    }
+  }
+}
+
+/** The money is there, or there is nothing to pay: what it is for is issued. */
+export function issue(
   world: World,
   account: Account,
   order: TicketOrder,
-  payment: TicketOrder['orderPayInfos'][number],
+  payment: PaymentRecord,
+  payType?: string,
 ) {
-  closePayment(account, order, payment);
-  if (payment.itemId) moveSeats(world.sales, order, -1);
+  settle(order, payment, payType);
+  if (payment.anclOrderId) return moveUp(world, order, payment);
+  const old = order.own.replaces;
+  finishMove(order);
+  if (old) {
+    returnExtras(account, old.tickets);
+    withdraw(world, account, old.order, old.tickets);
+  }
+  addTrips(account, order);
+}
+
+/** An upgrade at the gate gives another seat at once. */
+function moveUp(world: World, order: TicketOrder, payment: PaymentRecord) {
+  const { extras } = linesOf(order, payment);
+  for (const ticket of ticketsOf(order)) {
+    const upgrade = ticket.orderAnclProducts.find(
+      extra => extra.productType === 'DJKSC' && extras.includes(extra),
+    );
+    if (!upgrade) continue;
+    changeSeat(world.sales, order, ticket, upgrade.seatNo);
+    ticket.cabinCode = toCabin(upgrade.cabinCode);
+  }
+}
+
+/** Extras don't move to another flight. */
+function returnExtras(account: Account, tickets: BookedTicket[]) {
+  for (const extra of tickets.flatMap(ticket => ticket.orderAnclProducts)) {
+    if (extra.status !== 'TICKETED') continue;
+    Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
+    movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
+  }
+}
+
+/** Of tickets that were exchanged or given back the seats are free, and nobody pays for their extras any more. */
+export function withdraw(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
+  for (const ticket of tickets) {
+    leavePlace(world.sales, order, ticket);
+    followTicket(account, ticket);
+    for (const extra of ticket.orderAnclProducts) {
+      const payment = order.orderPayInfos.find(
+        each => each.anclOrderId && each.anclOrderId === extra.anclOrderId,
+      );
+      if (payment && isUnpaid(payment)) closePart(world, account, order, payment);
+    }
+  }
 }
 
 /** The member's orders, the newest first. */
 export function ordersOf(world: World, account: Account): TicketOrder[] {
-  closeLateOrders(world);
+  passTime(world);
   return account.ticketOrders;
 }
 

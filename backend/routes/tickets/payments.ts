@@ -3,11 +3,10 @@ import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import type { Payment } from '../../seed/tickets';
 import { couponsFor } from '../../seed/tickets/coupons';
-import type { PaymentRecord, TicketOrder } from '../../seed/tickets/orders';
-import { isUnpaid, markCoupons, pointsFor, settle, startPayment } from '../../seed/tickets/payments';
-import { addTrips } from '../../seed/tickets/trips';
+import { isUnpaid, markCoupons, pointsFor, startPayment } from '../../seed/tickets/payments';
+import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
-import { findOrder, ordersOf } from './own-orders';
+import { findOrder, issue, ordersOf } from './own-orders';
 
 /** How the phone hands a payment to its channel. */
 const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> = {
@@ -62,12 +61,11 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
   function receive(account: Account, order: TicketOrder, record: PaymentRecord, payment: Payment) {
     payment.payStatus = '1';
     record.payOrderNo = payment.payOrderNo;
-    settle(order, record, PAY_TYPES[payment.payChannel ?? '']);
+    issue(world, account, order, record, PAY_TYPES[payment.payChannel ?? '']);
     markCoupons(account, record, 'USE');
     const used = record.couponIds?.length ?? 0;
     const { availableQty = 0, usedQty = 0 } = account.couponCount;
     Object.assign(account.couponCount, { availableQty: availableQty - used, usedQty: usedQty + used });
-    if (record.itemId) addTrips(account, order);
   }
 
   answerUser('POST /api/tkt/xbe/order/pay', ({ account, payload, c }): StartedPayment => {

@@ -1,10 +1,88 @@
+import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { linesOf, moveSeats } from '../../seed/tickets/orders';
-import { giveBack, isUnpaid, movePoints } from '../../seed/tickets/payments';
-import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
+import { giveBack, markCoupons, movePoints } from '../../seed/tickets/payments';
+import { linesOf, priceChanged, restate, ticketsOf, toCents } from '../../seed/tickets/records';
+import { bookRefund, prepareRefund, returnedPayments, toAmounts } from '../../seed/tickets/refunds';
+import { moveSeats } from '../../seed/tickets/seats';
+import { nextId } from '../../world';
+import { findOrder, ordersOf, toAnswer, withdraw } from './own-orders';
 
-export function refundRoutes({ answerUser, world }: Backend) {
+export function refundRoutes({ answerUser, app, world }: Backend) {
+  answerUser('POST /api/tkt/xbe/order/refund/query', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    return toAmounts(order, prepareRefund(order, payload), account.flightCoupons);
+  });
+
+  answerUser('POST /api/tkt/xbe/order/refund/submit', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    const refund = prepareRefund(order, payload);
+    const { refundMoney, refundCouponInfos = [] } = toAmounts(order, refund, account.flightCoupons);
+
+    const [chosen] = payload.refundCouponInfo?.flightCouponInfos ?? [];
+    const ticketId = String(payload.refundCouponInfo?.ticketId);
+    const coupon = refundCouponInfos
+      .find(offer => String(offer.ticketId) === ticketId)
+      ?.flightCouponInfos?.find(({ id }) => String(id) === String(chosen?.id));
+    if (chosen && !coupon) {
+      throw new Refusal(
+        '4205',
+        '优惠券不可用，请重新选择',
+        'This coupon can’t be used. Please choose another',
+      );
+    }
+    const total = toCents(refundMoney) + toCents(coupon?.couponCash);
+    if (total !== toCents(payload.refundTotalMoney)) throw priceChanged();
+
+    const refundId = `${nextId(world)}`;
+    for (const payment of returnedPayments(order, refund)) markCoupons(account, payment, 'NOTUSE');
+    bookRefund(refund, refundId);
+    if (coupon) {
+      markCoupons(account, { payStatus: '1', payPrice: 0, couponIds: [coupon.id] }, 'USE');
+      const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
+      Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
+    }
+    withdraw(
+      world,
+      account,
+      order,
+      refund.tickets.map(({ line }) => line),
+    );
+    restate(order);
+    order.own.refunds.push({
+      refundId,
+      status: 'REQUEST',
+      applyReason: payload.refundReason,
+      refundAnnexs: payload.refundAnnexs?.map(url => ({ url })),
+      applyRemark: payload.refundRemark,
+      contactName: payload.contacts?.name,
+      contactPhone: payload.contacts?.mobile,
+    });
+    return { refundId };
+  });
+
+  /** Tells how far a refund has come. Once it is paid, its points are there, too. */
+  app.post('/stand-in/refunds/:refundId', async c => {
+    const refundId = c.req.param('refundId');
+    const { status }: Pick<RefundRecord, 'status'> = await c.req.json();
+    for (const account of world.accounts) {
+      for (const order of account.ticketOrders) {
+        const refund = order.own.refunds.find(each => String(each.refundId) === refundId);
+        if (!refund || refund.status === 'REFUNDPAID') continue;
+        refund.status = status;
+        if (status !== 'REFUNDPAID') continue;
+        const tickets = ticketsOf(order).filter(ticket => ticket.refundId === refundId);
+        const extras = [...tickets.flatMap(ticket => ticket.orderAnclProducts), ...order.orderAnclProducts];
+        for (const ticket of tickets) ticket.status = 'REFUND';
+        restate(order);
+        const returned = [...tickets, ...extras.filter(extra => extra.refundId === refundId)];
+        const points = returned.reduce((sum, { refundInfo }) => sum + (refundInfo?.point ?? 0), 0);
+        movePoints(account, points, '机票订单退回');
+      }
+    }
+    return c.json({ success: true });
+  });
+
   /** Leaves the waiting list, or gets the money of tickets that couldn't be issued. */
   answerUser('POST /api/tkt/xbe/order/invalidOrder', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
@@ -18,36 +96,6 @@ export function refundRoutes({ answerUser, world }: Backend) {
     for (const extra of extras) extra.status = 'REFUND';
     giveBack(account, payment);
     moveSeats(world.sales, order, -1);
-    return true;
-  });
-
-  answerUser('POST /api/tkt/xbe/ancl/cancel', ({ account, payload }) => {
-    for (const order of ordersOf(world, account)) {
-      const payment = order.orderPayInfos.find(
-        each => each.anclOrderId && String(each.anclOrderId) === String(payload.anclOrderId),
-      );
-      if (!payment || !isUnpaid(payment)) continue;
-      closePart(world, account, order, payment);
-      return true;
-    }
-    throw new Refusal('4301', '订单已支付或已取消', 'This order is paid or cancelled already');
-  });
-
-  answerUser('POST /api/tkt/xbe/ancl/refund', ({ account, payload }) => {
-    const order = findOrder(world, account, payload.orderNo);
-    const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
-    const returned = payload.refundAnclProducts.map(({ subOrderId }) =>
-      extras.find(extra => extra.subOrderId === String(subOrderId) && extra.status === 'TICKETED'),
-    );
-    for (const extra of returned) {
-      if (!extra)
-        throw new Refusal('4302', '该服务已退订或不可退订', 'This service can’t be returned any more');
-    }
-    for (const extra of returned) {
-      if (!extra) continue;
-      extra.status = 'REFUND';
-      movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
-    }
     return true;
   });
 

@@ -35,7 +35,7 @@ export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
       banner('new-route', '昆明直飞清迈', 'Kunming to Chiang Mai', '/flight-search?org=KMG&dst=CNX'),
       banner('island-season', '去海边，晒太阳', 'Off to the islands', '/flight-search?dst=SYX'),
       banner('snow-mountain', '去看日照金山', 'Golden peaks', '/flight-search?dst=LJG'),
-      banner('student-fares', '学生票，说走就走', 'Student fares', '/certification/create'),
+      banner('student-fares', '学生票，说走就走', 'Student fares', '/user/certification'),
     ],
   },
   9002: {
@@ -65,7 +65,7 @@ export const LAUNCH_PLANS: Record<number, LaunchPlanInfo> = {
       shelf('plane', '航空文创', 'Aviation', 6200),
       shelf('coffee', '航线风味', 'Tastes', 6300),
       shelf('roses', '心意好礼', 'Gifts', 6400),
-      shelf('candle', '居家生活', 'Home', 6500),
+      shelf('cushion', '居家生活', 'Home', 6500),
       shelf('bear', '亲子时光', 'Children', 6600),
       shelf('perfume', '海外直购', 'Overseas', 6700),
       shelf('blind-box', '盲盒机票', 'Mystery', 6811),

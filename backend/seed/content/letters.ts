@@ -66,7 +66,7 @@ export const createWelcome = (): Letter[] =>
       hoursAgo: 0,
       title: '欢迎加入 Korvana',
       text: '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
-      relatedUrl: '/certification/create',
+      relatedUrl: '/user/certification',
     }),
   );
 

@@ -23,18 +23,20 @@ const toHtml = ({ title, description, text }: Text, picture = '') => ({
     .join(''),
 });
 
+/** A banner has words in it, so that lists show another picture, which can be small. */
+type Story = [picture: string, chinese: Text, english: Text, small?: string];
+
 const story =
   (categoryId: number, firstId: number, everyDays: number) =>
-  ([picture, chinese, english]: [picture: string, chinese: Text, english: Text], index: number) => {
-    const headImageUrl = `/pictures/${picture}`;
+  ([picture, chinese, english, small = picture]: Story, index: number) => {
     // News comes without a picture above it.
-    const shown = categoryId === 8101 ? '' : headImageUrl;
+    const shown = categoryId === 8101 ? '' : `/pictures/${picture}`;
     return {
       id: firstId + index,
       categoryId,
       status: 'PUBLISHED',
       createdAt: Date.now() - (index * everyDays * 24 + 5) * 3600_000,
-      headImageUrl,
+      headImageUrl: `/pictures/${small}`,
       ...toHtml(chinese, shown),
       english: toHtml(english, shown.replace(/^(.*\/banners\/.*)\.webp$/, '$1-en.webp')),
     } satisfies EditedArticle;
@@ -232,7 +234,7 @@ const NEWS = (
           The chat stays open: tap the headset at the top right.`,
       },
     ],
-  ] as [string, Text, Text][]
+  ] as Story[]
 ).map(story(8101, 81_001, 4));
 
 const GUIDES = (
@@ -469,7 +471,7 @@ const GUIDES = (
           Cross the river by ferry in the afternoon, and be on the Bund when the lights go on.`,
       },
     ],
-  ] as [string, Text, Text][]
+  ] as Story[]
 ).map(story(8102, 82_001, 6));
 
 const FOR_MEMBERS = (
@@ -490,6 +492,7 @@ const FOR_MEMBERS = (
           On the 28th of each month verified members get 5% off domestic flights in the app and twice the points for the month's flights.
           In the mall points pay for up to half of an order.`,
       },
+      'items/fly-pass.svg',
     ],
     [
       'banners/plus-member.webp',
@@ -506,6 +509,7 @@ const FOR_MEMBERS = (
         text: `
           PLUS members now visit a lounge once a month and choose front and exit-row seats for free.`,
       },
+      'items/lounge.svg',
     ],
     [
       'items/gift-card.svg',
@@ -538,6 +542,7 @@ const FOR_MEMBERS = (
         text: `
           Choose “Pay with points” at the checkout: 100 points are worth ¥1. They are valid for 36 months.`,
       },
+      'items/lucky-bag-gold.svg',
     ],
     [
       'items/student-pass.svg',
@@ -555,7 +560,7 @@ const FOR_MEMBERS = (
           Full-time students who verify their enrolment get student fares and passes, in the holidays too.`,
       },
     ],
-  ] as [string, Text, Text][]
+  ] as Story[]
 ).map(story(8103, 83_001, 9));
 
 /** What the editors tell travellers. In each category the newest is the first. */

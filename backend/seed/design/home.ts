@@ -76,7 +76,7 @@ export const home: DesignedPage = {
             },
             {
               src: banner(say, 'student-fares'),
-              link: '/certification/create',
+              link: '/user/certification',
               title: say('学生票', 'Student fares'),
             },
           ],
@@ -151,6 +151,7 @@ export const home: DesignedPage = {
         moreLink: '/search?frontCategoryId=6100',
         showName: true,
         showPrice: true,
+        showSmallPrice: true,
         backgroundType: 'bgColor',
         bgColor: 'transparent',
       },

@@ -67,6 +67,7 @@ export const market: DesignedPage = {
         moreLink: '/search?frontCategoryId=6800',
         showName: true,
         showPrice: true,
+        showSmallPrice: true,
         backgroundType: 'bgColor',
         bgColor: 'transparent',
       },

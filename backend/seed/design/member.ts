@@ -181,15 +181,15 @@ export const inviterRules: DesignedPage = {
       'design/image',
       {
         image: {
-          src: banner(say, 'member-day'),
-          link: '/article?articleId=83001',
-          title: say('28日会员日', 'Member day'),
+          src: banner(say, 'invite'),
+          link: '/member-recruitment',
+          title: say('邀请好友', 'Invite'),
           _rate: 2.34,
         },
       },
       { marginBottom: '16px', borderRadius: '12px', overflow: 'hidden' },
     ),
-    heading(say('邀请好友，一起飞', 'Fly together')),
+    heading(say('好友起飞，双方有礼', 'A present for both of you')),
     paragraph(
       say(
         '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成首次飞行，您和好友各得500积分。',
@@ -214,9 +214,9 @@ export const inviterRules: DesignedPage = {
       'design/image',
       {
         image: {
-          src: banner(say, 'plus-member'),
-          link: '/member-recruitment',
-          title: say('去邀请', 'Recommend'),
+          src: banner(say, 'member-day'),
+          link: '/article?articleId=83001',
+          title: say('28日会员日', 'Member day'),
           _rate: 2.34,
         },
       },

@@ -42,7 +42,7 @@ export const uniformed: DesignedPage = {
           {
             title: say('我的证件', 'Documents'),
             href: '/my-certificates',
-            src: '/pictures/icons/boarding.svg',
+            src: '/pictures/icons/documents.svg',
           },
           { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: '/pictures/icons/lounge.svg' },
         ],
@@ -132,7 +132,7 @@ const below = (src: string, link: string, title: string) =>
 export const screenBlocks = [
   blocks('/flight-search', ['机票预订', 'Book'], say => [
     below(banner(say, 'island-season'), '/article?articleId=82003', say('去海边，晒太阳', 'To the sea')),
-    below(banner(say, 'student-fares'), '/certification/create', say('学生票', 'Student fares')),
+    below(banner(say, 'student-fares'), '/user/certification', say('学生票', 'Student fares')),
   ]),
   blocks('/flight-status-search', ['航班动态', 'Flight status'], say => [
     below(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),

@@ -23,7 +23,7 @@ export function withTaxes(departure: Departure, { price }: Fare) {
 
 const toFives = (price: number) => Math.round(price / 5) * 5;
 
-function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePrice[] {
+export function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePrice[] {
   const { yq, tax } = taxesOf(departure);
   const full = fullFare(departure);
   return [
@@ -34,21 +34,25 @@ function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePr
   ];
 }
 
-/** Until when, and how many times the first fee is due. */
+/** Spans of time, how many hours before the flight they end, and how many times the first fee is due. */
 const WINDOWS = [
-  ['起飞前7天（含）之前', '7 days or more before take-off', 0.5],
-  ['起飞前7天至48小时', '7 days to 48 hours before', 1],
-  ['起飞前48小时至4小时', '48 to 4 hours before', 1.4],
-  ['起飞前4小时内及起飞后', 'Later, and after take-off', 2],
+  ['起飞前7天（含）之前', '7 days or more before take-off', 7 * 24, 0.5],
+  ['起飞前7天至48小时', '7 days to 48 hours before', 48, 1],
+  ['起飞前48小时至4小时', '48 to 4 hours before', 4, 1.4],
+  ['起飞前4小时内及起飞后', 'Later, and after take-off', Number.NEGATIVE_INFINITY, 2],
 ] as const;
+
+const spanAt = (index: number) => `W${index + 1}`;
+/** The `timeType` of the fees that are due so many hours before the flight. */
+export const feeSpan = (hoursLeft: number) => spanAt(WINDOWS.findIndex(([, , end]) => hoursLeft >= end));
 
 const fee = (price: number, rate: number) => Math.min(price, toFives(price * rate));
 
 function feesOf(price: number, { refund, change }: { refund: number; change: number }): RefundFeeItem[] {
-  return WINDOWS.flatMap(([description, english, times], index) => {
+  return WINDOWS.flatMap(([description, english, , times], index) => {
     const entry = (type: number, cashFee: number, feeDesc: string, englishFee: string) =>
       bilingual<RefundFeeItem>(
-        { type, timeType: `W${index + 1}`, description, cashFee, feeDesc },
+        { type, timeType: spanAt(index), description, cashFee, feeDesc },
         { description: english, feeDesc: englishFee },
       );
     return [

@@ -134,3 +134,39 @@ export const ORDER_EXTRAS: Extra[] = [
     english: { productName: 'Itinerary by post' },
   },
 ];
+
+/** A cabin above that of the ticket, by the letter that upgrades have for it. */
+const upgrade = (
+  productType: 'JHSC' | 'DJKSC',
+  cabinCode: 'W' | 'J',
+  salePrice: number,
+  [name, english]: [name: string, english: string],
+): Extra => {
+  const isChance = productType === 'JHSC';
+  return {
+    productCode: `${productType}-${cabinCode}`,
+    productType,
+    productName: name,
+    cabinCode,
+    salePrice,
+    saleQuantity: 1,
+    productDescH5Title: '升舱说明',
+    productDescH5Content: isChance
+      ? '<p>起飞前4小时按余座情况确认。未能升舱的，全额退款。</p>'
+      : '<p>支付成功后座位即时生效，请以新的登机牌为准。升舱后不可退款。</p>',
+    english: {
+      productName: english,
+      productDescH5Title: 'About this upgrade',
+      productDescH5Content: isChance
+        ? '<p>Confirmed 4 hours before take-off, if there is a seat left. Otherwise the money comes back.</p>'
+        : '<p>The seat is yours as soon as it is paid. Please use your new boarding pass. No refunds.</p>',
+    },
+  };
+};
+
+export const UPGRADES: Extra[] = [
+  upgrade('JHSC', 'W', 180, ['超级经济舱', 'Premium economy']),
+  upgrade('JHSC', 'J', 480, ['公务舱', 'Business']),
+  upgrade('DJKSC', 'W', 260, ['超级经济舱', 'Premium economy']),
+  upgrade('DJKSC', 'J', 680, ['公务舱', 'Business']),
+];

@@ -28,8 +28,8 @@ const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
 const CLOSING = 45 * 60_000;
 
 /** Times are read on this machine's clock, as the app reads them on the phone's. */
-export const isOnSale = ({ departDate, departTime }: Departure) =>
-  new Date(`${departDate}T${departTime}`).getTime() - CLOSING > Date.now();
+export const isOnSale = ({ departDate, departTime }: Departure, now = Date.now()) =>
+  new Date(`${departDate}T${departTime}`).getTime() - CLOSING > now;
 
 /** A city has several airports. "SHA" is a city and one of its airports. */
 export function airportsOf(code: string, isAirport = false): Place[] {

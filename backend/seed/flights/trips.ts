@@ -47,6 +47,12 @@ const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: 
 /** The day in China, so many days from now. */
 const dayIn = (days: number) => new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
 
+/** "1h50m" */
+export const hoursAndMinutes = (minutes = 0) =>
+  [Math.floor(minutes / 60) && `${Math.floor(minutes / 60)}h`, minutes % 60 && `${minutes % 60}m`]
+    .filter(Boolean)
+    .join('');
+
 type Ticket = Pick<BookedTrip, 'ticketNo' | 'pnrCode' | 'travellerName' | 'status' | 'fare'>;
 
 export const toTrip = (departure: Departure, ticket: Ticket): BookedTrip => ({

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { FlightOrderCoupon, OrderTicket } from '@/services/types/flight/orders';
 import { bilingual } from '../flights/bilingual';
-import { linesOf, type PaymentRecord, type TicketOrder, toCents } from './orders';
+import { linesOf, type PaymentRecord, type TicketOrder, toCents } from './records';
 
 /** The extras that a kind of coupon lowers. One for a ticket lowers the fare, the others nothing. */
 const LOWERS: Record<string, string> = {
@@ -35,7 +35,11 @@ export function discountOf(
   order: TicketOrder,
   payment: PaymentRecord,
 ) {
-  const base = baseOf(order, payment, productType);
+  return lowerBy({ discount }, baseOf(order, payment, productType));
+}
+
+/** What a coupon takes off an amount in cents. */
+export function lowerBy({ discount }: Pick<FlightOrderCoupon, 'discount'>, base: number) {
   const fee = toCents(discount?.discountValue?.fee);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, base);
   return Math.round(((1000 - fee) * base) / 100_000) * 100;
@@ -126,5 +130,12 @@ export const createCoupons = (): FlightOrderCoupon[] => [
     ['退票无忧券', '退票时抵扣退票手续费，最高200元。'],
     ['Free refund', 'Pays up to ¥200 of the fee when you return your ticket.'],
     ['DEDUCTION', 200],
+  ),
+  coupon(
+    61008,
+    'RETURN_TICKET',
+    ['退票手续费5折券', '退票时手续费按5折收取，每次限用一张。'],
+    ['Half the refund fee', 'Halves the fee when you return a ticket. One coupon for each refund.'],
+    ['DISCOUNT', 5],
   ),
 ];

@@ -1,6 +1,6 @@
 import type { FlightOrderCoupon } from '@/services/types/flight/orders';
 import { createCoupons } from './coupons';
-import type { TicketOrder } from './orders';
+import type { TicketOrder } from './records';
 import { createOrders } from './samples';
 
 /** A payment at a payment app or a web cashier. An order may see several, of which one is paid. */

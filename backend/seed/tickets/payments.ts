@@ -3,10 +3,10 @@ import type { AmountSplit, FlightOrderCoupon, OrderPayment } from '@/services/ty
 import { Refusal } from '../../refusal';
 import type { MemberAccount } from '../member';
 import { couponsFor, discountOf } from './coupons';
-import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './orders';
+import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './records';
 
 /** So many points are a yuan, and one is a cent. */
-const POINT_SCALE = 100;
+export const POINT_SCALE = 100;
 
 export type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
   flightCoupons: FlightOrderCoupon[];
@@ -136,14 +136,19 @@ export function settle(order: TicketOrder, payment: PaymentRecord, payType?: str
   }
   const status = payment.itemId && order.itemInfo.orderType === 'ORDER_WAIT' ? 'PAID' : 'TICKETED';
   if (payment.itemId) order.itemInfo.status = status;
+  const airline = order.itemInfo.orderType === 'DQ' ? 594 : 638;
   for (const extra of extras) {
     extra.status = status;
+    if (status === 'TICKETED') extra.anclTicketNo = `${airline}-${8_200_000_000 + Number(extra.subOrderId)}`;
     if (extra.productType === 'BX') extra.insurancePolicyNo = `${extra.supplierProductNo}${extra.subOrderId}`;
   }
-  for (const [index, ticket] of tickets.entries()) {
+  for (const ticket of tickets) {
     ticket.status = status;
-    if (status === 'TICKETED')
-      ticket.ticketNo = `638-${2_700_000_000 + Number(order.itemId.slice(0, -2)) * 40 + index}`;
+    if (status !== 'TICKETED') continue;
+    // A passenger has one number for all flights.
+    const place = order.passengers.findIndex(passenger => passenger.tickets.includes(ticket));
+    ticket.ticketNo = `${airline}-${2_700_000_000 + Number(order.itemId.slice(0, -2)) * 40 + place}`;
+    ticket.ticketStatus = 'OPEN FOR USE';
   }
   if (status === 'TICKETED') order.extra ??= { pnrNo: pnrOf(order), ticketNo: tickets[0]?.ticketNo };
 }

@@ -6,22 +6,26 @@ import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
 import { findFare } from '../flights/journeys';
 import { addDays, flightsBetween } from '../flights/network';
-import { createTravellers } from '../flights/travellers';
+import { completePassenger, createTravellers, identityNumber } from '../flights/travellers';
 import { type BookedTrip, createTrips } from '../flights/trips';
-import { addExtras, createOrder, type TicketOrder, toCents } from './orders';
+import { addExtras } from './extras';
+import { createOrder } from './orders';
 import { settle } from './payments';
+import { type CouponStatus, restate, type TicketOrder, ticketsOf, toCents } from './records';
+import { bookRefund, prepareRefund } from './refunds';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60;
 
-type Leg = [flightNo: string, date: string];
+/** The cheapest fare with baggage, unless a booking class is named. */
+type Leg = [flightNo: string, date: string, bookingClass?: string];
 
 const inDays = (days: number) => addDays(today(), days);
 
 /** A fare of that day, or of the next one that has any. */
-function pickFare([flightNo, date]: Leg): string {
+function pickFare([flightNo, date, bookingClass]: Leg): string {
   for (let later = 0; later < 9; later++) {
-    for (const id of ['M', 'Y', 'R', 'C']) {
+    for (const id of bookingClass ? [bookingClass] : ['M', 'Y', 'R', 'C']) {
       const pricePointUUID = `${flightNo}.${addDays(date, later)}.${id}`;
       if (findFare(pricePointUUID)) return pricePointUUID;
     }
@@ -37,6 +41,8 @@ function createCounter(number: number) {
 
 interface Sample {
   go: Leg;
+  /** A second flight on the way out. */
+  next?: Leg;
   back?: Leg;
   travellers: MemberPassenger[];
   /** For the first traveller, on the flight that they name. */
@@ -44,15 +50,21 @@ interface Sample {
   minutesAgo?: number;
 }
 
-function book(number: number, { go, back, travellers, extras, minutesAgo = 3 * DAY }: Sample) {
-  const toPriceInfo = (leg: Leg) => ({ pricePointUUIDs: [{ pricePointUUID: pickFare(leg) }] });
-  const fares = { goPriceInfo: toPriceInfo(go), backPriceInfo: back && toPriceInfo(back) };
+function book(number: number, { go, next, back, travellers, extras, minutesAgo = 3 * DAY }: Sample) {
+  const toPriceInfo = (...legs: Leg[]) => ({
+    pricePointUUIDs: legs.map(leg => ({ pricePointUUID: pickFare(leg) })),
+  });
+  const fares = {
+    goPriceInfo: next ? toPriceInfo(go, next) : toPriceInfo(go),
+    backPriceInfo: back && toPriceInfo(back),
+  };
   const passengers = travellers.map(
     (passenger, index): BookingPassenger => ({
       passengerId: passenger.id,
       type: passenger.passengerType,
       surname: passenger.lastName,
       givenName: passenger.firstName,
+      birthDate: passenger.birthday,
       documentInfo: { docType: passenger.hxCertificateType, docID: passenger.certificateNo },
       ...fares,
       anclProducts: index ? [] : extras,
@@ -79,40 +91,44 @@ function pay(order: TicketOrder, deduction: Deduction = {}) {
   return order;
 }
 
-function standAt(order: TicketOrder, status: TicketStatus & TicketOrder['itemInfo']['status']) {
-  order.itemInfo.status = status;
-  for (const ticket of order.passengers.flatMap(({ tickets }) => tickets)) ticket.status = status;
+/** What the ticketing system says of all tickets. */
+function mark(
+  order: TicketOrder,
+  ticketStatus: CouponStatus,
+  change?: { status?: TicketStatus; seatNo?: string },
+) {
+  for (const ticket of ticketsOf(order)) Object.assign(ticket, { ticketStatus, ...change });
+  restate(order);
   return order;
 }
 
 /** A product was exchanged for the flight. Only taxes are left to pay. */
 function exchange(order: TicketOrder, sourceProductCode?: string) {
   const [payment] = order.orderPayInfos;
-  for (const { salePrice } of order.passengers.flatMap(({ tickets }) => tickets)) {
+  for (const { salePrice } of ticketsOf(order)) {
     if (!salePrice || !payment) continue;
     payment.payPrice = (toCents(payment.payPrice) - toCents(salePrice.price)) / 100;
     salePrice.price = 0;
   }
   Object.assign(order.itemInfo, { orderType: 'BLIND_BOX', orderSourceOrderNo: `T${order.itemId}` });
   order.orderInfo.orderType = 'BLIND_BOX';
-  order.own.sourceProductCode = sourceProductCode;
+  order.itemInfo.sourceProductCode = sourceProductCode;
+  order.own.productPrice = 399;
   return order;
 }
 
-/** Hands the tickets of a traveller back, for what the fare's rules leave. */
+/** Hands the tickets of a traveller back. */
 function refund(order: TicketOrder, place: number, ticketStatus: TicketStatus, record: RefundRecord) {
-  for (const ticket of order.passengers[place]?.tickets ?? []) {
-    const { cash = 0, point = 0 } = ticket.payInfo ?? {};
-    const fee = ticket.refundOrChangeTicketRule?.find(({ type }) => Number(type) === 0)?.cashFee ?? 0;
-    Object.assign(ticket, {
-      status: ticketStatus,
-      refundId: record.refundId,
-      refundInfo: { cash: Math.max(0, toCents(cash) - toCents(fee)) / 100, point },
-    });
-    for (const extra of ticket.orderAnclProducts) {
-      Object.assign(extra, { status: 'REFUND', refundId: record.refundId, refundInfo: extra.payInfo });
-    }
-  }
+  const tickets = order.passengers[place]?.tickets ?? [];
+  bookRefund(
+    prepareRefund(order, {
+      orderNo: order.orderNo,
+      ticketRefundInfos: tickets.map(({ ticketId }) => ({ ticketId })),
+    }),
+    `${record.refundId}`,
+  );
+  for (const ticket of tickets) ticket.status = ticketStatus;
+  restate(order);
   order.own.refunds.push({ contactName: '林晓航', contactPhone: '13900001001', ...record });
   return order;
 }
@@ -177,7 +193,15 @@ function bookTrips(
 
 const buy = (productCode: string, flightNo: string): ChosenExtra => ({ productCode, flightNo, count: 1 });
 
-/** An order in every state. */
+const FATHER = completePassenger({
+  id: 52902,
+  lastName: '林',
+  firstName: '建国',
+  certificateType: '01',
+  certificateNo: identityNumber(new Date(1961, 2, 9), 31),
+});
+
+/** An order in every state, and one for everything that can be done with a ticket. */
 export function createOrders(): TicketOrder[] {
   const saved = createTravellers().passengers;
   const [lin, family, abroad] = [saved.slice(0, 1), saved.slice(0, 3), saved.slice(4, 5)];
@@ -215,7 +239,6 @@ export function createOrders(): TicketOrder[] {
   const tomorrow = addLounge(bookTrips(7004, lin, tripOn('5802', 'O')), 0, 'KVIP58020416');
 
   const partlyRefunded = pay(book(7005, { go: ['QZ5807', inDays(12)], travellers: saved.slice(0, 2) }));
-  partlyRefunded.itemInfo.status = 'PARTCHANGING';
   refund(
     partlyRefunded,
     1,
@@ -231,11 +254,12 @@ export function createOrders(): TicketOrder[] {
     ),
   );
 
-  const failed = standAt(
+  const failed = mark(
     pay(book(7006, { go: ['QZ5833', inDays(8)], travellers: lin, minutesAgo: 200 })),
     'ISSUE_FAILED',
+    { status: 'ISSUE_FAILED' },
   );
-  for (const ticket of failed.passengers.flatMap(({ tickets }) => tickets)) ticket.ticketNo = undefined;
+  for (const ticket of ticketsOf(failed)) ticket.ticketNo = undefined;
 
   const luckyBag = pay(exchange(book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }), 'LUCKY_BAG'));
   const blindBox = exchange(book(7008, { go: ['QZ5741', inDays(28)], travellers: lin, minutesAgo: 5 }));
@@ -257,7 +281,7 @@ export function createOrders(): TicketOrder[] {
   pay(discounted, { usePointAmt: 5000, pointDiscountAmt: 50 });
 
   const returned = refund(
-    standAt(bookTrips(7011, lin, tripOn('6021', 'R')), 'REFUND'),
+    bookTrips(7011, lin, tripOn('6021', 'R')),
     0,
     'REFUND',
     bilingual<RefundRecord>(
@@ -268,6 +292,64 @@ export function createOrders(): TicketOrder[] {
 
   const old = pay(book(7012, { go: ['QZ5918', inDays(30)], travellers: lin, minutesAgo: 60 * DAY }));
   old.own.isOldOrder = true;
+
+  const parents = saved.slice(0, 2);
+  const withInfant = pay(
+    book(7014, {
+      go: ['QZ5807', inDays(11)],
+      travellers: [...parents, ...saved.slice(3, 4)],
+      extras: [buy('CS02', 'QZ5807')],
+      minutesAgo: 4 * DAY,
+    }),
+  );
+  // Two spans that overlap.
+  withInfant.changeOrderTicketTime = {
+    changeTimeInfos: [
+      { startTime: `${inDays(8)}T10:00:00`, endTime: `${inDays(12)}T08:00:00` },
+      { startTime: `${inDays(11)}T00:00:00`, endTime: `${inDays(16)}T23:59:59` },
+    ],
+  };
+
+  const withCello = pay(
+    book(7015, {
+      go: ['QZ5741', inDays(16)],
+      travellers: [...lin, ...lin.map(own => ({ ...own, id: 52901, passengerType: 'CBBG' }))],
+      minutesAgo: 4 * DAY,
+    }),
+  );
+
+  const halfFlown = pay(
+    book(7016, {
+      go: ['QZ5696', inDays(-1)],
+      next: ['QZ5741', inDays(1)],
+      travellers: lin,
+      minutesAgo: 4 * DAY,
+    }),
+  );
+
+  const flexible = pay(
+    book(7017, { go: ['QZ5201', inDays(10), 'Y'], travellers: parents, minutesAgo: 4 * DAY }),
+  );
+
+  const ordinary = pay(book(7022, { go: ['QZ5201', inDays(14)], travellers: lin, minutesAgo: 4 * DAY }));
+
+  const inFiveDays = bookTrips(7018, lin, tripOn('5801', 'O'));
+  const checkedIn = mark(bookTrips(7019, [FATHER], tripOn('5918', 'C')), 'CHECKED IN', { seatNo: '33A' });
+
+  const roundTrip = pay(
+    book(7020, {
+      go: ['QZ5741', inDays(18)],
+      back: ['QZ5742', inDays(22)],
+      travellers: parents,
+      minutesAgo: 4 * DAY,
+    }),
+  );
+  roundTrip.itemInfo.opChangeType = 1;
+
+  const ofParent = flightsBetween('BJS', 'SHA').find(({ carrier }) => carrier === 'DQ');
+  const byParent = pay(
+    book(7021, { go: [ofParent?.flightNo ?? '', inDays(13)], travellers: lin, minutesAgo: 4 * DAY }),
+  );
 
   // Nobody paid for it in time.
   const late = book(7013, { go: ['QZ5808', inDays(15)], travellers: lin, minutesAgo: 5 * DAY });
@@ -286,5 +368,14 @@ export function createOrders(): TicketOrder[] {
     returned,
     old,
     late,
+    withInfant,
+    withCello,
+    halfFlown,
+    flexible,
+    ordinary,
+    inFiveDays,
+    checkedIn,
+    roundTrip,
+    byParent,
   ].sort((one, other) => other.own.bookedAt - one.own.bookedAt);
 }

@@ -1,8 +1,9 @@
+import type { TripCouponStatus } from '@/services/types/flight/trips';
 import type { FlightsAccount } from '../flights';
 import { findDepartures } from '../flights/journeys';
 import { type BookedTrip, toTrip } from '../flights/trips';
-import type { TicketOrder } from './orders';
 import { pnrOf } from './payments';
+import { type BookedTicket, journeyOf, type TicketOrder } from './records';
 
 const isOver = ({ status }: BookedTrip) => 'FRVE'.includes(status);
 
@@ -11,19 +12,35 @@ export function addTrips({ trips, certificates }: FlightsAccount, order: TicketO
   for (const { passengerInfo, tickets } of order.passengers) {
     const { docId } = passengerInfo.documentInfo ?? {};
     if (!certificates.some(({ certificateNo }) => certificateNo === docId)) continue;
-    for (const { flightNo, ticketNo, salePrice } of tickets) {
-      const leg = [...order.goJourneys, ...order.backJourneys].find(each => each.flightNo === flightNo);
-      const [departure] = findDepartures(leg?.flightInfoKey);
-      if (!ticketNo || departure?.carrier !== 'QZ') continue;
+    for (const ticket of tickets) {
+      const [departure] = findDepartures(journeyOf(order, ticket)?.flightInfoKey);
+      if (!ticket.ticketNo || departure?.carrier !== 'QZ') continue;
       const trip = toTrip(departure, {
-        ticketNo: ticketNo.replace('-', ''),
+        ticketNo: ticket.ticketNo.replace('-', ''),
         pnrCode: pnrOf(order),
         travellerName: passengerInfo.fullname ?? '',
         status: 'O',
-        fare: salePrice?.price ?? 0,
+        fare: ticket.salePrice?.price ?? 0,
       });
       const next = trips.upcoming.findIndex(each => isOver(each) || each.departsAt > trip.departsAt);
       trips.upcoming.splice(next < 0 ? trips.upcoming.length : next, 0, trip);
     }
   }
+}
+
+const STATUS: Partial<Record<string, TripCouponStatus>> = {
+  'OPEN FOR USE': 'O',
+  'CHECKED IN': 'C',
+  REFUNDED: 'R',
+  EXCHANGED: 'E',
+};
+
+/** Tells the member's trips what happened to a ticket. */
+export function followTicket({ trips }: FlightsAccount, ticket: BookedTicket) {
+  for (const trip of trips.upcoming) {
+    const isSame =
+      trip.ticketNo === ticket.ticketNo?.replace('-', '') && `QZ${trip.flightNo}` === ticket.flightNo;
+    if (isSame) trip.status = STATUS[ticket.ticketStatus ?? ''] ?? trip.status;
+  }
+  trips.upcoming.sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
 }

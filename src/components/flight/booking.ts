@@ -177,7 +177,10 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
       }),
     ),
 
+    /** What is sold with the chosen fares. What other fares had on offer is gone before the answer comes. */
     fetchAcilList: busily(async (tripType: TripType, shoppingKey?: string) => {
+      const nothing = { flightProducts: [], orderProducts: [] };
+      refresh('ancilInfo', nothing);
       const { flightStore, brands } = shared;
       const flight = (detail?: FlightJourney | null, fares: FlightBrand[] = []) => ({
         shoppingKey,
@@ -188,7 +191,7 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
       if (tripType === 'RT') flightInfos.push(flight(flightStore?.backFlightDetail, brands?.backBrand));
       const { resultData } = await getAncilList({ flightInfos });
       const { flightProducts = [], orderProducts = [] } = resultData ?? {};
-      await refresh('ancilInfo', { flightProducts, orderProducts });
+      if (shared.ancilInfo === nothing) await refresh('ancilInfo', { flightProducts, orderProducts });
     }),
 
     /**

@@ -1,5 +1,6 @@
 import { memo, type ReactElement, useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
 import { isNative } from '@/kit/platform';
 import { PressArea } from '@/kit/press-area';
@@ -43,6 +44,7 @@ export const NoticeBar = memo(function NoticeBar({
   styles: overrides,
   testID,
 }: NoticeBarProps) {
+  const { formatMessage } = useIntl();
   const styles = useStyles(styleSheet, overrides);
   const [isShown, setIsShown] = useState(true);
   const [textWidth, setTextWidth] = useState(0);
@@ -80,6 +82,7 @@ export const NoticeBar = memo(function NoticeBar({
       {closable ? (
         <PressArea
           reach={12}
+          aria-label={formatMessage({ id: 'app.notice.close', defaultMessage: '关闭提醒' })}
           onPress={() => {
             setIsShown(false);
             onClose?.();

@@ -126,9 +126,11 @@ export function FlightLines({
   return (
     <View>
       <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${from} - ${to}`}</Text>
-      <Text style={styles.minor}>
-        {formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
-      </Text>
+      {times.from && times.to ? (
+        <Text style={styles.minor}>
+          {formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}
+        </Text>
+      ) : null}
     </View>
   );
 }

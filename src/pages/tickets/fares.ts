@@ -21,6 +21,11 @@ export interface PricedTicket extends Pick<OrderTicket, 'salePrice'> {
   type?: string;
 }
 
+const FARE: FarePart[] = ['price', 'tax', 'yq'];
+/** Of a ticket that is given back: the fare, and what an earlier change cost beside it. */
+export const refundParts = ({ changeFee }: NonNullable<OrderTicket['salePrice']>): FarePart[] =>
+  changeFee ? [...FARE, 'changeFee'] : FARE;
+
 const TYPES = ['ADT', 'CHD', 'INF', 'GMJC', 'CBBG'];
 
 /** What the tickets for a flight cost. Each counts with its own amounts. */

@@ -6,14 +6,20 @@ import { createStyle } from '@/utils/theme';
 
 interface SectionProps {
   title: string;
+  /** Beside the title. */
+  note?: string;
+  /** Marks what has to be filled in. */
+  isRequired?: boolean;
   children?: ReactNode;
 }
 
 /** A card of an order's or a refund's page. */
-export const Section = ({ title, children }: SectionProps) => (
+export const Section = ({ title, note, isRequired, children }: SectionProps) => (
   <View style={styles.card}>
     <Text role="heading" style={styles.title}>
       {title}
+      {isRequired ? <Text style={styles.required}> *</Text> : null}
+      {note ? <Text style={styles.note}>{note}</Text> : null}
     </Text>
     <View style={styles.body}>{children}</View>
   </View>
@@ -55,6 +61,8 @@ const styles = createStyle({
     fontWeight: '500',
     lineHeight: 20,
   },
+  required: { color: '#EC008C' },
+  note: { color: '#C2C2C2', fontWeight: '400' },
   body: { gap: 12, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   label: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },

@@ -1,54 +1,59 @@
+import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CabinTag, FarePrice } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
+import { Icon } from '@/components/icon/icon';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { dayOf } from './journey-card';
+import { isOpen, ticketFor } from './journeys';
 
 interface TicketInfoProps {
   goJourneys: OrderJourney[];
   backJourneys: OrderJourney[];
   /** One passenger's. */
   tickets?: OrderTicket[];
+  /** Shows what can still be given back, and folds away what was flown before it. */
+  isRefundable?: boolean;
 }
 
 /** One passenger's flights, each direction with its legs and their fares. */
-export function TicketInfo({ goJourneys, backJourneys, tickets = [] }: TicketInfoProps) {
+export function TicketInfo({ goJourneys, backJourneys, ...shown }: TicketInfoProps) {
   const isRoundTrip = backJourneys.length > 0;
   return (
     <View style={styles.ways}>
-      <Way journeys={goJourneys} voyageType="go" isRoundTrip={isRoundTrip} tickets={tickets} />
-      <Way journeys={backJourneys} voyageType="back" isRoundTrip={isRoundTrip} tickets={tickets} />
+      <Way {...shown} journeys={goJourneys} voyageType="go" isRoundTrip={isRoundTrip} />
+      <Way {...shown} journeys={backJourneys} voyageType="back" isRoundTrip={isRoundTrip} />
     </View>
   );
 }
 
-interface WayProps {
+interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
   journeys: OrderJourney[];
   voyageType: Direction;
   isRoundTrip: boolean;
-  tickets: OrderTicket[];
 }
 
-function Way({ journeys: [first, ...moreFlights], voyageType, isRoundTrip, tickets }: WayProps) {
-  if (!first) return null;
+function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
+  const [first, ...moreFlights] = journeys;
+  const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
+  if (!first || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
   const info: ShownFlight = { ...first, moreFlights };
   const legs = legsOf(info);
-  const fares = legs.map(({ flightNo }) => {
-    const ticket = tickets.find(each => each.flightNo === flightNo);
-    return (
+  const fares = ownTickets.map(
+    ticket =>
       ticket && {
         cabinCode: ticket.cabinCode,
         brandInfo: ticket.brandInfo,
         salePrices: [{ psgType: 'ADT' as const, price: ticket.salePrice?.price ?? 0 }],
-      }
-    );
-  });
+      },
+  );
   return (
     <View style={styles.way}>
       <View style={styles.head}>
@@ -81,15 +86,20 @@ function Way({ journeys: [first, ...moreFlights], voyageType, isRoundTrip, ticke
       </Text>
       {moreFlights.length > 0 ? (
         <View>
-          {legs.map((leg, index) => (
-            <TransferLegItem
-              key={`${leg.flightNo} ${leg.departTime}`}
-              {...leg}
-              index={index}
-              brands={{ goBrand: fares, backBrand: fares }}
-              voyageType={voyageType}
-            />
-          ))}
+          {legs.map((leg, index) => {
+            const isFlown = isRefundable && index === 0 && ownTickets[0]?.ticketStatus?.startsWith('USED');
+            const item = (
+              <TransferLegItem
+                key={`${leg.flightNo} ${leg.departTime}`}
+                {...leg}
+                index={index}
+                brands={{ goBrand: fares, backBrand: fares }}
+                voyageType={voyageType}
+                style={isFlown && styles.flown}
+              />
+            );
+            return isFlown ? <FlownLeg key="flown">{item}</FlownLeg> : item;
+          })}
         </View>
       ) : (
         <View style={styles.fare}>
@@ -102,6 +112,40 @@ function Way({ journeys: [first, ...moreFlights], voyageType, isRoundTrip, ticke
   );
 }
 
+/** Says why a leg isn't given back, and unfolds it. */
+function FlownLeg({ children }: { children: ReactNode }) {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  return (
+    <>
+      <PressArea
+        aria-expanded={isUnfolded}
+        onPress={() => setIsUnfolded(!isUnfolded)}
+        style={({ pressed }) => [styles.flownHead, pressed && styles.pressed]}
+      >
+        <View style={styles.words}>
+          <FormattedMessage
+            id="tickets.refund.flown"
+            defaultMessage="您有一段行程已使用"
+            style={styles.flownTitle}
+          />
+          <FormattedMessage
+            id="tickets.refund.flownNote"
+            defaultMessage="该航段已被核销无法退票"
+            style={styles.note}
+          />
+        </View>
+        {isUnfolded ? (
+          <FormattedMessage id="tickets.refund.fold" defaultMessage="收起" style={styles.note} />
+        ) : (
+          <FormattedMessage id="tickets.refund.unfold" defaultMessage="展开" style={styles.note} />
+        )}
+        <Icon type={isUnfolded ? 'icon-up' : 'icon-down'} size={12} color={themes.$lightGray} />
+      </PressArea>
+      {isUnfolded ? children : null}
+    </>
+  );
+}
+
 const styles = createStyle({
   ways: { gap: 8 },
   way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '#F5F6FA' },
@@ -110,4 +154,18 @@ const styles = createStyle({
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
   brand: { color: '$colorText', fontSize: 12, lineHeight: 18 },
   flight: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  flownHead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 4,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '$white',
+  },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1 },
+  flownTitle: { color: '$colorText', fontSize: 13, lineHeight: 20 },
+  note: { color: '$lightGray', fontSize: 12, lineHeight: 18 },
+  flown: { opacity: 0.5 },
 });

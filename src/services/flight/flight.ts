@@ -3,7 +3,7 @@ import { isHarmony } from '@/platform/flags';
 import { get, post } from '../endpoint';
 import type { AnclBooking, AnclOffer, AnclQuery, BookedAncl } from '../types/flight/ancillaries';
 import type { Airport, AreaQuery, FlightCity } from '../types/flight/areas';
-import type { CheckInQuery, CheckInTicket, UpgradeSeatMapQuery } from '../types/flight/check-in';
+import type { CheckInQuery, CheckInSeatMap, CheckInTicket, UpgradeSeatMapQuery } from '../types/flight/check-in';
 import type {
   BookedOrder,
   FlightOrder,
@@ -16,7 +16,7 @@ import type {
   StartedPayment,
   TicketBookRequest,
 } from '../types/flight/orders';
-import type { RefundApplication, RefundQuery, RefundRecord } from '../types/flight/refunds';
+import type { RefundAmountReply, RefundApplication, RefundQuery, RefundRecord } from '../types/flight/refunds';
 import type {
   CabinPriceQuery,
   FareCheck,
@@ -71,7 +71,7 @@ export const getPayWayList = flight('/api/tkt/xbe/pay/payWayList').reply<OrderNu
 export const orderPay = flight('/api/tkt/xbe/order/pay').reply<OrderPayment, StartedPayment>(PAYING);
 
 export const getSubOrderDetail = flight('/api/tkt/xbe/order/queryItemDetail').reply<ItemNumber, FlightOrder>();
-export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query').reply<RefundQuery>();
+export const fetchRefundAmount = flight('/api/tkt/xbe/order/refund/query').reply<RefundQuery, RefundAmountReply>();
 export const fetchRefundApply = flight('/api/tkt/xbe/order/refund/submit').reply<RefundApplication>();
 export const refundDetail = flight('/api/tkt/order/flight/queryRefundInfo').reply<{ refundId: number | string }, { refundInfos?: RefundRecord[] }>();
 export const getRefundDetail = (refundId: number | string) => refundDetail({ refundId });
@@ -88,8 +88,7 @@ export async function fetchSegList(query: CheckInQuery) {
   const { resultData, resultCode } = await segments(query);
   return { data: resultData, code: resultCode };
 }
-export const fetchSeatMap = flight('/api/tkt/cki/seatmap').data();
-export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap').data<UpgradeSeatMapQuery, { seatMapInfo?: { airModel?: unknown } }>();
+export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap').data<UpgradeSeatMapQuery, Pick<CheckInSeatMap, 'seatMapInfo'>>();
 
 export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status').reply<FlightStatusQuery, unknown[]>({ quiet: true });
 export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third').reply<FlightStatusQuery, unknown[]>({ quiet: true });

@@ -69,5 +69,8 @@ export interface PassengerInfo {
   surname?: string;
   familyName?: string;
   givenName?: string;
+  birthDate?: string;
+  /** Of an infant: the full name of the adult who holds it. */
+  adtName?: string;
   documentInfo?: { docType?: string; docId?: string };
 }

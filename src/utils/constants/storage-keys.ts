@@ -4,3 +4,5 @@ export const ADDRESS_STORAGE_KEY = 'addressObj';
 export const AREA_STORAGE_KEY = 'countryCode';
 /** "en-US" once the user has chosen the English web site in place of the app. */
 export const ENGLISH_SITE_KEY = 'lang';
+/** The last tickets that were looked for to check in, with names and numbers of documents. */
+export const CHECK_SEAT_LIST_KEY = 'CHECK_SEAT_LIST';

@@ -11,17 +11,30 @@ import type { FlightOrderCoupon } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
 import { CouponItem } from './coupon-item';
 
-interface CouponSelectModalProps {
+interface Offer extends FlightOrderCoupon {
+  /** Tells apart offers of the same coupon, for several tickets. */
+  uid?: string;
+}
+
+const keyOf = ({ uid, id }: Offer) => uid ?? String(id);
+
+interface CouponSelectModalProps<Coupon extends Offer> {
   visible: boolean;
-  couponList?: FlightOrderCoupon[];
-  selectedCouponList: FlightOrderCoupon[];
+  couponList?: Coupon[];
+  selectedCouponList: Coupon[];
   /** Gets the chosen coupon, or an empty list. */
-  handleOk: (coupons: FlightOrderCoupon[]) => void;
+  handleOk: (coupons: Coupon[]) => void;
   handleClose: () => void;
+  /** They lower the fee of a refund. */
+  isRefund?: boolean;
 }
 
 /** A sheet to choose one coupon, or none. */
-export function CouponSelectModal({ visible, handleClose, ...choice }: CouponSelectModalProps) {
+export function CouponSelectModal<Coupon extends Offer>({
+  visible,
+  handleClose,
+  ...choice
+}: CouponSelectModalProps<Coupon>) {
   const { formatMessage } = useIntl();
   return (
     <CommonModal
@@ -36,18 +49,20 @@ export function CouponSelectModal({ visible, handleClose, ...choice }: CouponSel
 }
 
 /** Begins with the choice that holds each time that the sheet opens. */
-function Choice({
+function Choice<Coupon extends Offer>({
   couponList = [],
   selectedCouponList,
   handleOk,
   handleClose,
-}: Omit<CouponSelectModalProps, 'visible'>) {
+  isRefund,
+}: Omit<CouponSelectModalProps<Coupon>, 'visible'>) {
   const { formatMessage } = useIntl();
-  const [ticked, setTicked] = useState(selectedCouponList[0]?.id);
-  const toggle = ({ id }: FlightOrderCoupon) => setTicked(id === ticked ? undefined : id);
-  const chosen = couponList.filter(({ id }) => id === ticked);
+  const [ticked, setTicked] = useState(selectedCouponList.map(keyOf)[0]);
+  const isTicked = (coupon: Coupon) => keyOf(coupon) === ticked;
+  const toggle = (coupon: Coupon) => setTicked(isTicked(coupon) ? undefined : keyOf(coupon));
+  const chosen = couponList.filter(isTicked);
 
-  function apply(coupons: FlightOrderCoupon[]) {
+  function apply(coupons: Coupon[]) {
     handleOk(coupons);
     handleClose();
   }
@@ -57,14 +72,14 @@ function Choice({
       <CommonFlatList
         data={couponList}
         extraData={ticked}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={keyOf}
         style={styles.list}
         contentContainerStyle={styles.coupons}
         renderItem={({ item }) => (
           <PressArea onPress={() => toggle(item)} accessible={false}>
-            <CouponItem data={item}>
+            <CouponItem data={item} isRefund={isRefund}>
               <Checkbox
-                checked={item.id === ticked}
+                checked={isTicked(item)}
                 onChange={() => toggle(item)}
                 accessibilityLabel={item.couponName}
               />

@@ -1,8 +1,17 @@
+import type { ComponentProps } from 'react';
 import { Icon } from '@/components/icon/icon';
 
-const ICONS = { chosen: 'icon-xuanzhong', free: 'icon-kexuan', taken: 'icon-bukexuan' } as const;
+type Look = Pick<ComponentProps<typeof Icon>, 'type' | 'color'>;
 
-export type SeatStatus = keyof typeof ICONS;
+/** "current" is the seat that the passenger already has. */
+export type SeatStatus = 'chosen' | 'free' | 'current' | 'taken';
+
+const LOOKS: Record<SeatStatus, Look> = {
+  chosen: { type: 'icon-xuanzhong' },
+  free: { type: 'icon-kexuan', color: 'rgba(15, 32, 99, 0.2)' },
+  current: { type: 'icon-yixuan', color: ['#98DEC1', '#98DEC1', '#FFFFFF'] },
+  taken: { type: 'icon-bukexuan' },
+};
 
 interface SeatIconProps {
   status: SeatStatus;
@@ -11,8 +20,6 @@ interface SeatIconProps {
 }
 
 /** A seat from above, as maps and their legends show it. */
-export const SeatIcon = ({
-  status,
-  size,
-  color = status === 'free' ? 'rgba(15, 32, 99, 0.2)' : undefined,
-}: SeatIconProps) => <Icon type={ICONS[status]} size={size} color={color} />;
+export const SeatIcon = ({ status, size, color = '' }: SeatIconProps) => (
+  <Icon {...LOOKS[status]} {...(color && { color })} size={size} />
+);

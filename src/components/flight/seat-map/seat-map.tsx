@@ -25,6 +25,8 @@ export interface SeatTag {
 interface SeatMapProps {
   cabins: CabinModel[];
   chosen: SeatMapSeat[];
+  /** The seat that the passenger already has, which can be chosen though it isn't free. */
+  current?: string;
   onPress: (seat: SeatMapSeat) => void;
   /** The colours of seats that are sold at different prices, by `seatSaleRule`. */
   colors?: Record<string, string | undefined>;
@@ -67,13 +69,13 @@ export function SeatMap({ cabins, chosen, onPress, tag, ...look }: SeatMapProps)
   ));
 }
 
-interface RowProps extends Pick<SeatMapProps, 'colors' | 'tag' | 'rowHeight' | 'seatSize' | 'onPress'> {
+interface RowProps extends Omit<SeatMapProps, 'cabins' | 'chosen'> {
   row: SeatRow;
   /** The numbers of its chosen seats, as one text, so that other rows needn't be drawn anew. */
   chosen: string;
 }
 
-const Row = memo(function Row({ row, chosen, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
+const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, seatSize, onPress }: RowProps) {
   if (isSpacer(row)) return <View style={styles.spacer} />;
   const aisles = colors ? '=' : '=E';
   const wall = colors?.[row.seats?.[0]?.seatSaleRule ?? ''] ?? 'transparent';
@@ -89,7 +91,8 @@ const Row = memo(function Row({ row, chosen, colors, tag, rowHeight, seatSize, o
           );
         }
         if (' E'.includes(seatValue)) return <View key={index} style={styles.cell} />;
-        if (seatValue !== '*') {
+        const isCurrent = !!current && seatNo === current;
+        if (seatValue !== '*' && !isCurrent) {
           return (
             <View key={index} style={styles.cell}>
               <SeatIcon status="taken" size={seatSize} color={colors && '#C2C2C2'} />
@@ -106,8 +109,8 @@ const Row = memo(function Row({ row, chosen, colors, tag, rowHeight, seatSize, o
             onPress={() => onPress(seat)}
             style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
           >
-            {isChosen ? (
-              <SeatIcon status="chosen" size={seatSize} />
+            {isChosen || isCurrent ? (
+              <SeatIcon status={isChosen ? 'chosen' : 'current'} size={seatSize} />
             ) : (
               <SeatIcon status="free" size={seatSize} color={colors?.[seatSaleRule]} />
             )}

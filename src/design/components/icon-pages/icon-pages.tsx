@@ -44,6 +44,9 @@ interface IconPagesProps {
   gotoPage: GotoPage;
 }
 
+/** With a title of one line, as nearly all have. */
+const ENTRY_HEIGHT = 70;
+
 /** Icons over their names, in pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
   const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
@@ -72,6 +75,7 @@ export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPa
                   {
                     width: Math.floor(width / row),
                     height: lineHeight,
+                    paddingTop: (lineHeight - ENTRY_HEIGHT) / 2,
                     marginBottom: place < row * (col - 1) ? margin : 0,
                   },
                 ]}

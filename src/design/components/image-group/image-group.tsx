@@ -96,7 +96,12 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
       const size = rowCount * columnCount;
       const lines = Math.ceil(Math.min(pictures.length, size) / columnCount);
       return (
-        <Carousel {...dots} sliderWidth={width} style={[styles.ground, { height: lines * 88 || 0 }]}>
+        <Carousel
+          {...dots}
+          dots={pictures.length > size}
+          sliderWidth={width}
+          style={[styles.ground, { height: lines * 88 || 0 }]}
+        >
           {toPages(pictures, size).map((page, index) => (
             <View key={index} style={styles.iconPage}>
               {page.map((picture, place) => (
@@ -175,5 +180,5 @@ const styles = createStyle({
   icon: { alignItems: 'center', height: 88, paddingVertical: 8 },
   small: { width: 48, height: 48 },
   roundIcon: { borderRadius: 16 },
-  caption: { color: '$colorBtnText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  caption: { marginTop: 4, color: '$colorBtnText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -72,19 +72,23 @@ export function ItemList({ data, options, borderRadius = 0, style, ...tracked }:
       </ScrollView>
     );
   }
+  // As wide as at the sides of the page, for which the cards are cut.
+  const gap = { gap: card === 'half' ? 12 : 8 };
   return (
-    <View style={[styles.list, style]}>
+    <View style={[gap, style]}>
       {toPages(items, columns).map((line, index) => (
         <WhenNear key={line[0]?.id ?? index} height={CARDS[card].width + 90} isFirst={index < 4}>
           {itemListType === 'hybridLine' ? (
-            <View style={styles.list}>
+            <View style={gap}>
               {line.slice(0, 1).map((item, place) => draw(item, place, 'big'))}
               {line.length > 1 ? (
-                <View style={styles.line}>{line.slice(1).map((item, place) => draw(item, place + 1))}</View>
+                <View style={[styles.line, gap]}>
+                  {line.slice(1).map((item, place) => draw(item, place + 1))}
+                </View>
               ) : null}
             </View>
           ) : (
-            <View style={styles.line}>{line.map((item, place) => draw(item, place))}</View>
+            <View style={[styles.line, gap]}>{line.map((item, place) => draw(item, place))}</View>
           )}
         </WhenNear>
       ))}
@@ -111,8 +115,7 @@ function CornerMark({
 }
 
 const styles = createStyle({
-  list: { gap: 8 },
-  line: { flexDirection: 'row', justifyContent: 'flex-start', gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'flex-start' },
   strip: { gap: 8 },
   mark: { position: 'absolute', top: 0, left: 0 },
 });

@@ -498,6 +498,7 @@ export default {
   'flights.seat.comfort.W': '座椅靠背可调节',
   'flights.seat.confirm': '确定选座',
   'flights.seat.continue': '继续',
+  'flights.seat.current': '已选',
   'flights.seat.firstTier':
     '第一档产品不支持提前选座，您可以在航班起飞前48小时内到KorvanaAPP、M网、官网进行选座值机，具体是否可办理选座值机服务，以页面显示为准。建议您预订更高档产品，提前选择您满意的座位。',
   'flights.seat.free': '可选',

@@ -1,4 +1,4 @@
-import { addExtras } from '@backend/seed/tickets/orders';
+import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';

@@ -82,14 +82,14 @@ export function useBookTicket({
       },
     });
     const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
-    leave(() => NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params));
+    // Also for who went back meanwhile, as a browser allows: who doesn't see the order books again.
+    NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
   }
 
   /** Who never got an answer may have an order all the same: the orders tell, a second try would make another. */
   function explainFailure(error: unknown): { resultData?: undefined } {
     if (!(error instanceof RequestError)) throw error;
-    const showOrders = () =>
-      leave(() => NavigationService.replaceFlow(BOOKING_SCREENS, 'Orders', { tab: 'flight' }));
+    const showOrders = () => NavigationService.replaceFlow(BOOKING_SCREENS, 'Orders', { tab: 'flight' });
     const okText = formatMessage({ id: 'flights.book.showOrders', defaultMessage: '查看订单' });
     if (error.code === REQUEST_TIMEOUT) errorModal(hint, error.message, showOrders, { okText });
     else if (error.code === REQUEST_UNREACHABLE) {

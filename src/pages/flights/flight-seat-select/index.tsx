@@ -6,11 +6,11 @@ import { RecordView } from '@/app/shell/record-view';
 import { flag, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
-import { SeatIcon, type SeatStatus } from '@/components/flight/seat-map/seat-icon';
+import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useThemes } from '@/design/themes';
-import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { fetchFlightSeatMap } from '@/services/flight/flight';
 import type { SeatMapQuery } from '@/services/types/flight/search';
@@ -21,12 +21,6 @@ import { createStyle } from '@/utils/theme';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 
 const MOST_SEATS = 3;
-
-const LEGEND: { status: SeatStatus; name: MessageDescriptor }[] = [
-  { status: 'chosen', name: { id: 'flights.seat.chosen', defaultMessage: '选中' } },
-  { status: 'free', name: { id: 'flights.seat.free', defaultMessage: '可选' } },
-  { status: 'taken', name: { id: 'flights.seat.taken', defaultMessage: '不可选' } },
-];
 
 const getCabins = async (query: SeatMapQuery) =>
   (await fetchFlightSeatMap(query)).resultData?.airModel?.cabinModels;
@@ -128,14 +122,7 @@ function AdvanceSeats() {
         </RecordView>
       </View>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <View style={styles.legend}>
-          {LEGEND.map(({ status, name }) => (
-            <View key={status} style={styles.status}>
-              <SeatIcon status={status} size={20} />
-              <FormattedMessage {...name} style={styles.statusText} />
-            </View>
-          ))}
-        </View>
+        <SeatLegend statuses={['chosen', 'free', 'taken']} />
         <View style={styles.buttons}>
           <Button capsule onPress={skip} style={styles.button}>
             {formatMessage({ id: 'flights.seat.skip', defaultMessage: '跳过选座' })}
@@ -162,9 +149,6 @@ const styles = createStyle({
   },
   map: { paddingHorizontal: 12, paddingVertical: 14 },
   footer: { backgroundColor: '$white', boxShadow: '0 -2px 8px rgba(15, 32, 99, 0.08)' },
-  legend: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 28, height: 40 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  statusText: { color: '$colorBtnText', fontSize: 12 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48, paddingHorizontal: 12 },
   button: { flex: 1, height: 36 },
 });

@@ -6,24 +6,15 @@ import { useForm } from '@/components/form/use-form';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import {
-  postApiMemberVerifyByBankCode,
-  postApiMemberVerifyByBankCodeInvite,
-  postApiMemberVerifyBySmsCode,
-  postApiMemberVerifyInvite,
-  postApiMemberVerifySendSms,
-  searchConfigure,
-} from '@/services/certification';
-import { RequestError } from '@/services/request-error';
-import type { MemberVerifyPayload } from '@/services/types/certification';
+import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certification';
 import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { getAgeFromIdCard, validateIDCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
+import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
 import { useWayBack } from './use-way-back';
-import { isVerdict } from './verdict';
 
 /** Who recommends things is at least as old. */
 const RECOMMENDER_AGE = 16;
@@ -82,27 +73,6 @@ export function CertificationForm({
     return values && postApiMemberVerifySendSms({ userMobile: values.userMobile });
   }
 
-  function refuse() {
-    if (withBankCard) return;
-    form.setFieldsValue({ smsCode: '' });
-    onRefused();
-  }
-
-  async function isCertified(payload: MemberVerifyPayload) {
-    const [bySms, byCard] = inviterMemberId
-      ? [postApiMemberVerifyInvite, postApiMemberVerifyByBankCodeInvite]
-      : [postApiMemberVerifyBySmsCode, postApiMemberVerifyByBankCode];
-    try {
-      const answer = await (withBankCard ? byCard : bySms)(payload);
-      if (answer?.passed) return true;
-    } catch (error) {
-      if (error instanceof RequestError && isVerdict(error)) refuse();
-      throw error;
-    }
-    refuse();
-    return false;
-  }
-
   async function certify(values: CertificationValues) {
     const number = values.idNumber.toUpperCase();
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
@@ -116,10 +86,13 @@ export function CertificationForm({
       return;
     }
     const invitation = inviterMemberId && ({ invite: true, inviterMemberId } as const);
-    if (
-      !(await isCertified({ ...values, idNumber: number, ...invitation, isOtherIdentityVerify, isRecommend }))
-    )
+    const wishes = { isOtherIdentityVerify, isRecommend };
+    if (!(await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }))) {
+      if (withBankCard) return;
+      form.setFieldsValue({ smsCode: '' });
+      onRefused();
       return;
+    }
     Toast.success(formatMessage({ id: 'member.certification.succeeded', defaultMessage: '认证成功' }));
     await refreshAnew(['memberInfo']);
     const { bankCardType } = values;

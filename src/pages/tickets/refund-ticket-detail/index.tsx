@@ -11,11 +11,11 @@ import type { OrderJourney } from '@/services/types/flight/orders';
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
+import { RefundInfoSection } from '../refund-info-section';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
 import { StatusBanner } from '../status-banner';
 import { RefundAmountSection } from './refund-amount-section';
 import { getRefundAmounts } from './refund-amounts';
-import { RefundInfoSection } from './refund-info-section';
 import { getStage } from './refund-steps';
 
 async function loadRefund(refundId: string) {

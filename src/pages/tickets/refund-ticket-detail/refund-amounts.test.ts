@@ -10,6 +10,7 @@ const ticket = (price: number, fields: Partial<OrderTicket> = {}): OrderTicket =
   payInfo: { cash: price + 50 },
   refundInfo: { cash: price },
   ...fields,
+  pricePointUUID: '',
 });
 
 function amountsOf(...tickets: OrderTicket[]) {

@@ -6,14 +6,10 @@ import type {
   OrderTicket,
 } from '@/services/types/flight/orders';
 import { sumYuan } from '@/utils/numbers';
-import { type FarePart, sumFares, toSegmentFare } from '../fares';
+import { refundParts, sumFares, toSegmentFare } from '../fares';
+import type { CashAndPoints } from '../refund-amount-parts';
 
 type Id = number | string;
-
-export interface CashAndPoints {
-  cash: number;
-  point: number;
-}
 
 export interface ExtraLine {
   productName?: string;
@@ -21,7 +17,6 @@ export interface ExtraLine {
   count: number;
 }
 
-const FARE: FarePart[] = ['price', 'tax', 'yq'];
 const INSURANCE = 'BX';
 
 const addUp = (splits: (AmountSplit | undefined)[]): CashAndPoints => ({
@@ -63,7 +58,7 @@ export function getRefundAmounts(order: FlightOrder, refundId: Id, journeys: Ord
     const priced = tickets
       .filter(({ flightNo, ticketStatus }) => flightNo === journey.flightNo && ticketStatus !== 'EXCHANGED')
       .map(({ salePrice }: OrderTicket) => ({ type: salePrice?.psgType, salePrice }));
-    return toSegmentFare(journey, priced, ({ changeFee }) => (changeFee ? [...FARE, 'changeFee'] : FARE));
+    return toSegmentFare(journey, priced, refundParts);
   });
   const changeFees = sumYuan(...fares.map(({ lines }) => sumFares(lines, 'changeFee')));
   const insurance = groupExtras(extras.filter(({ productType }) => productType === INSURANCE));

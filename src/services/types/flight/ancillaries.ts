@@ -35,6 +35,8 @@ export interface ChosenExtra extends AnclProduct {
   count?: number;
   /** Of baggage: counts kilograms. */
   isWeight?: boolean;
+  /** Of an upgrade at the gate. */
+  seatNo?: string;
   /** Who gets what is delivered. */
   contact?: { name?: string; mobile?: string };
   /** Where an itinerary is sent, and the saved address that it was made from. */
@@ -73,10 +75,12 @@ export interface AnclOffer {
 export interface AnclBooking {
   passengers?: (PassengerInfo & { anclProducts?: ChosenExtra[] })[];
   anclProducts?: ChosenExtra[];
+  /** Missing where they are bought by the ticket's number. */
   orderNo?: string;
   itemId?: number | string;
+  pnrNo?: string;
+  ticketNo?: string;
   totalPrice: number;
-  [extra: string]: unknown;
 }
 
 export interface BookedAncl {
@@ -85,28 +89,42 @@ export interface BookedAncl {
   flightIds?: (number | string)[];
 }
 
+/** A leg of an order names its departure in one field, a flight of a ticket in two. */
 interface ServicedJourney {
   flightId?: number | string;
   flightNo?: string;
+  departDate?: string;
   departTime?: string;
-  orgAirport?: { cityName?: string };
-  dstAirport?: { cityName?: string };
+  orgAirport?: { airportCode?: string; cityName?: string };
+  dstAirport?: { airportCode?: string; cityName?: string };
+  /** Of a ticket: whether baggage can be bought for it, and else the reason. */
+  buyLuggage?: boolean;
+  luggageMessage?: string;
 }
 
 /** A booked order, or a ticket in the same form, that extras can be bought for. */
 export interface ServicedOrder {
-  passengers?: {
-    passengerInfo?: {
-      passengerId?: number | string;
-      fullname?: string;
-      surname?: string;
-      givenName?: string;
-      type?: string;
-    };
-    tickets?: { flightNo?: string; status?: string }[];
-  }[];
+  passengers?: ServicedPassenger[];
   goJourneys?: ServicedJourney[];
   backJourneys?: ServicedJourney[];
+  contact?: { name?: string; telephone?: string };
   /** Fields that the booking of extras carries on. */
   extra?: { pnrNo?: string; ticketNo?: string };
+}
+
+export interface ServicedPassenger {
+  passengerInfo?: Omit<PassengerInfo, 'documentInfo'> & {
+    type?: string;
+    /** The member. */
+    self?: boolean;
+  };
+  tickets?: {
+    ticketNo?: string;
+    flightNo?: string;
+    status?: string;
+    buyLuggage?: boolean;
+    luggageMessage?: string;
+    baggagePiece?: number | string;
+    baggageWeight?: number | string;
+  }[];
 }

@@ -87,6 +87,13 @@ export type FlightOrderStatus =
   | 'VOID'
   | 'ISSUE_FAILED';
 
+interface OrderAirport {
+  airportCode?: string;
+  airportName?: string;
+  cityCode?: string;
+  cityName?: string;
+}
+
 export interface OrderJourney extends FlightKey {
   flightId: Id;
   flightNo: string;
@@ -96,8 +103,8 @@ export interface OrderJourney extends FlightKey {
   realAirlineCode?: string;
   realAirlineName?: string;
   planeType?: string;
-  orgAirport: { airportCode?: string; airportName?: string; cityName?: string };
-  dstAirport: { airportCode?: string; airportName?: string; cityName?: string };
+  orgAirport: OrderAirport;
+  dstAirport: OrderAirport;
   /** "--" when unknown. */
   depTerminal?: string;
   arrTerminal?: string;
@@ -118,6 +125,8 @@ export interface OrderAnclProduct extends ChosenExtra {
   anclOrderId?: Id;
   /** Its own number, by which it is refunded. */
   subOrderId?: Id;
+  /** Its own ticket, once it is issued. */
+  anclTicketNo?: string;
   status?: AnclProductStatus;
   /** Of a lounge: what can be done with it. */
   statusDesc?: string;
@@ -161,6 +170,8 @@ export type TicketStatus =
 
 /** One passenger's ticket on one flight. */
 export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrChangeTicketRule' | 'price'> {
+  /** Names it in a refund. */
+  ticketId?: Id;
   flightId: Id;
   flightNo: string;
   passengerId?: Id;
@@ -173,7 +184,7 @@ export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrCh
   ticketStatus?: string;
   refundId?: Id;
   salePrice?: {
-    psgType?: PassengerFareType;
+    psgType?: PassengerFareType | 'CBBG';
     price?: number;
     yq?: number;
     tax?: number;
@@ -222,6 +233,7 @@ export interface FlightOrder {
     payValidityTime?: string;
   };
   itemInfo?: {
+    orderNo?: string;
     status?: FlightOrderStatus;
     createTime?: string;
     orderType?: string;
@@ -229,6 +241,7 @@ export interface FlightOrder {
     createReason?: string;
     isCn?: string;
     orderSourceOrderNo?: string;
+    sourceProductCode?: string;
     opChangeType?: Id;
   };
   goJourneys?: OrderJourney[];

@@ -1,21 +1,89 @@
-import type { FlightOrder } from './orders';
+import type { FlightOrder, FlightOrderCoupon } from './orders';
+
+type Id = number | string;
+
+/** An extra that is given back. */
+export interface RefundedExtra {
+  subOrderId?: Id;
+  quantity?: number;
+}
 
 export interface RefundQuery {
   orderNo: string;
-  ticketRefundInfos: unknown[];
-  /** The airline is the reason. */
+  ticketRefundInfos: { ticketId?: Id; anclProducts?: RefundedExtra[] }[];
+  /** The passenger isn't the reason: the airline looks into it, and may keep no fee. */
   passive?: boolean;
-  refundAnclProducts?: unknown[];
+  /** Extras of the whole order. */
+  refundAnclProducts?: RefundedExtra[];
 }
 
 export interface RefundApplication extends RefundQuery {
-  refundCouponInfo?: unknown;
+  refundCouponInfo?: {
+    ticketId?: Id;
+    flightCouponInfos: { id: Id; couponCash: number; couponPoint: number }[];
+  } | null;
   refundReason?: string;
   /** Addresses of the pictures that prove the reason. */
   refundAnnexs?: string[];
   refundRemark?: string;
+  /** What the passenger was told, with what a coupon adds. */
   refundTotalMoney?: number;
   contacts?: { name?: string; mobile?: string };
+}
+
+export interface PricedLine {
+  price: number;
+  quantity: number;
+}
+
+export interface DeductionLine extends PricedLine {
+  title?: string;
+}
+
+/** A coupon that lowers the fee of a refund. */
+export interface RefundCoupon extends FlightOrderCoupon {
+  /** What it adds to the refund. */
+  couponCash?: number;
+  couponPoint?: number;
+}
+
+/** What a refund would pay back. Money is in yuan. */
+export interface RefundAmountReply {
+  /** All money that comes back. */
+  refundMoney?: number;
+  /** The same without the product that the ticket was exchanged for. */
+  refundCash?: number;
+  refundPoint?: number;
+  /** Those that were paid with and come back. */
+  coupons?: unknown[];
+  /** What the flights that are refunded were paid with. */
+  cashPayInfo?: PricedLine[];
+  pointPayInfo?: PricedLine[];
+  /** The extras that are given back with the tickets, by kind. A line's price is that of all its pieces. */
+  orderAnclProducts?: {
+    productType?: string;
+    money?: number;
+    details?: { productCode?: string; productName?: string; quantity?: number; price?: number }[];
+  }[];
+  deductionMoney?: number;
+  deductionDetails?: DeductionLine[];
+  deductionPoint?: number;
+  deductionPoints?: DeductionLine[];
+  /** On offer for this refund. */
+  refundCouponInfos?: { ticketId: Id; flightCouponInfos?: RefundCoupon[] }[];
+  /** A `BoxRefundInfo` as JSON. */
+  boxRefundInfo?: string;
+}
+
+/** The product that a ticket was exchanged for. */
+export interface BoxRefundInfo {
+  /** Its share of the payment, or else what was paid for it. */
+  dividePaidAmt?: number | null;
+  actualPaidAmt?: number | null;
+  feeAmt?: number;
+  confirmRefundAmt?: number;
+  /** HTML. */
+  feeRuleDesc?: string;
 }
 
 /** How far a refund has come: asked for, looked at, refused, on its way, arrived or failed. */
@@ -31,7 +99,7 @@ export type RefundStatus =
   | 'REFUNDFAIL';
 
 export interface RefundRecord {
-  refundId: number | string;
+  refundId: Id;
   status?: RefundStatus;
   applyReason?: string;
   /** Pictures that prove the reason. */

@@ -6,5 +6,7 @@ export interface FlightReply<Data = unknown> {
   pageInfo?: { totalCount?: number };
   /** Can be shown to the user. */
   msg?: string;
+  /** A notice about what was found. */
+  tip?: string;
   error?: unknown;
 }

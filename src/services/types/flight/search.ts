@@ -126,6 +126,9 @@ export interface PassengerFarePrice {
   /** Fuel surcharge; all taxes of an international fare. */
   yq?: number;
   tax?: number;
+  /** Of a change: what the new fare costs more, and the fee. */
+  changePrice?: number;
+  changeFee?: number;
 }
 
 export interface RefundFeeItem {
@@ -169,6 +172,10 @@ export interface FlightBrand {
   discount?: number | string;
   salePrice?: { price?: number };
   salePrices?: PassengerFarePrice[];
+  /** What changing to this fare costs an adult in all. */
+  changePrice?: number;
+  /** A notice that came with the fare. */
+  tip?: string;
   /** "A" for plenty, or a count. */
   remaindNum?: string;
   point?: number;

@@ -7,23 +7,42 @@ export interface TripTicket {
   fare?: number;
   tax?: number;
   status?: string;
+  /** What can be bought for it, and else the reason. */
   buyMeal?: boolean;
   mealMessage?: string;
   buyLuggage?: boolean;
   luggageMessage?: string;
+  /** The same for an upgrade that may come true, and for one at the gate. The back end spells them so. */
+  updagradeJH?: boolean;
+  updagradeJHMessage?: string;
+  updagradeDJK?: boolean;
+  updagradeDJKMessage?: string;
+  /** All flights of the ticket, also those that were flown. */
   flights?: TripFlight[];
+  backJourneys?: TripFlight[];
 }
 
 export interface TripFlight {
   flightNo?: string;
   /** "OPEN", "OPEN FOR USE", "CHECKED IN" and others. */
   segmentStatus?: string;
-  orgAirport?: { airportName?: string; cityName?: string };
-  dstAirport?: { airportName?: string; cityName?: string };
+  orgAirport?: { airportCode?: string; airportName?: string; cityName?: string };
+  dstAirport?: { airportCode?: string; airportName?: string; cityName?: string };
+  /** Days are "yyyy-MM-dd", times "HH:mm". */
   departDate?: string;
+  departTime?: string;
+  arrivalDate?: string;
+  arrivalTime?: string;
+  /** "--" when unknown. */
+  depTerminal?: string;
+  arrTerminal?: string;
   flightTime?: string;
   planeType?: string;
   cabinCode?: string;
+  /** Whether more baggage can be bought, and else the reason. */
+  buyLuggage?: boolean;
+  luggageMessage?: string;
+  /** What is free. */
   baggagePiece?: number | string;
   baggageWeight?: number | string;
   ckiCounter?: string;

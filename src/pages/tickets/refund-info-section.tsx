@@ -3,22 +3,23 @@ import { passengerNameOf } from '@/components/flight/passenger-name';
 import { useIntl } from '@/i18n/intl';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
-import { Section } from '../section';
-import { TicketInfo } from '../ticket-info';
+import { Section } from './section';
+import { TicketInfo } from './ticket-info';
 
 interface RefundInfoSectionProps {
   passengers?: OrderPassenger[];
   goJourneys: OrderJourney[];
   backJourneys: OrderJourney[];
-  refundId: string;
+  /** Without one nothing is given back yet. */
+  refundId?: string;
 }
 
 /** Whose tickets are given back, and for which flights. */
 export function RefundInfoSection({ passengers = [], refundId, ...journeys }: RefundInfoSectionProps) {
   const { formatMessage } = useIntl();
-  const shown = passengers.filter(({ tickets = [] }) =>
-    tickets.some(ticket => String(ticket.refundId) === refundId),
-  );
+  const shown = refundId
+    ? passengers.filter(({ tickets = [] }) => tickets.some(ticket => String(ticket.refundId) === refundId))
+    : passengers;
   return (
     <Section title={formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
       {shown.map(({ passengerInfo, tickets }, index) => (
@@ -29,7 +30,7 @@ export function RefundInfoSection({ passengers = [], refundId, ...journeys }: Re
               { name: passengerNameOf(passengerInfo) },
             )}
           </Text>
-          <TicketInfo {...journeys} tickets={tickets} />
+          <TicketInfo {...journeys} tickets={tickets} isRefundable={!refundId} />
         </View>
       ))}
     </Section>

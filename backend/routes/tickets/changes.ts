@@ -1,0 +1,66 @@
+import type { Backend } from '../../answers';
+import { bilingual } from '../../seed/flights/bilingual';
+import { findDepartures } from '../../seed/flights/journeys';
+import {
+  bookMove,
+  changeCalendar,
+  changeDetail,
+  changeFlights,
+  prepareMove,
+} from '../../seed/tickets/changes';
+import { soldOut } from '../../seed/tickets/records';
+import { moveSeats } from '../../seed/tickets/seats';
+import { nextId } from '../../world';
+import { findOrder, issue, ordersOf } from './own-orders';
+
+/** Other days for issued tickets. */
+export function changeRoutes({ answerUser, world }: Backend) {
+  answerUser('POST /api/tkt/xbe/change/calendar', ({ account, payload }) => {
+    const { orderNo, flight, startDate, endDate } = payload;
+    const move = prepareMove(findOrder(world, account, orderNo), { ...payload, flightId: flight.flightId });
+    return changeCalendar(move, world.sales, startDate, endDate);
+  });
+
+  answerUser('POST /api/tkt/xbe/change/list', ({ account, payload }) => {
+    const [{ flightId, depDate }] = payload.flights;
+    const move = prepareMove(findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    return [
+      {
+        shoppingKey: `CHANGE-${payload.orderNo}-${depDate}`,
+        journeys: changeFlights(move, world.sales, depDate),
+      },
+    ];
+  });
+
+  answerUser('POST /api/tkt/xbe/change/detail', ({ account, payload }) => {
+    const [{ flightId, flightInfoKey }] = payload.flights;
+    const move = prepareMove(findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    const [departure] = findDepartures(flightInfoKey);
+    const journey = departure && changeDetail(move, departure, world.sales);
+    if (!journey) throw soldOut();
+    return [
+      bilingual(
+        { journey, flightId, tip: '改期后票价低于原票价的，差额不退。' },
+        { tip: 'If the new fare is lower, the difference isn’t refunded.' },
+      ),
+    ];
+  });
+
+  answerUser('POST /api/tkt/xbe/change/submit', ({ account, payload }) => {
+    const { orderNo, passengers: passengerIds, passive } = payload;
+    const [{ flightId }] = payload.flights;
+    const move = prepareMove(findOrder(world, account, orderNo), { flightId, passengerIds, passive });
+    const order = bookMove(move, payload, { sales: world.sales, nextId: () => nextId(world) });
+    moveSeats(world.sales, order, 1);
+    ordersOf(world, account).unshift(order);
+    const [payment] = order.orderPayInfos;
+    if (payment?.payStatus === '1') issue(world, account, order, payment);
+    const { itemId, orderInfo } = order;
+    return {
+      orderNo: order.orderNo,
+      itemId,
+      totalPrice: payment?.payPrice,
+      payValidityTime: orderInfo.payValidityTime,
+    };
+  });
+}

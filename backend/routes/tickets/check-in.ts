@@ -1,0 +1,161 @@
+import type { CheckInTicket } from '@/services/types/flight/check-in';
+import type { CabinClass } from '@/services/types/flight/search';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { bilingual } from '../../seed/flights/bilingual';
+import { toCabin } from '../../seed/tickets/extras';
+import { pnrOf } from '../../seed/tickets/payments';
+import { hoursUntil, journeyOf } from '../../seed/tickets/records';
+import { cabinOf, changeSeat, isFree, seatsFor, seatTaken } from '../../seed/tickets/seats';
+import { followTicket } from '../../seed/tickets/trips';
+import { findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
+
+/** Hours before take-off: seats can be reserved, check-in opens, check-in closes. */
+const [RESERVING, OPENING, CLOSING] = [7 * 24, 48, 0.75];
+
+type Flight = IssuedTicket & { ticket: IssuedTicket['tickets'][number] };
+
+const hoursLeft = ({ order, ticket }: Flight) => {
+  const journey = journeyOf(order, ticket);
+  return journey ? hoursUntil(journey) : 0;
+};
+
+/** Why there is no check-in online. */
+function obstacleTo(flight: Flight): [message: string, english: string] | undefined {
+  const { order, passenger, ticket } = flight;
+  const hours = hoursLeft(flight);
+  const type = passenger.passengerInfo.type ?? '';
+  if (ticket.status === 'CHANGING') return ['客票正在改期，暂不能值机', 'This ticket is being changed'];
+  if (ticket.ticketStatus !== 'OPEN FOR USE' && ticket.ticketStatus !== 'CHECKED IN')
+    return ['该客票当前状态不可办理值机', 'This ticket can’t be checked in'];
+  if (journeyOf(order, ticket)?.realAirlineCode !== 'QZ')
+    return [
+      '仅支持Korvana实际承运的航班办理值机',
+      'Please check in with the airline that operates this flight',
+    ];
+  if (type !== 'ADT' && type !== 'CHD')
+    return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport’s counter'];
+  // Who is checked in shows the boarding pass at the gate.
+  if (hours < CLOSING && ticket.ticketStatus !== 'CHECKED IN')
+    return ['航班已停止办理值机，请到机场柜台咨询', 'Check-in is closed'];
+  if (hours > RESERVING)
+    return [
+      '起飞前7天开放选座，起飞前48小时开放值机',
+      'Seats open 7 days before the flight, check-in 48 hours before',
+    ];
+  if (!seatsFor({}, order, ticket)) return ['该航班请到机场柜台选座', 'Seats are given out at the airport'];
+}
+
+function toCheckInTicket(flight: Flight): CheckInTicket {
+  const { order, ticket } = flight;
+  const [msg, english] = obstacleTo(flight) ?? [];
+  const flightInfo = toTripFlight(order, ticket);
+  return bilingual<CheckInTicket>(
+    {
+      ticketNo: ticket.ticketNo,
+      seatNo: ticket.seatNo,
+      status: ticket.ticketStatus,
+      canCki: !msg,
+      msg,
+      ticketPrice: ticket.salePrice?.price,
+      flyDate: flightInfo.departDate,
+      flightInfo: { ...flightInfo, airlineCode: ticket.flightNo.slice(0, 2) },
+    },
+    { msg: english },
+  );
+}
+
+const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
+  Y: ['经济舱', 'Economy'],
+  W: ['超级经济舱', 'Premium economy'],
+  C: ['公务舱', 'Business'],
+};
+
+/** Whoever knows the ticket may check it in, also without an account. */
+export function checkInRoutes({ answer, world }: Backend) {
+  function findOpenFlight(ticketNo: string, flightNo?: string): Flight {
+    const flight = findFlight(world, ticketNo, flightNo);
+    if (!flight) throw new Refusal('4502', '未查询到该客票', 'There is no such ticket');
+    const obstacle = obstacleTo(flight);
+    if (obstacle) throw new Refusal('4503', ...obstacle);
+    return flight;
+  }
+  function findCheckedIn(ticketNo: string, flightNo: string): Flight {
+    const flight = findOpenFlight(ticketNo, flightNo);
+    if (flight.ticket.ticketStatus === 'CHECKED IN') return flight;
+    throw new Refusal('4504', '该客票尚未值机', 'This ticket isn’t checked in');
+  }
+  function setStatus({ ticket }: Flight, ticketStatus: 'OPEN FOR USE' | 'CHECKED IN') {
+    ticket.ticketStatus = ticketStatus;
+    for (const account of world.accounts) followTicket(account, ticket);
+  }
+
+  answer('POST /api/tkt/cki/seglist', ({ payload: { name, idType, idNo, flightNo } }) => {
+    const found = findTickets(world, {
+      passengerName: name,
+      flightNo,
+      ...(idType === 'TN' ? { ticketNo: idNo } : { docID: idNo }),
+    });
+    const flights = found.flatMap(issued => issued.tickets.map(ticket => ({ ...issued, ticket })));
+    const isAsked = ({ ticket }: Flight) =>
+      !flightNo || ticket.flightNo.replace(/\D/g, '') === flightNo.replace(/\D/g, '');
+    return { tickets: flights.filter(isAsked).map(toCheckInTicket) };
+  });
+
+  answer('POST /api/tkt/cki/seatmap', ({ payload }) => {
+    const flight = findOpenFlight(payload.tktNumber, payload.flightNo);
+    return {
+      seatMapInfo: { airModel: seatsFor(world.sales, flight.order, flight.ticket) },
+      isAsr: hoursLeft(flight) > OPENING ? 'TRUE' : 'FALSE',
+      disCheckIn: hoursLeft(flight) < CLOSING,
+      disCancelCheck: hoursLeft(flight) < CLOSING,
+      disEBoardingPass: false,
+    };
+  });
+  answer('POST /api/tkt/cki/upgradeSeatmap', ({ payload }) => {
+    const { order, ticket } = findOpenFlight(payload.tktNumber, payload.flightNo);
+    const cabin = toCabin(payload.cabinCode);
+    return { seatMapInfo: { airModel: seatsFor(world.sales, order, ticket, cabin) } };
+  });
+
+  answer('POST /api/tkt/cki/checkin', ({ payload: { seatInfoList } }) => {
+    const [{ etNo, flightNo, seatNo }] = seatInfoList;
+    const flight = findOpenFlight(etNo, flightNo);
+    const { order, ticket } = flight;
+    if (seatNo !== ticket.seatNo && !isFree(seatsFor(world.sales, order, ticket), seatNo)) throw seatTaken();
+    changeSeat(world.sales, order, ticket, seatNo);
+    if (hoursLeft(flight) <= OPENING) setStatus(flight, 'CHECKED IN');
+    return { checkInResItems: [{ seatNo: [seatNo] }] };
+  });
+
+  answer('POST /api/tkt/cki/cancel', ({ payload: { etCode, flightNo } }) => {
+    const flight = findCheckedIn(etCode, flightNo);
+    changeSeat(world.sales, flight.order, flight.ticket, undefined);
+    setStatus(flight, 'OPEN FOR USE');
+    return {};
+  });
+
+  answer('POST /api/tkt/cki/ebp', ({ payload: { etCode, flightNo } }) => {
+    const { order, passenger, ticket } = findCheckedIn(etCode, flightNo);
+    const journey = journeyOf(order, ticket);
+    const { fullname = '' } = passenger.passengerInfo;
+    const boardingNumber = `${(Number(ticket.ticketNo?.slice(-4)) % 160) + 1}`.padStart(3, '0');
+    const boarding = new Date(new Date(journey?.departTime ?? '').getTime() - 30 * 60_000);
+    const [cabin, english] = CABIN_NAMES[cabinOf(ticket)];
+    const airports = `${journey?.orgAirport.airportCode}${journey?.dstAirport.airportCode}`;
+    return bilingual(
+      {
+        flightNo: ticket.flightNo,
+        flightInfo: toTripFlight(order, ticket),
+        boardingTime: boarding.toTimeString().slice(0, 5),
+        boardingGateNumber: '21',
+        seatNo: ticket.seatNo,
+        psrName: fullname,
+        cabin,
+        boardingNumber,
+        qrStr: `M1${fullname} E${pnrOf(order)} ${airports}${ticket.flightNo} ${ticket.seatNo} ${boardingNumber}`,
+      },
+      { cabin: english },
+    );
+  });
+}

@@ -1,0 +1,86 @@
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { isInternational } from '../../seed/flights/brands';
+import { baggageOf, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
+import { findDepartures } from '../../seed/flights/journeys';
+import { addExtras, offerExtras, offersFor } from '../../seed/tickets/extras';
+import { isUnpaid, movePoints } from '../../seed/tickets/payments';
+import { linesOf } from '../../seed/tickets/records';
+import { nextId } from '../../world';
+import { findTickets } from './issued';
+import { closePart, findOrder, ordersOf } from './own-orders';
+
+export function extrasRoutes({ answer, answerUser, world }: Backend) {
+  answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
+    if ('flightInfos' in payload) {
+      // The parent carrier sells its extras itself.
+      const flights = payload.flightInfos
+        .flatMap(({ flightInfoKey }) => findDepartures(flightInfoKey))
+        .filter(({ operator }) => operator === 'QZ');
+      return {
+        flightProducts: flights.map(departure => ({
+          flightNo: departure.flightNo,
+          anclProducts: [...baggageOf(isInternational(departure)), ...MEALS],
+        })),
+        orderProducts: flights.length ? ORDER_EXTRAS : [],
+      };
+    }
+    const { productType } = payload;
+    if ('orderNo' in payload) {
+      const order = account && ordersOf(world, account).find(each => each.orderNo === payload.orderNo);
+      return order ? offerExtras(order, payload.flightIds, productType) : {};
+    }
+    const { ticketNo, flights = [] } = payload.tripTicket;
+    const [issued] = findTickets(world, { ticketNo });
+    return {
+      flightProducts: flights.flatMap(({ flightNo }) => {
+        const ticket = issued?.tickets.find(each => each.flightNo === flightNo);
+        const anclProducts = issued && ticket ? offersFor(issued.order, ticket, productType) : [];
+        return anclProducts.length ? { flightNo, anclProducts } : [];
+      }),
+      orderProducts: [],
+    };
+  });
+
+  answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload }) => {
+    const { orderNo, ticketNo, passengers } = payload;
+    const [issued] = orderNo ? [] : findTickets(world, { ticketNo });
+    const order = findOrder(world, account, orderNo ?? issued?.order.orderNo);
+    // Who is found by a ticket is known by its number alone.
+    const passengerId = issued?.passenger.passengerInfo.passengerId;
+    const booking = issued
+      ? { ...payload, passengers: passengers?.map(passenger => ({ ...passenger, passengerId })) }
+      : payload;
+    return addExtras(order, booking, { sales: world.sales, nextId: () => nextId(world) });
+  });
+
+  answerUser('POST /api/tkt/xbe/ancl/cancel', ({ account, payload }) => {
+    for (const order of ordersOf(world, account)) {
+      const payment = order.orderPayInfos.find(
+        each => each.anclOrderId && String(each.anclOrderId) === String(payload.anclOrderId),
+      );
+      if (!payment || !isUnpaid(payment)) continue;
+      closePart(world, account, order, payment);
+      return true;
+    }
+    throw new Refusal('4301', '订单已支付或已取消', 'This order is paid or cancelled already');
+  });
+
+  answerUser('POST /api/tkt/xbe/ancl/refund', ({ account, payload }) => {
+    const order = findOrder(world, account, payload.orderNo);
+    const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
+    const returned = payload.refundAnclProducts.map(({ subOrderId }) =>
+      extras.find(extra => extra.subOrderId === String(subOrderId) && extra.status === 'TICKETED'),
+    );
+    for (const extra of returned) {
+      if (!extra)
+        throw new Refusal('4302', '该服务已退订或不可退订', 'This service can’t be returned any more');
+    }
+    for (const extra of returned) {
+      if (!extra) continue;
+      Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
+      movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
+    }
+    return true;
+  });
+}

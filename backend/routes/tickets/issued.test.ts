@@ -1,0 +1,164 @@
+import { HOST, logIn, startBackend } from '@test/backend';
+import type { OrderTicket } from '@/services/types/flight/orders';
+import type { FlightBrand, FlightJourney, RefundFeeItem } from '@/services/types/flight/search';
+import type { SeatMap } from '@/services/types/flight/seats';
+
+let world: ReturnType<typeof startBackend>;
+beforeEach(async () => {
+  world = startBackend();
+  await logIn();
+});
+const lin = () => world.accounts[0] as (typeof world.accounts)[number];
+const orderOf = (orderNo: string) =>
+  lin().ticketOrders.find(each => each.orderNo === orderNo) as ReturnType<typeof lin>['ticketOrders'][number];
+const ticketOf = (orderNo: string, place = 0) =>
+  orderOf(orderNo).passengers[place]?.tickets[0] as OrderTicket & { seatNo?: string };
+
+/** The payload of the answer, or the code of the refusal. */
+async function ask(path: string, reqData: object) {
+  const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
+  const { resultCode, resultData } = await answer.json();
+  return resultCode === 200 ? resultData : resultCode;
+}
+const pay = async (order: { orderNo: string; totalPrice: number }) => {
+  const { orderNo: orderId, totalPrice: amount } = order;
+  const payment = { orderId, amount, cash: amount, payChannel: 'WX_APP' };
+  const { payOrderNo } = await ask('/xbe/order/pay', payment);
+  await fetch(`${HOST}/stand-in/payments/${payOrderNo}`, { method: 'POST', body: '{"payStatus":"1"}' });
+};
+
+/** A ticket of ¥1000 and ¥90 of taxes. From a week before the flight on, the fees grow. */
+function setFare(ticket: OrderTicket, price = 1000) {
+  const fees: [type: number, cashFee: number[]][] = [
+    [0, [100, 200, 300, 400]],
+    [1, [50, 90, 130, 170]],
+  ];
+  ticket.salePrice = { psgType: 'ADT', price, yq: 40, tax: 50 };
+  ticket.payInfo = { cash: price + 90, point: 0 };
+  ticket.refundOrChangeTicketRule = fees.flatMap(([type, amounts]) =>
+    amounts.map((cashFee, span): RefundFeeItem => ({ type, cashFee, timeType: `W${span + 1}` })),
+  );
+}
+
+test('a refund returns what the fare’s rules leave, and only to who asked', async () => {
+  const order = orderOf('KV7017');
+  const [leg] = order.goJourneys;
+  const ticket = ticketOf('KV7017');
+  setFare(ticket);
+  const query = { orderNo: 'KV7017', ticketRefundInfos: [{ ticketId: ticket.ticketId }] };
+  const refundIn = async (hours: number, passive = false) => {
+    const time = new Date(Date.now() + hours * 3600_000 + 60_000);
+    if (leg) leg.departTime = time.toISOString();
+    return (await ask('/xbe/order/refund/query', { ...query, passive })).refundMoney;
+  };
+  expect([await refundIn(3), await refundIn(47), await refundIn(167), await refundIn(168)]).toEqual([
+    690, 790, 890, 990,
+  ]);
+  expect(await refundIn(3, true)).toBe(1090);
+
+  // A coupon pays up to ¥200 of the fee of ¥300.
+  expect(await refundIn(47)).toBe(790);
+  const refundCouponInfo = { ticketId: ticket.ticketId, flightCouponInfos: [{ id: 61007 }] };
+  const application = { ...query, refundCouponInfo, refundReason: '自愿退票' };
+  expect(await ask('/xbe/order/refund/submit', { ...application, refundTotalMoney: 790 })).toBe(4102);
+  await ask('/xbe/order/refund/submit', { ...application, refundTotalMoney: 990 });
+  expect(await ask('/xbe/order/refund/submit', { ...application, refundTotalMoney: 990 })).toBe(4402);
+
+  const { refundId } = ticket;
+  expect(ticket).toMatchObject({ status: 'REFUNDING', refundInfo: { cash: 790, refundCouponCash: 200 } });
+  expect(ticketOf('KV7017', 1)).toMatchObject({ status: 'TICKETED', ticketStatus: 'OPEN FOR USE' });
+  expect(await ask('/order/flight/queryRefundInfo', { refundId })).toMatchObject({
+    refundInfos: [{ applyReason: '自愿退票', orderDetailRes: { itemInfo: { status: 'PARTCHANGING' } } }],
+  });
+});
+
+/** Asks for a flight of a day, and gives back how to order one of its fares. */
+async function findChange(orderNo: string, bookingClass: string) {
+  const order = orderOf(orderNo);
+  const flightId = order.goJourneys[0]?.flightId;
+  const passengers = order.passengers.map(({ passengerInfo }) => passengerInfo.passengerId);
+  const depDate = new Date(Date.now() + 20 * 24 * 3600_000).toISOString().slice(0, 10);
+  const change = { orderNo, passengerIds: passengers, passive: false };
+  const [{ journeys }] = await ask('/xbe/change/list', { ...change, flights: [{ flightId, depDate }] });
+  for (const { flightInfoKey } of journeys as FlightJourney[]) {
+    const [{ journey }] = await ask('/xbe/change/detail', {
+      ...change,
+      flights: [{ flightId, flightInfoKey }],
+    });
+    const fare: FlightBrand = journey.brands.find((each: FlightBrand) => each.cabinCode === bookingClass);
+    const flights = [{ flightId, pricePointUUID: fare?.pricePointUUID }];
+    if (fare)
+      return { fare, flightNo: journey.flightNo, request: { orderNo, passengers, passive: false, flights } };
+  }
+  throw new Error('no fare');
+}
+
+test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {
+  const { fare } = await findChange('KV7018', 'Y');
+  const old = ticketOf('KV7018');
+  // In 5 days the second fee is due.
+  setFare(old, (fare.salePrices?.[0]?.price ?? 0) - 100);
+  const { fare: priced, request, flightNo } = await findChange('KV7018', 'Y');
+  expect(priced).toMatchObject({ changePrice: 190, salePrices: [{ changePrice: 100, changeFee: 90 }] });
+
+  expect(await ask('/xbe/change/submit', { ...request, totalPrice: 100 })).toBe(4102);
+  const ordered = await ask('/xbe/change/submit', { ...request, totalPrice: 190 });
+  expect(ordered.totalPrice).toBe(190);
+  expect(await ask('/xbe/change/submit', { ...request, totalPrice: 190 })).toBe(4603);
+  expect(old.status).toBe('CHANGING');
+  await ask('/xbe/order/cancel', { orderId: ordered.orderNo });
+  expect(orderOf('KV7018').itemInfo.status).toBe('TICKETED');
+
+  const again = await ask('/xbe/change/submit', { ...request, totalPrice: 190 });
+  await pay(again);
+  expect(old).toMatchObject({ status: 'CHANGED', ticketStatus: 'EXCHANGED' });
+  expect(orderOf('KV7018').itemInfo.status).toBe('CHANGED');
+  const ticket = ticketOf(again.orderNo);
+  expect(ticket).toMatchObject({ flightNo, status: 'TICKETED', ticketStatus: 'OPEN FOR USE' });
+  const trips = lin().trips.upcoming.filter(trip =>
+    [old, ticket].some(({ ticketNo }) => ticketNo?.replace('-', '') === trip.ticketNo),
+  );
+  expect(trips.map(({ status }) => status)).toEqual(['O', 'E']);
+
+  // What was paid before counts for the new ticket, but not the fee.
+  const query = { orderNo: again.orderNo, ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
+  const { refundMoney } = await ask('/xbe/order/refund/query', query);
+  expect(refundMoney).toBe((fare.salePrices?.[0]?.price ?? 0) + 90);
+});
+
+test('a change that costs nothing is issued at once', async () => {
+  const { request } = await findChange('KV7017', 'Y');
+  const { orderNo, totalPrice } = await ask('/xbe/change/submit', { ...request, totalPrice: 0 });
+  expect(totalPrice).toBe(0);
+  const { itemInfo, orderPayInfos } = orderOf(orderNo);
+  expect(itemInfo).toMatchObject({ status: 'TICKETED', createReason: 'EXCHANGE' });
+  expect(orderPayInfos).toMatchObject([{ payStatus: '1' }]);
+  expect(orderPayInfos[0]).not.toHaveProperty('payOrderNo');
+});
+
+test('whoever has the ticket checks in, gets a boarding pass, and can give it back', async () => {
+  const { ticketNo: dashed = '' } = ticketOf('KV7004');
+  const etNo = dashed.replace('-', '');
+  const flightNo = 'QZ5802';
+  await fetch(`${HOST}/api/user/web/logout`, { method: 'POST' });
+  const look = async () =>
+    (await ask('/cki/seglist', { idType: 'TN', idNo: etNo, name: '林晓航', flightNo: '5802' })).tickets;
+  expect(await look()).toMatchObject([{ ticketNo: dashed, canCki: true, status: 'OPEN FOR USE' }]);
+
+  const findSeats = async () => {
+    const { seatMapInfo, isAsr } = await ask('/cki/seatmap', { flightNo, tktNumber: etNo });
+    expect(isAsr).toBe('FALSE');
+    const { cabinModels = [] }: SeatMap = seatMapInfo.airModel;
+    return cabinModels.flatMap(({ rowInfo = [] }) => rowInfo.flatMap(({ seats = [] }) => seats));
+  };
+  const seatNo = (await findSeats()).find(({ seatValue }) => seatValue === '*')?.seatNo;
+  const seatInfoList = [{ etNo, flightNo, seatNo, passagerName: '林晓航' }];
+  expect(await ask('/cki/checkin', { seatInfoList })).toEqual({ checkInResItems: [{ seatNo: [seatNo] }] });
+  expect(await look()).toMatchObject([{ seatNo, status: 'CHECKED IN' }]);
+  expect((await findSeats()).find(seat => seat.seatNo === seatNo)?.seatValue).not.toBe('*');
+  expect(await ask('/cki/ebp', { etCode: etNo, flightNo })).toMatchObject({ seatNo, psrName: '林晓航' });
+
+  await ask('/cki/cancel', { etCode: etNo, flightNo });
+  expect(await look()).toMatchObject([{ status: 'OPEN FOR USE' }]);
+  expect(await ask('/cki/ebp', { etCode: etNo, flightNo })).toBe(4504);
+});

@@ -1,0 +1,200 @@
+import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
+import { bilingual } from '../../seed/flights/bilingual';
+import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
+import { offersFor } from '../../seed/tickets/extras';
+import { pnrOf } from '../../seed/tickets/payments';
+import {
+  type BookedPassenger,
+  type BookedTicket,
+  hoursUntil,
+  journeyOf,
+  type TicketOrder,
+} from '../../seed/tickets/records';
+import type { World } from '../../world';
+import { ordersOf } from './own-orders';
+
+/** A ticket's number, and the flights of its passenger that it is for. */
+export interface IssuedTicket {
+  ticketNo: string;
+  order: TicketOrder;
+  passenger: BookedPassenger;
+  tickets: BookedTicket[];
+}
+
+export const issuedTickets = (order: TicketOrder): IssuedTicket[] =>
+  order.passengers.flatMap(passenger => {
+    const numbers = new Set(passenger.tickets.flatMap(({ ticketNo }) => ticketNo ?? []));
+    return [...numbers].map(ticketNo => ({
+      ticketNo,
+      order,
+      passenger,
+      tickets: passenger.tickets.filter(ticket => ticket.ticketNo === ticketNo),
+    }));
+  });
+
+/** What people type to find a ticket. */
+export interface TicketWish {
+  /** With a dash, without, or with the flight's place behind it. */
+  ticketNo?: string;
+  /** An identity card finds the flights of three days. */
+  docID?: string;
+  passengerName?: string;
+  /** With or without the carrier. */
+  flightNo?: string;
+}
+
+const digits = (text = '') => text.replace(/\D/g, '');
+const isSameName = (one = '', other = '') =>
+  one.replace(/\s/g, '').toUpperCase() === other.replace(/\s/g, '').toUpperCase();
+
+export function findTickets(
+  world: World,
+  { ticketNo, docID, passengerName, flightNo }: TicketWish,
+): IssuedTicket[] {
+  const number = digits(ticketNo).slice(0, 13);
+  return world.accounts
+    .flatMap(account => ordersOf(world, account).flatMap(issuedTickets))
+    .filter(({ passenger: { passengerInfo }, order, tickets, ...issued }) => {
+      const isNear = tickets.some(ticket => {
+        const journey = journeyOf(order, ticket);
+        return journey && Math.abs(hoursUntil(journey)) < 72;
+      });
+      const isMeant = docID
+        ? passengerInfo.documentInfo?.docId === docID && isNear
+        : digits(issued.ticketNo) === number;
+      return (
+        isMeant &&
+        (!passengerName || isSameName(passengerInfo.fullname, passengerName)) &&
+        (!flightNo || tickets.some(ticket => digits(ticket.flightNo) === digits(flightNo)))
+      );
+    });
+}
+
+/** One flight of a ticket. */
+export function findFlight(world: World, ticketNo: string, flightNo?: string) {
+  const [issued] = findTickets(world, { ticketNo, flightNo });
+  const ticket = issued?.tickets.find(each => digits(each.flightNo) === digits(flightNo));
+  return issued && ticket && { ...issued, ticket };
+}
+
+const BAGGAGE_CLOSED = [
+  '行李额在起飞前2小时停止销售',
+  'Baggage is sold until 2 hours before take-off',
+] as const;
+
+export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlight {
+  const journey = journeyOf(order, ticket);
+  const [departDate, departTime] = journey?.departTime.split('T') ?? [];
+  const [arrivalDate, arrivalTime] = journey?.arrivalTime.split('T') ?? [];
+  const buyLuggage = offersFor(order, ticket, 'XL').length > 0;
+  return bilingual<TripFlight>(
+    {
+      flightNo: ticket.flightNo,
+      segmentStatus: ticket.ticketStatus,
+      orgAirport: journey?.orgAirport,
+      dstAirport: journey?.dstAirport,
+      departDate,
+      departTime: departTime?.slice(0, 5),
+      arrivalDate,
+      arrivalTime: arrivalTime?.slice(0, 5),
+      depTerminal: journey?.depTerminal,
+      arrTerminal: journey?.arrTerminal,
+      flightTime: hoursAndMinutes(journey?.flightTime),
+      planeType: journey?.planeType,
+      cabinCode: ticket.cabinCode,
+      buyLuggage,
+      luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[0],
+      baggageWeight: ticket.checkedBaggage?.unit,
+      ckiCounter: 'F12',
+      boardingGate: '21',
+      carousel: '6',
+    },
+    { luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[1] },
+  );
+}
+
+const sumOf = (tickets: BookedTicket[], part: 'price' | 'tax') =>
+  tickets.reduce((sum, { salePrice }) => sum + (salePrice?.[part] ?? 0), 0);
+
+/** A ticket as who travels on it finds it, with what can be bought for it. */
+export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTicket): TripTicket {
+  const { fullname, type } = passenger.passengerInfo;
+  const isOffered = (productType: string) =>
+    type !== 'INF' && tickets.some(ticket => offersFor(order, ticket, productType).length);
+  return bilingual<TripTicket>(
+    {
+      ticketNo,
+      passengerName: fullname,
+      passengerType: type,
+      pnrCode: pnrOf(order),
+      fare: sumOf(tickets, 'price'),
+      tax: sumOf(tickets, 'tax'),
+      status: (tickets.find(({ ticketStatus }) => ticketStatus !== 'USED') ?? tickets[0])?.ticketStatus,
+      buyMeal: isOffered('CS'),
+      mealMessage: '餐食在起飞前6小时停止销售',
+      buyLuggage: isOffered('XL'),
+      luggageMessage: BAGGAGE_CLOSED[0],
+      updagradeJH: isOffered('JHSC'),
+      updagradeJHMessage: '机会升舱在起飞前30天至4小时开放，仅限经济舱客票',
+      updagradeDJK: isOffered('DJKSC'),
+      updagradeDJKMessage: '登机口升舱在起飞前48小时至45分钟开放，仅限经济舱客票',
+      flights: tickets.map(ticket => toTripFlight(order, ticket)),
+    },
+    {
+      mealMessage: 'Meals are sold until 6 hours before take-off',
+      luggageMessage: BAGGAGE_CLOSED[1],
+      updagradeJHMessage: 'On sale from 30 days to 4 hours before take-off, for economy tickets',
+      updagradeDJKMessage: 'On sale from 48 hours to 45 minutes before take-off, for economy tickets',
+    },
+  );
+}
+
+const TRIP_STATUS: Record<BookedTrip['status'], string> = {
+  O: 'OPEN FOR USE',
+  C: 'CHECKED IN',
+  L: 'BOARDING',
+  F: 'USEDFLOWN',
+  R: 'REFUNDED',
+  V: 'VOID',
+  E: 'EXCHANGED',
+};
+
+/** Of a journey long ago the trip is all that is known. */
+export function findPastTrips(world: World, { ticketNo, passengerName, flightNo }: TicketWish): TripTicket[] {
+  const number = digits(ticketNo).slice(0, 13);
+  return world.accounts
+    .flatMap(({ trips }) => [...trips.upcoming, ...trips.past])
+    .filter(
+      trip =>
+        trip.ticketNo === number &&
+        (!passengerName || isSameName(trip.travellerName, passengerName)) &&
+        (!flightNo || trip.flightNo === digits(flightNo)),
+    )
+    .map(trip => ({
+      ticketNo: `${number.slice(0, 3)}-${number.slice(3)}`,
+      passengerName: trip.travellerName,
+      passengerType: 'ADT',
+      pnrCode: trip.pnrCode,
+      fare: trip.fare,
+      tax: 50,
+      status: TRIP_STATUS[trip.status],
+      flights: [
+        {
+          flightNo: `QZ${trip.flightNo}`,
+          segmentStatus: TRIP_STATUS[trip.status],
+          orgAirport: trip.org,
+          dstAirport: trip.dst,
+          departDate: trip.departDate,
+          departTime: trip.departTime,
+          arrivalTime: trip.arrivalTime,
+          flightTime: hoursAndMinutes(trip.minutes),
+          planeType: trip.planeType,
+          cabinCode: 'Y',
+          baggageWeight: 20,
+          ckiCounter: 'F12',
+          boardingGate: '21',
+          carousel: '6',
+        },
+      ],
+    }));
+}

@@ -1,0 +1,254 @@
+import type { ChangeSubmission } from '@/services/types/flight/changes';
+import type { OrderJourney } from '@/services/types/flight/orders';
+import type { FlightBrand, FlightJourney, PassengerFarePrice } from '@/services/types/flight/search';
+import { Refusal } from '../../refusal';
+import { passengerPrices, toBrand, toTiers } from '../flights/brands';
+import { type Fare, faresOf } from '../flights/fares';
+import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
+import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
+import { createOrder } from './orders';
+import {
+  type BookedPassenger,
+  type BookedTicket,
+  journeysOf,
+  priceChanged,
+  restate,
+  soldOut,
+  type TicketOrder,
+  toCents,
+} from './records';
+import { feeOf } from './refunds';
+
+/** Passengers who leave one flight of their order for another day's. */
+export interface Move {
+  order: TicketOrder;
+  journey: OrderJourney;
+  passengers: BookedPassenger[];
+  tickets: BookedTicket[];
+  /** What each kind of passenger has paid at most, and the fee that is due, in cents. */
+  kinds: { psgType: PassengerFarePrice['psgType']; paid: number; fee: number }[];
+}
+
+/** The order's own word counts. Without one there is a simple rule. */
+function mayChange(order: TicketOrder) {
+  const { opChangeType, orderType = '', createReason } = order.itemInfo;
+  if (opChangeType) return Number(opChangeType) === 1;
+  return (
+    journeysOf(order).length === 1 &&
+    !['BLIND_BOX', 'DQ', 'ORDER_WAIT', 'PNR_NO_ISSUE'].includes(orderType) &&
+    createReason !== 'EXCHANGE'
+  );
+}
+
+const sumOf = ({ price, yq, tax }: Partial<PassengerFarePrice> = {}) =>
+  toCents(price) + toCents(yq) + toCents(tax);
+
+export function prepareMove(
+  order: TicketOrder,
+  {
+    flightId,
+    passengerIds,
+    passive,
+  }: { flightId?: number | string; passengerIds: (number | string)[]; passive?: boolean },
+): Move {
+  if (!mayChange(order)) {
+    throw new Refusal(
+      '4601',
+      '该订单不支持自助改期，如需变更请联系在线客服',
+      'This order can’t be changed here. Please contact our customer service',
+    );
+  }
+  const journey = order.goJourneys.find(each => String(each.flightId) === String(flightId));
+  const ids = passengerIds.map(String);
+  const passengers = order.passengers.filter(({ passengerInfo }) =>
+    ids.includes(String(passengerInfo.passengerId)),
+  );
+  const tickets = passengers.flatMap(passenger =>
+    passenger.tickets.filter(ticket => ticket.flightId === journey?.flightId),
+  );
+  if (tickets.some(({ ticketStatus }) => ticketStatus === 'CHECKED IN')) {
+    throw new Refusal(
+      '4602',
+      '已值机的客票请先取消值机，再办理改期',
+      'Please cancel the check-in before you change the flight',
+    );
+  }
+  const isOpen = tickets.every(
+    ({ status, ticketStatus }) => status === 'TICKETED' && ticketStatus === 'OPEN FOR USE',
+  );
+  if (!journey || !tickets.length || tickets.length !== ids.length || !isOpen) {
+    throw new Refusal(
+      '4603',
+      '所选乘机人的客票已不可改期，请刷新后重试',
+      'Some of these tickets can’t be changed any more. Please load the order again',
+    );
+  }
+  const kinds = [...new Set(tickets.map(({ salePrice }) => salePrice?.psgType ?? 'ADT'))].map(psgType => {
+    const own = tickets.filter(({ salePrice }) => salePrice?.psgType === psgType);
+    return {
+      psgType: psgType as PassengerFarePrice['psgType'],
+      paid: Math.max(...own.map(({ salePrice }) => sumOf(salePrice as PassengerFarePrice))),
+      fee: passive ? 0 : Math.max(...own.map(ticket => feeOf(order, ticket, 'change'))),
+    };
+  });
+  return { order, journey, passengers, tickets, kinds };
+}
+
+/** A fare as it costs who moves. A cheaper one costs nothing more. */
+function costsOf({ kinds }: Move, departure: Departure, fare: Fare): PassengerFarePrice[] {
+  const prices = passengerPrices(departure, fare);
+  return kinds.flatMap(({ psgType, paid, fee }) => {
+    const kind = String(psgType) === 'CBBG' ? 'ADT' : psgType;
+    const price = prices.find(each => each.psgType === kind);
+    if (!price) return [];
+    return {
+      ...price,
+      psgType,
+      changePrice: Math.max(0, sumOf(price) - paid) / 100,
+      changeFee: fee / 100,
+    };
+  });
+}
+
+/** What an adult pays, or else who moves alone. */
+function leadCost(costs: PassengerFarePrice[]) {
+  const { changePrice, changeFee } = costs.find(({ psgType }) => psgType === 'ADT') ?? costs[0] ?? {};
+  return (toCents(changePrice) + toCents(changeFee)) / 100;
+}
+
+/** Fares that anybody can move to, and those for PLUS members. */
+function faresFor({ tickets }: Move, departure: Departure, sales: SalesBook) {
+  const seats = tickets.filter(({ salePrice }) => salePrice?.psgType !== 'INF').length;
+  return faresOf(departure, sales[departure.key]).filter(
+    ({ promoCode, certified, ticketType, left }) =>
+      (!promoCode || promoCode.startsWith('PL')) && !certified && !ticketType && left >= seats,
+  );
+}
+
+/** Days that the order may be moved to. Without any it is free. */
+function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
+  const spans = changeOrderTicketTime?.changeTimeInfos ?? [];
+  return (
+    !spans.length ||
+    spans.some(
+      ({ startTime = '', endTime = '' }) => startTime.slice(0, 10) <= date && date <= endTime.slice(0, 10),
+    )
+  );
+}
+
+/** The other flights of a day between the same cities. */
+function departuresFor({ order, journey }: Move, date: string): Departure[] {
+  if (!isAllowed(order, date)) return [];
+  return flightsBetween(journey.orgAirport.cityCode ?? '', journey.dstAirport.cityCode ?? '')
+    .filter(({ carrier, features }) => carrier === 'QZ' && !features.includes('waiting'))
+    .map(flight => departOn(flight, date))
+    .filter(departure => departure.key !== journey.flightInfoKey && isOnSale(departure));
+}
+
+const lowestCost = (move: Move, departure: Departure, sales: SalesBook) =>
+  Math.min(...faresFor(move, departure, sales).map(fare => leadCost(costsOf(move, departure, fare))));
+
+/** What a change costs at least, for each day that has a flight. */
+export function changeCalendar(move: Move, sales: SalesBook, startDate: string, endDate: string) {
+  const days = [];
+  for (let date = startDate; date <= endDate && days.length < 366; date = addDays(date, 1)) {
+    const costs = departuresFor(move, date).map(departure => lowestCost(move, departure, sales));
+    days.push({ depDate: date, minPrice: Math.min(...costs) });
+  }
+  return days.filter(({ minPrice }) => Number.isFinite(minPrice));
+}
+
+export const changeFlights = (move: Move, sales: SalesBook, date: string): FlightJourney[] =>
+  departuresFor(move, date).flatMap(departure => {
+    const minimaPrice = lowestCost(move, departure, sales);
+    const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
+    return journey && Number.isFinite(minimaPrice) ? { ...journey, minimaPrice } : [];
+  });
+
+const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, fare: Fare, brand: Brand) => {
+  const salePrices = costsOf(move, departure, fare);
+  return { ...brand, salePrices, changePrice: leadCost(salePrices) };
+};
+
+/** The fares of a flight that is sold by seat. */
+export const changeTiers = (move: Move, departure: Departure, sales: SalesBook) =>
+  faresFor(move, departure, sales).flatMap(fare =>
+    toTiers(departure, [fare]).map(tier => withCosts(move, departure, fare, tier)),
+  );
+
+/** The flight with everything that can be moved to. */
+export function changeDetail(move: Move, departure: Departure, sales: SalesBook): FlightJourney | undefined {
+  const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
+  const brands = faresFor(move, departure, sales).flatMap(fare =>
+    fare.seatSaleRule ? [] : withCosts(move, departure, fare, toBrand(departure, fare)),
+  );
+  return journey && { ...journey, brands: [...brands, ...changeTiers(move, departure, sales)] };
+}
+
+/** Orders the new tickets. The old ones wait until they are paid. */
+export function bookMove(
+  move: Move,
+  { flights: [flight], totalPrice }: ChangeSubmission,
+  { sales, nextId }: { sales: SalesBook; nextId: () => number },
+): TicketOrder {
+  const { pricePointUUID = '' } = flight;
+  const found = findFare(pricePointUUID, sales);
+  const departure =
+    found && departuresFor(move, found.departure.departDate).find(({ key }) => key === found.departure.key);
+  if (!found || !departure || !faresFor(move, departure, sales).some(({ id }) => id === found.fare.id)) {
+    throw soldOut();
+  }
+  const { name, telephone } = move.order.contact ?? {};
+  const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID }] };
+  const order = createOrder(
+    {
+      contact: { name, mobile: telephone },
+      passengers: move.passengers.map(({ passengerInfo }) => ({
+        passengerId: passengerInfo.passengerId,
+        type: passengerInfo.type,
+        documentInfo: {},
+        goPriceInfo,
+      })),
+    },
+    { sales, nextId, costs: costsOf(move, departure, found.fare) },
+  );
+  if (toCents(order.orderPayInfos[0]?.payPrice) !== toCents(totalPrice)) throw priceChanged();
+  for (const [place, { passengerInfo }] of move.passengers.entries()) {
+    Object.assign(order.passengers[place] ?? {}, { passengerInfo });
+  }
+  order.itemInfo.createReason = 'EXCHANGE';
+  order.own.replaces = { order: move.order, tickets: move.tickets };
+  for (const ticket of move.tickets) ticket.status = 'CHANGING';
+  restate(move.order);
+  return order;
+}
+
+/** The new tickets are issued. What the old ones were paid with now stands for them. */
+export function finishMove({ own, passengers }: TicketOrder) {
+  if (!own.replaces) return;
+  const { order, tickets } = own.replaces;
+  for (const old of tickets) {
+    Object.assign(old, { status: 'CHANGED', ticketStatus: 'EXCHANGED' });
+    const ticket = passengers
+      .flatMap(each => each.tickets)
+      .find(each => each.passengerId === old.passengerId);
+    if (!ticket) continue;
+    const { payInfo = {}, salePrice } = ticket;
+    const point = (payInfo.point ?? 0) + (old.payInfo?.point ?? 0);
+    const fee = toCents(salePrice?.changeFee);
+    const cash = toCents(payInfo.cash) - fee + toCents(old.payInfo?.cash);
+    // Of a dearer old fare the rest is lost.
+    const worth = Math.max(0, sumOf(salePrice as PassengerFarePrice) - point);
+    ticket.payInfo = { ...payInfo, cash: (Math.min(cash, worth) + fee) / 100, point };
+  }
+  restate(order);
+}
+
+/** The change wasn't paid: the old tickets stay as they are. */
+export function dropMove({ own }: TicketOrder) {
+  if (!own.replaces) return;
+  const { order, tickets } = own.replaces;
+  for (const ticket of tickets) ticket.status = 'TICKETED';
+  restate(order);
+  own.replaces = undefined;
+}

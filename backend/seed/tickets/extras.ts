@@ -1,0 +1,159 @@
+import type { AnclBooking, AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
+import type { OrderAnclProduct } from '@/services/types/flight/orders';
+import { Refusal } from '../../refusal';
+import { BAGGAGE, baggageOf, MEALS, ORDER_EXTRAS, UPGRADES } from '../flights/extras';
+import type { SalesBook } from '../flights/journeys';
+import {
+  type BookedPassenger,
+  type BookedTicket,
+  charge,
+  extraCents,
+  hoursUntil,
+  journeyOf,
+  priceChanged,
+  type TicketOrder,
+  ticketsOf,
+  toCents,
+} from './records';
+import { cabinOf, isFree, seatsFor, seatTaken, takeSeat } from './seats';
+
+const EXTRAS = [...BAGGAGE, ...MEALS, ...ORDER_EXTRAS, ...UPGRADES];
+
+/** Of baggage that is sold by weight each unit is a kilogram. */
+const measure = ({ productType, productSpecification = '{}' }: AnclProduct) =>
+  productType === 'XL'
+    ? JSON.stringify({ luggageType: 'CHECK', totalWeight: 1, ...JSON.parse(productSpecification) })
+    : undefined;
+
+/** Extras at the price that is on sale, whatever the request says. */
+export function toExtras(
+  chosen: ChosenExtra[] = [],
+  owner: Pick<OrderAnclProduct, 'itemId' | 'anclOrderId'>,
+  nextId: () => number,
+): OrderAnclProduct[] {
+  return chosen.map(({ productCode, count = 1, flightNo, seatNo, contact, address }) => {
+    const product = EXTRAS.find(each => each.productCode === productCode);
+    if (!product || !Number.isInteger(count) || count < 1) throw priceChanged();
+    return {
+      ...product,
+      ...owner,
+      productSpecification: measure(product),
+      count,
+      flightNo,
+      seatNo,
+      contact,
+      address,
+      subOrderId: `${nextId()}`,
+      status: 'BOOKED',
+    };
+  });
+}
+
+/** What is sold for a flight that is so many hours away. */
+const SOLD_WITHIN: Record<string, [from: number, until: number]> = {
+  XL: [Number.POSITIVE_INFINITY, 2],
+  CS: [Number.POSITIVE_INFINITY, 6],
+  JHSC: [30 * 24, 4],
+  DJKSC: [48, 0.75],
+};
+
+/** Upgrades call business class "J". */
+export const toCabin = (cabinCode?: string) => (cabinCode === 'J' ? 'C' : 'W');
+
+const CABINS = ['Y', 'W', 'C'];
+const isAbove = ({ cabinCode }: AnclProduct, ticket: BookedTicket) =>
+  CABINS.indexOf(toCabin(cabinCode)) > CABINS.indexOf(cabinOf(ticket));
+
+/** What can be bought for a ticket now. Upgrades have screens of their own, which ask for them. */
+export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?: string): AnclProduct[] {
+  const journey = journeyOf(order, ticket);
+  const isValid = ticket.ticketStatus === 'OPEN FOR USE' || ticket.ticketStatus === 'CHECKED IN';
+  if (journey?.realAirlineCode !== 'QZ' || !isValid || ticket.status !== 'TICKETED') return [];
+  const hours = hoursUntil(journey);
+  return [
+    ...baggageOf(order.orderInfo.isCn === '0'),
+    ...MEALS,
+    ...(productType ? UPGRADES.filter(product => isAbove(product, ticket)) : []),
+  ].filter(product => {
+    const [from, until] = SOLD_WITHIN[product.productType ?? ''] ?? [0, 0];
+    return hours <= from && hours >= until && (!productType || product.productType === productType);
+  });
+}
+
+/** What can still be bought for flights of an order. */
+export function offerExtras(order: TicketOrder, flightIds: unknown[], productType?: string) {
+  const asked = flightIds.map(String);
+  const flightProducts = [...order.goJourneys, ...order.backJourneys]
+    .filter(({ flightId }) => asked.includes(String(flightId)))
+    .flatMap(({ flightId, flightNo }) => {
+      const offers = ticketsOf(order)
+        .filter(ticket => ticket.flightId === flightId)
+        .map(ticket => offersFor(order, ticket, productType));
+      const [anclProducts] = offers.filter(products => products.length);
+      return anclProducts ? { flightNo, anclProducts } : [];
+    });
+  const isWanted = !productType || productType === 'XLJS';
+  return { flightProducts, orderProducts: isWanted ? deliveriesFor(order) : [] };
+}
+
+/** Baggage is brought home from any flight that more of it can be bought for. */
+const deliveriesFor = (order: TicketOrder) =>
+  ticketsOf(order).some(ticket => offersFor(order, ticket, 'XL').length)
+    ? ORDER_EXTRAS.filter(({ productType }) => productType === 'XLJS')
+    : [];
+
+const notForSale = () =>
+  new Refusal('4105', '该航段暂不能购买附加服务', 'Extras can’t be bought for this flight at the moment');
+
+function findTicket(
+  order: TicketOrder,
+  { passengerInfo, tickets }: Partial<BookedPassenger>,
+  { flightNo, productCode, productType, cabinCode, seatNo }: OrderAnclProduct,
+  sales: SalesBook,
+) {
+  const ticket = tickets?.find(each => each.flightNo === flightNo);
+  const isOffered =
+    ticket && offersFor(order, ticket, productType).some(offer => offer.productCode === productCode);
+  if (!isOffered || passengerInfo?.type === 'INF') throw notForSale();
+  if (productType === 'DJKSC' && !isFree(seatsFor(sales, order, ticket, toCabin(cabinCode)), seatNo)) {
+    throw seatTaken();
+  }
+  return ticket;
+}
+
+/** Books extras for tickets that are issued. */
+export function addExtras(
+  order: TicketOrder,
+  { passengers = [], anclProducts, totalPrice }: Partial<AnclBooking>,
+  { nextId, sales = {}, now = Date.now() }: { nextId: () => number; sales?: SalesBook; now?: number },
+) {
+  const anclOrderId = `${nextId()}02`;
+  const forOrder = toExtras(anclProducts, { anclOrderId }, nextId);
+  const chosen = passengers.flatMap(({ passengerId, anclProducts: own }) => {
+    const passenger = order.passengers.find(
+      ({ passengerInfo }) => String(passengerInfo.passengerId) === String(passengerId),
+    );
+    return toExtras(own, { anclOrderId }, nextId).map(extra => ({
+      ticket: findTicket(order, passenger ?? {}, extra, sales),
+      extra,
+    }));
+  });
+  const isOffered = forOrder.every(extra =>
+    deliveriesFor(order).some(offer => offer.productCode === extra.productCode),
+  );
+  if (!isOffered || !(forOrder.length + chosen.length)) throw notForSale();
+  const cents = [...forOrder, ...chosen.map(({ extra }) => extra)].reduce(
+    (sum, extra) => sum + extraCents(extra),
+    0,
+  );
+  if (totalPrice !== undefined && cents !== toCents(totalPrice)) throw priceChanged();
+  for (const { ticket, extra } of chosen) {
+    ticket.orderAnclProducts.push(extra);
+    if (extra.seatNo) takeSeat(sales, order, ticket, extra.seatNo);
+  }
+  order.orderAnclProducts.push(...forOrder);
+  order.own.extrasAt[anclOrderId] = now;
+  charge(order, { anclOrderId });
+  const flightIds = [...new Set(chosen.map(({ ticket }) => ticket.flightId))];
+  return { orderNo: order.orderNo, anclOrderId, flightIds };
+}

@@ -1,0 +1,134 @@
+import { format } from 'date-fns/format';
+import type {
+  FlightOrder,
+  OrderAnclProduct,
+  OrderJourney,
+  OrderPassenger,
+  OrderTicket,
+  TktOrderPayInfo,
+} from '@/services/types/flight/orders';
+import type { RefundRecord } from '@/services/types/flight/refunds';
+import { Refusal } from '../../refusal';
+import type { Fare } from '../flights/fares';
+
+/** An order as the ticketing system keeps it: what the app gets to see, and what only the system knows. */
+export interface TicketOrder extends FlightOrder {
+  orderNo: string;
+  /** Every booking has one part, and an order of extras for each later purchase. */
+  itemId: string;
+  orderInfo: NonNullable<FlightOrder['orderInfo']>;
+  itemInfo: NonNullable<FlightOrder['itemInfo']>;
+  goJourneys: OrderJourney[];
+  backJourneys: OrderJourney[];
+  passengers: BookedPassenger[];
+  orderAnclProducts: OrderAnclProduct[];
+  orderPayInfos: PaymentRecord[];
+  own: {
+    /** Milliseconds. */
+    bookedAt: number;
+    /** What it took from the sale. */
+    seats: { key: string; fare: Fare; count: number; seatNos: string[] }[];
+    refunds: RefundRecord[];
+    /** When extras were bought, by the number of their order. */
+    extrasAt: Record<string, number>;
+    /** The tickets that this order takes the place of, once it is paid. */
+    replaces?: { order: TicketOrder; tickets: BookedTicket[] };
+    /** What was paid for the product that the flight was exchanged for. */
+    productPrice?: number;
+    isOldOrder?: boolean;
+  };
+}
+
+export interface BookedPassenger extends OrderPassenger {
+  tickets: BookedTicket[];
+}
+
+export interface BookedTicket extends OrderTicket {
+  ticketStatus?: CouponStatus;
+  seatNo?: string;
+  orderAnclProducts: OrderAnclProduct[];
+}
+
+/** What a ticket is good for, in the ticketing system's words. */
+export type CouponStatus = 'OPEN FOR USE' | 'CHECKED IN' | 'USED' | 'REFUNDED' | 'EXCHANGED' | 'ISSUE_FAILED';
+
+export type PaymentRecord = TktOrderPayInfo & { payStatus: string; payPrice: number };
+
+/** An order that isn't paid by then is gone. */
+export const TIME_TO_PAY = 30 * 60_000;
+const HOUR = 3600_000;
+
+export const toCents = (yuan: number | string = 0) => Math.round(Number(yuan) * 100);
+export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-MM-dd'T'HH:mm:ss");
+export const hoursUntil = ({ departTime }: OrderJourney, now = Date.now()) =>
+  (new Date(departTime).getTime() - now) / HOUR;
+
+export const priceChanged = () =>
+  new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again');
+export const soldOut = () =>
+  new Refusal(
+    '4101',
+    '所选票价已售完，请重新查询航班',
+    'This fare is sold out. Please search for flights again',
+  );
+
+export const ticketsOf = ({ passengers }: TicketOrder) => passengers.flatMap(({ tickets }) => tickets);
+export const journeysOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJourneys, ...backJourneys];
+export const journeyOf = (order: TicketOrder, { flightId }: Pick<BookedTicket, 'flightId'>) =>
+  journeysOf(order).find(journey => journey.flightId === flightId);
+
+/** A ticket that came by a change costs the difference and the fee. */
+function ticketCents({ salePrice = {} }: OrderTicket) {
+  const { price, yq, tax, changePrice, changeFee } = salePrice;
+  return changePrice === undefined
+    ? toCents(price) + toCents(yq) + toCents(tax)
+    : toCents(changePrice) + toCents(changeFee);
+}
+export const extraCents = ({ salePrice, count = 1 }: OrderAnclProduct) => toCents(salePrice) * count;
+
+/** What one payment pays for, with its price in cents. */
+export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPayInfo) {
+  const isOwn = (extra: OrderAnclProduct) =>
+    anclOrderId ? extra.anclOrderId === anclOrderId : extra.itemId === itemId;
+  const all = ticketsOf(order);
+  const tickets = anclOrderId ? [] : all;
+  const extras = [...all.flatMap(ticket => ticket.orderAnclProducts), ...order.orderAnclProducts].filter(
+    isOwn,
+  );
+  return {
+    tickets,
+    extras,
+    priced: [
+      ...tickets.map(ticket => ({ line: ticket, cents: ticketCents(ticket) })),
+      ...extras.map(extra => ({ line: extra, cents: extraCents(extra) })),
+    ],
+  };
+}
+
+/** Asks for the money, if the price is what the passenger was told. Nothing to pay is paid. */
+export function charge(
+  order: TicketOrder,
+  owner: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
+  told?: number,
+): PaymentRecord {
+  const cents = linesOf(order, owner).priced.reduce((total, line) => total + line.cents, 0);
+  if (told !== undefined && cents !== toCents(told)) throw priceChanged();
+  const payment = { ...owner, payPrice: cents / 100, payStatus: cents ? '0' : '1' };
+  order.orderPayInfos.push(payment);
+  return payment;
+}
+
+const IN_PART = { REFUNDING: 'PARTCHANGING', CHANGING: 'PARTCHANGING' } as const;
+
+/** What is left of an order, after something happened to some of its tickets. */
+export function restate(order: TicketOrder) {
+  // A flight that was flown was ticketed.
+  const states = new Set(ticketsOf(order).map(({ status }) => (status === 'USED' ? 'TICKETED' : status)));
+  const [first, ...others] = states;
+  const pending = [...states].some(status => status && status in IN_PART);
+  order.itemInfo.status = others.length
+    ? pending
+      ? 'PARTCHANGING'
+      : 'PARTCHANGED'
+    : (first as typeof order.itemInfo.status);
+}

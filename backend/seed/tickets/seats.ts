@@ -1,0 +1,81 @@
+import { Refusal } from '../../refusal';
+import { FAMILIES } from '../flights/fares';
+import { findDepartures, type SalesBook } from '../flights/journeys';
+import { seatMapOf } from '../flights/seats';
+import { type BookedTicket, journeyOf, soldOut, type TicketOrder } from './records';
+
+const salesOf = (sales: SalesBook, key: string) => {
+  const sold = sales[key] ?? { tickets: {}, seats: [] };
+  sales[key] = sold;
+  return sold;
+};
+
+/** Takes the seats from the sale, or gives them back. */
+export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
+  if (by > 0) {
+    for (const { key, fare, count, seatNos } of own.seats) {
+      const taken = sales[key]?.seats ?? [];
+      if (fare.left < count || seatNos.some(seat => taken.includes(seat))) throw soldOut();
+    }
+  }
+  for (const { key, fare, count, seatNos } of own.seats) {
+    const sold = salesOf(sales, key);
+    const { bookingClass } = fare;
+    sold.tickets[bookingClass] = Math.max(0, (sold.tickets[bookingClass] ?? 0) + by * count);
+    sold.seats = by > 0 ? [...sold.seats, ...seatNos] : sold.seats.filter(seat => !seatNos.includes(seat));
+  }
+}
+
+/** The key of a departure, by which its sales are kept. */
+const keyOf = (order: TicketOrder, ticket: BookedTicket) => journeyOf(order, ticket)?.flightInfoKey ?? '';
+
+/** Nobody flies on this ticket any more. */
+export function leavePlace(sales: SalesBook, order: TicketOrder, ticket: BookedTicket) {
+  changeSeat(sales, order, ticket, undefined);
+  const place = order.own.seats.find(({ key }) => key === keyOf(order, ticket));
+  if (!place?.count || ticket.salePrice?.psgType === 'INF') return;
+  place.count--;
+  const { tickets } = salesOf(sales, place.key);
+  const { bookingClass } = place.fare;
+  tickets[bookingClass] = Math.max(0, (tickets[bookingClass] ?? 0) - 1);
+}
+
+/** Keeps a seat on the ticket's flight. */
+export function takeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTicket, seatNo: string) {
+  const sold = salesOf(sales, keyOf(order, ticket));
+  sold.seats = [...new Set([...sold.seats, seatNo])];
+}
+
+export function freeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTicket, seatNo?: string) {
+  const sold = salesOf(sales, keyOf(order, ticket));
+  sold.seats = sold.seats.filter(seat => seat !== seatNo);
+}
+
+/** Gives the passenger another seat, or none. */
+export function changeSeat(sales: SalesBook, order: TicketOrder, ticket: BookedTicket, seatNo?: string) {
+  freeSeat(sales, order, ticket, ticket.seatNo);
+  if (seatNo) takeSeat(sales, order, ticket, seatNo);
+  ticket.seatNo = seatNo;
+}
+
+/** The seats of one cabin, that of the ticket if none is named. */
+export function seatsFor(
+  sales: SalesBook,
+  order: TicketOrder,
+  ticket: BookedTicket,
+  cabinClass: string = cabinOf(ticket),
+) {
+  const [departure] = findDepartures(keyOf(order, ticket));
+  return departure && seatMapOf(departure, sales[departure.key], cabinClass);
+}
+
+export const cabinOf = ({ cabinCode = 'Y' }: Pick<BookedTicket, 'cabinCode'>) =>
+  FAMILIES[cabinCode as keyof typeof FAMILIES]?.cabin ?? 'Y';
+
+export const seatTaken = () =>
+  new Refusal('4501', '该座位已被选走，请重新选座', 'This seat was just taken. Please choose another');
+
+export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string) =>
+  !!map?.cabinModels?.some(({ rowInfo = [] }) =>
+    rowInfo.some(({ seats = [] }) => seats.some(seat => seat.seatNo === seatNo && seat.seatValue === '*')),
+  );

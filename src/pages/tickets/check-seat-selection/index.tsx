@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Notice } from '@/components/notice/notice';
+import { BusinessDesignPage } from '@/design/business-design-page';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import { fetchSegList } from '@/services/flight/flight';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
+import { useSeatInfoStore } from '@/utils/flight-stores';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { LookupForm, type TicketLookup } from '../ticket-lookup/lookup-form';
+import { ProcessNotice } from '../ticket-lookup/process-notice';
+import { RecentLookups } from './recent-lookups';
+import { TicketCard } from './ticket-card';
+import { useRecentLookups } from './use-recent-lookups';
+
+/** What the tickets of the airline and of its parent begin with. Any other number is a document's. */
+const TICKET_NUMBER = /^(638|594)/;
+
+/** Finds the flights of the next days that anybody can be checked in for, without a login. */
+export default function CheckSeatSelection() {
+  const { formatMessage } = useIntl();
+  const { checkSeatInfo, setSeatInfo } = useSeatInfoStore();
+  const [lookup, setLookup] = useState<TicketLookup>({
+    ceNumber: checkSeatInfo.idNo ?? '',
+    name: checkSeatInfo.name ?? '',
+    flightNo: checkSeatInfo.flightNo ?? '',
+  });
+  const [tickets, setTickets] = useState<CheckInTicket[]>([]);
+  const recent = useRecentLookups();
+  // Who comes back may have changed a ticket, and looks for it again.
+  useFocus(() => setTickets([]));
+
+  const [find, isFinding] = useSubmit(async () => {
+    recent.add(lookup);
+    const idNo = lookup.ceNumber.replace(/\s/g, '');
+    const { data, code } = await fetchSegList({
+      name: lookup.name,
+      idType: TICKET_NUMBER.test(idNo) ? 'TN' : 'NI',
+      idNo,
+      flightNo: lookup.flightNo,
+    });
+    if (data?.tickets?.length) return setTickets(data.tickets);
+    if (!data && code !== 200) return;
+    Toast.info(
+      formatMessage({ id: 'tickets.checkIn.none', defaultMessage: '此证件号/票号暂未查询到3日内航班' }),
+    );
+  });
+
+  function open(ticket: CheckInTicket) {
+    setSeatInfo({ ...ticket, guestName: lookup.name });
+    NavigationService.navigate('SeatSelection');
+  }
+
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.checkIn.title', defaultMessage: '值机选座' })}>
+      {tickets.length ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          {tickets.map((ticket, index) => (
+            <TicketCard key={index} ticket={ticket} onOpen={() => open(ticket)} />
+          ))}
+        </ScrollView>
+      ) : (
+        <>
+          <Notice
+            content={formatMessage({
+              id: 'tickets.checkIn.enter',
+              defaultMessage: '请您输入以下信息以准确获取您的行程',
+            })}
+            closable={false}
+          />
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <LookupForm lookup={lookup} onChange={setLookup} onFind={find} />
+            <ProcessNotice />
+            <RecentLookups
+              lookups={recent.lookups}
+              onPick={setLookup}
+              onRemove={recent.remove}
+              onClear={recent.clear}
+            />
+            <BusinessDesignPage path="/check-seat-selection" currentPageName="值机选座页" isBlock />
+          </ScrollView>
+        </>
+      )}
+      <Loading toast visible={isFinding} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ content: { gap: 16, padding: 12 } });

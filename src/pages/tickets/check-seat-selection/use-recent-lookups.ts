@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useFocus } from '@/platform/navigation';
+import { appStorage, readRecord } from '@/platform/storage';
+import { CHECK_SEAT_LIST_KEY } from '@/utils/constants/storage-keys';
+import type { TicketLookup } from '../ticket-lookup/lookup-form';
+
+const MOST = 5;
+
+const isEqual = (one: TicketLookup, other: TicketLookup) =>
+  one.ceNumber === other.ceNumber && one.name === other.name && one.flightNo === other.flightNo;
+
+async function readLookups(): Promise<TicketLookup[]> {
+  const stored = await readRecord<Partial<TicketLookup>[]>(CHECK_SEAT_LIST_KEY);
+  return Array.isArray(stored)
+    ? stored.map(({ ceNumber = '', name = '', flightNo = '' } = {}) => ({ ceNumber, name, flightNo }))
+    : [];
+}
+
+/** The last tickets that were looked for on this phone, the latest first. */
+export function useRecentLookups() {
+  const [lookups, setLookups] = useState<TicketLookup[]>([]);
+  useFocus(() => {
+    readLookups().then(setLookups);
+  });
+
+  function keep(next: TicketLookup[]) {
+    setLookups(next);
+    appStorage.set(CHECK_SEAT_LIST_KEY, JSON.stringify(next)).catch(() => {});
+  }
+
+  return {
+    lookups,
+    add(lookup: TicketLookup) {
+      if (!lookups.some(known => isEqual(known, lookup))) keep([lookup, ...lookups].slice(0, MOST));
+    },
+    remove: (lookup: TicketLookup) => keep(lookups.filter(known => !isEqual(known, lookup))),
+    clear: () => keep([]),
+  };
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { InputItem } from '@/kit/input-item/input-item';
+import { createStyle } from '@/utils/theme';
+import { Line } from '../refund-amount-parts';
+import { Row, Section } from '../section';
+
+/** Who pays out to cards, and answers for them. */
+const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || '400-855-0137';
+
+/** The card that gets the money of a ticket that was found by a document. */
+export function BankCard() {
+  const { formatMessage } = useIntl();
+  const [number, setNumber] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <View style={styles.card}>
+        <Line
+          title={formatMessage({ id: 'tickets.card.title', defaultMessage: '退款银行卡' })}
+          value={
+            <Text style={number ? styles.number : styles.placeholder}>
+              {number || formatMessage({ id: 'tickets.card.enter', defaultMessage: '请输入' })}
+            </Text>
+          }
+          onPress={() => setIsOpen(true)}
+        />
+      </View>
+      {number ? (
+        <Section title={formatMessage({ id: 'tickets.card.check', defaultMessage: '验证银行卡信息' })}>
+          <Row label={formatMessage({ id: 'tickets.card.phone', defaultMessage: '手机号' })}>
+            {BANK_CARD_PHONE}
+          </Row>
+          <InputItem
+            alignment="left"
+            inputMode="numeric"
+            extra={
+              <Button type="secondary" size="small" capsule>
+                <FormattedMessage id="tickets.card.getCode" defaultMessage="获取验证码" />
+              </Button>
+            }
+            style={styles.code}
+          >
+            {formatMessage({ id: 'tickets.card.code', defaultMessage: '手机验证码' })}
+          </InputItem>
+        </Section>
+      ) : null}
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'tickets.card.sheet', defaultMessage: '输入银行卡号' })}
+        onClose={close}
+        style={styles.sheet}
+        bodyStyle={styles.body}
+        footerProps={{ capsule: true, onPress: close }}
+      >
+        <FormattedMessage
+          id="tickets.card.why"
+          defaultMessage="请输入您的银行卡号，以便接收退款"
+          style={styles.why}
+        />
+        <InputItem
+          alignment="left"
+          inputMode="numeric"
+          value={number}
+          onChange={setNumber}
+          placeholder={formatMessage({ id: 'tickets.card.number', defaultMessage: '请输入银行卡号' })}
+        />
+      </CommonModal>
+    </>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    paddingHorizontal: 12,
+    paddingTop: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  number: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  placeholder: { color: '#C2C2C2', fontSize: 14, lineHeight: 20 },
+  code: { paddingHorizontal: 0 },
+  sheet: { height: 'auto' },
+  body: { paddingHorizontal: 16 },
+  why: { color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

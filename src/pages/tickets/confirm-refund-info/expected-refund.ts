@@ -1,0 +1,103 @@
+import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
+import type {
+  BoxRefundInfo,
+  PricedLine,
+  RefundAmountReply,
+  RefundCoupon,
+} from '@/services/types/flight/refunds';
+import { sumYuan } from '@/utils/numbers';
+import { refundParts, sumFares, toSegmentFare } from '../fares';
+import { ticketFor } from '../journeys';
+
+interface Application {
+  passengers: OrderPassenger[];
+  journeys: OrderJourney[];
+  isInter?: boolean;
+  coupon?: RefundCoupon;
+}
+
+/** Nothing where the text can't be read. */
+function readProduct(text = '{}'): BoxRefundInfo {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const worthOf = (lines: PricedLine[] = []) =>
+  sumYuan(...lines.map(({ price, quantity }) => price * quantity));
+
+type ExtraDetail = NonNullable<
+  NonNullable<RefundAmountReply['orderAnclProducts']>[number]['details']
+>[number];
+
+/** One line for each product. */
+function mergeProducts(details: ExtraDetail[] = []) {
+  const lines = new Map<unknown, { name: string; quantity: number; price: number }>();
+  for (const { productCode, productName = '', quantity, price } of details) {
+    const line = lines.get(productCode) ?? { name: productName, quantity: 0, price: 0 };
+    line.quantity += Number(quantity ?? 0);
+    line.price = sumYuan(line.price, price);
+    lines.set(productCode, line);
+  }
+  return [...lines.values()];
+}
+
+/**
+ * What the tickets and extras that are given back cost, what is kept of it and what comes back. Fares are added
+ * ticket by ticket; all else is what the back end says.
+ */
+export function getExpectedRefund(
+  reply: RefundAmountReply,
+  { passengers, journeys, isInter, coupon }: Application,
+) {
+  const {
+    dividePaidAmt,
+    actualPaidAmt,
+    feeAmt = 0,
+    confirmRefundAmt,
+    feeRuleDesc,
+  } = readProduct(reply.boxRefundInfo);
+  const product = dividePaidAmt ?? actualPaidAmt ?? 0;
+
+  const fares = journeys.map(journey => {
+    const tickets = passengers.flatMap(passenger => {
+      const { type } = passenger.passengerInfo;
+      const ticket = ticketFor(passenger, journey);
+      // Disabled soldiers and police officers are adults here.
+      return ticket ? { type: type === 'GMJC' ? 'ADT' : type, salePrice: ticket.salePrice } : [];
+    });
+    // Abroad the taxes are one sum.
+    return toSegmentFare(journey, tickets, price =>
+      refundParts(price).filter(part => part !== 'tax' || !isInter || price.tax),
+    );
+  });
+  const extras = (reply.orderAnclProducts ?? []).map(({ productType = '', money = 0, details }) => ({
+    name: productType,
+    money,
+    products: mergeProducts(details),
+  }));
+  const extrasMoney = sumYuan(...extras.map(({ money }) => money));
+  const ticketCash = sumYuan(worthOf(reply.cashPayInfo), extrasMoney);
+  const refundPoint = reply.refundPoint ?? 0;
+
+  return {
+    fares,
+    changeFees: sumYuan(...fares.map(({ lines }) => sumFares(lines, 'changeFee'))),
+    extras,
+    /** What the ticket was exchanged for. */
+    product,
+    productFee: feeAmt,
+    productRules: feeRuleDesc,
+    total: sumYuan(...fares.map(({ total }) => total), extrasMoney, product),
+    ticketCash,
+    paid: { cash: sumYuan(ticketCash, product), point: worthOf(reply.pointPayInfo) },
+    kept: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },
+    refunded: {
+      cash: sumYuan(reply.refundCash, confirmRefundAmt, coupon?.couponCash),
+      // Who paid without points gets none.
+      point: refundPoint > 0 ? refundPoint + (coupon?.couponPoint ?? 0) : 0,
+    },
+  };
+}

@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
+import type { RefundQuery } from '@/services/types/flight/refunds';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { journeysOf } from '../journeys';
+import { NoticeBox } from '../notice-box';
+import { RefundInfoSection } from '../refund-info-section';
+import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
+import { useRefundStore } from '../refund-store';
+import { Section } from '../section';
+import { BankCard } from './bank-card';
+import { getExpectedRefund } from './expected-refund';
+import { RefundAmountSection } from './refund-amount-section';
+import { askForRefund, tellSuccess } from './refund-dialogs';
+import { type OfferedCoupon, toApplication, toOffers, toQuery } from './refund-requests';
+
+const loadAmount = async (query: RefundQuery) => (await fetchRefundAmount(query)).resultData;
+
+/** Shows what will come back for the chosen tickets, and asks for it. */
+export default function ConfirmRefundInfo() {
+  const { formatMessage } = useIntl();
+  const { orderDetail, refundList } = useRefundStore();
+  const hasApplication = !!orderDetail.itemInfo?.orderNo && refundList.length > 0;
+  useEffect(() => {
+    // A reload forgets it.
+    if (!hasApplication) NavigationService.replace('TicketRefundsHome');
+  }, [hasApplication]);
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.confirm.title', defaultMessage: '确认退票信息' })}>
+      {hasApplication ? <Confirmation /> : null}
+    </PageContainer>
+  );
+}
+
+function Confirmation() {
+  const { formatMessage } = useIntl();
+  const { source } = useRouteParams({ source: oneOf('cerNo') });
+  const { refresh } = useCommonData();
+  const choices = useRefundStore();
+  const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
+  const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
+  const isInter = itemInfo?.isCn === '0';
+  const contact = orderDetail.orderContact ?? orderDetail.contact;
+
+  const amount = useRecord(loadAmount, toQuery(choices));
+  const [coupons, setCoupons] = useState<OfferedCoupon[]>([]);
+  const [coupon] = coupons;
+  const offers = toOffers(amount.answer ?? {});
+
+  const [submit, isSubmitting] = useSubmit(async () => {
+    if (!amount.answer) return;
+    try {
+      await fetchRefundApply(toApplication(choices, amount.answer, coupon));
+    } catch (error) {
+      // It may be another one by now.
+      amount.refresh();
+      throw error;
+    }
+    tellSuccess(
+      orderAnclProducts.some(({ productType }) => productType === 'XCDJS'),
+      () => {
+        refresh('needRefresh', true);
+        NavigationService.pop(2);
+      },
+    );
+  });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <RefundInfoSection passengers={refundList} goJourneys={goJourneys} backJourneys={backJourneys} />
+        {refundServiceList.length ? (
+          <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
+            {refundServiceList.map(({ subOrderId, productName }) => (
+              <Text key={subOrderId} style={styles.text}>
+                {productName}
+              </Text>
+            ))}
+          </Section>
+        ) : null}
+        <RefundReasonSection reason={refundReason?.title} annexs={refundReason?.refundAnnexs} />
+        <RefundRemarkSection remark={refundRemark} />
+        <RefundContactSection name={contact?.name} telephone={contact?.telephone} />
+        <RecordView record={amount} style={styles.amount}>
+          {reply => (
+            <RefundAmountSection
+              amounts={getExpectedRefund(reply, {
+                passengers: refundList,
+                journeys: journeysOf(orderDetail),
+                isInter,
+                coupon,
+              })}
+              deductionDetails={reply.deductionDetails}
+              deductionPoints={reply.deductionPoints}
+              orderType={itemInfo?.orderType}
+              isInter={isInter}
+              returnsCoupons={!!reply.coupons?.length}
+              couponList={offers}
+              selectedCouponList={coupons}
+              handleCouponChange={setCoupons}
+            />
+          )}
+        </RecordView>
+        {source === 'cerNo' ? <BankCard /> : null}
+      </ScrollView>
+      <NoticeBox>
+        {refundReason?.passive
+          ? formatMessage({
+              id: 'tickets.confirm.passive',
+              defaultMessage:
+                '提交的非自愿退票，将在提交退票申请次日起7个工作日内完成审核退款。如不符合非自愿全退标准，将按自愿退票审核，收取相关退票手续费。自愿退票手续费优先从已支付现金部分扣除，不足时使用积分抵扣。退票后您购买的行李、餐食服务将自动退订。',
+            })
+          : formatMessage({
+              id: 'tickets.confirm.voluntary',
+              defaultMessage:
+                '提交的自愿退票，将在提交退票申请次日起7个工作日内完成审核退款。自愿退票手续费优先从已支付现金部分扣除，不足时使用积分抵扣。退票后您购买的行李、餐食服务将自动退订。',
+            })}
+      </NoticeBox>
+      <View style={styles.foot}>
+        <Button
+          type="primary"
+          capsule
+          disabled={!amount.answer || amount.loading}
+          onPress={() => askForRefund(offers.length > 0 && !coupon, submit)}
+        >
+          <FormattedMessage id="tickets.confirm.submit" defaultMessage="提交确认申请" />
+        </Button>
+      </View>
+      <Loading toast visible={isSubmitting} allowGoBack={false} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  amount: { flex: 0, minHeight: 200, borderRadius: '$radius_common', backgroundColor: '$white' },
+  foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
+});

@@ -1,0 +1,206 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { FormatFee } from '@/components/price/format-fee';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { formatHtml } from '@/components/rich-text/page-templates';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { DeductionLine } from '@/services/types/flight/refunds';
+import { formatContet } from '@/utils/rich-text';
+import { createStyle } from '@/utils/theme';
+import { FareLines } from '../fare-lines';
+import {
+  Detail,
+  Extras,
+  Folded,
+  Kept,
+  KeptPoints,
+  RefundTotals,
+  SmallFee,
+  Sum,
+} from '../refund-amount-parts';
+import { Section } from '../section';
+import { CouponSection } from './coupon-section';
+import type { getExpectedRefund } from './expected-refund';
+import type { OfferedCoupon } from './refund-requests';
+
+interface RefundAmountSectionProps {
+  amounts: ReturnType<typeof getExpectedRefund>;
+  deductionDetails?: DeductionLine[];
+  deductionPoints?: DeductionLine[];
+  orderType?: string;
+  isInter: boolean;
+  /** Coupons that were paid with come back. */
+  returnsCoupons: boolean;
+  couponList: OfferedCoupon[];
+  selectedCouponList: OfferedCoupon[];
+  handleCouponChange: (coupons: OfferedCoupon[]) => void;
+}
+
+/** What was paid, what will be kept of it and what will come back. */
+export function RefundAmountSection({
+  amounts,
+  deductionDetails = [],
+  deductionPoints = [],
+  orderType,
+  isInter,
+  returnsCoupons,
+  ...coupons
+}: RefundAmountSectionProps) {
+  const { formatMessage, getCurrency } = useIntl();
+  const { fares, changeFees, extras, product, productFee, total, ticketCash, paid, kept, refunded } = amounts;
+  const names = {
+    tax: formatMessage({ id: 'tickets.fare.tax', defaultMessage: '民航基金' }),
+    yq: isInter
+      ? formatMessage({ id: 'tickets.fare.taxes', defaultMessage: '税费' })
+      : formatMessage({ id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' }),
+    changeFee: formatMessage({ id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' }),
+  };
+  return (
+    <Section
+      title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}
+      note={
+        returnsCoupons
+          ? formatMessage({ id: 'tickets.confirm.couponsBack', defaultMessage: '（优惠券原路退回）' })
+          : undefined
+      }
+    >
+      <Folded
+        title={formatMessage({ id: 'tickets.refund.total', defaultMessage: '总价' })}
+        value={<FormatFee fee={total} padFloat={false} />}
+      >
+        {fares.map(fare => (
+          <FareLines key={fare.journey.flightId} {...fare} names={names} />
+        ))}
+        {extras.map(({ name, money, products }) => (
+          <Extras
+            key={name}
+            name={name}
+            money={money}
+            lines={products.map(({ name: productName, quantity, price }) =>
+              formatMessage(
+                { id: 'tickets.confirm.extra', defaultMessage: '{name}x{quantity} 总价{price}' },
+                { name: productName, quantity, price: `${getCurrency()}${price}` },
+              ),
+            )}
+          />
+        ))}
+        {product > 0 ? (
+          <Detail
+            name={formatMessage({ id: 'tickets.confirm.product', defaultMessage: '产品金额' })}
+            value={<SmallFee fee={product} />}
+          />
+        ) : null}
+      </Folded>
+      <Folded
+        title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
+        note={
+          changeFees > 0
+            ? formatMessage({ id: 'tickets.refund.withoutFee', defaultMessage: '（不包含改期手续费）' })
+            : undefined
+        }
+        value={<Sum {...paid} />}
+      >
+        {paid.point > 0 ? (
+          <Detail
+            name={formatMessage({ id: 'tickets.confirm.byPoints', defaultMessage: '机票积分抵扣' })}
+            value={paid.point}
+          />
+        ) : null}
+        <Detail
+          name={formatMessage({ id: 'tickets.confirm.byCash', defaultMessage: '机票现金支付' })}
+          value={<SmallFee fee={ticketCash} />}
+        />
+        {product > 0 ? (
+          <Detail
+            name={formatMessage({ id: 'tickets.confirm.productPaid', defaultMessage: '产品现金支付' })}
+            value={<SmallFee fee={product} />}
+          />
+        ) : null}
+      </Folded>
+      {kept.point > 0 ? (
+        <Folded
+          title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}
+          value={<KeptPoints point={kept.point} />}
+        >
+          {deductionPoints.map(({ title, price, quantity }, index) => (
+            <Detail key={index} name={title} value={`-${price} x${quantity}`} />
+          ))}
+        </Folded>
+      ) : null}
+      <Folded
+        title={formatMessage({ id: 'tickets.refund.cashKept', defaultMessage: '需扣现金' })}
+        note={
+          orderType === 'NORMAL'
+            ? formatMessage({
+                id: 'tickets.confirm.cashFirst',
+                defaultMessage: '系统将为您优先扣除购票时使用的现金',
+              })
+            : undefined
+        }
+        value={<Kept cash={kept.cash} />}
+      >
+        {deductionDetails
+          .filter(({ price }) => price > 0)
+          .map(({ title, price, quantity }, index) => (
+            <Detail
+              key={index}
+              name={title}
+              value={
+                <Text>
+                  <Kept cash={price} size={12} />
+                  {` x${quantity}`}
+                </Text>
+              }
+            />
+          ))}
+        {productFee > 0 ? <ProductFee fee={productFee} rules={amounts.productRules} /> : null}
+      </Folded>
+      <CouponSection {...coupons} />
+      <RefundTotals {...refunded} />
+    </Section>
+  );
+}
+
+/** The fee for the product that the ticket was exchanged for, which opens its rules. */
+function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <PressArea reach={6} onPress={() => setIsOpen(true)} style={({ pressed }) => pressed && styles.pressed}>
+        <Detail
+          name={
+            <FormattedMessage
+              id="tickets.confirm.productFee"
+              defaultMessage="产品退款手续费"
+              style={styles.link}
+            />
+          }
+          value={<Kept cash={fee} size={12} />}
+        />
+      </PressArea>
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'tickets.confirm.feeRules', defaultMessage: '产品退款手续费说明' })}
+        onClose={close}
+        bodyStyle={styles.rules}
+        footerProps={{
+          capsule: true,
+          btnText: formatMessage({ id: 'tickets.confirm.understood', defaultMessage: '我知道了' }),
+          onPress: close,
+        }}
+      >
+        <HtmlContentView source={{ html: formatContet(rules) }} formatHtml={formatHtml} />
+      </CommonModal>
+    </>
+  );
+}
+
+const styles = createStyle({
+  pressed: { opacity: 0.6 },
+  link: { color: '#FB6404', textDecorationLine: 'underline' },
+  rules: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,82 @@
+import type { OrderAnclProduct, OrderTicket } from '@/services/types/flight/orders';
+import type {
+  RefundAmountReply,
+  RefundApplication,
+  RefundCoupon,
+  RefundedExtra,
+  RefundQuery,
+} from '@/services/types/flight/refunds';
+import { sumYuan } from '@/utils/numbers';
+import { isOpen } from '../journeys';
+import type { useRefundStore } from '../refund-store';
+
+type Choices = ReturnType<typeof useRefundStore.getState>;
+
+/** A coupon on offer for one of the tickets. */
+export interface OfferedCoupon extends RefundCoupon {
+  ticketId: number | string;
+  /** Others may be the same coupon, for other tickets. */
+  uid: string;
+}
+
+const toRefunded = (extras: OrderAnclProduct[]): RefundedExtra[] =>
+  extras.map(({ subOrderId, count }) => ({ subOrderId, quantity: count }));
+
+const toTickets = (tickets: OrderTicket[], isRefunded: (extra: OrderAnclProduct) => boolean = () => true) =>
+  tickets.map(({ ticketId, orderAnclProducts }) => ({
+    ticketId,
+    anclProducts: orderAnclProducts && toRefunded(orderAnclProducts.filter(isRefunded)),
+  }));
+
+function toRequest({ orderDetail, refundList, refundReason, refundServiceList }: Choices) {
+  return {
+    tickets: refundList.flatMap(({ tickets = [] }) => tickets),
+    rest: {
+      orderNo: orderDetail.itemInfo?.orderNo ?? '',
+      passive: refundReason?.passive,
+      refundAnclProducts: toRefunded(refundServiceList),
+    },
+  };
+}
+
+/** Asks what would come back for what can still be given back. */
+export function toQuery(choices: Choices): RefundQuery {
+  const { tickets, rest } = toRequest(choices);
+  return {
+    ...rest,
+    ticketRefundInfos: toTickets(tickets.filter(isOpen), ({ status }) => status === 'TICKETED'),
+  };
+}
+
+/** Names all tickets of the passengers: the back end knows which of them it can refund. */
+export function toApplication(
+  choices: Choices,
+  { refundMoney }: RefundAmountReply,
+  coupon?: OfferedCoupon,
+): RefundApplication {
+  const { tickets, rest } = toRequest(choices);
+  const { refundReason, refundRemark, orderDetail } = choices;
+  const { name, telephone } = orderDetail.orderContact ?? orderDetail.contact ?? {};
+  return {
+    ...rest,
+    ticketRefundInfos: toTickets(tickets),
+    refundCouponInfo: coupon
+      ? {
+          ticketId: coupon.ticketId,
+          flightCouponInfos: [
+            { id: coupon.id, couponCash: coupon.couponCash ?? 0, couponPoint: coupon.couponPoint ?? 0 },
+          ],
+        }
+      : null,
+    refundReason: refundReason?.title,
+    refundAnnexs: (refundReason?.refundAnnexs ?? []).map(({ url }) => url),
+    refundRemark,
+    refundTotalMoney: sumYuan(refundMoney, coupon?.couponCash),
+    contacts: { name, mobile: telephone },
+  };
+}
+
+export const toOffers = ({ refundCouponInfos = [] }: RefundAmountReply): OfferedCoupon[] =>
+  refundCouponInfos.flatMap(({ ticketId, flightCouponInfos = [] }) =>
+    flightCouponInfos.map(coupon => ({ ...coupon, ticketId, uid: `${ticketId}-${coupon.id}` })),
+  );

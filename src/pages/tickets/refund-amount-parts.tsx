@@ -1,0 +1,146 @@
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import { HeadLine } from './fare-lines';
+
+export interface CashAndPoints {
+  cash: number;
+  point: number;
+}
+
+const POINTS_COLOR = '#FB6404';
+
+interface FoldedProps {
+  title: string;
+  note?: string;
+  value: ReactNode;
+  children: ReactNode;
+}
+
+/** A sum that unfolds what it is made of. */
+export function Folded({ title, note, value, children }: FoldedProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.row}>
+      <PressArea aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.head}>
+        <View style={styles.words}>
+          <Text style={styles.title}>{title}</Text>
+          {note ? <Text style={styles.note}>{note}</Text> : null}
+        </View>
+        {value}
+        <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color={themes.$lightGray} />
+      </PressArea>
+      {isOpen ? <View style={styles.details}>{children}</View> : null}
+    </View>
+  );
+}
+
+interface LineProps {
+  title: string;
+  value: ReactNode;
+  onPress?: () => void;
+}
+
+/** Beside the sums that unfold. With a press it opens something. */
+export const Line = ({ title, value, onPress }: LineProps) => (
+  <PressArea
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, styles.head, pressed && styles.pressed]}
+  >
+    <Text style={[styles.title, styles.words]}>{title}</Text>
+    {value}
+    {onPress ? <Icon type="icon-right" size={12} color={themes.$lightGray} /> : null}
+  </PressArea>
+);
+
+/** Money, and points beside it. */
+export const Sum = ({ cash, point }: CashAndPoints) => (
+  <View style={styles.sum}>
+    <FormatFee fee={cash} padFloat={false} />
+    {point > 0 ? (
+      <>
+        <Text style={styles.points}>+</Text>
+        <Icon type="icon-jifenguanli" size={14} color={POINTS_COLOR} />
+        <Text style={styles.points}>{point}</Text>
+      </>
+    ) : null}
+  </View>
+);
+
+/** What is kept of the money. */
+export function Kept({ cash, size }: { cash: number; size?: number }) {
+  const { getCurrency } = useIntl();
+  const sign = cash > 0 ? `-${getCurrency()}` : undefined;
+  return (
+    <FormatFee
+      fee={cash}
+      sign={sign}
+      size={size}
+      padFloat={false}
+      color={size ? themes.$lightGray : undefined}
+    />
+  );
+}
+
+export const KeptPoints = ({ point }: { point: number }) => <Text style={styles.points}>-{point}</Text>;
+
+export const Detail = ({ name, value }: { name?: ReactNode; value: ReactNode }) => (
+  <View style={styles.detail}>
+    <Text style={[styles.text, styles.words]}>{name}</Text>
+    <Text style={styles.text}>{value}</Text>
+  </View>
+);
+
+export const SmallFee = ({ fee }: { fee: number }) => (
+  <FormatFee fee={fee} size={12} padFloat={false} color={themes.$lightGray} />
+);
+
+/** Extras of one kind, with a line for each. */
+export const Extras = ({ name, money, lines }: { name: string; money: number; lines: string[] }) =>
+  money ? (
+    <View>
+      <HeadLine name={name} total={money} />
+      {lines.map((line, index) => (
+        <Text key={index} style={styles.text}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  ) : null;
+
+/** What comes back in the end. */
+export const RefundTotals = ({ cash, point }: CashAndPoints) => (
+  <View style={styles.totals}>
+    <View style={styles.total}>
+      <FormattedMessage id="tickets.refund.back" defaultMessage="预计退还合计：" style={styles.text} />
+      <FormatFee fee={cash} size={20} bold padFloat={false} />
+    </View>
+    {point > 0 ? (
+      <View style={styles.total}>
+        <FormattedMessage id="tickets.refund.pointsBack" defaultMessage="退还积分：" style={styles.text} />
+        <Text style={styles.points}>{point}</Text>
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = createStyle({
+  row: { paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1 },
+  title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  note: { color: '#F8A306', fontSize: 11, lineHeight: 16 },
+  details: { gap: 8, marginTop: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
+  detail: { flexDirection: 'row', gap: 12 },
+  text: { color: '$lightGray', fontSize: 12, lineHeight: 18 },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  points: { color: POINTS_COLOR, fontSize: 16 },
+  totals: { alignItems: 'flex-end', gap: 4 },
+  total: { flexDirection: 'row', alignItems: 'baseline' },
+});

@@ -1,0 +1,289 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useAppConfig } from '@/app/shell/contexts';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { isOfParentCarrier } from '@/components/flight/journey';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Steps } from '@/components/steps/steps';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { InputItem } from '@/kit/input-item/input-item';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { getSubOrderDetail } from '@/services/flight/flight';
+import type { FlightOrder, ItemNumber, OrderPassenger } from '@/services/types/flight/orders';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { errorModal } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { isOpen } from '../journeys';
+import { NoticeBox } from '../notice-box';
+import {
+  updateOrderDetail,
+  updateRefundList,
+  updateRefundReason,
+  updateRefundRemark,
+  updateRefundServiceList,
+  useRefundStore,
+} from '../refund-store';
+import { Section } from '../section';
+import { TicketInfo } from '../ticket-info';
+import { RefundReason } from './refund-reason';
+import { whyNotWithout } from './remaining-party';
+
+async function loadItem(part: ItemNumber) {
+  const { resultData } = await getSubOrderDetail(part);
+  // A part that doesn't exist comes as an empty record.
+  return resultData?.itemInfo && resultData;
+}
+
+/** Asks for a refund: whose tickets, and why. */
+export default function RequestRefund() {
+  const { formatMessage } = useIntl();
+  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
+  const item = useRecord(loadItem, orderNo && itemId ? { orderNo, itemId } : undefined);
+  useEffect(() => useRefundStore.getState().init(), []);
+  useEffect(() => {
+    if (item.answer) updateOrderDetail(item.answer);
+  }, [item.answer]);
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
+      <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
+        {order => <Application order={order} />}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const STEP_COLORS = { activeColor: '#0F2063', activeTxtColor: '#0F2063', inactiveColor: '#a1a1a1' };
+
+/** Chosen once more, it is given up. */
+const toggle = <Item,>(chosen: Item[], item: Item) =>
+  chosen.includes(item) ? chosen.filter(each => each !== item) : [...chosen, item];
+
+function Application({ order }: { order: FlightOrder }) {
+  const { formatMessage } = useIntl();
+  const { refundList, refundServiceList, refundReason, refundRemark } = useRefundStore();
+  const [hasRead, setHasRead] = useState(false);
+  const [choosesReason, setChoosesReason] = useState(false);
+  const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
+  const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
+
+  function goOn() {
+    const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime.slice(0, 10) ?? '');
+    if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
+    else NavigationService.navigate('ConfirmRefundInfo');
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.steps}>
+          <Steps
+            steps={[
+              { title: formatMessage({ id: 'tickets.refund.submitted', defaultMessage: '提交申请' }) },
+              { title: formatMessage({ id: 'tickets.refund.review', defaultMessage: '后台审核' }) },
+              { title: formatMessage({ id: 'tickets.refund.sent', defaultMessage: '发起退款' }) },
+              { title: formatMessage({ id: 'tickets.refund.arrived', defaultMessage: '退款到账' }) },
+            ]}
+            current={0}
+            styleOptions={STEP_COLORS}
+          />
+        </View>
+        {refundable.length ? null : (
+          <FormattedMessage
+            id="tickets.request.none"
+            defaultMessage="该订单暂无可退客票"
+            style={styles.none}
+          />
+        )}
+        {refundable.map((passenger, index) => (
+          <PassengerCard
+            key={passenger.passengerInfo.passengerId ?? index}
+            passenger={passenger}
+            order={order}
+            isChosen={refundList.includes(passenger)}
+            onToggle={() => updateRefundList(toggle(refundList, passenger))}
+          />
+        ))}
+        {orderAnclProducts.length ? (
+          <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
+            {orderAnclProducts.map(product => (
+              <Choice
+                key={product.subOrderId}
+                name={product.productName}
+                isChosen={refundServiceList.includes(product)}
+                onToggle={() => updateRefundServiceList(toggle(refundServiceList, product))}
+              />
+            ))}
+          </Section>
+        ) : null}
+        <Section
+          title={formatMessage({ id: 'tickets.request.reason', defaultMessage: '退票原因' })}
+          isRequired
+        >
+          <PressArea
+            reach={12}
+            onPress={() => setChoosesReason(true)}
+            style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+          >
+            <Text style={[styles.value, !refundReason && styles.placeholder]}>
+              {refundReason?.title ??
+                formatMessage({ id: 'tickets.request.chooseReason', defaultMessage: '请选择退票原因' })}
+            </Text>
+            <Icon type="icon-right" size={12} color={themes.$lightGray} />
+          </PressArea>
+        </Section>
+        <Section title={formatMessage({ id: 'tickets.refund.remark', defaultMessage: '备注' })}>
+          <InputItem
+            inline={false}
+            rows={3}
+            value={refundRemark}
+            onChange={updateRefundRemark}
+            placeholder={formatMessage({ id: 'tickets.request.remark', defaultMessage: '请输入退票备注' })}
+            style={styles.remark}
+          />
+        </Section>
+      </ScrollView>
+      <NoticeBox>
+        {itemInfo?.orderType && itemInfo.orderType !== 'BLIND_BOX'
+          ? `${formatMessage({
+              id: 'tickets.request.cashFirst',
+              defaultMessage: '自愿退票手续费优先从已支付现金部分扣除，不足时使用积分抵扣。',
+            })}\n`
+          : ''}
+        {formatMessage({
+          id: 'tickets.request.extrasToo',
+          defaultMessage: '退票后您购买的行李、餐食服务将自动退订。',
+        })}
+      </NoticeBox>
+      <View style={styles.foot}>
+        <View style={styles.agreement}>
+          <Checkbox checked={hasRead} onChange={setHasRead}>
+            {formatMessage({ id: 'tickets.request.read', defaultMessage: '我已阅读' })}
+          </Checkbox>
+          <PassengerNotice order={order} />
+        </View>
+        <Button
+          type="primary"
+          capsule
+          disabled={!refundList.length || !refundReason || !hasRead}
+          onPress={goOn}
+        >
+          <FormattedMessage id="tickets.request.next" defaultMessage="下一步" />
+        </Button>
+      </View>
+      <CommonModal
+        visible={choosesReason}
+        title={formatMessage({ id: 'tickets.request.whichReason', defaultMessage: '选择退票原因' })}
+        onClose={() => setChoosesReason(false)}
+        useScrollView={false}
+      >
+        <RefundReason
+          refundReason={refundReason}
+          onChangeReason={reason => {
+            updateRefundReason(reason);
+            updateRefundRemark(reason.title);
+          }}
+          onClose={() => setChoosesReason(false)}
+        />
+      </CommonModal>
+    </>
+  );
+}
+
+interface PassengerCardProps {
+  passenger: OrderPassenger;
+  order: FlightOrder;
+  isChosen: boolean;
+  onToggle: () => void;
+}
+
+function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardProps) {
+  const { formatMessage } = useIntl();
+  const { passengerInfo, tickets } = passenger;
+  const name = passengerNameOf(passengerInfo);
+  const kind = passengerTypes[passengerInfo.type ?? '']?.();
+  return (
+    <View style={styles.card}>
+      <PressArea accessible={false} onPress={onToggle} style={styles.line}>
+        <Text style={styles.name}>
+          {formatMessage({ id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' }, { name })}
+        </Text>
+        {kind ? <FlightOrderTag>{kind}</FlightOrderTag> : null}
+        <View style={styles.box}>
+          <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+        </View>
+      </PressArea>
+      <TicketInfo
+        goJourneys={order.goJourneys ?? []}
+        backJourneys={order.backJourneys ?? []}
+        tickets={tickets}
+        isRefundable
+      />
+    </View>
+  );
+}
+
+const Choice = ({ name, isChosen, onToggle }: { name?: string; isChosen: boolean; onToggle: () => void }) => (
+  <PressArea accessible={false} onPress={onToggle} style={styles.line}>
+    <Text style={styles.value}>{name}</Text>
+    <Checkbox checked={isChosen} onChange={onToggle} accessibilityLabel={name} />
+  </PressArea>
+);
+
+/** The settings that name the notices of special products. */
+const NOTICES: Partial<Record<string, string>> = {
+  '00': 'stochasticFlightInstruction',
+  BLIND_BOX_FLYER: 'productInstruction',
+  RX: 'productInstructionRxBl',
+  BL: 'productInstructionRxBl',
+  ES: 'productInstructionEs',
+  LS: 'productInstructionLs',
+  SS: 'productInstructionSs',
+};
+
+function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { order: FlightOrder }) {
+  const { formatMessage } = useIntl();
+  const settings = useAppConfig();
+  const isOfParent = isOfParentCarrier({ realAirlineCode: first?.realAirlineCode });
+  const articleId =
+    settings[NOTICES[itemInfo?.sourceProductCode ?? ''] ?? ''] ||
+    settings[isOfParent ? 'dqlkxzId' : 'lkxzId'];
+  const title = formatMessage({ id: 'tickets.request.notice', defaultMessage: '旅客须知' });
+  return (
+    <PressArea
+      reach={8}
+      role="link"
+      onPress={() => NavigationService.navigate('Article', { title, articleId })}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <FormattedMessage id="tickets.request.noticeLink" defaultMessage="《旅客须知》" style={styles.link} />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  steps: { paddingVertical: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  none: { paddingVertical: 48, color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  box: { marginLeft: 'auto' },
+  value: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  placeholder: { color: '#C2C2C2' },
+  pressed: { opacity: 0.6 },
+  remark: { paddingHorizontal: 0, paddingVertical: 0 },
+  foot: { gap: 8, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$white' },
+  agreement: { flexDirection: 'row', alignItems: 'center' },
+  link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,38 @@
+import type { OrderPassenger } from '@/services/types/flight/orders';
+import { whyNotWithout } from './remaining-party';
+
+const DEPARTURE = '2026-06-01';
+
+type Type = OrderPassenger['passengerInfo']['type'];
+const person = (
+  fullname: string,
+  birthDate: string,
+  type: Type = 'ADT',
+  adtName?: string,
+): OrderPassenger => ({
+  passengerInfo: { passengerId: fullname, fullname, birthDate, type, adtName },
+});
+const mother = person('林晓航', '1988-02-01');
+const father = person('周屿', '1986-02-01');
+const infant = person('周小满', '2025-09-01', 'INF', '林晓航');
+const twin = person('周小雪', '2025-09-01', 'INF', '林晓航');
+const child = person('周一航', '2018-01-01', 'CHD');
+const sister = person('周一帆', '2016-01-01', 'CHD');
+const youth = person('周启', '2012-01-01');
+const baggage = person('占座行李', '1988-02-01', 'CBBG');
+
+test.each([
+  [[father], [mother, father, infant], undefined],
+  [[mother], [mother, father, infant], /同程的婴儿/],
+  [[mother, infant], [mother, father, infant], undefined],
+  [[mother], [mother, child], /不能小于1/],
+  [[mother], [mother, youth], undefined],
+  [[father], [mother, father, infant, twin], /每个婴儿/],
+  [[father], [mother, father, infant, child, sister], /总数不能超过2个/],
+  [[baggage], [mother, father, baggage], /整单退票/],
+  [[mother, father, baggage], [mother, father, baggage], undefined],
+])('case %#', (leaving, all, reason) => {
+  const answer = whyNotWithout(leaving, all, DEPARTURE);
+  if (reason) expect(answer).toMatch(reason);
+  else expect(answer).toBeUndefined();
+});

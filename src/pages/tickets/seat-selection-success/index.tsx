@@ -1,0 +1,68 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { PureImage } from '@/components/image/pure-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { Section } from '../section';
+import { describeFlight, useServedTicket } from '../use-served-ticket';
+
+/** Tells people which seat they have now. */
+export default function SeatSelectionSuccess() {
+  const { formatMessage } = useIntl();
+  const { isASR } = useRouteParams({ isASR: text });
+  const ticket = useServedTicket();
+  const { date, route } = describeFlight(ticket?.flightInfo, ' - ');
+  const time = ticket?.flightInfo?.departTime ?? '';
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.seat.doneTitle', defaultMessage: '值机/选座' })}>
+      {ticket ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <PureImage source={require('@/images/seat/success.png')} style={styles.picture} />
+          {isASR === 'TRUE' ? (
+            <FormattedMessage id="tickets.seat.reserved" defaultMessage="订座成功" style={styles.done} />
+          ) : (
+            <FormattedMessage id="tickets.seat.checkedIn" defaultMessage="值机成功" style={styles.done} />
+          )}
+          <Section title={formatMessage({ id: 'tickets.seat.info', defaultMessage: '订座信息' })}>
+            <Text style={styles.route}>{route}</Text>
+            <View style={styles.box}>
+              <Text style={styles.line}>
+                {formatMessage(
+                  { id: 'tickets.seat.line', defaultMessage: '{date}  {route} {time}起飞' },
+                  { date, route, time },
+                )}
+              </Text>
+              <Text style={styles.line}>
+                {formatMessage(
+                  { id: 'tickets.seat.guest', defaultMessage: '{name}：' },
+                  { name: ticket.guestName },
+                )}
+                <Text style={styles.seat}>{ticket.seatNo}</Text>
+              </Text>
+            </View>
+          </Section>
+        </ScrollView>
+      ) : null}
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { padding: 12 },
+  picture: { alignSelf: 'center', width: 98, height: 98, marginTop: 28 },
+  done: {
+    marginTop: 12,
+    marginBottom: 28,
+    color: '$colorText',
+    fontSize: 16,
+    fontWeight: '500',
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  route: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  box: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
+  line: { color: '#6E6E6E', fontSize: 12, lineHeight: 18 },
+  seat: { color: 'rgba(52, 179, 126, 1)', fontWeight: '500' },
+});

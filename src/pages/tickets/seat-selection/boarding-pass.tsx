@@ -1,0 +1,101 @@
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { RNBarcode } from '@/components/barcode/barcode';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import type { EBoardingPass } from '@/services/types/flight/check-in';
+import { createStyle } from '@/utils/theme';
+
+interface BoardingPassProps {
+  pass: EBoardingPass;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** What people show at security and at the gate. */
+export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
+  const { formatMessage } = useIntl();
+  const { flightInfo, flightNo, qrStr } = pass;
+  const facts: [name: MessageDescriptor, value?: string][] = [
+    [{ id: 'tickets.pass.boardingTime', defaultMessage: '登机时间' }, pass.boardingTime],
+    [{ id: 'tickets.pass.gate', defaultMessage: '登机口' }, pass.boardingGateNumber],
+    [{ id: 'tickets.pass.seat', defaultMessage: '座位号' }, pass.seatNo],
+    [{ id: 'tickets.pass.name', defaultMessage: '姓名' }, pass.psrName],
+    [{ id: 'tickets.pass.cabin', defaultMessage: '舱位等级' }, pass.cabin],
+    [{ id: 'tickets.pass.number', defaultMessage: '登机序号' }, pass.boardingNumber],
+  ];
+  const placeOf = ({ cityName = '', airportName = '' } = {}, terminal = '') =>
+    formatMessage(
+      { id: 'tickets.pass.place', defaultMessage: '{city}{airport} {terminal}' },
+      { city: cityName, airport: airportName, terminal: terminal === '--' ? '' : terminal },
+    ).trim();
+
+  return (
+    <CommonModal
+      visible={visible}
+      onClose={onClose}
+      title={<FormattedMessage id="tickets.pass.title" defaultMessage="电子登机牌" style={styles.title} />}
+      style={styles.sheet}
+      bodyStyle={styles.body}
+    >
+      <View style={styles.pass}>
+        <View style={styles.flight}>
+          <Text style={styles.note}>{`${flightInfo?.departDate ?? ''}  ${flightNo ?? ''}`}</Text>
+          <View style={styles.route}>
+            <Text style={styles.place}>{placeOf(flightInfo?.orgAirport, flightInfo?.depTerminal)}</Text>
+            <Icon type="feiji_airplane" size={22} color="#0F2063" />
+            <Text style={[styles.place, styles.arrival]}>
+              {placeOf(flightInfo?.dstAirport, flightInfo?.arrTerminal)}
+            </Text>
+          </View>
+        </View>
+        <Perforation />
+        <View style={styles.facts}>
+          {facts.map(([name, value]) => (
+            <View key={name.id} style={styles.fact}>
+              <FormattedMessage {...name} style={styles.label} />
+              <Text numberOfLines={2} style={styles.value}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </View>
+        <Perforation />
+        <RNBarcode value={qrStr} size={200} wrapperStyle={styles.code} />
+      </View>
+    </CommonModal>
+  );
+}
+
+const Perforation = () => (
+  <View style={styles.perforation}>
+    <View style={[styles.notch, styles.leftNotch]} />
+    <View style={styles.dashes} />
+    <View style={[styles.notch, styles.rightNotch]} />
+  </View>
+);
+
+const SHEET = '#E9ECF5';
+
+const styles = createStyle({
+  title: { fontSize: 18, fontWeight: '500' },
+  // All of it shows at once, the code at its foot above all.
+  sheet: { height: 'auto', maxHeight: '94%', backgroundColor: SHEET },
+  body: { paddingHorizontal: 16 },
+  pass: { marginBottom: 16, borderRadius: 12, backgroundColor: '$white', overflow: 'hidden' },
+  flight: { gap: 4, paddingHorizontal: 16, paddingTop: 12 },
+  note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  place: { flex: 1, color: '$colorText', fontSize: 24, fontWeight: '500', lineHeight: 30 },
+  arrival: { textAlign: 'right' },
+  perforation: { flexDirection: 'row', alignItems: 'center', height: 16 },
+  notch: { width: 16, height: 16, borderRadius: 8, backgroundColor: SHEET },
+  leftNotch: { marginLeft: -8 },
+  rightNotch: { marginRight: -8 },
+  dashes: { flex: 1, marginHorizontal: 8, borderTopWidth: 1, borderStyle: 'dashed', borderColor: '#C9CEDD' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
+  fact: { width: '33.33%', height: 70, justifyContent: 'center', gap: 4, paddingRight: 8 },
+  label: { color: '$colorBtnText', fontSize: 12, lineHeight: 16 },
+  value: { color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 22 },
+  code: { alignItems: 'center', paddingTop: 4, paddingBottom: 12 },
+});

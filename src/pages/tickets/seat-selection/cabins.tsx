@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import type { ScrollView as PlainScrollView } from 'react-native';
+import { SeatMap } from '@/components/flight/seat-map/seat-map';
+import { topOf } from '@/components/flight/seat-map/seat-map-layout';
+import { ScrollView } from '@/components/layout/scroll-view';
+import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
+import { createStyle } from '@/utils/theme';
+
+const ROW_HEIGHT = 40;
+/** How many rows show in front of the passenger's own. */
+const ROWS_BEFORE = 3;
+
+interface CabinsProps {
+  cabins: CabinModel[];
+  /** The seat that the passenger has. */
+  current?: string;
+  picked: string;
+  onPick: (seatNo: string) => void;
+}
+
+/** The aircraft, open where the passenger sits, or else at the first cabin with a free seat. */
+export function Cabins({ cabins, current, picked, onPick }: CabinsProps) {
+  const scroll = useRef<PlainScrollView>(null);
+  const isPlaced = useRef(false);
+
+  function place() {
+    if (isPlaced.current) return;
+    isPlaced.current = true;
+    scroll.current?.scrollTo({ y: startOf(cabins, current), animated: false });
+  }
+
+  return (
+    <ScrollView
+      ref={scroll}
+      onContentSizeChange={place}
+      style={styles.card}
+      contentContainerStyle={styles.seats}
+    >
+      <SeatMap
+        cabins={cabins}
+        chosen={picked ? [{ seatNo: picked, seatValue: '*' }] : []}
+        current={current}
+        onPress={({ seatNo = '' }) => onPick(seatNo)}
+        rowHeight={ROW_HEIGHT}
+        seatSize={28}
+      />
+    </ScrollView>
+  );
+}
+
+function startOf(cabins: CabinModel[], current?: string) {
+  const has = (fits: (seat: SeatMapSeat) => boolean) => (row: { seats?: SeatMapSeat[] }) =>
+    row.seats?.some(fits) ?? false;
+  const own =
+    current && cabins.flatMap(({ rowInfo = [] }) => rowInfo).find(has(({ seatNo }) => seatNo === current));
+  if (own) return Math.max(0, topOf(cabins, ROW_HEIGHT, own) - ROWS_BEFORE * ROW_HEIGHT);
+  const isFree = ({ seatValue }: SeatMapSeat) => seatValue === '*';
+  const cabin = cabins.find(({ rowInfo = [] }) => rowInfo.some(has(isFree)));
+  return cabin ? topOf(cabins, ROW_HEIGHT, cabin) : 0;
+}
+
+const styles = createStyle({
+  card: {
+    flex: 1,
+    borderTopLeftRadius: '$radius_large',
+    borderTopRightRadius: '$radius_large',
+    backgroundColor: '$white',
+  },
+  seats: { paddingHorizontal: 12, paddingBottom: 14 },
+});

@@ -1,0 +1,72 @@
+import { Text, View } from 'react-native';
+import { SeatIcon } from '@/components/flight/seat-map/seat-icon';
+import { useIntl } from '@/i18n/intl';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
+import { createStyle } from '@/utils/theme';
+import { describeFlight } from '../use-served-ticket';
+
+interface FlightHeaderProps {
+  ticket: CheckInTicket & { guestName?: string };
+  picked: string;
+}
+
+/** Who flies where, and on which seat. */
+export function FlightHeader({ ticket, picked }: FlightHeaderProps) {
+  const { formatMessage } = useIntl();
+  const { flightInfo, guestName, seatNo } = ticket;
+  const { date, route } = describeFlight(flightInfo);
+  const time = flightInfo?.departTime ?? '';
+  return (
+    <View style={styles.header}>
+      <View style={styles.flight}>
+        <View style={styles.line}>
+          <Text style={styles.fact}>{date}</Text>
+          <Text style={styles.fact}>{route}</Text>
+          <Text style={styles.fact}>
+            {formatMessage({ id: 'tickets.seat.departs', defaultMessage: '{time}起飞' }, { time })}
+          </Text>
+        </View>
+        <Text numberOfLines={1} style={styles.name}>
+          {guestName}
+        </Text>
+      </View>
+      <View style={styles.seat}>
+        <View style={styles.chosen}>
+          <SeatIcon status="chosen" size={22} />
+          <Text aria-live="polite" style={styles.number}>
+            {picked || seatNo}
+          </Text>
+        </View>
+        {seatNo ? (
+          <Text style={styles.last}>
+            {formatMessage(
+              { id: 'tickets.seat.last', defaultMessage: '上次已选座位 {seat}' },
+              { seat: seatNo },
+            )}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 68, backgroundColor: '$white' },
+  flight: { flex: 1, gap: 4, paddingHorizontal: 12, paddingVertical: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  fact: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+  name: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  seat: {
+    minWidth: 100,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderLeftWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 22 },
+  number: { color: '#34B37E', fontSize: 16, fontWeight: '500' },
+  last: { color: '#A1A1A1', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

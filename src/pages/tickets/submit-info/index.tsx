@@ -1,0 +1,18 @@
+import { FormPage } from '@/components/form/form-page';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+
+/** Will take documents for a refund later on. */
+export default function SubmitInfo() {
+  const { formatMessage } = useIntl();
+  return (
+    <FormPage
+      title={formatMessage({ id: 'tickets.submitInfo.title', defaultMessage: '资料填写' })}
+      foot={
+        <Button type="primary" capsule>
+          <FormattedMessage id="tickets.submitInfo.submit" defaultMessage="提交上传材料" />
+        </Button>
+      }
+    />
+  );
+}

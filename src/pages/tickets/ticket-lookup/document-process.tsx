@@ -1,0 +1,80 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Notice } from '@/components/notice/notice';
+import type { OrderButton } from '@/components/ticket-order/order-buttons';
+import { getTripList } from '@/services/flight/flight';
+import type { TripQuery, TripTicket } from '@/services/types/flight/trips';
+import { ID_CARD_REG } from '@/utils/constants/patterns';
+import { createStyle } from '@/utils/theme';
+import { LookupForm, type TicketLookup } from './lookup-form';
+import { MyOrder } from './my-order';
+import { ProcessNotice } from './process-notice';
+
+interface DocumentProcessProps {
+  /** The service that a ticket is looked for. */
+  type?: string;
+  action: (ticket: TripTicket) => OrderButton[];
+  empty?: ReactNode;
+  func?: typeof getTripList;
+  noticeTitle?: string;
+  tip?: boolean;
+  /** Below the form, in place of the notice about check-in. */
+  children?: ReactNode;
+}
+
+/** Finds the tickets of anybody whose name and document one knows. */
+export function DocumentProcess({
+  type = '',
+  action,
+  empty,
+  func = getTripList,
+  noticeTitle,
+  tip,
+  children = <ProcessNotice tip={tip} />,
+}: DocumentProcessProps) {
+  const [lookup, setLookup] = useState<TicketLookup>({ ceNumber: '', name: '', flightNo: '' });
+  const [query, setQuery] = useState<TripQuery>();
+  if (query) {
+    return (
+      <MyOrder
+        func={func}
+        query={query}
+        action={ticket => whyNot(type, ticket) ?? action(ticket)}
+        empty={empty}
+      />
+    );
+  }
+  function find() {
+    const { ceNumber, name, flightNo } = lookup;
+    const document = ID_CARD_REG.test(ceNumber)
+      ? { docID: ceNumber, docType: 'NI' as const }
+      : { ticketNo: ceNumber };
+    setQuery({ passengerName: name, flightNo, ...document });
+  }
+  return (
+    <>
+      <Notice content={noticeTitle} closable={false} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <LookupForm lookup={lookup} onChange={setLookup} onFind={find} />
+        {children}
+      </ScrollView>
+    </>
+  );
+}
+
+/** Why a service can't be bought for a ticket. Nothing when it can. */
+function whyNot(type: string, ticket: TripTicket): string | undefined {
+  const { buyMeal, mealMessage, buyLuggage, luggageMessage } = ticket;
+  const offers: Partial<Record<string, [isOffered?: boolean, message?: string]>> = {
+    CS: [buyMeal, mealMessage],
+    XL: [buyLuggage, luggageMessage],
+    JHSC: [ticket.updagradeJH, ticket.updagradeJHMessage],
+    DJKSC: [ticket.updagradeDJK, ticket.updagradeDJKMessage],
+  };
+  const [isOffered, message = ''] = offers[type] ?? [true];
+  return isOffered ? undefined : message;
+}
+
+const styles = createStyle({
+  content: { gap: 16, padding: 12 },
+});

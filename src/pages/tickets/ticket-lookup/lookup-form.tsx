@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { InputItem } from '@/kit/input-item/input-item';
+import { createStyle } from '@/utils/theme';
+
+export interface TicketLookup {
+  /** Of a document or a ticket. */
+  ceNumber: string;
+  name: string;
+  flightNo: string;
+}
+
+interface LookupFormProps {
+  lookup: TicketLookup;
+  onChange: (lookup: TicketLookup) => void;
+  onFind: () => void;
+}
+
+/** Asks for what finds anybody's ticket. */
+export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
+  const { formatMessage } = useIntl();
+  const isComplete = !!lookup.ceNumber && !!lookup.name && !!lookup.flightNo;
+  return (
+    <>
+      <View style={styles.card}>
+        <InputItem
+          alignment="left"
+          value={lookup.ceNumber}
+          onChange={ceNumber => onChange({ ...lookup, ceNumber })}
+          style={styles.divided}
+          placeholder={formatMessage({
+            id: 'tickets.lookup.document',
+            defaultMessage: '乘机人证件号/电子客票号',
+          })}
+        />
+        <InputItem
+          alignment="left"
+          value={lookup.name}
+          onChange={name => onChange({ ...lookup, name })}
+          style={styles.divided}
+          placeholder={formatMessage({ id: 'tickets.lookup.name', defaultMessage: '乘机人姓名' })}
+        />
+        <InputItem
+          alignment="left"
+          value={lookup.flightNo}
+          onChange={flightNo => onChange({ ...lookup, flightNo })}
+          placeholder={formatMessage({ id: 'tickets.lookup.flight', defaultMessage: '请输入航班号，如5579' })}
+        />
+      </View>
+      <Button type="primary" capsule disabled={!isComplete} onPress={onFind}>
+        {formatMessage({ id: 'tickets.lookup.find', defaultMessage: '获取行程' })}
+      </Button>
+    </>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white' },
+  divided: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+});

@@ -1,0 +1,23 @@
+import { monthDayText } from '@/components/flight/date-texts';
+import { NavigationService, useFocus } from '@/platform/navigation';
+import type { CheckInFlight } from '@/services/types/flight/check-in';
+import { useSeatInfoStore } from '@/utils/flight-stores';
+
+/** The ticket that is being checked in. A reload forgets it: then people look for it again. */
+export function useServedTicket() {
+  const ticket = useSeatInfoStore(store => store.seatInfo);
+  const isKnown = !!ticket.ticketNo;
+  useFocus(() => {
+    if (!isKnown) NavigationService.returnTo('CheckSeatSelection');
+  });
+  return isKnown ? ticket : undefined;
+}
+
+/** "08月01日" and "上海-北京". */
+export const describeFlight = (
+  { departDate, orgAirport, dstAirport }: CheckInFlight = {},
+  separator = '-',
+) => ({
+  date: departDate ? monthDayText(departDate.slice(0, 10)) : '',
+  route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
+});

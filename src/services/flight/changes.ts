@@ -1,0 +1,20 @@
+// biome-ignore-all format: a table reads best with a line for each address
+import type { ChangeCalendarQuery, ChangeDetail, ChangeDetailQuery, ChangeFlightQuery, ChangeFlights, ChangeSubmission } from '../types/flight/changes';
+import type { BookedOrder } from '../types/flight/orders';
+import type { PriceCalendarDay } from '../types/flight/search';
+import { flight } from './envelope';
+
+/** What a change to each day costs an adult at least. */
+export const getChangeTicketPriceCalendar = flight('/api/tkt/xbe/change/calendar').reply<ChangeCalendarQuery, PriceCalendarDay[]>();
+
+const ALL = { pageQuery: { pageNo: 1, pageSize: Number.MAX_SAFE_INTEGER } };
+export const changeFlights = flight('/api/tkt/xbe/change/list').reply<ChangeFlightQuery, ChangeFlights[]>(ALL);
+/** The flights of a day, all on one page, with the key that the submission names. */
+export async function getRescheduleFlightList({ reqData }: { reqData: ChangeFlightQuery }) {
+  const { resultData, pageInfo } = await changeFlights(reqData);
+  const [found] = resultData ?? [];
+  return { shoppingKey: found?.shoppingKey, data: found?.journeys ?? [], total: pageInfo?.totalCount ?? 0 };
+}
+
+export const getRescheduleFlightDetail = flight('/api/tkt/xbe/change/detail').reply<ChangeDetailQuery, ChangeDetail[]>();
+export const changeSubmit = flight('/api/tkt/xbe/change/submit').reply<ChangeSubmission, BookedOrder>();
