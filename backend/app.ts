@@ -11,12 +11,13 @@ import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
 import { siteRoutes } from './routes/site';
 import { ticketsRoutes } from './routes/tickets';
+import { tripsRoutes } from './routes/trips';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
 /** The addresses that the back end answers. All others are screens of the app. */
 export const isBackendAddress = (address: string) =>
-  /^\/(api|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address);
+  /^\/(api|zjdf|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address);
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -28,7 +29,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     console.error(error);
     return c.text('Internal Server Error', 500);
   });
-  app.use('/api/*', async (c, next) => {
+  app.on('ALL', ['/api/*', '/zjdf/*'], async (c, next) => {
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
     if (failing && new RegExp(failing).test(c.req.path)) {
@@ -48,5 +49,6 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   ordersRoutes(backend);
   siteRoutes(backend);
   ticketsRoutes(backend);
+  tripsRoutes(backend);
   return app;
 }

@@ -7,9 +7,10 @@ import { type MemberAccount, member } from './seed/member';
 import { type OrderAccount, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
+import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
 
 /** Everything the stand-in back end knows. What one address changes, the others see. */
-export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld, TicketsWorld {
+export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld, TicketsWorld, TripsWorld {
   mood: Mood;
   accounts: Account[];
   /** The last id that was given away. */
@@ -25,7 +26,8 @@ export interface Account
     MallAccount,
     MemberAccount,
     OrderAccount,
-    TicketsAccount {}
+    TicketsAccount,
+    TripsAccount {}
 
 /** How the back end behaves, for looking at slow, failing and empty answers. */
 export interface Mood {
@@ -47,6 +49,7 @@ export const createWorld = (): World => ({
   ...mall.world(),
   ...site.world(),
   ...tickets.world(),
+  ...dayOfTravel.world(),
 });
 
 /** What the first login with a mobile number creates. */
@@ -59,6 +62,7 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
   ...member.newcomer(id, mobile),
   ...orders.newcomer(),
   ...tickets.newcomer(),
+  ...dayOfTravel.newcomer(),
 });
 
 /** Lin, a member with a past, is who is logged in when a journey asks for nobody else. */
@@ -75,6 +79,7 @@ function createPeople(): Account[] {
       ...member.lin(lin),
       ...orders.lin(),
       ...tickets.lin(),
+      ...dayOfTravel.lin(),
     },
     { ...chen, user: { ...chen.user, nickname: '嘉树' } },
   ];

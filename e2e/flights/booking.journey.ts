@@ -109,10 +109,9 @@ export const journeys: Record<string, Journey> = {
     await insurer.getByRole('button', { name: '确认投保' }).click();
     await page.waitForURL('**/confirm-order*');
     await page.getByText('已选合计：¥30').waitFor();
-    // The browser takes the screens out of its history a moment after the app.
-    await page.waitForFunction('navigation.currentEntry.index === 1');
-    await page.goBack();
-    await page.getByText('查询航班').waitFor();
+    await press(page, '返回');
+    await press(page, '确定离开');
+    await page.getByRole('tab', { name: '首页', selected: true }).waitFor();
     assert.equal(orders().length, 1);
   },
 
@@ -158,7 +157,8 @@ export const journeys: Record<string, Journey> = {
     world.mood.delay = 0;
     await fillIn(phone);
     await page.route('**/bookApp', async route => {
-      await route.fetch();
+      const { port, pathname } = new URL(route.request().url());
+      await route.fetch({ url: `http://127.0.0.1:${port}${pathname}` });
       await route.abort();
     });
     await book(page);

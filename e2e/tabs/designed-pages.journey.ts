@@ -47,6 +47,16 @@ export const journeys: Record<string, Journey> = {
     );
   },
 
+  'a visitor asks again for a home page that could not be loaded': async ({ page, open, world }) => {
+    world.mood.failing = 'design/page/list';
+    await open('/index');
+    await page.getByText('页面加载失败').waitFor();
+    world.mood.failing = '';
+    await page.getByText('重试').click();
+    await page.getByText('热门目的地').click();
+    await page.getByText('短信验证码登录').waitFor();
+  },
+
   'a block that is unknown, broken or without its data leaves out itself alone': async ({ page, open }) => {
     const text = (id: string, content: unknown) => ({
       id,

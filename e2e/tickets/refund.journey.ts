@@ -40,9 +40,9 @@ export const journeys: Record<string, Journey> = {
     world.mood.failing = 'refund/query';
     await press(page, '下一步');
     await page.getByRole('button', { name: '重试' }).waitFor();
-    assert.equal(await page.getByRole('button', { name: '提交确认申请' }).isDisabled(), true);
     world.mood.failing = '';
-    await press(page, '重试');
+    // Without an amount there is nothing to agree to: it is asked for first.
+    await press(page, '提交确认申请');
     const promised = await readRefund(page);
 
     world.mood.delay = 500;

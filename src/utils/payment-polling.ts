@@ -64,14 +64,24 @@ type TicketPurchase = Pick<TktOrderPayInfo, 'payOrderNo' | 'itemId' | 'anclOrder
 
 const isSame = (one?: number | string, other?: number | string) => String(one ?? '') === String(other ?? '');
 
-/** A payment without a number is known by what it is for: an order may hold others without one. */
+const isFor = (payment: TktOrderPayInfo, { itemId, anclOrderId }: TicketPurchase) =>
+  anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
+
+/** What an order knows of the payment for one of its parts, whichever attempt it was. */
+export const findPaymentFor = (order: FlightOrder | undefined, purchase: TicketPurchase) =>
+  order?.orderPayInfos?.find(payment => isFor(payment, purchase));
+
+/**
+ * A payment without a number is known by what it is for: an order may hold others without one. What another
+ * attempt has paid is paid.
+ */
 export function findTicketPayment(order: FlightOrder | undefined, purchase: TicketPurchase) {
-  const { payOrderNo, itemId, anclOrderId } = purchase;
-  const isFor = (payment: TktOrderPayInfo) =>
-    anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
-  return order?.orderPayInfos?.find(
-    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isFor(payment)),
+  const { payOrderNo } = purchase;
+  const attempt = order?.orderPayInfos?.find(
+    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isFor(payment, purchase)),
   );
+  const latest = findPaymentFor(order, purchase);
+  return attempt ?? (resultOfTicketPayment(latest) === SUCCESS ? latest : undefined);
 }
 
 /** Nothing while it is pending. A payment that the order doesn't know has failed. */

@@ -7,8 +7,9 @@ import type {
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../seed/flights/bilingual';
+import { offersFor } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
-import { journeysOf, linesOf, type TicketOrder, toDateTime } from '../../seed/tickets/records';
+import { journeysOf, linesOf, type TicketOrder, ticketsOf, toDateTime } from '../../seed/tickets/records';
 import { issuedTickets, toTripTicket } from './issued';
 import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
 
@@ -21,13 +22,15 @@ function toItem(order: TicketOrder): FlightOrderItem {
   const payment = order.orderPayInfos.find(each => each.itemId === itemId);
   const { payPrice = 0, couponAmt = 0, pointDiscountAmt = 0 } = payment ?? {};
   const { status, payValidityTime, orderType, createReason, opChangeType } = itemInfo;
+  const isOpen = !!payment && isUnpaid(payment);
+  const price = Math.round((payPrice - couponAmt - pointDiscountAmt) * 100) / 100;
   return {
     orderNo,
     itemId,
     status,
-    payStatus: payment && isUnpaid(payment) ? 0 : 1,
-    totalCashPaid: Math.round((payPrice - couponAmt - pointDiscountAmt) * 100) / 100,
-    cashPricePay: 0,
+    payStatus: isOpen ? 0 : 1,
+    totalCashPaid: isOpen ? 0 : price,
+    cashPricePay: isOpen ? price : 0,
     ticketPrice: payPrice,
     payValidityTime,
     orderType,
@@ -43,6 +46,10 @@ function toItem(order: TicketOrder): FlightOrderItem {
     buyMeal: order.buyLuggage,
   };
 }
+
+const SCENES = { 1: 'CS', 2: 'XL' } as const;
+const isSoldFor = (order: TicketOrder, scene: keyof typeof SCENES) =>
+  ticketsOf(order).some(ticket => offersFor(order, ticket, SCENES[scene]).length);
 
 const englishCity = (airport?: object) =>
   (airport as { english?: { cityName?: string } } | undefined)?.english?.cityName;
@@ -89,6 +96,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
       order =>
         (!orderStatus || order.itemInfo.status === orderStatus) &&
         (!payload.filterOldOrder || !order.own.isOldOrder) &&
+        (!payload.scene || isSoldFor(order, payload.scene)) &&
         (!sourceOrderNo || order.itemInfo.orderSourceOrderNo === sourceOrderNo) &&
         journeysOf(order).some(({ departTime }) => isWithin(departTime, startDepDate, endDepDate)) &&
         isWithin(order.itemInfo.createTime, startBookDate, endBookDate),

@@ -48,5 +48,13 @@ export const NOTICES: Record<string, { content?: string }[]> = {
 /** Who may buy a fare, by its brand code. All others are for everybody. */
 export const SALE_RULES: Record<string, SaleRule> = {
   KVV: { saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 1, isIncludeSelf: 'Y' } },
-  KVUHT: { saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 2, isIncludeSelf: 'N' } },
+  // An adult or a senior, and nobody who needs a cot.
+  KVUHT: {
+    saleUserRule: { peopleLimit: 'Y', minPeople: 1, maxPeople: 2, isIncludeSelf: 'N' },
+    saleAgeRuleList: [
+      { agePeopleRule: 'INCLUDE', minAge: 18, maxAge: 59, minPeople: 1, maxPeople: 2 },
+      { ageRule: 'OR', agePeopleRule: 'INCLUDE', minAge: 60, maxAge: 120, minPeople: 1, maxPeople: 2 },
+      { ageRule: 'AND', agePeopleRule: 'ALL', minAge: 2, maxAge: 120 },
+    ],
+  },
 };

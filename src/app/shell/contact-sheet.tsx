@@ -5,7 +5,7 @@ import { CommonModal } from './common-modal';
 
 export const SERVICE_PHONE = '400-855-0137';
 const SERVICE_EMAIL = process.env.EXPO_PUBLIC_SERVICE_EMAIL || 'service@korvana.com';
-const SERVICE_ADDRESS =
+export const SERVICE_ADDRESS =
   process.env.EXPO_PUBLIC_SERVICE_ADDRESS || '北京市大兴区大兴国际机场 Korvana 客户服务中心，邮编 102604';
 
 /** Each Chinese character by itself, so that labels of any length line up at both ends. Other words stay whole. */

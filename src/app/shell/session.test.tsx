@@ -47,7 +47,8 @@ test('a logout after the end of the session leaves nothing of the user, and no l
   const clearCookies = jest.fn(done => done(true));
   NativeModules.Networking = { clearCookies };
   const region = JSON.stringify({ provinceId: 330000 });
-  const world = await renderApp({ loggedIn: true, stored: { addressObj: region, native_cookies: '{}' } });
+  const stored = { addressObj: region, CHECK_SEAT_LIST: '[]', native_cookies: '{}' };
+  const world = await renderApp({ loggedIn: true, stored });
   useSeatInfoStore.getState().setCheckSeatInfo({ name: '林晓航' });
   await open('UserSetting');
   world.sessions.clear();
@@ -57,10 +58,8 @@ test('a logout after the end of the session leaves nothing of the user, and no l
   await press('退出登录');
   await press('确定退出');
   await expectScreen('Home');
-  expect(await appStorage.getMultiple(['addressObj', 'native_cookies'])).toEqual([
-    ['addressObj', null],
-    ['native_cookies', null],
-  ]);
+  const left = await appStorage.getMultiple(Object.keys(stored));
+  expect(left.filter(([, value]) => value !== null)).toEqual([]);
   expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(useSeatInfoStore.getState().checkSeatInfo).toEqual({});
   await open('UserInfo');

@@ -2,13 +2,11 @@ import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
-import { createStyle, themes } from '@/utils/theme';
-import { Icon } from '../icon/icon';
-import { FormatFee } from '../price/format-fee';
+import { createStyle } from '@/utils/theme';
 import { Stepper } from '../stepper/stepper';
-import { isSoldByWeight } from './baggage-offer';
+import { isSoldByWeight, specificationOf } from './baggage-offer';
 import { ExtraCard } from './extra-card';
-import { ProductTerms } from './product-terms';
+import { ProductLine } from './product-line';
 
 interface BagCardProps {
   /** Of the passenger. */
@@ -19,27 +17,34 @@ interface BagCardProps {
   product?: AnclProduct;
   /** Pieces or kilograms. */
   count: number;
+  /** Of a ticket that was issued: says how much a piece may weigh. */
+  isIssued?: boolean;
   onChange: (product: AnclProduct, count: number) => void;
 }
 
 /** The extra baggage of one passenger on one flight. */
-export function BagCard({ name, note, product, count, onChange }: BagCardProps) {
+export function BagCard({ name, note, product, count, isIssued, onChange }: BagCardProps) {
   const { formatMessage } = useIntl();
   if (!product) return <ExtraCard name={name} note={note} />;
   const isWeight = isSoldByWeight(product);
   const weightLabel = formatMessage({ id: 'flights.baggage.weight', defaultMessage: '请输入购买重量：' });
+  const { totalCount, totalWeight } = specificationOf(product);
+  const measures =
+    totalCount && totalWeight
+      ? formatMessage(
+          { id: 'flights.baggage.measures', defaultMessage: '{totalCount}件（单件{totalWeight}kg）' },
+          { totalCount, totalWeight },
+        )
+      : '';
   return (
     <ExtraCard name={name} note={note}>
-      <View style={styles.product}>
-        <Icon type="hangli" size={20} color={themes.$primaryColor} />
-        <View style={styles.words}>
-          <Text style={styles.text}>{product.productName}</Text>
-          <ProductTerms product={product} />
-        </View>
-        <Text style={styles.unit}>
-          <FormatFee fee={product.salePrice} padFloat={false} />
-          {isWeight ? '/KG' : formatMessage({ id: 'flights.baggage.perPiece', defaultMessage: '/件' })}
-        </Text>
+      <ProductLine
+        icon="hangli"
+        product={product}
+        name={isIssued && !isWeight ? [product.productName, measures].filter(Boolean).join(' ') : undefined}
+        unit={isWeight ? '/KG' : formatMessage({ id: 'flights.baggage.perPiece', defaultMessage: '/件' })}
+        size={isIssued ? 18 : undefined}
+      >
         {isWeight ? null : (
           <Checkbox
             checked={count > 0}
@@ -47,7 +52,7 @@ export function BagCard({ name, note, product, count, onChange }: BagCardProps) 
             accessibilityLabel={`${name} ${product.productName}`}
           />
         )}
-      </View>
+      </ProductLine>
       {isWeight ? (
         <>
           <Text style={styles.limit}>
@@ -55,7 +60,7 @@ export function BagCard({ name, note, product, count, onChange }: BagCardProps) 
             <Text style={styles.most}> {product.saleQuantity}</Text> KG
           </Text>
           <View style={styles.weight}>
-            <Text style={[styles.text, styles.words]}>{weightLabel}</Text>
+            <Text style={[styles.text, styles.grow]}>{weightLabel}</Text>
             <Stepper
               canInput
               eager
@@ -74,10 +79,8 @@ export function BagCard({ name, note, product, count, onChange }: BagCardProps) 
 }
 
 const styles = createStyle({
-  product: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  grow: { flex: 1 },
   text: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
-  unit: { color: '$colorTextNote', fontSize: 12 },
   limit: { marginTop: 8, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   most: { color: '$primaryColorRed' },
   weight: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },

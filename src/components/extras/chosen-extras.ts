@@ -1,12 +1,13 @@
 import { translate } from '@/i18n/intl';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
-import { round } from '@/utils/numbers';
+import { sumYuan } from '@/utils/numbers';
 
+/** To the cent. */
 export const sumExtras = (extras: ChosenExtra[]) =>
-  extras.reduce((sum, { salePrice, count }) => sum + Number(salePrice ?? 0) * Number(count ?? 0), 0);
+  sumYuan(...extras.map(({ salePrice, count }) => Number(salePrice ?? 0) * Number(count ?? 0)));
 
 /** "¥96", "¥9.5". */
-export const amountText = (extras: ChosenExtra[]) => `¥${round(sumExtras(extras), 2)}`;
+export const amountText = (extras: ChosenExtra[]) => `¥${sumExtras(extras)}`;
 
 /** "米线 x2、牛腩饭 x1". */
 export const listExtras = (extras: ChosenExtra[]) =>
@@ -21,13 +22,13 @@ export const ofFlight = (extras: ChosenExtra[] = [], type: string, flightNo?: st
 /** Changes how many of a product somebody takes on a flight. What isn't taken has no line. */
 export function setCount(
   extras: ChosenExtra[] = [],
-  { productName, productCode, productType, salePrice }: AnclProduct,
-  line: { flightNo?: string; count: number; isWeight?: boolean },
+  { productName, productCode, productType, salePrice, flyDate }: AnclProduct,
+  line: Pick<ChosenExtra, 'flightNo' | 'isWeight' | 'seatNo'> & { count: number },
 ): ChosenExtra[] {
   const isSame = (extra: ChosenExtra) =>
     extra.flightNo === line.flightNo && extra.productCode === productCode;
   if (line.count === 0) return extras.filter(extra => !isSame(extra));
   if (extras.some(isSame))
     return extras.map(extra => (isSame(extra) ? { ...extra, count: line.count } : extra));
-  return [...extras, { productName, productCode, productType, salePrice, ...line }];
+  return [...extras, { productName, productCode, productType, salePrice, flyDate, ...line }];
 }

@@ -11,11 +11,15 @@ import { ExtraCard } from './extra-card';
 import { ProductTerms } from './product-terms';
 
 const PLENTY = 999;
+/** Of each meal, once the ticket is issued. */
+const MOST_LATER = 5;
 
 interface MealCardProps {
   /** Of the passenger. */
   name: string;
   isInfant?: boolean;
+  /** The ticket is issued: meals go by their titles, and there is one limit for all. */
+  isIssued?: boolean;
   /** On offer on the flight. */
   meals: AnclProduct[];
   /** What the passenger has of them. */
@@ -24,7 +28,7 @@ interface MealCardProps {
 }
 
 /** The meals of one passenger on one flight. */
-export function MealCard({ name, isInfant, meals, chosen, onChange }: MealCardProps) {
+export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: MealCardProps) {
   const { formatMessage } = useIntl();
   if (isInfant) {
     const none = formatMessage({ id: 'flights.meals.noInfants', defaultMessage: '婴儿暂不支持购买餐食' });
@@ -45,7 +49,7 @@ export function MealCard({ name, isInfant, meals, chosen, onChange }: MealCardPr
               <CommonImage source={{ uri: meal.productImg }} style={styles.picture} />
               <View style={styles.words}>
                 <Text numberOfLines={2} style={styles.name}>
-                  {meal.productName}
+                  {(isIssued && meal.title) || meal.productName}
                 </Text>
                 <Text style={styles.price}>
                   ¥{meal.salePrice}
@@ -62,7 +66,7 @@ export function MealCard({ name, isInfant, meals, chosen, onChange }: MealCardPr
                 />
               </ProductTerms>
               <Stepper
-                max={meal.saleQuantity || PLENTY}
+                max={isIssued ? MOST_LATER : meal.saleQuantity || PLENTY}
                 value={chosen.find(({ productCode }) => productCode === meal.productCode)?.count ?? 0}
                 onChange={count => onChange(meal, count)}
                 style={styles.stepper}

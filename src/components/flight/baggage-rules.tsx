@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { serviceStyles as styles } from './service-styles';
 
 export interface BaggageRulesProps {
@@ -39,34 +39,37 @@ function ParentCarrierRules({ handBaggageDesc, checkedBaggageDesc }: BaggageRule
   );
 }
 
+const PERSONAL_ITEM: RuleProps = {
+  title: { id: 'flights.service.personalItem', defaultMessage: '1.随身物品' },
+  text: {
+    id: 'flights.service.personalItemText',
+    defaultMessage:
+      '指旅客随身携带、可放入前排座椅下方的物品，参考空间35×32×18厘米，如手提包、公文包、电脑包、相机包或类似的、更小的物品。',
+  },
+};
+const HAND: MessageDescriptor = { id: 'flights.service.handBaggageRule', defaultMessage: '2.手提行李' };
+const CHECKED: MessageDescriptor = { id: 'flights.service.checkedBaggageRule', defaultMessage: '3.托运行李' };
+
 function OwnRules() {
   return (
     <>
       <FormattedMessage id="flights.service.domestic" defaultMessage="一、国内航线" style={styles.heading} />
-      <PersonalItem />
-      <FormattedMessage
-        id="flights.service.handBaggageRule"
-        defaultMessage="2.手提行李"
-        style={styles.subheading}
+      <Rule {...PERSONAL_ITEM} />
+      <Rule
+        title={HAND}
+        text={{
+          id: 'flights.service.domesticHand',
+          defaultMessage:
+            '(1)每位旅客可携带1件重量不超过8千克、尺寸不超过20×40×55厘米的手提行李进入客舱。\n(2)请您确认手提行李的尺寸和重量均不超限，且不含限制携带的物品，以免耽误行程。',
+        }}
       />
-      <FormattedMessage
-        id="flights.service.domesticHand"
-        defaultMessage={
-          '(1)每位旅客可携带1件重量不超过8千克、尺寸不超过20×40×55厘米的手提行李进入客舱。\n(2)请您确认手提行李的尺寸和重量均不超限，且不含限制携带的物品，以免耽误行程。'
-        }
-        style={styles.text}
-      />
-      <FormattedMessage
-        id="flights.service.checkedBaggageRule"
-        defaultMessage="3.托运行李"
-        style={styles.subheading}
-      />
-      <FormattedMessage
-        id="flights.service.domesticChecked"
-        defaultMessage={
-          '(1)免费托运行李额以系统展示的所订舱位为准，超出部分需付费。件数、尺寸或重量不符合手提行李规定的，在值机柜台按托运行李办理。\n(2)每件托运行李重量不超过50千克，尺寸不小于5×15×20厘米、不超过40×60×100厘米。超出上述限制的为特殊行李，或需事先征得同意。'
-        }
-        style={styles.text}
+      <Rule
+        title={CHECKED}
+        text={{
+          id: 'flights.service.domesticChecked',
+          defaultMessage:
+            '(1)免费托运行李额以系统展示的所订舱位为准，超出部分需付费。件数、尺寸或重量不符合手提行李规定的，在值机柜台按托运行李办理。\n(2)每件托运行李重量不超过50千克，尺寸不小于5×15×20厘米、不超过40×60×100厘米。超出上述限制的为特殊行李，或需事先征得同意。',
+        }}
       />
 
       <FormattedMessage
@@ -74,28 +77,21 @@ function OwnRules() {
         defaultMessage="二、国际航线"
         style={[styles.heading, styles.laterHeading]}
       />
-      <PersonalItem />
-      <FormattedMessage
-        id="flights.service.handBaggageRule"
-        defaultMessage="2.手提行李"
-        style={styles.subheading}
+      <Rule {...PERSONAL_ITEM} />
+      <Rule
+        title={HAND}
+        text={{
+          id: 'flights.service.internationalHand',
+          defaultMessage: '每位旅客最多仅可携带1件手提行李。尺寸不超过20x40x55厘米，重量不超过10千克。',
+        }}
       />
-      <FormattedMessage
-        id="flights.service.internationalHand"
-        defaultMessage="每位旅客最多仅可携带1件手提行李。尺寸不超过20x40x55厘米，重量不超过10千克。"
-        style={styles.text}
-      />
-      <FormattedMessage
-        id="flights.service.checkedBaggageRule"
-        defaultMessage="3.托运行李"
-        style={styles.subheading}
-      />
-      <FormattedMessage
-        id="flights.service.internationalChecked"
-        defaultMessage={
-          '(1)每件免费托运行李尺寸不超过40×60×100厘米，三边之和不超过200厘米且最长边不超过100厘米，重量不超过23千克。\n(2)超出免费行李额的行李为付费行李，按逾重行李费收取费用。'
-        }
-        style={styles.text}
+      <Rule
+        title={CHECKED}
+        text={{
+          id: 'flights.service.internationalChecked',
+          defaultMessage:
+            '(1)每件免费托运行李尺寸不超过40×60×100厘米，三边之和不超过200厘米且最长边不超过100厘米，重量不超过23千克。\n(2)超出免费行李额的行李为付费行李，按逾重行李费收取费用。',
+        }}
       />
 
       <FormattedMessage
@@ -112,17 +108,14 @@ function OwnRules() {
   );
 }
 
-const PersonalItem = () => (
+interface RuleProps {
+  title: MessageDescriptor;
+  text: MessageDescriptor;
+}
+
+const Rule = ({ title, text }: RuleProps) => (
   <>
-    <FormattedMessage
-      id="flights.service.personalItem"
-      defaultMessage="1.随身物品"
-      style={styles.subheading}
-    />
-    <FormattedMessage
-      id="flights.service.personalItemText"
-      defaultMessage="指旅客随身携带、可放入前排座椅下方的物品，参考空间35×32×18厘米，如手提包、公文包、电脑包、相机包或类似的、更小的物品。"
-      style={styles.text}
-    />
+    <FormattedMessage {...title} style={styles.subheading} />
+    <FormattedMessage {...text} style={styles.text} />
   </>
 );

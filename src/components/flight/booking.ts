@@ -74,13 +74,17 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
   };
 
   /** Asks for a flight and stores it. False when there is none, or when people have moved on to another. */
-  const storeDetail = (direction: Direction, ask: (back: boolean) => Promise<FlightJourney | undefined>) =>
+  const storeDetail = (
+    direction: Direction,
+    { cabinClass }: FlightDetailQuery,
+    ask: (back: boolean) => Promise<FlightJourney | undefined>,
+  ) =>
     whileSearchStands(async () => {
       const question = {};
       lastQuestion[direction] = question;
       const detail = await ask(direction !== 'go');
       if (!detail || lastQuestion[direction] !== question) return undefined;
-      return () => updateFlightDetail(detail, direction);
+      return () => updateFlightDetail({ ...detail, cabinClass }, direction);
     });
 
   async function whileSearchStands(task: () => Promise<(() => Promise<void>) | undefined>) {
@@ -138,13 +142,17 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
     setQueryParams: (queryParams: FlightQueryParams) => change('flightStore', () => ({ queryParams })),
 
     fetchFlightDetail: busily((query: FlightDetailQuery, direction: Direction) =>
-      storeDetail(direction, async back => (await getTicketSearchDetail({ ...query, back })).resultData),
+      storeDetail(
+        direction,
+        query,
+        async back => (await getTicketSearchDetail({ ...query, back })).resultData,
+      ),
     ),
 
     /** A flight with its priced offers. One that is sold by seat has its seats' prices among them. */
     fetchFlightDetailMulti: busily(
       (query: FlightDetailQuery, direction: Direction, onePrice?: boolean, closeOnePrice?: boolean) =>
-        storeDetail(direction, async back => {
+        storeDetail(direction, query, async back => {
           const question = { ...query, back, ticketType: 'memberActive' as const };
           const { resultData } = await getTicketSearchDetailMulti(question);
           if (!resultData) return undefined;
@@ -160,7 +168,7 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
 
     /** A connection. Each of its flights that is sold by seat has its seats' prices among its fares. */
     fetchTransferFlightDetail: busily((query: FlightDetailQuery, direction: Direction) =>
-      storeDetail(direction, async back => {
+      storeDetail(direction, query, async back => {
         const { resultData } = await getTicketSearchDetail({ ...query, back });
         if (!resultData) return undefined;
         const { shoppingKey, flightInfoKey } = query;

@@ -42,6 +42,7 @@ export const fareCardStyles = createStyle({
     justifyContent: 'space-between',
     paddingRight: 12,
   },
+  freeMeal: { justifyContent: 'center', width: 96, height: 20 },
   freeCsPicture: { position: 'absolute', top: 0, left: 0, width: 96, height: 20 },
   freeCsText: { width: 92, paddingLeft: 24, fontSize: 11, lineHeight: 14, color: '$white' },
 
@@ -50,8 +51,9 @@ export const fareCardStyles = createStyle({
   ticketBtn: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 60,
+    minWidth: 60,
     height: 34,
+    paddingHorizontal: 12,
     borderRadius: 17,
     backgroundColor: '$primaryColor',
   },

@@ -170,7 +170,8 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
   );
 }
 
-function NameLine({ fare }: { fare: FlightBrand }) {
+/** What a fare is called, and how many seats it has left. */
+export function NameLine({ fare }: { fare: FlightBrand }) {
   const intl = useIntl();
   return (
     <View style={styles.names}>

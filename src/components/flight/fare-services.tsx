@@ -10,22 +10,31 @@ import { RIGHTS_PICTURES } from './fare-facts';
 
 interface FareServicesProps {
   fare: FlightBrand;
+  /** Names the fee for changes also where there is none. */
+  namesBothFees?: boolean;
   onPress: () => void;
 }
 
 /** What a fare includes, in short. It leads to the rules. */
-export function FareServices({ fare, onPress }: FareServicesProps) {
+export function FareServices({ fare, namesBothFees, onPress }: FareServicesProps) {
   return (
     <PressArea onPress={onPress} style={({ pressed }) => [styles.services, pressed && styles.pressed]}>
       <View style={styles.promptContainer}>
-        {fare.rights?.length ? <Rights fare={fare} /> : <Services fare={fare} />}
+        {fare.rights?.length ? (
+          <Rights fare={fare} namesBothFees={namesBothFees} />
+        ) : (
+          <Services fare={fare} />
+        )}
       </View>
       <Icon type="icon-right" size={12} color="#999" />
     </PressArea>
   );
 }
 
-function Rights({ fare: { rights = [], refundChangePrivilege } }: { fare: FlightBrand }) {
+function Rights({
+  fare: { rights = [], refundChangePrivilege },
+  namesBothFees,
+}: Omit<FareServicesProps, 'onPress'>) {
   const { formatMessage } = useIntl();
   const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
   const refund = formatMessage(
@@ -46,7 +55,7 @@ function Rights({ fare: { rights = [], refundChangePrivilege } }: { fare: Flight
         ) : null,
       )}
       <Item picture={require('@/images/flight-detail/tuigai.png')}>
-        {Number(changeHint) === 0 ? refund : `${refund}/${change}`}
+        {Number(changeHint) === 0 && !namesBothFees ? refund : `${refund}/${change}`}
       </Item>
     </>
   );

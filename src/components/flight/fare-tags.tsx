@@ -5,9 +5,9 @@ import { FormattedMessage } from '@/i18n/intl';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { FreeCSTips } from './free-cs-tips';
 
-/** A fare of the campaign that gives meals away. */
-export const FreeCSby1111 = () => (
-  <View style={styles.freeCsTag}>
+/** The sign of the campaign that gives meals away. */
+export const FreeMealTag = () => (
+  <View style={styles.freeMeal}>
     <PureImage source={require('@/images/free-cs/freecs.png')} style={styles.freeCsPicture} />
     <FormattedMessage
       id="flights.fare.freeMeal"
@@ -15,6 +15,13 @@ export const FreeCSby1111 = () => (
       numberOfLines={1}
       style={styles.freeCsText}
     />
+  </View>
+);
+
+/** A fare of that campaign, with its terms. */
+export const FreeCSby1111 = () => (
+  <View style={styles.freeCsTag}>
+    <FreeMealTag />
     <FreeCSTips />
   </View>
 );

@@ -73,3 +73,6 @@ export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'], te
 
 export const flightNameOf = (flight: ShownFlight) =>
   `${flight.realAirlineName || flight.airlineName || ''} ${flight.realFlightNo || flight.flightNo}`.trim();
+
+/** Connections that are sold as one journey. */
+export const isThrough = ({ tripTag }: Pick<FlightJourney, 'tripTag'>) => tripTag === 'through journey';

@@ -6,41 +6,56 @@ import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { fareCardStyles as styles } from './fare-card-styles';
 
+interface PlusExtraEquityProps {
+  privilege: NonNullable<FlightBrand['privilege']>;
+  /** Can't be folded. */
+  isAlwaysOpen?: boolean;
+}
+
 /** What members of a level get on top of a fare. */
-export function PlusExtraEquity({ privilege }: { privilege: NonNullable<FlightBrand['privilege']> }) {
-  const [isOpen, setIsOpen] = useState(false);
+export function PlusExtraEquity({ privilege, isAlwaysOpen = false }: PlusExtraEquityProps) {
+  const [isOpen, setIsOpen] = useState(isAlwaysOpen);
   const { memberName, shortDec = [] } = privilege;
+  const title = (
+    <>
+      <Icon type="icon-plusquanyi" size={16} color="#6D779F" />
+      <FormattedMessage
+        id="flights.fare.extraRights"
+        defaultMessage="{level}额外权益"
+        values={{ level: memberName }}
+        style={styles.plusExtraTitle}
+      />
+    </>
+  );
   return (
     <View style={styles.plusExtraEquityContainer}>
-      <PressArea
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
-        style={({ pressed }) => [styles.plusExtraHead, pressed && styles.pressed]}
-      >
-        <Icon type="icon-plusquanyi" size={16} color="#6D779F" />
-        <FormattedMessage
-          id="flights.fare.extraRights"
-          defaultMessage="{level}额外权益"
-          values={{ level: memberName }}
-          style={styles.plusExtraTitle}
-        />
-        <View style={styles.plusExtraToggle}>
-          {isOpen ? (
-            <FormattedMessage
-              id="flights.fare.less"
-              defaultMessage="收起"
-              style={styles.plusExtraToggleText}
-            />
-          ) : (
-            <FormattedMessage
-              id="app.trip.details"
-              defaultMessage="查看详情"
-              style={styles.plusExtraToggleText}
-            />
-          )}
-          <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color="#6E6E6E" />
-        </View>
-      </PressArea>
+      {isAlwaysOpen ? (
+        <View style={styles.plusExtraHead}>{title}</View>
+      ) : (
+        <PressArea
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          style={({ pressed }) => [styles.plusExtraHead, pressed && styles.pressed]}
+        >
+          {title}
+          <View style={styles.plusExtraToggle}>
+            {isOpen ? (
+              <FormattedMessage
+                id="flights.fare.less"
+                defaultMessage="收起"
+                style={styles.plusExtraToggleText}
+              />
+            ) : (
+              <FormattedMessage
+                id="app.trip.details"
+                defaultMessage="查看详情"
+                style={styles.plusExtraToggleText}
+              />
+            )}
+            <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color="#6E6E6E" />
+          </View>
+        </PressArea>
+      )}
       {isOpen && shortDec.length > 0 ? (
         <View style={styles.plusExtraList}>
           {shortDec.map((right, index) => (

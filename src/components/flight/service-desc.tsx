@@ -150,9 +150,14 @@ function MealRules({ mealDesc, isSold }: { mealDesc?: string; isSold: boolean })
         role="heading"
         style={styles.heading}
       />
-      <Text style={styles.text}>
-        1.{mealDesc ?? formatMessage({ id: 'flights.service.noMeal', defaultMessage: '无餐食' })}
-      </Text>
+      <FormattedMessage
+        id="flights.service.meal"
+        defaultMessage="1.{meal}"
+        values={{
+          meal: mealDesc ?? formatMessage({ id: 'flights.service.noMeal', defaultMessage: '无餐食' }),
+        }}
+        style={styles.text}
+      />
       {isSold ? (
         <FormattedMessage
           id="flights.service.mealsOnSale"

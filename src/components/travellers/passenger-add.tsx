@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -45,7 +46,8 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
 }: PassengerAddProps<Passenger>) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const saved = useRecord(passengerList, { handleDate: flyDateList }, { isOnShow: true }).answer;
+  const record = useRecord(passengerList, { handleDate: flyDateList }, { isOnShow: true });
+  const saved = record.answer;
   const offered = offerPassengers(saved ?? [], rules) as Passenger[];
 
   /** The chosen passengers as they are saved by now, with what was chosen for them. */
@@ -100,6 +102,15 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
         {extra}
       </View>
       <View style={styles.chips}>
+        {record.failed && !saved ? (
+          <PressArea onPress={record.refresh} style={styles.retry}>
+            <FormattedMessage
+              id="flights.confirm.retry"
+              defaultMessage="加载失败，点击重试"
+              style={styles.chipText}
+            />
+          </PressArea>
+        ) : null}
         {offered.slice(0, CHIPS).map(passenger => (
           <PressArea
             key={passenger.id}
@@ -113,7 +124,9 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             </Text>
           </PressArea>
         ))}
-        {rules.isOnlySelf && offered.length > 0 ? null : (
+        {record.loading && !saved ? (
+          <Loading size="normal" />
+        ) : rules.isOnlySelf && offered.length > 0 ? null : (
           <PressArea
             onPress={() =>
               hasMore
@@ -138,6 +151,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             iconStyle={styles.minus}
             label={`${formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })} ${passengerName(passenger)}`}
             onPress={() => remove(passenger)}
+            style={styles.first}
           />
           <PassengerLine passenger={passenger} />
           {isOneself(passenger) ? null : (
@@ -146,6 +160,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
               size={18}
               label={`${formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })} ${passengerName(passenger)}`}
               onPress={() => NavigationService.navigate('CreatePassenger', { id: passenger.id })}
+              style={styles.last}
             />
           )}
         </View>
@@ -210,7 +225,8 @@ interface ContactRowProps {
 /** Whom the airline can reach: the first saved contact until another one is chosen. */
 function ContactRow({ contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const saved = useRecord(contactList, {}, { isOnShow: true }).answer;
+  const record = useRecord(contactList, {}, { isOnShow: true });
+  const saved = record.answer;
   const renew = useEffectEvent(() => {
     const [first] = saved ?? [];
     const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
@@ -219,10 +235,11 @@ function ContactRow({ contact, onChange }: ContactRowProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
   useEffect(() => renew(), [saved]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
+  const hasFailed = isEmpty && record.failed;
   return (
     <>
       <PressArea
-        onPress={() => setIsOpen(true)}
+        onPress={hasFailed ? record.refresh : () => setIsOpen(true)}
         style={({ pressed }) => [styles.contact, pressed && styles.pressed]}
       >
         <Text style={styles.contactLabel}>
@@ -230,7 +247,9 @@ function ContactRow({ contact, onChange }: ContactRowProps) {
           <Text style={styles.star}> *</Text>
         </Text>
         <Text numberOfLines={1} style={[styles.contactText, isEmpty && styles.placeholder]}>
-          {isEmpty ? (
+          {hasFailed ? (
+            <FormattedMessage id="flights.confirm.retry" defaultMessage="加载失败，点击重试" />
+          ) : isEmpty ? (
             <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
           ) : (
             `${contact.contactName}\u00a0${contact.contactMobile}`
@@ -260,7 +279,7 @@ const styles = createStyle({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
   title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   rule: { flexShrink: 1, color: '#B07A1E', fontSize: 12, lineHeight: 18 },
-  chips: { flexDirection: 'row', gap: 8, marginBottom: 4 },
+  chips: { flexDirection: 'row', gap: 8, minHeight: 32, marginBottom: 4 },
   chip: {
     flex: 1,
     maxWidth: 96,
@@ -273,6 +292,7 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '#F1F2F6',
   },
+  retry: { justifyContent: 'center', height: 32 },
   chosenChip: { borderColor: '$primaryColor', backgroundColor: '$white' },
   chipText: { color: '$colorText', fontSize: 12 },
   chosenText: { color: '$primaryColor', fontWeight: '500' },
@@ -286,6 +306,9 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
+  // The icons stand at the card's edges, the room for a finger around them reaches over.
+  first: { marginLeft: -11 },
+  last: { marginRight: -11 },
   minus: { color: '#C2C2C2' },
   hint: { color: '#999' },
   contact: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },

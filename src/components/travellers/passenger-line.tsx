@@ -22,7 +22,7 @@ export const PassengerLine = ({ passenger }: { passenger: MemberPassenger }) => 
         ) : null}
         {type ? <Tag>{type}</Tag> : null}
       </View>
-      <Text numberOfLines={1} style={styles.document}>
+      <Text style={styles.document}>
         {documentName(passenger.certificateType)} {passenger.certificateNo}
       </Text>
     </View>

@@ -88,6 +88,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
                 size={18}
                 label={formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })}
                 onPress={() => open({ id: passenger.id })}
+                style={styles.edit}
               />
             )}
           </View>
@@ -119,5 +120,6 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
+  edit: { marginRight: -11 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
 });

@@ -1,3 +1,4 @@
+import { toExtras, toServicedOrder } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
@@ -45,30 +46,11 @@ export function useTripBuyAncl() {
         return Toast.info(formatMessage(none, { extra: formatMessage(NAMES[productType]) }));
       }
 
-      const { flights = [], passengerName = '', passengerType, pnrCode } = trip;
+      const { flights = [] } = trip;
       const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));
-      setDetail({
-        passengers: [
-          {
-            passengerInfo: {
-              passengerId: trip.ticketNo,
-              fullname: passengerName,
-              surname: passengerName,
-              givenName: '',
-              type: passengerType,
-            },
-            tickets: flights,
-          },
-        ],
-        goJourneys: booked.length ? booked : flights,
-        extra: { pnrNo: pnrCode, ticketNo: trip.ticketNo },
-      });
+      setDetail(toServicedOrder(trip, booked.length ? booked : flights));
       const { resultData } = await getAncilList({ tripTicket: trip, productType });
-      setAncilList(
-        (resultData?.flightProducts ?? []).flatMap(offer =>
-          (offer.anclProducts ?? []).map(product => ({ ...product, flightNo: offer.flightNo })),
-        ),
-      );
+      setAncilList(toExtras(resultData));
       NavigationService.navigate(url, { tripType: TRIP_TYPE.ow, isFromTrip: true });
     },
   );

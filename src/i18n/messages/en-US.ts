@@ -18,6 +18,7 @@ import payment from './en-US/payment';
 import shop from './en-US/shop';
 import tickets from './en-US/tickets';
 import trade from './en-US/trade';
+import trips from './en-US/trips';
 import ugc from './en-US/ugc';
 import user from './en-US/user';
 
@@ -42,6 +43,7 @@ const messages = {
   ...tickets,
   ...shop,
   ...trade,
+  ...trips,
   ...ugc,
   ...user,
 };

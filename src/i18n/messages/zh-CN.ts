@@ -18,6 +18,7 @@ import payment from './zh-CN/payment';
 import shop from './zh-CN/shop';
 import tickets from './zh-CN/tickets';
 import trade from './zh-CN/trade';
+import trips from './zh-CN/trips';
 import ugc from './zh-CN/ugc';
 import user from './zh-CN/user';
 
@@ -42,6 +43,7 @@ const messages = {
   ...tickets,
   ...shop,
   ...trade,
+  ...trips,
   ...ugc,
   ...user,
 };

@@ -4,9 +4,10 @@ import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useWays } from '@/components/flight/use-ways';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, useFocus, useLeave } from '@/platform/navigation';
+import { useLeave } from '@/platform/navigation';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSearchWithout } from './use-chosen-flight';
 
 /**
  * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
@@ -24,10 +25,7 @@ export function useChosenExtras(type: string) {
   }));
   const { orgCity = '', dstCity = '' } = flightStore.queryParams ?? {};
 
-  // A reload forgets the flights, and no link brings them.
-  useFocus(() => {
-    if (!flightStore.goFlightDetail) NavigationService.returnTo('FlightSearch');
-  });
+  useSearchWithout(flightStore.goFlightDetail);
 
   return {
     passengers,

@@ -2,13 +2,17 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import type { Direction, TicketType, TripType } from '@/services/types/flight/search';
 
-/** The flight that a fare or seats are being chosen for. A reload forgets it: then the search begins anew. */
+/** Leads back to the search from a screen that lacks what was chosen: a reload forgets it, and so does a new search. */
+export const useSearchWithout = (chosen: unknown, search?: { ticketType?: string; promoCode?: string }) =>
+  useFocus(() => {
+    if (!chosen) NavigationService.returnTo('FlightSearch', search);
+  });
+
+/** The flight that a fare or seats are being chosen for. */
 export function useChosenFlight(tripType: TripType, voyageType: Direction) {
   const { goFlightDetail, backFlightDetail } = useFlightBooking().flightStore;
   const flight = tripType === 'RT' && voyageType === 'back' ? backFlightDetail : goFlightDetail;
-  useFocus(() => {
-    if (!flight) NavigationService.returnTo('FlightSearch');
-  });
+  useSearchWithout(flight);
   return flight;
 }
 
@@ -21,7 +25,7 @@ interface Choice {
   cabinClass?: string;
 }
 
-/** Leads on from a direction whose seats are chosen: from the outbound flight to the returns, else to the order. */
+/** Leads on from a direction whose fare is chosen: from the outbound flight to the returns, else to the order. */
 export function useNextStep({
   tripType,
   voyageType,

@@ -4,11 +4,11 @@ import { Text, View } from 'react-native';
 import { getWeekDate } from '@/components/flight/flight-dates';
 import { CabinTag } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
+import { ticketFor } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import { FORMAT } from '@/utils/constants/formats';
 import { createStyle } from '@/utils/theme';
-import { ticketFor } from './journeys';
 
 interface JourneyCardProps {
   journey: OrderJourney;

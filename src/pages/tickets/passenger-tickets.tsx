@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -10,7 +11,6 @@ import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { formatCertificateType, hideCertificate } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
-import { ticketFor } from './journeys';
 import { Copy } from './section';
 import { SmallButton } from './small-button';
 

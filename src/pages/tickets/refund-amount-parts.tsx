@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormatFee } from '@/components/price/format-fee';
@@ -21,20 +21,28 @@ interface FoldedProps {
   children: ReactNode;
 }
 
-/** A sum that unfolds what it is made of. */
+/** A sum that unfolds what it is made of, if there is anything. */
 export function Folded({ title, note, value, children }: FoldedProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const details = Children.toArray(children);
   return (
     <View style={styles.row}>
-      <PressArea aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.head}>
+      <PressArea
+        disabled={!details.length}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.head}
+      >
         <View style={styles.words}>
           <Text style={styles.title}>{title}</Text>
           {note ? <Text style={styles.note}>{note}</Text> : null}
         </View>
         {value}
-        <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color={themes.$lightGray} />
+        {details.length ? (
+          <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color={themes.$lightGray} />
+        ) : null}
       </PressArea>
-      {isOpen ? <View style={styles.details}>{children}</View> : null}
+      {isOpen ? <View style={styles.details}>{details}</View> : null}
     </View>
   );
 }

@@ -7,6 +7,8 @@ import { Section } from './section';
 import { TicketInfo } from './ticket-info';
 
 interface RefundInfoSectionProps {
+  /** "退票信息" when absent. */
+  title?: string;
   passengers?: OrderPassenger[];
   goJourneys: OrderJourney[];
   backJourneys: OrderJourney[];
@@ -15,13 +17,13 @@ interface RefundInfoSectionProps {
 }
 
 /** Whose tickets are given back, and for which flights. */
-export function RefundInfoSection({ passengers = [], refundId, ...journeys }: RefundInfoSectionProps) {
+export function RefundInfoSection({ title, passengers = [], refundId, ...journeys }: RefundInfoSectionProps) {
   const { formatMessage } = useIntl();
   const shown = refundId
     ? passengers.filter(({ tickets = [] }) => tickets.some(ticket => String(ticket.refundId) === refundId))
     : passengers;
   return (
-    <Section title={formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
+    <Section title={title ?? formatMessage({ id: 'tickets.refund.info', defaultMessage: '退票信息' })}>
       {shown.map(({ passengerInfo, tickets }, index) => (
         <View key={passengerInfo.passengerId ?? index} style={[styles.passenger, index > 0 && styles.later]}>
           <Text style={styles.name}>

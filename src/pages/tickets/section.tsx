@@ -8,19 +8,24 @@ interface SectionProps {
   title: string;
   /** Beside the title. */
   note?: string;
+  /** Small, at the right end of the title's line. */
+  aside?: string;
   /** Marks what has to be filled in. */
   isRequired?: boolean;
   children?: ReactNode;
 }
 
 /** A card of an order's or a refund's page. */
-export const Section = ({ title, note, isRequired, children }: SectionProps) => (
+export const Section = ({ title, note, aside, isRequired, children }: SectionProps) => (
   <View style={styles.card}>
-    <Text role="heading" style={styles.title}>
-      {title}
-      {isRequired ? <Text style={styles.required}> *</Text> : null}
-      {note ? <Text style={styles.note}>{note}</Text> : null}
-    </Text>
+    <View style={styles.head}>
+      <Text role="heading" style={styles.title}>
+        {title}
+        {isRequired ? <Text style={styles.required}> *</Text> : null}
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </Text>
+      {aside ? <Text style={styles.aside}>{aside}</Text> : null}
+    </View>
     <View style={styles.body}>{children}</View>
   </View>
 );
@@ -51,16 +56,19 @@ export const Copy = ({ text }: { text: string }) => (
 
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  title: {
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
     marginHorizontal: 12,
     paddingVertical: 12,
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
-    color: '$colorText',
-    fontSize: 14,
-    fontWeight: '500',
-    lineHeight: 20,
   },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  aside: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   required: { color: '#EC008C' },
   note: { color: '#C2C2C2', fontWeight: '400' },
   body: { gap: 12, padding: 12 },

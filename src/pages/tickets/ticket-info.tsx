@@ -6,13 +6,13 @@ import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-it
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { isOpen, ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle, themes } from '@/utils/theme';
 import { dayOf } from './journey-card';
-import { isOpen, ticketFor } from './journeys';
 
 interface TicketInfoProps {
   goJourneys: OrderJourney[];

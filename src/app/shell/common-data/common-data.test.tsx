@@ -61,6 +61,15 @@ test('an item holds whatever was set, also false and nothing', async () => {
   expect([common.needRefresh, common.cityData?.org.cityCode]).toEqual([false, 'SHA']);
 });
 
+test('two changes in one step both count', async () => {
+  startBackend();
+  await mount();
+  const before = common.cityData;
+  const swap = () => common.refresh('cityData', current => current && { org: current.dst, dst: current.org });
+  await act(() => Promise.all([swap(), swap()]));
+  expect(common.cityData).toEqual(before);
+});
+
 test('an item that is being requested is not requested again, but can be asked for anew after a login', async () => {
   startBackend();
   await mount();

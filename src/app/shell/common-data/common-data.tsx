@@ -79,7 +79,8 @@ function createRefresh(store: Store) {
     } else if (typeof target === 'string' && rest.length) {
       const [value] = rest;
       const next = typeof value === 'function' ? value(store.getState()[target]) : value;
-      await keep({ [target]: next });
+      // What isn't kept on the phone changes at once, so that two changes in one step both count.
+      if (getConfig(target as Name)?.cache) await keep({ [target]: next });
       store.setState({ [target]: next });
     } else if (target.length) {
       return fetchData([target].flat() as Name[]);

@@ -28,6 +28,7 @@ export function FlightInfo({
           <FormattedMessage
             id="flights.search.roundTrip"
             defaultMessage="往返"
+            numberOfLines={1}
             maxFontSizeMultiplier={1.3}
             style={styles.badgeText}
           />
@@ -35,6 +36,7 @@ export function FlightInfo({
           <FormattedMessage
             id="flights.search.oneWay"
             defaultMessage="单程"
+            numberOfLines={1}
             maxFontSizeMultiplier={1.3}
             style={styles.badgeText}
           />
@@ -58,7 +60,6 @@ const styles = createStyle({
     alignSelf: 'flex-start',
     justifyContent: 'center',
     minHeight: 18,
-    maxWidth: 44,
     marginTop: 2,
     paddingHorizontal: 4,
     borderRadius: 3,

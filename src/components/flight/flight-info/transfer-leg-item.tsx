@@ -2,8 +2,8 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { transparentTime } from '../flight-dates';
-import { clockOf, dayLabelOf, flightNameOf, placeOf, type ShownFlight } from '../journey';
+import { dayLabelOf, flightNameOf, type ShownFlight } from '../journey';
+import { LegSchedule } from '../leg-schedule';
 import { CabinTag, FarePrice, type ShownFares } from './brand-info';
 
 interface TransferLegItemProps extends ShownFlight {
@@ -45,47 +45,14 @@ export function TransferLegItem({ index, brands, voyageType, style, ...leg }: Tr
             <CabinTag code={fare.cabinCode} />
           </View>
         ) : null}
-        <View style={styles.schedule}>
-          <View style={styles.track}>
-            <View style={styles.dot} />
-            <View style={styles.line} />
-            <View style={styles.dot} />
-          </View>
-          <View style={styles.stops}>
-            <Stop
-              clock={clockOf(leg.departTime)}
-              day={dayLabelOf(leg.departDate, leg.departTime)}
-              place={placeOf(leg.orgAirport, leg.depTerminal)}
-            />
-            {leg.flightTime ? (
-              <FormattedMessage
-                id="flights.detail.about"
-                defaultMessage="约{time}"
-                values={{ time: transparentTime(leg.flightTime) }}
-                style={styles.duration}
-              />
-            ) : null}
-            <Stop
-              clock={clockOf(leg.arrivalTime)}
-              day={dayLabelOf(leg.arrivalDate, leg.arrivalTime)}
-              place={placeOf(leg.dstAirport, leg.arrTerminal)}
-            />
-          </View>
-        </View>
+        <LegSchedule
+          leg={leg}
+          days={[dayLabelOf(leg.departDate, leg.departTime), dayLabelOf(leg.arrivalDate, leg.arrivalTime)]}
+        />
       </View>
     </>
   );
 }
-
-const Stop = ({ clock, day, place }: { clock: string; day: string; place: string }) => (
-  <View>
-    <View style={styles.moment}>
-      <Text style={styles.clock}>{clock}</Text>
-      <Text style={styles.day}>{day}</Text>
-    </View>
-    <Text style={styles.place}>{place}</Text>
-  </View>
-);
 
 const styles = createStyle({
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 36, paddingHorizontal: 12 },
@@ -126,14 +93,4 @@ const styles = createStyle({
   flight: { flex: 1, fontSize: 13, lineHeight: 20, color: '$colorText' },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 2 },
   fareName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
-  schedule: { flexDirection: 'row', gap: 10, marginTop: 8 },
-  track: { alignItems: 'center', paddingTop: 7, paddingBottom: 25 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '$colorBtnBorder' },
-  line: { flex: 1, width: 1, backgroundColor: '$colorBorder' },
-  stops: { flex: 1 },
-  moment: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  clock: { fontSize: 16, fontWeight: '500', lineHeight: 20, color: '$colorText' },
-  day: { fontSize: 11, color: '$primaryColorRed' },
-  place: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
-  duration: { marginVertical: 4, fontSize: 11, lineHeight: 16, color: '$colorTextNote' },
 });

@@ -58,6 +58,7 @@ export function DesignArticleCenter({ designContext, gotoPage }: Props) {
         moreIconColor={moreColor}
         moreLink={moreNavigateUrl}
         gotoPage={gotoPage}
+        headerWrapStyle={styles.header}
       />
       {ids ? (
         <Articles key={ids} ids={ids} designContext={designContext} gotoPage={gotoPage} />
@@ -134,6 +135,7 @@ function NoArticles({ gotoPage }: Pick<Props, 'gotoPage'>) {
 }
 
 const styles = createStyle({
+  header: { paddingHorizontal: 12 },
   loading: { height: 190 },
   nothing: { minHeight: 190, paddingVertical: 24, backgroundColor: '$white' },
   look: { width: 152, marginTop: 16 },

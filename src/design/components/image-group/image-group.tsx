@@ -99,6 +99,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
         <Carousel
           {...dots}
           dots={pictures.length > size}
+          dotStyle={[styles.dot, styles.dotOnWhite]}
           sliderWidth={width}
           style={[styles.ground, { height: lines * 88 || 0 }]}
         >
@@ -163,6 +164,7 @@ export function SmallImageView({ picture: { src, link, title }, config, open }: 
 const styles = createStyle({
   ground: { backgroundColor: '$white' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white' },
+  dotOnWhite: { backgroundColor: '$lightGray' },
   activeDot: { backgroundColor: '#CC342C' },
   picture: { flexShrink: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   round: { borderRadius: 8 },

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { ItemSmall } from '@/components/product/item-small';
-import { ProductCard } from '@/components/product/product-card';
+import { PRODUCT_CARD_WIDTH, ProductCard } from '@/components/product/product-card';
 import type { DesignComponentProps } from '@/design/design-component';
 import { Carousel } from '@/kit/carousel/carousel';
 import type { ItemSummary } from '@/services/types/item';
+import { scaleColSize } from '@/utils/design-sizes';
 import { createStyle, themes } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { SectionHeader, type SectionHeaderConfig } from '../section-header/section-header';
@@ -14,6 +15,10 @@ export interface SectionsPopularConfig extends SectionHeaderConfig {
 }
 
 const ON_A_PAGE = 6;
+/** Of a line whose products have everything to say that a card can show: the picture and the texts. */
+const PAIR_HEIGHT = PRODUCT_CARD_WIDTH + 125;
+const TRIPLE_HEIGHT = scaleColSize(3, 40) + 93;
+const DOTS_HEIGHT = 12;
 
 /** Products in pages that turn by themselves. */
 export function SectionsPopular({
@@ -35,7 +40,7 @@ export function SectionsPopular({
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}
-        style={{ height: lines * (inPairs ? 280 : 215) }}
+        style={{ height: lines * (inPairs ? PAIR_HEIGHT : TRIPLE_HEIGHT) + DOTS_HEIGHT }}
       >
         {toPages(items, ON_A_PAGE).map((page, index) => (
           <View key={index} style={styles.page}>

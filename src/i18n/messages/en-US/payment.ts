@@ -1,4 +1,8 @@
 export default {
+  'payment.again.no': 'Check payment',
+  'payment.again.text':
+    'We’re still confirming your last payment. If you pay again, you may be charged twice',
+  'payment.again.yes': 'Pay again',
   'payment.channel.ALI_APP': 'Alipay',
   'payment.channel.ALI_HB_APP': 'Huabei',
   'payment.channel.BT_H5': 'Bestpay',

@@ -5,6 +5,7 @@ export default {
   'flights.baggage.allowanceInKilos': '当前客票已含：手提行李{cabin}件、托运行李{kilos}KG',
   'flights.baggage.empty': '当前航段暂不提供行李托运',
   'flights.baggage.limit': '托运行李限量购买，最多购买',
+  'flights.baggage.measures': '{totalCount}件（单件{totalWeight}kg）',
   'flights.baggage.noInfants': '婴儿不支持购买行李托运',
   'flights.baggage.noPassenger': '请先选择乘机人后再选择行李托运',
   'flights.baggage.notForInfants': '婴儿不支持购买托运行李',
@@ -533,6 +534,7 @@ export default {
     '(1)每件免费托运行李尺寸不超过40×60×100厘米，三边之和不超过200厘米且最长边不超过100厘米，重量不超过23千克。\n(2)超出免费行李额的行李为付费行李，按逾重行李费收取费用。',
   'flights.service.internationalHand':
     '每位旅客最多仅可携带1件手提行李。尺寸不超过20x40x55厘米，重量不超过10千克。',
+  'flights.service.meal': '1.{meal}',
   'flights.service.meals': '机上餐食',
   'flights.service.mealsOnSale':
     '2.为了让您在空中尽享舌尖上的温暖，我们为您精心准备了美味餐食，您可在乘坐航班时购买，部分航线支持网上预订，享受价格优惠。\n3.餐食特惠产品，不得单独退订餐食。',

@@ -1,4 +1,7 @@
 export default {
+  'payment.again.no': '查看支付结果',
+  'payment.again.text': '上一笔支付的结果还在确认中，再次支付可能会重复扣款',
+  'payment.again.yes': '仍要支付',
   'payment.channel.ALI_APP': '支付宝',
   'payment.channel.ALI_HB_APP': '花呗支付',
   'payment.channel.BT_H5': '翼支付',

@@ -2,14 +2,14 @@ import { BagCard } from '@/components/extras/bag-card';
 import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
 import { ofFlight } from '@/components/extras/chosen-extras';
 import { ExtrasPage } from '@/components/extras/extras-page';
+import { NoOffer } from '@/components/extras/no-offer';
+import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { isOneself, passengerName } from '@/components/travellers/passenger-offer';
 import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { postApiMemberWebProfileGetAllBenefitCode } from '@/services/member';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { useRecord } from '@/utils/hooks/use-record';
 import { useChosenExtras } from '../use-chosen-extras';
 
 /** Chooses baggage beyond the free allowance for a trip that is being booked. */
@@ -21,18 +21,11 @@ export default function CheckedBaggage() {
   );
 }
 
-async function getRights() {
-  const { res = [] } = await postApiMemberWebProfileGetAllBenefitCode();
-  return res
-    .flatMap(({ benefitOpenInfoList = [] }) => benefitOpenInfoList)
-    .flatMap(({ benefitCode }) => benefitCode ?? []);
-}
-
 function Baggage() {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { passengers, ways, offeredOn, total, change, confirm } = useChosenExtras(ANCL_TYPE.XL);
-  const rights = useRecord(getRights, {});
+  const rights = useBenefitCodes();
   return (
     <>
       <ExtrasPage
@@ -44,7 +37,11 @@ function Baggage() {
         {({ flightNo }, index, way) => {
           const products = offeredOn(flightNo);
           if (!products.length)
-            return <FormattedMessage id="flights.baggage.empty" defaultMessage="当前航段暂不提供行李托运" />;
+            return (
+              <NoOffer>
+                <FormattedMessage id="flights.baggage.empty" defaultMessage="当前航段暂不提供行李托运" />
+              </NoOffer>
+            );
           return passengers.map(passenger => {
             const product = findBaggage(products, isOneself(passenger) ? (rights.answer ?? []) : []);
             if (!product) return null;

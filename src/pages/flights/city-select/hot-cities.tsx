@@ -8,7 +8,7 @@ import { createStyle } from '@/utils/theme';
 
 const SHOWN = 8;
 /** Longer names don't fit into a quarter of a small screen. */
-const LONG = 10;
+const LONG = 8;
 
 const getHotCities = async (isForeign: boolean) =>
   (await (isForeign ? getApiInterHotCityList() : getApiHotCityList())).resultData;

@@ -8,6 +8,7 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -22,7 +23,7 @@ import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
 import { BaggageDeliveryItem, MailItinerary } from './order-extras';
-import { getShownLegs, toFare, toJourney } from './order-flights';
+import { getShownLegs } from './order-flights';
 import { findPayInfo, getAmounts, getDueParts, getTotal, isUnpaid, type PaidPart } from './order-payment';
 import { PassengerSection } from './passenger-section';
 import { PointSection } from './point-section';
@@ -144,7 +145,8 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     orderNo,
     part,
     allAmount,
-    payValidityTime: orderInfo.payValidityTime,
+    // The order's deadline is that of its tickets. Extras that were bought later have more time.
+    payValidityTime: payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime,
     deductions,
     onFailed: onReload,
   });

@@ -4,12 +4,12 @@ import { legName } from '@/components/extras/leg-name';
 import { monthDayText } from '@/components/flight/date-texts';
 import { clockOf } from '@/components/flight/journey';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { WayHeading } from '../fillin-order/extras/way-heading';
-import { ticketFor } from './order-flights';
 import type { DuePassenger } from './order-payment';
 
 export interface MealSelectCardProps {

@@ -9,10 +9,10 @@ import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { NavigationService, useFocus } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
+import { useSearchWithout } from '../use-chosen-flight';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
 import { CheckedBaggageItem } from './extras/checked-baggage-item';
 import { FreeMealItem } from './extras/free-meal-item';
@@ -63,10 +63,7 @@ function Order() {
   const flags = getFareFlags(flightStore, brands, ticketType);
   const { goFlightDetail, backFlightDetail } = flightStore;
 
-  // A reload forgets the flights, and no link brings them.
-  useFocus(() => {
-    if (!goFlightDetail) NavigationService.returnTo('FlightSearch');
-  });
+  useSearchWithout(goFlightDetail);
   const open = useEffectEvent(() => {
     if (!goFlightDetail) return;
     // Who comes back from the insurer has given the seats away already.

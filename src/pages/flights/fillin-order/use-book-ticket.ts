@@ -145,10 +145,19 @@ export function useBookTicket({
     await task().finally(() => setIsBooking(false));
   }
 
+  /** The rules are there in time for almost everybody: only a wait is worth showing. */
+  async function waitForRules() {
+    const late = setTimeout(() => setIsBooking(true), 150);
+    const answer = await rules();
+    clearTimeout(late);
+    setIsBooking(false);
+    return answer;
+  }
+
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
-    const fault = findBookingFault({ order, flags, departDate, rules: await rules() });
+    const fault = findBookingFault({ order, flags, departDate, rules: await waitForRules() });
     if (fault || totalPrice === undefined) {
       errorModal(
         hint,

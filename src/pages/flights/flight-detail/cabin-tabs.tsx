@@ -2,6 +2,9 @@ import { Text, View } from 'react-native';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
+/** Longer names don't fit into a third of a small screen. */
+const LONG = 12;
+
 interface CabinTabsProps<Value extends string> {
   tabs: { label?: string; value: Value }[];
   selected?: Value;
@@ -22,7 +25,14 @@ export function CabinTabs<Value extends string>({ tabs, selected, onSelect }: Ca
             onPress={() => !isSelected && onSelect(value)}
             style={({ pressed }) => [styles.tab, pressed && !isSelected && styles.pressed]}
           >
-            <Text numberOfLines={2} style={[styles.label, isSelected && styles.selected]}>
+            <Text
+              numberOfLines={2}
+              style={[
+                styles.label,
+                label && label.length > LONG && styles.long,
+                isSelected && styles.selected,
+              ]}
+            >
               {label}
             </Text>
             {isSelected ? <View style={styles.bar} /> : null}
@@ -37,6 +47,7 @@ const styles = createStyle({
   tabs: { flexDirection: 'row', height: 56, backgroundColor: '$white' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { fontSize: 14, lineHeight: 18, color: '$colorTextNote', textAlign: 'center' },
+  long: { fontSize: 13 },
   selected: { fontWeight: '500', color: '$primaryColor' },
   bar: {
     position: 'absolute',

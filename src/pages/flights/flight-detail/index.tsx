@@ -1,6 +1,6 @@
 import { PageContainer } from '@/app/shell/page-container';
-import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { FlightProvider } from '@/components/flight/flight-context';
+import { useChosenFlight } from '../use-chosen-flight';
 import { useDetailParams } from './detail-params';
 import { MemberFlightDetail } from './member-flight-detail';
 import { StandardFlightDetail } from './standard-flight-detail';
@@ -15,14 +15,8 @@ export default function FlightDetail() {
 }
 
 function ChosenFlight() {
-  const { goFlightDetail, backFlightDetail } = useFlightBooking().flightStore;
   const { tripType, voyageType, ticketType, isTransfer } = useDetailParams();
-  const journey = tripType === 'RT' && voyageType === 'back' ? backFlightDetail : goFlightDetail;
-
-  // A reload forgets the flight, and so does a new search.
-  useFocus(() => {
-    if (!journey) NavigationService.returnTo('FlightSearch');
-  });
+  const journey = useChosenFlight(tripType, voyageType);
   if (!journey) return <PageContainer trackTitle="航班详情" />;
   return ticketType === 'memberActive' && !isTransfer ? (
     <MemberFlightDetail journey={journey} />

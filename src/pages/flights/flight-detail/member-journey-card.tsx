@@ -233,7 +233,7 @@ const styles = createStyle({
     gap: 4,
     minWidth: 74,
     height: 34,
-    paddingHorizontal: 8,
+    paddingHorizontal: 12,
     borderRadius: 17,
     backgroundColor: '$primaryColor',
   },

@@ -9,6 +9,7 @@ import { PLUS_PROMO_CODES, PLUS_PROMO_CODES_PL01 } from '@/utils/constants/fares
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { useNextStep } from '../use-chosen-flight';
 import { useDetailParams } from './detail-params';
 
 /** An offer whose rule a certified member can do nothing about. */
@@ -26,10 +27,13 @@ interface PurchaseOptions {
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
-  const { flightStore, updateBrands, updateSeatList, initFillinOrder } = useFlightBooking();
+  const { flightStore, updateBrands, updateSeatList } = useFlightBooking();
   const leave = useLeave();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode, vip } = useDetailParams();
-  const trip = { tripType, shoppingKey, ticketType };
+  const trip = { tripType, voyageType, shoppingKey, ticketType };
+  const isOutbound = tripType === 'RT' && voyageType === 'go';
+  const code = isOutbound ? promoCode || offer.promoCode : promoCode;
+  const openNextStep = useNextStep({ ...trip, promoCode: code, cabinClass });
   const { flightInfoKey, flightNo } =
     (voyageType === 'go' ? flightStore.goFlightDetail : flightStore.backFlightDetail) ?? {};
   const isCertified = memberInfo?.verifyStatus === 'SUCCESS';
@@ -44,33 +48,12 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
 
   /** Keeps the fare, drops what was chosen for an earlier one, and opens the next step. */
   async function goOn(fare: FlightBrand, seats?: object) {
-    const isOutbound = tripType === 'RT' && voyageType === 'go';
-    const isReturn = tripType === 'RT' && !isOutbound;
     await updateBrands({ ...fare, isInter }, voyageType, 'update');
     await updateSeatList([], 'back');
-    if (!isReturn) await updateSeatList([], 'go');
-    if (!seats || tripType === 'OW') await initFillinOrder();
+    if (tripType === 'OW' || isOutbound) await updateSeatList([], 'go');
     closeSheet();
-
-    const code = isOutbound ? promoCode || offer.promoCode : promoCode;
-    if (seats) {
-      NavigationService.push('FlightSeatSelect', {
-        ...trip,
-        voyageType,
-        vip,
-        promoCode: code,
-        isTransfer,
-        ...seats,
-      });
-    } else if (isOutbound) {
-      NavigationService.push('FlightList', {
-        tripType,
-        ticketType,
-        voyageType: 'back',
-        promoCode: code,
-        cabinClass,
-      });
-    } else NavigationService.push('FillinOrder', trip);
+    if (!seats) return openNextStep();
+    NavigationService.push('FlightSeatSelect', { ...trip, vip, promoCode: code, isTransfer, ...seats });
   }
 
   function askForCertification() {
@@ -128,7 +111,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
 
   /** For what is sold by seat: the seats with their prices take the page's place. */
   const chooseSeat = useOneTap(() =>
-    NavigationService.replace('PriceSeat', { ...trip, voyageType, flightInfoKey, flightNo, cabinClass }),
+    NavigationService.replace('PriceSeat', { ...trip, flightInfoKey, flightNo, cabinClass }),
   );
 
   return { buy, isBuying, chooseSeat };

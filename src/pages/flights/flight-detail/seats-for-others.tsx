@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { flightDetailStyles as styles } from '@/components/flight/flight-detail/flight-detail-styles';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -9,7 +10,6 @@ import type { CabinClass, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useDetailParams } from './detail-params';
-import { flightDetailStyles as styles } from './flight-detail-styles';
 
 /** Leads members from the fares for themselves to the seats that they may buy for others. */
 export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cabin: CabinClass }) {

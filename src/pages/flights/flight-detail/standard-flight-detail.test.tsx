@@ -6,9 +6,9 @@ import '../flight-list';
 import '../flight-search';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { groupFares } from '@/components/flight/flight-detail/group-fares';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
-import { groupFares } from './group-fares';
 
 /** Opens tomorrow's flight from Beijing to Shanghai with its fares one by one. */
 async function openFlight(flightNo: string) {

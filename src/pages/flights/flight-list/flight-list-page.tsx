@@ -59,14 +59,18 @@ export function FlightListPage() {
 
     booking.setLoading(true);
     try {
+      // Seats of all cabins would stand under the mark of the first.
+      const cabin = cabinClass ?? 'Y';
       const { resultData } = await getPriceSeat({
         ...next,
         flightInfoKey,
         flightNo,
         onlyPrice: true,
+        cabinClass: cabin,
         goPricePointUUID,
       });
-      openFlight({ ...journey, brands: resultData?.seatPrices ?? [] }, 'FlightDetail', next);
+      const brands = resultData?.seatPrices ?? [];
+      openFlight({ ...journey, cabinClass: cabin, brands }, 'FlightDetail', next);
     } finally {
       booking.setLoading(false);
     }

@@ -1,5 +1,6 @@
+import type { Sort } from '@/components/flight/flight-list/sort-journeys';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
-import { groupJourneys, returnsAfter, type Sort } from './group-journeys';
+import { groupJourneys, returnsAfter } from './group-journeys';
 
 const journey = (flightNo: string, departTime: string, more: Partial<FlightJourney> = {}) =>
   ({

@@ -1,17 +1,10 @@
 import { momentOf } from '@/components/flight/flight-dates';
-import { lastLegOf } from '@/components/flight/journey';
+import { departureOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
+import { isThrough, lastLegOf } from '@/components/flight/journey';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 
-export interface Sort {
-  type: 'date' | 'price';
-  active: 'up' | 'down';
-}
-
-export const isThrough = ({ tripTag }: FlightJourney) => tripTag === 'through journey';
 const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;
-
-const departureOf = ({ departDate, departTime }: FlightJourney) => momentOf(departDate, departTime);
 
 /** The returns that leave after the outbound has landed. A fare with a hotel has returns of its own. */
 export function returnsAfter(
@@ -39,13 +32,4 @@ export function groupJourneys(journeys: FlightJourney[], sort: Sort) {
     through: sorted.filter(isThrough),
     transfers: sorted.filter(journey => !isDirect(journey) && !isThrough(journey)),
   };
-}
-
-function sortJourneys(journeys: FlightJourney[], { type, active }: Sort) {
-  const keyed = journeys.map(journey => ({
-    journey,
-    key: type === 'date' ? departureOf(journey) : (journey.minimaPrice ?? Number.MAX_VALUE),
-  }));
-  const direction = active === 'up' ? 1 : -1;
-  return keyed.sort((one, other) => direction * (one.key - other.key)).map(({ journey }) => journey);
 }

@@ -2,15 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { getSearchFlightDate } from '@/components/flight/flight-dates';
 import stripStyles from '@/components/flight/flight-item-style';
+import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useFocus } from '@/platform/navigation';
 import type { FlightQueryParams } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
-import { DateStrip } from './date-strip';
+import { useSearchWithout } from '../use-chosen-flight';
 import { useListParams } from './list-params';
 
 /** Searches anew with another day or cabin. Until the flights are there, the old ones stay, and their marks too. */
@@ -36,15 +37,12 @@ interface ListFrameProps {
 /** What both flight lists have around their flights: the title, the day or the choice of days, the waiting. */
 export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const { formatMessage } = useIntl();
-  const { flightStore, loading } = useFlightBooking();
+  const { flightStore, priceCalendarGo, loading } = useFlightBooking();
   const { tripType, voyageType, ticketType, promoCode } = useListParams();
   const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
   const isReturn = voyageType === 'back';
 
-  // A reload forgets the search, and so does a new search form.
-  useFocus(() => {
-    if (!depDate) NavigationService.returnTo('FlightSearch', { ticketType, promoCode });
-  });
+  useSearchWithout(depDate, { ticketType, promoCode });
   if (!depDate) return <PageContainer trackTitle="航班列表" />;
 
   const title = {
@@ -64,7 +62,12 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
     <PageContainer title={title} trackTitle="航班列表" headerStyle={styles.title} style={styles.page}>
       <View style={[stripStyles.shadow, styles.header]}>
         {tripType === 'OW' ? (
-          <DateStrip depDate={depDate} handleSetDatePrice={onDay} />
+          <DateStrip
+            depDate={depDate}
+            days={getSearchFlightDate(depDate)}
+            priceCalendars={priceCalendarGo}
+            handleSetDatePrice={onDay}
+          />
         ) : (
           <FormattedMessage
             {...(isReturn

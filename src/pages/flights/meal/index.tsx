@@ -1,6 +1,7 @@
 import { ofFlight } from '@/components/extras/chosen-extras';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { MealCard } from '@/components/extras/meal-card';
+import { NoOffer } from '@/components/extras/no-offer';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { passengerName } from '@/components/travellers/passenger-offer';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -31,7 +32,9 @@ function Meals() {
         return (
           <>
             {meals.length > 0 ? null : (
-              <FormattedMessage id="flights.meals.empty" defaultMessage="当前航段暂不提供餐食购买" />
+              <NoOffer>
+                <FormattedMessage id="flights.meals.empty" defaultMessage="当前航段暂不提供餐食购买" />
+              </NoOffer>
             )}
             {passengers.map(passenger => (
               <MealCard

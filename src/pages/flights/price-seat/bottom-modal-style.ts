@@ -72,16 +72,6 @@ export const bottomModalStyle = createStyle({
   rules: { flexDirection: 'row', marginTop: 2 },
   rulesText: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
   freeMeal: { alignItems: 'flex-end' },
-  freeMealPicture: { width: 96, height: 20 },
-  freeMealText: {
-    position: 'absolute',
-    top: 3,
-    left: 24,
-    width: 68,
-    color: '$white',
-    fontSize: 11,
-    lineHeight: 14,
-  },
   freeMealTips: { fontSize: 12, lineHeight: 16 },
   packages: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 2 },
 

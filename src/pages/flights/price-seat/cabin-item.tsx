@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { hasFreeMeal, RIGHTS_PICTURES, refundRulesOf, seatsLeft } from '@/components/flight/fare-facts';
+import { FreeMealTag } from '@/components/flight/fare-tags';
 import { FreeCSTips } from '@/components/flight/free-cs-tips';
 import { PackageProduct } from '@/components/flight/package-product';
 import { ServiceDesc } from '@/components/flight/service-desc';
@@ -171,15 +172,7 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
       </PressArea>
       {hasFreeMeal(item) ? (
         <View style={styles.freeMeal}>
-          <View>
-            <PureImage source={require('@/images/free-cs/freecs.png')} style={styles.freeMealPicture} />
-            <FormattedMessage
-              id="flights.fare.freeMeal"
-              defaultMessage="免费餐食"
-              numberOfLines={1}
-              style={styles.freeMealText}
-            />
-          </View>
+          <FreeMealTag />
           <FreeCSTips style={styles.freeMealTips} />
         </View>
       ) : null}

@@ -4,12 +4,14 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent, PayResultCode } from '@/platform/payment';
-import { orderPay } from '@/services/flight/flight';
+import { getOrderDetail, orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/orders';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
-import { errorModal } from '@/utils/dialogs';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { findPaymentFor, resultOfTicketPayment } from '@/utils/payment-polling';
 import { trackEvent } from '@/utils/tracking/track';
+import { getPaymentsInDoubt, setInDoubt } from '../payments-in-doubt';
 import { type Handover, PaymentConfig } from './payment-config';
 import { useWebCashier } from './use-web-cashier';
 
@@ -57,7 +59,10 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       await pay();
     } catch (failure) {
       const { code, message } = failure as { code?: unknown; message?: string };
-      if (code === PayResultCode.USER_CANCEL) return showResult(PAYMENT_RESULT_STATUS.FAILED);
+      if (code === PayResultCode.USER_CANCEL) {
+        await setInDoubt(payOrderNo, false);
+        return showResult(PAYMENT_RESULT_STATUS.FAILED);
+      }
       if (message) Toast.info(message);
     }
     showResult(PAYMENT_RESULT_STATUS.PENDING, payOrderNo);
@@ -65,7 +70,18 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
 
   const followWebCashier = useWebCashier({ orderId, showResult });
 
-  const handlePay = useOneTap(async (way: PayWay) => {
+  /** An earlier payment for the same that has arrived, or still may. */
+  async function findEarlier() {
+    const numbers = await getPaymentsInDoubt();
+    if (!numbers.length) return;
+    const { resultData } = await getOrderDetail({ orderNo: orderId });
+    const payment = findPaymentFor(resultData, { itemId, anclOrderId });
+    const result = resultOfTicketPayment(payment);
+    const isOpen = !result && numbers.includes(payment?.payOrderNo ?? '');
+    return isOpen || result === PAYMENT_RESULT_STATUS.SUCCESS ? { ...payment, isOpen } : undefined;
+  }
+
+  async function pay(way: PayWay) {
     const channel = way.paychannel ?? '';
     if (channel === PAY_CHANNEL_ENUM.WX_APP && !hasWechat) {
       Toast.info(
@@ -86,6 +102,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       // Who has left meanwhile isn't asked for money any more.
       if (!started || !navigation.isFocused()) return;
       const handover = readHandover(channel, started.payData);
+      if (handover) await setInDoubt(started.payOrderNo, true);
       if (!handover) {
         Toast.fail(
           formatMessage({
@@ -102,6 +119,29 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     } finally {
       setStep(undefined);
     }
+  }
+  const payAgain = useOneTap(pay);
+
+  const handlePay = useOneTap(async (way: PayWay) => {
+    setStep('starting');
+    const earlier = await findEarlier().finally(() => setStep(undefined));
+    if (!earlier) return pay(way);
+    const show = () => showResult(PAYMENT_RESULT_STATUS.PENDING, earlier.payOrderNo);
+    if (!earlier.isOpen) return show();
+    showConfirmDialog(
+      formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
+      formatMessage({
+        id: 'payment.again.text',
+        defaultMessage: '上一笔支付的结果还在确认中，再次支付可能会重复扣款',
+      }),
+      show,
+      {
+        cancelText: formatMessage({ id: 'payment.again.yes', defaultMessage: '仍要支付' }),
+        onCancel: () => payAgain(way),
+        okText: formatMessage({ id: 'payment.again.no', defaultMessage: '查看支付结果' }),
+        activeOk: true,
+      },
+    );
   });
   return { handlePay, step };
 }

@@ -6,6 +6,7 @@ import { quietly } from '@/services/quietly';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { findTicketPayment, resultOfTicketPayment } from '@/utils/payment-polling';
+import { getPaymentsInDoubt, setInDoubt } from '../payments-in-doubt';
 
 interface WebCashier {
   orderId: string;
@@ -26,18 +27,22 @@ export function useWebCashier({ orderId, showResult }: WebCashier) {
     if (!payOrderNo) return;
     const show = () => showResult(PAYMENT_RESULT_STATUS.PENDING, payOrderNo);
     if (channel === PAY_CHANNEL_ENUM.BT_H5) {
+      // The result's screen may have told already how it ended.
+      if (!(await getPaymentsInDoubt()).includes(payOrderNo)) return;
       showConfirmDialog(
         formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
         formatMessage({ id: 'payment.question.text', defaultMessage: '请确认是否已完成支付' }),
         show,
         {
           cancelText: formatMessage({ id: 'payment.question.no', defaultMessage: '未完成支付' }),
+          onCancel: () => setInDoubt(payOrderNo, false),
           okText: formatMessage({ id: 'payment.question.yes', defaultMessage: '已完成支付' }),
           activeOk: true,
         },
       );
       return;
     }
+    await setInDoubt(payOrderNo, false);
     const order = await quietly(() => getOrderDetail({ orderNo: orderId })).catch(() => undefined);
     const payment = findTicketPayment(order?.resultData, { payOrderNo });
     if (resultOfTicketPayment(payment) === PAYMENT_RESULT_STATUS.SUCCESS) show();

@@ -9,6 +9,7 @@ import {
   resultOfTicketPayment,
   stopIntervalRequest,
 } from '@/utils/payment-polling';
+import { setInDoubt } from '../payments-in-doubt';
 
 interface TicketPaymentQuery {
   orderNo?: string;
@@ -34,6 +35,10 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: T
     );
     return () => stopIntervalRequest(poll);
   }, [isWaiting, orderNo, payOrderNo, itemId, anclOrderId]);
+
+  useEffect(() => {
+    if (result) setInDoubt(payOrderNo, false);
+  }, [result, payOrderNo]);
 
   return {
     status: result ?? PAYMENT_RESULT_STATUS.PENDING,

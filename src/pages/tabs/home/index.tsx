@@ -26,9 +26,10 @@ export default function Home() {
   const { top } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { user, refresh } = useCommonData();
-  const { refreshPageData } = useDesign();
+  const { usePageData, refreshPageData } = useDesign();
   const { url = '' } = useEnv();
   const place = useDesignPlace({ path: '/index' });
+  const page = usePageData(place);
   const title = formatMessage({ id: 'home.common.title', defaultMessage: '首页' });
 
   useFocus(() => {
@@ -51,9 +52,9 @@ export default function Home() {
       </View>
       <PageScroll onRefresh={() => refreshPageData(place)}>
         <BusinessDesignPage path={place.path} currentPageName={title} themePrefix="Home" />
-        {user?.id ? null : (
+        {page && !user?.id ? (
           <PressArea aria-label={title} onPress={() => loginIntercept(true)} style={styles.mask} />
-        )}
+        ) : null}
       </PageScroll>
     </PageContainer>
   );

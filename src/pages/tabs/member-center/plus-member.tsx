@@ -55,6 +55,7 @@ const styles = createStyle({
     margin: 12,
     paddingLeft: 16,
     borderRadius: 8,
+    backgroundColor: '#F6D9A0',
     overflow: 'hidden',
   },
   title: { color: '#422D0B', fontSize: 20, fontWeight: '600', lineHeight: 28 },

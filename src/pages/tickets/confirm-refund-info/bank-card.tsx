@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
@@ -9,7 +10,7 @@ import { Line } from '../refund-amount-parts';
 import { Row, Section } from '../section';
 
 /** Who pays out to cards, and answers for them. */
-const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || '400-855-0137';
+const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || SERVICE_PHONE;
 
 /** The card that gets the money of a ticket that was found by a document. */
 export function BankCard() {

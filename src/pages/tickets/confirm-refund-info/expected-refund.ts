@@ -1,3 +1,4 @@
+import { ticketFor } from '@/components/ticket-order/order-trip';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import type {
   BoxRefundInfo,
@@ -7,7 +8,6 @@ import type {
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
 import { refundParts, sumFares, toSegmentFare } from '../fares';
-import { ticketFor } from '../journeys';
 
 interface Application {
   passengers: OrderPassenger[];

@@ -68,11 +68,13 @@ function Confirmation() {
       amount.refresh();
       throw error;
     }
+    // What was refunded can't be asked for again.
+    NavigationService.dropFromStack(['RequestRefund']);
     tellSuccess(
       orderAnclProducts.some(({ productType }) => productType === 'XCDJS'),
       () => {
         refresh('needRefresh', true);
-        NavigationService.pop(2);
+        NavigationService.pop();
       },
     );
   });
@@ -132,8 +134,11 @@ function Confirmation() {
         <Button
           type="primary"
           capsule
-          disabled={!amount.answer || amount.loading}
-          onPress={() => askForRefund(offers.length > 0 && !coupon, submit)}
+          disabled={amount.loading}
+          onPress={() => {
+            if (!amount.answer || amount.failed) amount.refresh();
+            else askForRefund(offers.length > 0 && !coupon, submit);
+          }}
         >
           <FormattedMessage id="tickets.confirm.submit" defaultMessage="提交确认申请" />
         </Button>

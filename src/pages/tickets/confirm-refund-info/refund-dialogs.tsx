@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { SERVICE_ADDRESS, SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { Icon } from '@/components/icon/icon';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
 
 /** Where printed itineraries go back to. */
-const ITINERARY_ADDRESS =
-  process.env.EXPO_PUBLIC_ITINERARY_ADDRESS || '北京市大兴区大兴国际机场 Korvana 客户服务中心，邮编 102604';
-const ITINERARY_PHONE = process.env.EXPO_PUBLIC_ITINERARY_PHONE || '400-855-0137';
+const ITINERARY_ADDRESS = process.env.EXPO_PUBLIC_ITINERARY_ADDRESS || SERVICE_ADDRESS;
+const ITINERARY_PHONE = process.env.EXPO_PUBLIC_ITINERARY_PHONE || SERVICE_PHONE;
 
 /** Asks for the last time. */
 export function askForRefund(hasUnusedCoupon: boolean, onOk: () => void) {

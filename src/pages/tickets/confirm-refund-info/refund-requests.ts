@@ -1,3 +1,4 @@
+import { isOpen } from '@/components/ticket-order/order-trip';
 import type { OrderAnclProduct, OrderTicket } from '@/services/types/flight/orders';
 import type {
   RefundAmountReply,
@@ -7,7 +8,6 @@ import type {
   RefundQuery,
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
-import { isOpen } from '../journeys';
 import type { useRefundStore } from '../refund-store';
 
 type Choices = ReturnType<typeof useRefundStore.getState>;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { FormatFee } from '@/components/price/format-fee';
+import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -10,7 +11,7 @@ import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { FareLines } from '../fare-lines';
 import { type FarePart, toSegmentFare } from '../fares';
-import { journeysOf, ticketFor } from '../journeys';
+import { journeysOf } from '../journeys';
 
 const FARE: FarePart[] = ['price', 'tax', 'yq'];
 const CHANGE: FarePart[] = ['changePrice', 'changeFee'];

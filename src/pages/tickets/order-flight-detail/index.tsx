@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -12,12 +11,13 @@ import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
+import { DeductionSection } from '../deduction-section';
 import { journeysOf } from '../journeys';
+import { NoticeBox } from '../notice-box';
+import { findPayment, getOrderAmount, isUnpaid } from '../order-amounts';
 import { OrderInfoSection } from '../order-info-section';
 import { BuyOtherProductSection } from './buy-other-product-section';
-import { DeductionSection } from './deduction-section';
 import { ContactSection, ReminderSection, TravelTips } from './notes';
-import { findPayment, getOrderAmount, isUnpaid } from './order-amounts';
 import { OrderAnclProductSection } from './order-ancl-product-section';
 import { getOrderedExtras } from './ordered-extras';
 import { StatusSection } from './status-section';
@@ -104,13 +104,12 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
         <TravelTips isInter={isCn === '0'} />
       </ScrollView>
       {createReason === 'EXCHANGE' ? (
-        <View style={styles.notice}>
+        <NoticeBox>
           <FormattedMessage
             id="tickets.detail.changedOnce"
             defaultMessage="已改期订单如需再次变更请联系Korvana在线客服或拨打400-855-0137客服热线。"
-            style={styles.noticeText}
           />
-        </View>
+        </NoticeBox>
       ) : null}
       <OrderFlightActions
         {...itemInfo}
@@ -130,6 +129,4 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  notice: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '#FFF6E5' },
-  noticeText: { color: '#FEAB00', fontSize: 12, lineHeight: 16 },
 });

@@ -1,11 +1,10 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useState } from 'react';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightOrderStatus } from '@/services/types/flight/orders';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
-import { useCountDown } from '@/utils/hooks/use-count-down';
 import { createStyle } from '@/utils/theme';
 import { type BannerLook, StatusBanner } from '../status-banner';
+import { useTimeLeft } from '../use-time-left';
 
 interface StatusSectionProps {
   status: FlightOrderStatus;
@@ -26,7 +25,10 @@ const LOOKS: Partial<Record<FlightOrderStatus, BannerLook>> = {
 /** How things stand with the order. */
 export function StatusSection({ status, payValidityTime, refreshData }: StatusSectionProps) {
   const { formatMessage } = useIntl();
-  const timeLeft = useTimeLeft(status === 'BOOKED' ? payValidityTime : undefined, refreshData);
+  const timeLeft = useTimeLeft(
+    status === 'BOOKED' && payValidityTime ? parseISO(payValidityTime).getTime() : undefined,
+    refreshData,
+  );
   const texts: Partial<Record<FlightOrderStatus, string>> = {
     BOOKED: timeLeft,
     CANCELLED: formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' }),
@@ -51,23 +53,6 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
       />
     </StatusBanner>
   );
-}
-
-function useTimeLeft(deadline: string | undefined, onEnd: () => void): string {
-  const { formatMessage } = useIntl();
-  const [shownAt] = useState(Date.now);
-  const until = deadline ? parseISO(deadline).getTime() : 0;
-  // An order that ran out earlier has no end to wait for.
-  const { leftTimeFormat } = useCountDown(until > shownAt ? { until } : undefined, { onEnd });
-  return leftTimeFormat.h === '00'
-    ? formatMessage(
-        { id: 'tickets.detail.minutesLeft', defaultMessage: '剩余{m}分{s}秒自动关闭' },
-        leftTimeFormat,
-      )
-    : formatMessage(
-        { id: 'tickets.detail.hoursLeft', defaultMessage: '剩余{h}时{m}分{s}秒自动关闭' },
-        leftTimeFormat,
-      );
 }
 
 const styles = createStyle({

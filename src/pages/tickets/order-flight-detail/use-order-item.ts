@@ -1,29 +1,14 @@
 import { useEffect } from 'react';
+import { toExtras } from '@/components/extras/serviced-order';
 import { getAncilList } from '@/services/flight/flight';
-import { getFlightOrderItemDetail } from '@/services/flight/orders';
-import type { AnclOffer, AnclProduct, AnclQuery } from '@/services/types/flight/ancillaries';
-import type { ItemNumber, OrderJourney } from '@/services/types/flight/orders';
+import type { AnclQuery } from '@/services/types/flight/ancillaries';
+import type { ItemNumber } from '@/services/types/flight/orders';
 import { useFlightDetail } from '@/utils/flight-stores';
 import { useRecord } from '@/utils/hooks/use-record';
 import { journeysOf } from '../journeys';
+import { loadOrder } from '../load-order';
 
-async function loadOrder(part: ItemNumber) {
-  const order = await getFlightOrderItemDetail(part);
-  // A part that doesn't exist comes as an empty record.
-  return order?.itemInfo && order;
-}
 const loadOffer = async (query: AnclQuery) => (await getAncilList(query)).resultData;
-
-/** What is on offer, each with its flight. */
-const toExtras = ({ flightProducts = [], orderProducts = [] }: AnclOffer, journeys: OrderJourney[]) => [
-  ...flightProducts.flatMap(({ flightNo, anclProducts = [] }) =>
-    anclProducts.map((product): AnclProduct => {
-      const journey = journeys.find(each => each.flightNo === flightNo);
-      return { ...product, flightNo, flyDate: journey?.departTime.slice(0, 10) };
-    }),
-  ),
-  ...orderProducts,
-];
 
 /**
  * A part of a ticket order, and the extras that can still be bought for it. The screens that sell them find both
@@ -42,7 +27,7 @@ export function useOrderItem(part: ItemNumber | undefined) {
       : undefined,
     { isOnShow: true },
   );
-  const extras = offer.answer ? toExtras(offer.answer, journeys) : [];
+  const extras = [...toExtras(offer.answer, journeys), ...(offer.answer?.orderProducts ?? [])];
 
   const { setDetail, setAncilList, init } = useFlightDetail.getState();
   useEffect(() => setDetail(detail ?? {}), [detail, setDetail]);

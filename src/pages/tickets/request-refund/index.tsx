@@ -12,19 +12,19 @@ import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Steps } from '@/components/steps/steps';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { isOpen } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { InputItem } from '@/kit/input-item/input-item';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { getSubOrderDetail } from '@/services/flight/flight';
-import type { FlightOrder, ItemNumber, OrderPassenger } from '@/services/types/flight/orders';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
-import { isOpen } from '../journeys';
+import { loadOrder } from '../load-order';
 import { NoticeBox } from '../notice-box';
 import {
   updateOrderDetail,
@@ -39,20 +39,15 @@ import { TicketInfo } from '../ticket-info';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
-async function loadItem(part: ItemNumber) {
-  const { resultData } = await getSubOrderDetail(part);
-  // A part that doesn't exist comes as an empty record.
-  return resultData?.itemInfo && resultData;
-}
-
 /** Asks for a refund: whose tickets, and why. */
 export default function RequestRefund() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
-  const item = useRecord(loadItem, orderNo && itemId ? { orderNo, itemId } : undefined);
-  useEffect(() => useRefundStore.getState().init(), []);
+  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   useEffect(() => {
-    if (item.answer) updateOrderDetail(item.answer);
+    // What was chosen of another order doesn't belong to this one.
+    useRefundStore.getState().init();
+    updateOrderDetail(item.answer ?? {});
   }, [item.answer]);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>

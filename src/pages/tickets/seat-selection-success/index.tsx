@@ -6,13 +6,13 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { Section } from '../section';
-import { describeFlight, useServedTicket } from '../use-served-ticket';
+import { describeFlight, useCheckInTicket } from '../use-check-in-ticket';
 
 /** Tells people which seat they have now. */
 export default function SeatSelectionSuccess() {
   const { formatMessage } = useIntl();
   const { isASR } = useRouteParams({ isASR: text });
-  const ticket = useServedTicket();
+  const ticket = useCheckInTicket();
   const { date, route } = describeFlight(ticket?.flightInfo, ' - ');
   const time = ticket?.flightInfo?.departTime ?? '';
   return (

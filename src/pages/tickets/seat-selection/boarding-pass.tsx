@@ -6,6 +6,9 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { EBoardingPass } from '@/services/types/flight/check-in';
 import { createStyle } from '@/utils/theme';
 
+/** Longer names are drawn smaller, or their words would break. */
+const SHORT_PLACE = 10;
+
 interface BoardingPassProps {
   pass: EBoardingPass;
   visible: boolean;
@@ -30,6 +33,10 @@ export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
       { city: cityName, airport: airportName, terminal: terminal === '--' ? '' : terminal },
     ).trim();
 
+  const from = placeOf(flightInfo?.orgAirport, flightInfo?.depTerminal);
+  const to = placeOf(flightInfo?.dstAirport, flightInfo?.arrTerminal);
+  const isLong = Math.max(from.length, to.length) > SHORT_PLACE;
+
   return (
     <CommonModal
       visible={visible}
@@ -42,11 +49,9 @@ export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
         <View style={styles.flight}>
           <Text style={styles.note}>{`${flightInfo?.departDate ?? ''}  ${flightNo ?? ''}`}</Text>
           <View style={styles.route}>
-            <Text style={styles.place}>{placeOf(flightInfo?.orgAirport, flightInfo?.depTerminal)}</Text>
+            <Text style={[styles.place, isLong && styles.longPlace]}>{from}</Text>
             <Icon type="feiji_airplane" size={22} color="#0F2063" />
-            <Text style={[styles.place, styles.arrival]}>
-              {placeOf(flightInfo?.dstAirport, flightInfo?.arrTerminal)}
-            </Text>
+            <Text style={[styles.place, isLong && styles.longPlace, styles.arrival]}>{to}</Text>
           </View>
         </View>
         <Perforation />
@@ -87,6 +92,7 @@ const styles = createStyle({
   note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   route: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   place: { flex: 1, color: '$colorText', fontSize: 24, fontWeight: '500', lineHeight: 30 },
+  longPlace: { fontSize: 18, lineHeight: 24 },
   arrival: { textAlign: 'right' },
   perforation: { flexDirection: 'row', alignItems: 'center', height: 16 },
   notch: { width: 16, height: 16, borderRadius: 8, backgroundColor: SHEET },

@@ -1,12 +1,11 @@
 import { Text, View } from 'react-native';
 import { SeatIcon } from '@/components/flight/seat-map/seat-icon';
 import { useIntl } from '@/i18n/intl';
-import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { createStyle } from '@/utils/theme';
-import { describeFlight } from '../use-served-ticket';
+import { describeFlight, type NamedTicket } from '../use-check-in-ticket';
 
 interface FlightHeaderProps {
-  ticket: CheckInTicket & { guestName?: string };
+  ticket: NamedTicket;
   picked: string;
 }
 

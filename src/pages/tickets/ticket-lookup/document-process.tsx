@@ -15,7 +15,7 @@ interface DocumentProcessProps {
   type?: string;
   action: (ticket: TripTicket) => OrderButton[];
   empty?: ReactNode;
-  func?: typeof getTripList;
+  func?: (...query: Parameters<typeof getTripList>) => ReturnType<typeof getTripList>;
   noticeTitle?: string;
   tip?: boolean;
   /** Below the form, in place of the notice about check-in. */

@@ -56,6 +56,6 @@ export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white' },
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   divided: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
 });

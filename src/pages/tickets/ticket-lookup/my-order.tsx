@@ -100,7 +100,7 @@ const styles = createStyle({
     fontSize: 14,
     lineHeight: 20,
   },
-  content: { gap: 8, paddingHorizontal: 12, paddingVertical: 12 },
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 4 },
   reason: {
     paddingHorizontal: 12,
     paddingBottom: 12,

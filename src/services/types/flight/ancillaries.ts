@@ -104,10 +104,13 @@ interface ServicedJourney {
 
 /** A booked order, or a ticket in the same form, that extras can be bought for. */
 export interface ServicedOrder {
+  /** Missing where a ticket was found by its number. */
+  itemInfo?: { orderNo?: string };
   passengers?: ServicedPassenger[];
   goJourneys?: ServicedJourney[];
   backJourneys?: ServicedJourney[];
   contact?: { name?: string; telephone?: string };
+  orderContact?: { name?: string; telephone?: string };
   /** Fields that the booking of extras carries on. */
   extra?: { pnrNo?: string; ticketNo?: string };
 }

@@ -102,6 +102,8 @@ export interface FlightJourney {
   /** A letter as quantity means plenty of seats. */
   cabins?: { code: string; quantity: string }[];
   cabinClassPrices?: { cabinClass?: CabinClass; value?: CabinClass; cabinClassName?: string }[];
+  /** Whose fares these are. The app notes it when it asks for them. */
+  cabinClass?: CabinClass;
   brands?: FlightBrand[];
   journeys?: FareJourney[];
 }

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { CornerBadges } from '@/components/flight/corner-badges';
-import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
-import { daysOnTheWay, flightNameOf, lastLegOf, terminalOf } from '@/components/flight/journey';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { Icon } from '../../icon/icon';
+import { CornerBadges } from '../corner-badges';
+import { getWeekDate, transparentTime } from '../flight-dates';
+import { daysOnTheWay, flightNameOf, lastLegOf, terminalOf } from '../journey';
 import { flightDetailStyles as styles } from './flight-detail-styles';
 
 /** The page's title: `<PageContainer titleType="flight" title={<FlightTitle journey={journey} />}>`. */

@@ -1,20 +1,16 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
-import { FareCard } from '@/components/flight/fare-card';
-import { ScrollView } from '@/components/layout/scroll-view';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { ScrollView } from '../../layout/scroll-view';
 import { flightDetailStyles as styles } from './flight-detail-styles';
 import { groupFares } from './group-fares';
 import { Title } from './title';
 
 interface FareListProps {
   fares: FlightBrand[];
-  /** What a chosen fare keeps of this flight. */
-  common: Partial<FlightBrand>;
-  /** The same for fares that aren't for PLUS members, which bring their own. */
-  ordinary: Partial<FlightBrand>;
-  card: Partial<ComponentProps<typeof FareCard>>;
+  /** Draws the card of a fare. An ordinary one isn't for PLUS members alone. */
+  children: (fare: FlightBrand, isOrdinary?: boolean) => ReactNode;
   /** Leaves room at the end for a button that floats over the list. */
   isUnderButton?: boolean;
 }
@@ -22,7 +18,7 @@ interface FareListProps {
 const PAUSE = 500;
 
 /** The fares for PLUS members, then those for everybody. All but the first few come a moment later. */
-export function FareList({ fares, common, ordinary, card, isUnderButton }: FareListProps) {
+export function FareList({ fares, children, isUnderButton }: FareListProps) {
   const [isComplete, setIsComplete] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsComplete(true), PAUSE);
@@ -41,7 +37,7 @@ export function FareList({ fares, common, ordinary, card, isUnderButton }: FareL
           {isOrdinary && groups.length === 1 ? null : <Title title={heading} />}
           {group.map(fare => (
             <View key={fare.pricePointUUID} style={styles.plusTicketItem}>
-              <FareCard {...fare} {...common} {...(isOrdinary ? ordinary : null)} {...card} />
+              {children(fare, isOrdinary)}
             </View>
           ))}
         </View>

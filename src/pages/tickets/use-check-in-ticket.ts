@@ -1,10 +1,13 @@
 import { monthDayText } from '@/components/flight/date-texts';
 import { NavigationService, useFocus } from '@/platform/navigation';
-import type { CheckInFlight } from '@/services/types/flight/check-in';
+import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
 import { useSeatInfoStore } from '@/utils/flight-stores';
 
+/** With the name that the traveller gave. */
+export type NamedTicket = CheckInTicket & { guestName?: string };
+
 /** The ticket that is being checked in. A reload forgets it: then people look for it again. */
-export function useServedTicket() {
+export function useCheckInTicket(): NamedTicket | undefined {
   const ticket = useSeatInfoStore(store => store.seatInfo);
   const isKnown = !!ticket.ticketNo;
   useFocus(() => {

@@ -1,15 +1,14 @@
 import { memo, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { CornerBadges } from '@/components/flight/corner-badges';
-import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
-import { daysOnTheWay, lastLegOf, terminalOf } from '@/components/flight/journey';
-import { Icon } from '@/components/icon/icon';
-import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { isThrough } from './group-journeys';
+import { Icon } from '../../icon/icon';
+import { type PictureSource, PureImage } from '../../image/pure-image';
+import { CornerBadges } from '../corner-badges';
+import { getWeekDate, transparentTime } from '../flight-dates';
+import { daysOnTheWay, flightNameOf, isThrough, lastLegOf, terminalOf } from '../journey';
 
 const LOGOS: Partial<Record<string, PictureSource>> = {
   QZ: require('@/images/flights/airline-qz.png'),
@@ -24,6 +23,8 @@ interface FlightListItemProps {
   /** Of the search. One that begins with "I_" was for flights abroad. */
   shoppingKey: string;
   onSelectFlight: (journey: FlightJourney) => void;
+  /** For a change, whose price depends on who flies: names the airline in place of a price. */
+  isForChange?: boolean;
 }
 
 /** One journey of the flight list. */
@@ -31,6 +32,7 @@ export const FlightListItem = memo(function FlightListItem({
   flightInfo,
   shoppingKey,
   onSelectFlight,
+  isForChange = false,
 }: FlightListItemProps) {
   const { sendmeal, minimaPrice, productTagList } = flightInfo;
   const isInternational = shoppingKey.startsWith('I_');
@@ -45,30 +47,32 @@ export const FlightListItem = memo(function FlightListItem({
       {hasBadge ? <CornerBadges journey={flightInfo} /> : null}
       <View style={styles.head}>
         {logo ? <PureImage source={logo} style={styles.logo} /> : null}
-        <FlightName journey={flightInfo} />
+        <FlightName journey={flightInfo} namesAirline={isForChange} />
       </View>
       <View style={[styles.times, hasBadge && styles.underBadge]}>
         <Departure journey={flightInfo} />
         <Way journey={flightInfo} />
-        <Arrival journey={flightInfo} />
-        <View style={styles.price}>
-          {isInternational ? (
-            <FormattedMessage
-              id="flights.list.withTaxes"
-              defaultMessage="含税总价"
-              numberOfLines={1}
-              style={styles.small}
-            />
-          ) : null}
-          {minimaPrice === undefined ? null : (
-            <FormattedMessage
-              id="flights.list.from"
-              defaultMessage="¥{price}起"
-              values={{ price: <Text style={styles.amount}>{minimaPrice}</Text> }}
-              style={styles.from}
-            />
-          )}
-        </View>
+        <Arrival journey={flightInfo} isAtEnd={isForChange} />
+        {isForChange ? null : (
+          <View style={styles.price}>
+            {isInternational ? (
+              <FormattedMessage
+                id="flights.list.withTaxes"
+                defaultMessage="含税总价"
+                numberOfLines={1}
+                style={styles.small}
+              />
+            ) : null}
+            {minimaPrice === undefined ? null : (
+              <FormattedMessage
+                id="flights.list.from"
+                defaultMessage="¥{price}起"
+                values={{ price: <Text style={styles.amount}>{minimaPrice}</Text> }}
+                style={styles.from}
+              />
+            )}
+          </View>
+        )}
       </View>
       {productTagList?.length ? <Tags tags={productTagList} /> : null}
       {isInternational ? (
@@ -96,10 +100,10 @@ const FreeMeal = () => (
 
 const numberOf = ({ realFlightNo, flightNo }: FlightJourney) => realFlightNo || flightNo;
 
-function FlightName({ journey }: { journey: FlightJourney }) {
+function FlightName({ journey, namesAirline }: { journey: FlightJourney; namesAirline: boolean }) {
   const { formatMessage } = useIntl();
   const { moreFlights: [second] = [], planeType, realAirlineCode } = journey;
-  const parts = [numberOf(journey)];
+  const parts = [namesAirline ? flightNameOf(journey) : numberOf(journey)];
   if (second) parts.push(numberOf(second));
   else {
     if (planeType) {
@@ -126,28 +130,35 @@ function Departure({ journey }: { journey: FlightJourney }) {
   );
 }
 
-function Arrival({ journey }: { journey: FlightJourney }) {
+function Arrival({ journey, isAtEnd }: { journey: FlightJourney; isAtEnd: boolean }) {
   const { arrivalDate, arrivalTime, dstAirport, arrTerminal } = lastLegOf(journey);
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, isAtEnd && styles.atEnd]}>
       {daysOnTheWay(journey) ? (
         <Text numberOfLines={1} style={[styles.small, styles.arrivalDate]}>
           {arrivalDate.slice(5)} {getWeekDate(arrivalDate)}
         </Text>
       ) : null}
       <Text style={styles.time}>{arrivalTime}</Text>
-      <Airport airport={dstAirport} terminal={arrTerminal} />
+      <Airport airport={dstAirport} terminal={arrTerminal} isAtEnd={isAtEnd} />
     </View>
   );
 }
 
-function Airport({ airport, terminal }: { airport: FlightJourney['orgAirport']; terminal?: string }) {
+interface AirportProps {
+  airport: FlightJourney['orgAirport'];
+  terminal?: string;
+  /** Of the row. */
+  isAtEnd?: boolean;
+}
+
+function Airport({ airport, terminal, isAtEnd }: AirportProps) {
   return (
     <FormattedMessage
       id="flights.list.airport"
       defaultMessage="{city}{airport} {terminal}"
       values={{ city: airport.cityName, airport: airport.airportName, terminal: terminalOf(terminal) }}
-      style={styles.airport}
+      style={[styles.airport, isAtEnd && styles.airportAtEnd]}
     />
   );
 }
@@ -236,12 +247,14 @@ const styles = createStyle({
 
   times: { flexDirection: 'row', gap: 4, marginTop: 12 },
   underBadge: { marginTop: 18 },
-  place: { flex: 1, minWidth: 76 },
+  place: { flex: 1, minWidth: 74 },
   time: { color: '$colorText', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  atEnd: { alignItems: 'flex-end' },
   // Long names reach into the room beside the way, which is never filled.
   airport: { marginRight: -8, color: '$colorText', fontSize: 12, lineHeight: 17 },
+  airportAtEnd: { marginRight: 0, marginLeft: -8, textAlign: 'right' },
   arrivalDate: { position: 'absolute', top: -12 },
-  way: { alignItems: 'center', width: 80 },
+  way: { alignItems: 'center', width: 80, marginRight: 4 },
   wayText: { color: '#6E6E6E', fontSize: 12, lineHeight: 17, textAlign: 'center' },
   line: { width: 80, height: 1, marginVertical: 3, backgroundColor: '#C2C2C2' },
   arrow: {

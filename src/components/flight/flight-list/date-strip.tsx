@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, Text, useWindowDimensions } from 'react-native';
-import { useFlightBooking } from '@/components/flight/flight-context';
-import { getSearchFlightDate, getTodayOtherDate } from '@/components/flight/flight-dates';
-import stripStyles from '@/components/flight/flight-item-style';
-import { PopupDate } from '@/components/flight/popup-date';
-import { ScrollBar } from '@/components/flight/scroll-bar';
-import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import { Icon } from '../../icon/icon';
+import { getTodayOtherDate, getWeekDate } from '../flight-dates';
+import stripStyles from '../flight-item-style';
+import { PopupDate } from '../popup-date';
+import { ScrollBar } from '../scroll-bar';
 
 const CELL = 52;
 const GAP = 12;
@@ -17,23 +16,35 @@ const GAP = 12;
 interface DateStripProps {
   /** The day whose flights are shown. */
   depDate: string;
+  days: string[];
+  priceCalendars: PriceCalendarDay[];
+  /** Leaves the prices to the calendar. */
+  hidePrice?: boolean;
+  /** When there are any, the calendar offers no other days. */
+  allowDates?: string[];
   handleSetDatePrice: (depDate: string) => void;
 }
 
-/** The days around the one that is shown, with their lowest prices, and the calendar with all others. */
-export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
-  const { priceCalendarGo } = useFlightBooking();
+/** Some days with their lowest prices, and the calendar with all others. */
+export function DateStrip({
+  depDate,
+  days,
+  priceCalendars,
+  hidePrice = false,
+  allowDates,
+  handleSetDatePrice,
+}: DateStripProps) {
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
+  const place = days.indexOf(depDate);
   useEffect(() => {
-    const place = getSearchFlightDate(depDate).indexOf(depDate);
     const middle = place * (CELL + GAP) + CELL / 2;
     // A phone lays out the strip after this.
     const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, middle - width / 2) }), 2);
     return () => clearTimeout(timer);
-  }, [depDate, width]);
+  }, [place, width]);
 
   return (
     <>
@@ -58,11 +69,12 @@ export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
           </PressArea>
         }
       >
-        {getSearchFlightDate(depDate).map(date => (
+        {days.map(date => (
           <DateItem
             key={date}
-            item={priceCalendarGo.find(day => day.depDate === date) ?? { depDate: date }}
+            item={priceCalendars.find(day => day.depDate === date) ?? { depDate: date }}
             isActive={date === depDate}
+            hidePrice={hidePrice}
             handleSetDatePrice={handleSetDatePrice}
           />
         ))}
@@ -71,7 +83,8 @@ export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
         visible={isCalendarOpen}
         isMultiSelect={false}
         value={depDate}
-        priceCalendars={priceCalendarGo}
+        priceCalendars={priceCalendars}
+        allowDates={allowDates}
         handleOnDayRange={handleSetDatePrice}
         onClose={() => setCalendarOpen(false)}
       />
@@ -82,11 +95,12 @@ export function DateStrip({ depDate, handleSetDatePrice }: DateStripProps) {
 interface DateItemProps {
   item: PriceCalendarDay;
   isActive: boolean;
+  hidePrice: boolean;
   handleSetDatePrice: (depDate: string) => void;
 }
 
-function DateItem({ item: { depDate, minPrice }, isActive, handleSetDatePrice }: DateItemProps) {
-  const name = getTodayOtherDate(depDate);
+function DateItem({ item: { depDate, minPrice }, isActive, hidePrice, handleSetDatePrice }: DateItemProps) {
+  const name = hidePrice ? getWeekDate(depDate) : getTodayOtherDate(depDate);
   const white = isActive && stripStyles.cleanActive;
   return (
     <PressArea
@@ -106,7 +120,7 @@ function DateItem({ item: { depDate, minPrice }, isActive, handleSetDatePrice }:
       >
         {name}
       </Text>
-      <Text style={[stripStyles.cleanPrice, styles.small, white]}>¥{minPrice}</Text>
+      {hidePrice ? null : <Text style={[stripStyles.cleanPrice, styles.small, white]}>¥{minPrice}</Text>}
     </PressArea>
   );
 }

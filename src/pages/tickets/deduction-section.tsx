@@ -5,10 +5,10 @@ import { useIntl } from '@/i18n/intl';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { createStyle, themes } from '@/utils/theme';
-import { routeOf } from '../fare-lines';
-import { journeysOf } from '../journeys';
-import { Section } from '../section';
+import { routeOf } from './fare-lines';
+import { journeysOf } from './journeys';
 import { deductedYuan, deductionsOf, getPointUses, type PointUse } from './order-amounts';
+import { Section } from './section';
 
 /** What coupons and points have paid, also of the extras that were bought later. */
 export function DeductionSection({ order }: { order: FlightOrder }) {

@@ -1,0 +1,3 @@
+import type { Backend } from '../../answers';
+
+export function serviceIconRoutes(_: Backend) {}

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import type { World } from '@backend/world';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+/** Takes the first free seat and tells its number. */
+async function pickSeat(page: Page) {
+  const seat = page.getByRole('checkbox', { checked: false }).first();
+  const seatNo = (await seat.getAttribute('aria-label')) ?? '';
+  await seat.click();
+  return seatNo;
+}
+
+/** The member's own flight that can be checked in now. */
+function findNextFlight({ accounts }: World) {
+  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
+  const passengers = accounts[0]?.ticketOrders.flatMap(order => order.passengers) ?? [];
+  for (const { passengerInfo, tickets } of passengers) {
+    const ticket = tickets.find(({ ticketNo }) => ticketNo?.replace('-', '') === trip?.ticketNo);
+    if (trip && ticket) return { flightNo: trip.flightNo, ticket, passengerInfo };
+  }
+  throw new Error('Nothing to check in');
+}
+
+export const journeys: Record<string, Journey> = {
+  'a trip leads to a seat and its boarding pass, and nothing leads back to a check-in that was cancelled':
+    async ({ page, world, open }) => {
+      await open('/trip', { loggedIn: true });
+      const { ticket } = findNextFlight(world);
+      await press(page, '值机/选座');
+      const seatNo = await pickSeat(page);
+      world.mood.delay = 300;
+      await page.getByRole('button', { name: '提交值机' }).dblclick();
+      await page.getByText('值机成功').waitFor();
+      await page.getByText(`：${seatNo}`).waitFor();
+      assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['CHECKED IN', seatNo]);
+      world.mood.delay = 0;
+
+      await page.goBack();
+      await press(page, '值机/选座');
+      await press(page, '电子登机牌');
+      await page.getByRole('dialog').getByText(seatNo, { exact: true }).waitFor();
+      await press(page, '关闭');
+
+      await press(page, '取消值机');
+      await press(page, '确认');
+      await page.waitForURL('**/check-seat-selection');
+      assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['OPEN FOR USE', undefined]);
+      await page.goBack();
+      await page.waitForURL('**/trip');
+    },
+
+  'a visitor checks in by an identity card': async ({ page, world, open }) => {
+    const { flightNo, ticket, passengerInfo } = findNextFlight(world);
+    await open('/check-seat-selection');
+    await page.getByPlaceholder('乘机人证件号/电子客票号').fill(passengerInfo.documentInfo?.docId ?? '');
+    await page.getByPlaceholder('乘机人姓名').fill(passengerInfo.fullname ?? '');
+    await page.getByPlaceholder('请输入航班号，如5579').fill(flightNo);
+    await press(page, '获取行程');
+    await press(page, '值机选座');
+    const seatNo = await pickSeat(page);
+    await press(page, '提交值机');
+    await page.getByText('值机成功').waitFor();
+    assert.equal(ticket.seatNo, seatNo);
+
+    // The ticket is looked for again, which the form remembers.
+    await page.goBack();
+    await press(page, new RegExp(`${passengerInfo.fullname} ${flightNo}$`));
+    await press(page, '获取行程');
+    await press(page, '值机详情');
+    await page.getByText(`上次已选座位 ${seatNo}`).waitFor();
+    await page.reload();
+    await page.waitForURL('**/check-seat-selection');
+  },
+
+  'before check-in opens a seat is reserved, and people choose whether the check-in follows': async ({
+    page,
+    open,
+  }) => {
+    await open('/trip', { loggedIn: true });
+    await page.getByRole('button', { name: '值机/选座' }).nth(1).click();
+    await press(page, '提交选座');
+    await page.getByText('请选择座位后再提交').waitFor();
+    const seatNo = await pickSeat(page);
+    const sent = page.waitForRequest('**/cki/checkin');
+    await press(page, '提交选座');
+    await press(page, '开启');
+    const [seat] = (await sent).postDataJSON().reqData.seatInfoList;
+    assert.deepEqual([seat.seatNo, seat.isAsr, seat.autoCki], [seatNo, true, true]);
+    await page.getByText('订座成功').waitFor();
+  },
+};

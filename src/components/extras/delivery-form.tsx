@@ -1,0 +1,98 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { Stepper } from '../stepper/stepper';
+
+interface DeliveryFormProps {
+  /** Of the pieces. */
+  min?: number;
+  max?: number;
+  /** What the fields begin with. They keep their own values from then on. */
+  count?: number;
+  mobile?: string;
+  onCount?: (count: number) => void;
+  onMobile?: (mobile: string) => void;
+  /** Of the number. */
+  maxLength?: number;
+}
+
+/** How much baggage is brought home, and whom to ask where that is. */
+export function DeliveryForm({
+  min = 1,
+  max,
+  count = min,
+  mobile,
+  onCount,
+  onMobile,
+  maxLength,
+}: DeliveryFormProps) {
+  const { formatMessage } = useIntl();
+  const label = formatMessage({ id: 'flights.delivery.mobile', defaultMessage: '预留手机号' });
+  return (
+    <>
+      <View style={styles.panel}>
+        <View style={styles.field}>
+          <FormattedMessage
+            id="flights.delivery.count"
+            defaultMessage="寄送行李件数"
+            style={[styles.label, styles.grow]}
+          />
+          <Stepper min={min} max={max} defaultValue={count} onChange={onCount} style={styles.stepper} />
+        </View>
+        <InputItem
+          defaultValue={mobile}
+          onChange={onMobile}
+          aria-label={label}
+          placeholder={formatMessage({
+            id: 'flights.delivery.mobileHint',
+            defaultMessage: '填写接收信息的手机号',
+          })}
+          keyboardType="phone-pad"
+          maxLength={maxLength}
+          style={styles.input}
+        >
+          <Text style={styles.label}>
+            {label}
+            <Text style={styles.star}> *</Text>
+          </Text>
+        </InputItem>
+      </View>
+      <View style={styles.tip}>
+        <Icon type="information" size={14} color="#E26B0A" />
+        <FormattedMessage
+          id="flights.delivery.tip"
+          defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
+          style={styles.tipText}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  panel: {
+    marginTop: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: '$radius_sm',
+    backgroundColor: '#F7F8FA',
+  },
+  field: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  grow: { flex: 1 },
+  label: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  star: { color: '$primaryColorRed' },
+  stepper: { alignSelf: 'center' },
+  input: { minHeight: 44, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  tip: {
+    flexDirection: 'row',
+    gap: 6,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: '$radius_sm',
+    backgroundColor: '#FFF6E5',
+  },
+  tipText: { flex: 1, color: '#B05A10', fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,25 @@
+import { Empty } from '@/app/shell/empty';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { ScrollView } from '../../layout/scroll-view';
+
+/** A day without flights. */
+export const NoFlights = () => (
+  <ScrollView contentContainerStyle={styles.none}>
+    <Empty
+      imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
+      emptyLabel={
+        <FormattedMessage
+          id="flights.list.none"
+          defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
+        />
+      }
+      textStyle={styles.noneText}
+    />
+  </ScrollView>
+);
+
+const styles = createStyle({
+  none: { flexGrow: 1, paddingTop: 20, paddingBottom: 120 },
+  noneText: { paddingHorizontal: 45, color: '#A1A1A1' },
+});

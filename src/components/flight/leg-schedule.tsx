@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { transparentTime } from './flight-dates';
+import { clockOf, placeOf, type ShownFlight } from './journey';
+
+interface LegScheduleProps {
+  leg: ShownFlight;
+  /** What stands beside the times of departure and arrival. */
+  days: [departure: string, arrival: string];
+  /** Marks the day of arrival alone. */
+  isCalm?: boolean;
+}
+
+/** When and where one flight leaves and, below, lands. */
+export const LegSchedule = ({ leg, days: [departure, arrival], isCalm }: LegScheduleProps) => (
+  <View style={styles.schedule}>
+    <View style={styles.track}>
+      <View style={styles.dot} />
+      <View style={styles.line} />
+      <View style={styles.dot} />
+    </View>
+    <View style={styles.stops}>
+      <View style={styles.moment}>
+        <Text style={styles.clock}>{clockOf(leg.departTime)}</Text>
+        <Text style={[styles.day, isCalm && styles.calmDay]}>{departure}</Text>
+      </View>
+      <Text style={styles.place}>{placeOf(leg.orgAirport, leg.depTerminal)}</Text>
+      {leg.flightTime ? (
+        <FormattedMessage
+          id="flights.detail.about"
+          defaultMessage="约{time}"
+          values={{ time: transparentTime(leg.flightTime) }}
+          style={styles.duration}
+        />
+      ) : null}
+      <View style={styles.moment}>
+        <Text style={styles.clock}>{clockOf(leg.arrivalTime)}</Text>
+        <Text style={styles.day}>{arrival}</Text>
+      </View>
+      <Text style={styles.place}>{placeOf(leg.dstAirport, leg.arrTerminal)}</Text>
+    </View>
+  </View>
+);
+
+const styles = createStyle({
+  schedule: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  track: { alignItems: 'center', paddingTop: 7, paddingBottom: 25 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '$colorBtnBorder' },
+  line: { flex: 1, width: 1, backgroundColor: '$colorBorder' },
+  stops: { flex: 1 },
+  moment: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  clock: { fontSize: 16, fontWeight: '500', lineHeight: 20, color: '$colorText' },
+  day: { fontSize: 11, color: '$primaryColorRed' },
+  calmDay: { color: '$colorTextNote' },
+  place: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  duration: { marginVertical: 4, fontSize: 11, lineHeight: 16, color: '$colorTextNote' },
+});

@@ -1,0 +1,55 @@
+import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
+import type { TicketFeeLists } from '@/services/types/flight/search';
+import type { ShownFare } from '../flight/flight-info/brand-info';
+import type { ShownFlight } from '../flight/journey';
+
+/** The legs of one direction as one journey. */
+export function toJourney([first, ...moreFlights]: OrderJourney[]): ShownFlight | undefined {
+  return (
+    first && {
+      ...first,
+      moreFlights,
+      totalFlightTime: [first, ...moreFlights].reduce((sum, { flightTime = 0 }) => sum + flightTime, 0),
+    }
+  );
+}
+
+/** It can be used, given back or changed. */
+export const isOpen = ({ ticketStatus }: OrderTicket) => ticketStatus === 'OPEN FOR USE';
+
+/** The passenger's ticket for a flight. After a change to another day there may be two with the same number. */
+export function ticketFor<Ticket extends OrderTicket>(
+  { tickets = [] }: { tickets?: Ticket[] },
+  { flightNo }: Pick<OrderJourney, 'flightNo'>,
+) {
+  const found = tickets.filter(ticket => ticket.flightNo === flightNo);
+  return found.find(isOpen) ?? found.find(({ ticketStatus }) => ticketStatus !== 'EXCHANGED') ?? found[0];
+}
+
+const RULES_OF = {
+  ADT: ['refundRuleText', 'adtRefundOrChangeTicketFeeList'],
+  CHD: ['chdRefundRuleText', 'chdRefundOrChangeTicketFeeList'],
+  INF: ['infRefundRuleText', 'infRefundOrChangeTicketFeeList'],
+  GMJC: ['gmjcRefundRuleText', 'gmjcRefundOrChangeTicketFeeList'],
+} as const;
+
+/** The first passenger's fare for a leg, with the rules for each kind of passenger. */
+export function toFare(
+  leg: OrderJourney,
+  passengers: OrderPassenger[],
+  isInter: boolean,
+): ShownFare | undefined {
+  const ticket = passengers[0] && ticketFor(passengers[0], leg);
+  if (!ticket) return undefined;
+  const fees: TicketFeeLists = {};
+  const fare: ShownFare = { ...ticket, refundRuleText: undefined, refundOrChangeTicketRule: fees, isInter };
+  for (const passenger of passengers) {
+    const { type = 'ADT' } = passenger.passengerInfo;
+    const own = ticketFor(passenger, leg);
+    if (!own || type === 'CBBG') continue;
+    const [text, list] = RULES_OF[type];
+    fare[text] = own.refundRuleText;
+    fees[list] = own.refundOrChangeTicketRule;
+  }
+  return fare;
+}

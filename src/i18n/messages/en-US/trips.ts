@@ -1,0 +1,3 @@
+export default {
+  'trips.title': 'Your trip',
+};

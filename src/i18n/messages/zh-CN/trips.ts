@@ -1,0 +1,3 @@
+export default {
+  'trips.title': '行程详情',
+};

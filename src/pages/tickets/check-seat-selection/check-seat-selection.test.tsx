@@ -1,0 +1,28 @@
+import { press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { readRecord } from '@/platform/storage';
+
+const earlier = Array.from({ length: 5 }, (_, index) => ({
+  ceNumber: `1101011990010100${index}`,
+  name: '周屿',
+  flightNo: '5801',
+}));
+
+test('a ticket is found by a number with blanks, and its search takes the place of the oldest', async () => {
+  const { accounts } = await renderApp({ stored: { CHECK_SEAT_LIST: JSON.stringify(earlier) } });
+  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
+  const { ticketNo = '', travellerName = '', flightNo = '' } = trip ?? {};
+  const typed = `${ticketNo.slice(0, 3)} ${ticketNo.slice(3)}`;
+  await open('CheckSeatSelection');
+  await screen.findByText(/^11010119900101000/);
+  await type('乘机人证件号/电子客票号', typed);
+  await type('乘机人姓名', travellerName);
+  await type('请输入航班号，如5579', flightNo);
+  await press('获取行程');
+  await screen.findByText(`客票号：${typed.replace(' ', '-')}`);
+  const latest = { ceNumber: typed, name: travellerName, flightNo };
+  await waitFor(async () =>
+    expect(await readRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
+  );
+});

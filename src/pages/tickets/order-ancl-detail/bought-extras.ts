@@ -1,0 +1,38 @@
+import type {
+  AnclProductStatus,
+  FlightOrder,
+  OrderAnclProduct,
+  OrderJourney,
+  OrderPassenger,
+  OrderTicket,
+} from '@/services/types/flight/orders';
+import { journeysOf } from '../journeys';
+
+/** What one passenger has bought for one flight, or what is for the whole order. */
+export interface BoughtExtras {
+  journey?: OrderJourney;
+  passenger?: OrderPassenger;
+  ticket?: OrderTicket;
+  extras: OrderAnclProduct[];
+}
+
+/** What was bought together. The same tickets may hold extras of other purchases. */
+export function getBoughtExtras(order: FlightOrder, anclOrderId: string): BoughtExtras[] {
+  const ownOf = (extras: OrderAnclProduct[] = []) =>
+    extras.filter(extra => String(extra.anclOrderId) === anclOrderId);
+  const ofTickets = (order.passengers ?? []).flatMap(passenger =>
+    (passenger.tickets ?? []).map(ticket => ({
+      passenger,
+      ticket,
+      journey: journeysOf(order).find(({ flightNo }) => flightNo === ticket.flightNo),
+      extras: ownOf(ticket.orderAnclProducts),
+    })),
+  );
+  return [...ofTickets, { extras: ownOf(order.orderAnclProducts) }].filter(({ extras }) => extras.length > 0);
+}
+
+/** Where a part was given back it says so, else the first extra speaks for all. */
+export function statusOf(bought: BoughtExtras[]): AnclProductStatus | undefined {
+  const states = bought.flatMap(({ extras }) => extras.map(({ status }) => status));
+  return states.includes('TICKETED') && states.includes('REFUND') ? 'PARTCHANGED' : states[0];
+}

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { RefreshControl } from '@/components/list/refresh-control';
+import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
+import { toMoment } from '@/components/ticket-order/order-card';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { fetchAnclList, getFlightOrderDetail } from '@/services/flight/orders';
+import type { AnclProductStatus } from '@/services/types/flight/orders';
+import { ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { DeductionSection } from '../deduction-section';
+import { OrderInfoSection } from '../order-info-section';
+import { type BannerLook, StatusBanner } from '../status-banner';
+import { useTimeLeft } from '../use-time-left';
+import { getBoughtExtras, statusOf } from './bought-extras';
+import { OrderAnclProductSection } from './order-ancl-product-section';
+
+interface Numbers {
+  /** Of the ticket order. */
+  orderNo: string;
+  /** Of the purchase. */
+  anclOrderId: string;
+}
+
+/** The purchase, and the ticket order that knows who flies where. */
+async function load({ orderNo, anclOrderId }: Numbers) {
+  const [{ data }, order] = await Promise.all([
+    fetchAnclList({ reqData: { anclOrderId }, pageNo: 1, pageSize: 1 }),
+    getFlightOrderDetail({ orderNo }),
+  ]);
+  const bought = order ? getBoughtExtras(order, anclOrderId) : [];
+  const payment = order?.orderPayInfos?.find(paid => String(paid.anclOrderId) === anclOrderId);
+  return bought.length ? { purchase: data[0], bought, payment } : undefined;
+}
+
+/** Extras that were bought for a ticket after it was booked. */
+export default function OrderAnclDetail() {
+  const { formatMessage } = useIntl();
+  const { orderNo, anclOrderId, from } = useRouteParams({ orderNo: text, anclOrderId: text, from: text });
+  const record = useRecord(load, orderNo && anclOrderId ? { orderNo, anclOrderId } : undefined, {
+    isOnShow: true,
+  });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}
+      onLeftClick={() =>
+        from === 'orderList'
+          ? NavigationService.goBack()
+          : NavigationService.returnTo('Orders', { tab: 'extraService' })
+      }
+    >
+      <RecordView record={record}>
+        {detail => (
+          <Purchase
+            {...detail}
+            orderNo={orderNo ?? ''}
+            isReloading={record.loading}
+            onReload={record.refresh}
+          />
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
+  orderNo: string;
+  isReloading: boolean;
+  onReload: () => void;
+}
+
+function Purchase({ purchase, bought, payment, orderNo, isReloading, onReload }: PurchaseProps) {
+  const status = statusOf(bought);
+  /** What was pulled down. An answer brings others. */
+  const [pulled, setPulled] = useState<unknown>();
+  return (
+    <>
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={isReloading && pulled === bought}
+            onRefresh={() => {
+              setPulled(bought);
+              onReload();
+            }}
+          />
+        }
+        contentContainerStyle={styles.content}
+      >
+        <StatusSection status={status} bookedAt={toMoment(purchase?.createTime)} refreshData={onReload} />
+        <OrderAnclProductSection bought={bought} price={payment?.payPrice ?? 0} />
+        <DeductionSection order={{ orderPayInfos: payment && [payment] }} />
+        <OrderInfoSection orderNo={orderNo} createTime={purchase?.createTime} />
+      </ScrollView>
+      {purchase ? <OrderAnclActions order={purchase} orderStatus={status} refresh={onReload} footer /> : null}
+    </>
+  );
+}
+
+const TIME_TO_PAY = 30 * 60_000;
+const LOOKS: Partial<Record<AnclProductStatus, BannerLook>> = {
+  TICKETED: 'done',
+  CANCELLED: 'over',
+  REFUND: 'over',
+};
+
+interface StatusSectionProps {
+  status?: AnclProductStatus;
+  bookedAt?: number;
+  refreshData: () => void;
+}
+
+function StatusSection({ status, bookedAt, refreshData }: StatusSectionProps) {
+  const { formatMessage } = useIntl();
+  const timeLeft = useTimeLeft(
+    status === 'BOOKED' && bookedAt ? bookedAt + TIME_TO_PAY : undefined,
+    refreshData,
+  );
+  const look = LOOKS[status ?? 'BOOKED'] ?? 'waiting';
+  const over = formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' });
+  return (
+    <StatusBanner
+      look={look}
+      title={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
+      text={status === 'BOOKED' ? timeLeft : look === 'over' ? over : undefined}
+    />
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+});

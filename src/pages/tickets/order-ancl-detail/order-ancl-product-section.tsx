@@ -1,0 +1,216 @@
+import { Text, View } from 'react-native';
+import { isSoldByWeight } from '@/components/extras/baggage-offer';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { CommonImage } from '@/components/image/common-image';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { FormatFee } from '@/components/price/format-fee';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { isUpgrade } from '@/components/ticket-order/order-ancl-actions';
+import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';
+import {
+  ANCL_TYPE,
+  ORDER_ANCL_PRODUCT_MAP,
+  ORDER_ANCL_PRODUCT_STATUS_MAP,
+} from '@/utils/constants/ancillaries';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { formatCertificateType, hideCertificate } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+import type { BoughtExtras } from './bought-extras';
+
+interface OrderAnclProductSectionProps {
+  bought: BoughtExtras[];
+  /** Of all together. */
+  price: number;
+}
+
+/** What was bought, flight by flight and passenger by passenger, with the sum. */
+export function OrderAnclProductSection({ bought, price }: OrderAnclProductSectionProps) {
+  const { formatMessage } = useIntl();
+  const buyers = new Set(bought.flatMap(({ passenger }) => passenger?.passengerInfo.passengerId ?? []));
+  return (
+    <View style={styles.groups}>
+      {bought.map((group, index) => (
+        <Group key={index} {...group} isLast={index === bought.length - 1} />
+      ))}
+      <View style={styles.sum}>
+        <DashedLine />
+        <Text style={styles.sumText}>
+          {buyers.size
+            ? formatMessage(
+                { id: 'tickets.purchase.total', defaultMessage: '共{count}人，合计：' },
+                { count: buyers.size },
+              )
+            : formatMessage({ id: 'flights.extras.sum', defaultMessage: '合计： ' })}
+          <FormatFee fee={price} size={18} bold />
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { isLast: boolean }) {
+  const { formatMessage } = useIntl();
+  const [first] = extras;
+  return (
+    <View style={[styles.card, isLast && styles.joined]}>
+      {journey ? (
+        <Text role="heading" style={styles.flight}>
+          {formatMessage(
+            { id: 'tickets.purchase.flight', defaultMessage: '航段：{flightNo} {from} - {to}' },
+            {
+              flightNo: journey.flightNo,
+              from: journey.orgAirport.cityName,
+              to: journey.dstAirport.cityName,
+            },
+          )}
+        </Text>
+      ) : null}
+      <View style={styles.body}>
+        {extras.map((extra, index) => (
+          <Line
+            key={extra.subOrderId ?? index}
+            extra={extra}
+            // Meals are prepared together.
+            status={first?.productType === ANCL_TYPE.CS ? first.status : undefined}
+          />
+        ))}
+        {passenger && ticket ? (
+          <Passenger passenger={passenger} ticketNo={ticket.ticketNo} extra={first} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function Line({ extra, status }: { extra: OrderAnclProduct; status?: AnclProductStatus }) {
+  const { formatMessage } = useIntl();
+  const { productType = '', productName, productImg, salePrice, count = 0, seatNo, isWeight } = extra;
+  const isKilos = productType === ANCL_TYPE.XL && (isWeight || isSoldByWeight(extra));
+  return (
+    <View style={styles.line}>
+      {productImg ? <CommonImage source={{ uri: productImg }} style={styles.picture} /> : null}
+      <View style={styles.words}>
+        <View style={styles.name}>
+          <Text style={styles.product}>
+            {isUpgrade(productType)
+              ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}`
+              : productName}
+          </Text>
+          <Status status={status} />
+        </View>
+        {isUpgrade(productType) ? null : (
+          <Text style={styles.count}>
+            x{count}
+            {isKilos ? ' KG' : ''}
+          </Text>
+        )}
+        {seatNo ? (
+          <Text style={styles.count}>
+            {formatMessage({ id: 'tickets.purchase.seatNo', defaultMessage: '座位号：{seatNo}' }, { seatNo })}
+          </Text>
+        ) : null}
+        <FormatFee fee={Number(salePrice ?? 0) * count} bold style={styles.price} />
+      </View>
+    </View>
+  );
+}
+
+const Status = ({ status }: { status?: AnclProductStatus }) =>
+  status ? (
+    <Text style={[styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }]}>
+      {ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
+    </Text>
+  ) : null;
+
+interface PassengerProps extends Pick<Required<BoughtExtras>, 'passenger'> {
+  ticketNo?: string;
+  extra?: OrderAnclProduct;
+}
+
+function Passenger({ passenger: { passengerInfo }, ticketNo, extra }: PassengerProps) {
+  const { formatMessage } = useIntl();
+  const { type = '', documentInfo: { docType, docId } = {} } = passengerInfo;
+  const typeName = passengerTypes[type.toUpperCase()]?.();
+  const { anclTicketNo, status } = extra ?? {};
+  return (
+    <>
+      <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
+      <View style={styles.passenger}>
+        <View style={styles.name}>
+          <Text style={styles.product}>{passengerNameOf(passengerInfo)}</Text>
+          {typeName ? <FlightOrderTag>{typeName}</FlightOrderTag> : null}
+        </View>
+        {docId ? (
+          <Text style={styles.text}>
+            {formatMessage(
+              { id: 'tickets.detail.document', defaultMessage: '{type}：{number}' },
+              { type: formatCertificateType(docType), number: hideCertificate(docId, docType) ?? '' },
+            )}
+          </Text>
+        ) : null}
+        {ticketNo ? (
+          <Text style={styles.text}>
+            {formatMessage(
+              { id: 'tickets.detail.ticketNo', defaultMessage: '客票号：{ticketNo}' },
+              { ticketNo },
+            )}
+          </Text>
+        ) : null}
+        {anclTicketNo ? (
+          <View style={styles.name}>
+            <Text style={styles.text}>
+              {formatMessage(
+                { id: 'tickets.purchase.emd', defaultMessage: 'emd号：{number}' },
+                { number: anclTicketNo },
+              )}
+            </Text>
+            <Status status={status} />
+          </View>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = createStyle({
+  groups: { gap: 8 },
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  joined: { marginBottom: -8, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  flight: {
+    marginHorizontal: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+    color: '$colorText',
+    fontSize: 14,
+    fontWeight: '500',
+    lineHeight: 20,
+  },
+  body: { gap: 12, padding: 12 },
+  line: { flexDirection: 'row', gap: 12 },
+  picture: { width: 88, height: 88, borderRadius: 4 },
+  words: { flex: 1, gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  product: { flexShrink: 1, color: '#222222', fontSize: 14, lineHeight: 20 },
+  status: { marginLeft: 'auto', fontSize: 12, lineHeight: 18 },
+  count: { color: '#A1A1A1', fontSize: 12, lineHeight: 18 },
+  price: { marginTop: 'auto' },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  passenger: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
+  text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  sum: {
+    borderBottomLeftRadius: '$radius_common',
+    borderBottomRightRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  sumText: {
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    color: '$colorBtnText',
+    fontSize: 12,
+    textAlign: 'right',
+  },
+});

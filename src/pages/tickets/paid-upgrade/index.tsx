@@ -1,0 +1,61 @@
+import { useWindowDimensions } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { CommonImage } from '@/components/image/common-image';
+import { FormattedMessage } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { getTripListDiv } from '@/services/flight/flight';
+import type { TripTicket } from '@/services/types/flight/trips';
+import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { imageCdn } from '@/utils/image-cdn';
+import { isValid, serveTicket } from '../serve-ticket';
+import { DocumentProcess } from '../ticket-lookup/document-process';
+
+const TIPS: Partial<Record<string, string>> = {
+  [ANCL_TYPE.JHSC]: `${imageCdn}/images/paid-upgrade/jhsc-tips.png`,
+  [ANCL_TYPE.DJKSC]: `${imageCdn}/images/paid-upgrade/djksc-tips.png`,
+};
+
+/** Finds the ticket that an upgrade is wanted for. */
+export default function PaidUpgrade() {
+  const leave = useLeave();
+  const { type = '' } = useRouteParams({ type: text });
+  const isChance = type === ANCL_TYPE.JHSC;
+  const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
+  const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {
+    await serveTicket(ticket, type);
+    const tripType = ticket.backJourneys ? 'RT' : 'OW';
+    leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { tripType }));
+  });
+  return (
+    <PageContainer title={title}>
+      <DocumentProcess
+        type={type}
+        func={getTripListDiv}
+        action={ticket =>
+          isValid(ticket.status) ? [{ label: title, isPrimary: true, onPress: () => buy(ticket) }] : []
+        }
+        empty={
+          <Empty
+            imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+            emptyLabel={<FormattedMessage id="tickets.lookup.noOrders" defaultMessage="暂无机票订单" />}
+          />
+        }
+      >
+        <Tips address={TIPS[type]} />
+      </DocumentProcess>
+      <Loading toast visible={isLoading} />
+    </PageContainer>
+  );
+}
+
+/** How the upgrade works, as a picture. */
+function Tips({ address }: { address?: string }) {
+  const scale = useWindowDimensions().width / 375;
+  return address ? (
+    <CommonImage source={{ uri: address }} style={{ width: 351 * scale, height: 500 * scale }} />
+  ) : null;
+}

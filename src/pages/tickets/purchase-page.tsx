@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Empty } from '@/app/shell/empty';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ExtrasPage } from '@/components/extras/extras-page';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import type { ServicedOrder } from '@/services/types/flight/ancillaries';
+import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { createStyle } from '@/utils/theme';
+import type { useExtrasPurchase } from './use-extras-purchase';
+
+type Journey = NonNullable<ServicedOrder['goJourneys']>[number];
+
+interface PurchasePageProps {
+  title: string;
+  purchase: ReturnType<typeof useExtrasPurchase>;
+  sumText?: string;
+  /** In place of the flights. */
+  instead?: ReactNode;
+  /** What is sold on a flight, which is the n-th of its way. */
+  children: (journey: Journey, index: number, way: number) => ReactNode;
+}
+
+/** A screen that sells extras for an issued ticket, flight by flight. */
+export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
+  const { ways, total, choosers, confirm, isBooking, goBack, order, type } = purchase;
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <ExtrasPage
+        title={title}
+        ways={ways}
+        instead={order.goJourneys?.length ? instead : <NoTicket type={type} />}
+        total={total}
+        sumText={
+          sumText ??
+          formatMessage(
+            { id: 'tickets.purchase.sum', defaultMessage: '共{count}人选择，合计： ' },
+            { count: choosers },
+          )
+        }
+        disabled={total === 0}
+        onConfirm={confirm}
+        onLeftClick={goBack}
+      >
+        {children}
+      </ExtrasPage>
+      <Loading toast visible={isBooking} allowGoBack={false} />
+    </>
+  );
+}
+
+const UPGRADES: string[] = [ANCL_TYPE.JHSC, ANCL_TYPE.DJKSC];
+
+/** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
+export function NoTicket({ type }: { type: string }) {
+  const { formatMessage } = useIntl();
+  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
+  function choose() {
+    if (orderNo && itemId) NavigationService.returnTo('OrderFlightDetail', { orderNo, itemId });
+    else
+      NavigationService.returnTo(UPGRADES.includes(type) ? 'PaidUpgrade' : 'BuyOtherProductHome', { type });
+  }
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+      emptyLabel={formatMessage({
+        id: 'tickets.purchase.noTicket',
+        defaultMessage: '请先选择需要服务的客票',
+      })}
+      buttonText={
+        <Button type="primary" capsule onPress={choose} style={styles.button}>
+          {formatMessage({ id: 'tickets.purchase.choose', defaultMessage: '去选择' })}
+        </Button>
+      }
+    />
+  );
+}
+
+const styles = createStyle({ button: { minWidth: 120, marginTop: 20 } });

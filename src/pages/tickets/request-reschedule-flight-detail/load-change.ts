@@ -1,0 +1,33 @@
+import { getRescheduleFlightDetail } from '@/services/flight/changes';
+import { getPriceSeat } from '@/services/flight/flight';
+import type { FlightBrand, FlightKey } from '@/services/types/flight/search';
+import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
+import type { toChange } from '../reschedule-store';
+
+interface ChangeQuestion {
+  change: ReturnType<typeof toChange>;
+  /** The new flight, with the id of the one that is left. */
+  flight: FlightKey & { flightId: number | string };
+  /** Of a flight that is sold by seat. */
+  seats?: { flightNo: string };
+}
+
+const withTip = (fares: FlightBrand[] = [], tip = '') => fares.map(fare => ({ ...fare, tip }));
+const isForMembers = ({ promoCode = '' }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode.toUpperCase());
+
+/** The new flight with its fares, each with the notice that came with it. Seats have prices of their own. */
+export async function loadChange({ change, flight, seats }: ChangeQuestion) {
+  const { resultData: [found] = [], tip } = await getRescheduleFlightDetail({ ...change, flights: [flight] });
+  if (!found?.journey) return;
+  const journey = { ...found.journey, flightId: found.flightId };
+  const brands = withTip(journey.brands, tip ?? found.tip);
+  if (!seats) return { ...journey, brands };
+
+  const sale = await getPriceSeat({ ...change, ...flight, ...seats, onlyPrice: true, change: true });
+  const { seatPrices = [], tip: seatTip } = sale.resultData ?? {};
+  if (!seatPrices.length) return { ...journey, brands };
+  return {
+    ...journey,
+    brands: [...brands.filter(isForMembers), ...withTip(seatPrices, sale.tip ?? seatTip)],
+  };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { NameLine } from '@/components/flight/fare-card';
+import { fareCardStyles as styles } from '@/components/flight/fare-card-styles';
+import { refundRulesOf } from '@/components/flight/fare-facts';
+import { FareServices } from '@/components/flight/fare-services';
+import { PlusMemberTag } from '@/components/flight/fare-tags';
+import { PackageProduct } from '@/components/flight/package-product';
+import { PlusExtraEquity } from '@/components/flight/plus-extra-equity';
+import { ServiceDesc } from '@/components/flight/service-desc';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { FlightBrand } from '@/services/types/flight/search';
+
+interface RescheduleFareCardProps extends FlightBrand {
+  onSelected?: (fare: FlightBrand) => void;
+  /** Of the ticket that is changed. */
+  orderType?: string;
+}
+
+/** One fare that a ticket can be changed to, with what the change costs. */
+export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: RescheduleFareCardProps) {
+  const { getCurrency } = useIntl();
+  const [showsRules, setShowsRules] = useState(false);
+  const { privilege, packageProducts = [], refundOrChangeTicketRule: fees } = fare;
+  const levelName = privilege?.memberName;
+  const packages = packageProducts.filter(
+    ({ productType }) => productType === 'DB' || (orderType === 'BLIND_BOX' && productType === 'XL'),
+  );
+  return (
+    <View style={[styles.ticketWrapper, !levelName && styles.withoutTags]}>
+      {levelName ? (
+        <View style={styles.tags}>
+          <PlusMemberTag name={levelName} />
+        </View>
+      ) : null}
+      <View style={styles.offer}>
+        <View style={styles.offerText}>
+          <View style={styles.ticketPriceContainer}>
+            {privilege ? (
+              <FormattedMessage
+                id="flights.fare.memberPrice"
+                defaultMessage="会员价"
+                style={[styles.restTicketPriceName, styles.sameColor]}
+              />
+            ) : null}
+            <Text style={[styles.restTicketPrice, styles.sameColor]}>
+              <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
+              {fare.changePrice}
+            </Text>
+          </View>
+          <NameLine fare={fare} />
+        </View>
+        <PressArea
+          reach={6}
+          onPress={() => onSelected?.(fare)}
+          style={({ pressed }) => [styles.ticketBtn, pressed && styles.pressed]}
+        >
+          <FormattedMessage id="flights.fare.choose" defaultMessage="选择" style={styles.ticketBtnText} />
+        </PressArea>
+      </View>
+      <FareServices fare={{ ...fare, isInter }} namesBothFees onPress={() => setShowsRules(true)} />
+      {levelName ? <PlusExtraEquity privilege={privilege} isAlwaysOpen /> : null}
+      {packages.length > 0 ? (
+        <View style={styles.tagList}>
+          {packages.map(product => (
+            <PackageProduct key={`${product.productType} ${product.cabinTag}`} data={product} />
+          ))}
+        </View>
+      ) : null}
+      <ServiceDesc
+        visible={showsRules}
+        onClose={() => setShowsRules(false)}
+        // The rules for soldiers and police stand here also where they are empty.
+        refundData={refundRulesOf({
+          ...fare,
+          refundOrChangeTicketRule: { gmjcRefundOrChangeTicketFeeList: [], ...fees },
+        })}
+        mealDesc={fare.meal?.basicDesc}
+        isInter={isInter}
+      />
+    </View>
+  );
+}

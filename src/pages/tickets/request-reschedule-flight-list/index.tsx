@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { getSearchFlightDate } from '@/components/flight/flight-dates';
+import stripStyles from '@/components/flight/flight-item-style';
+import { DateStrip } from '@/components/flight/flight-list/date-strip';
+import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
+import { NoFlights } from '@/components/flight/flight-list/no-flights';
+import { SortBar } from '@/components/flight/flight-list/sort-bar';
+import { type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
+import { useIntl } from '@/i18n/intl';
+import { LongList } from '@/kit/list/long-list';
+import { NavigationService } from '@/platform/navigation';
+import { getRescheduleFlightList } from '@/services/flight/changes';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { errorModal } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { getAllowedDays, whyNotMove } from '../reschedule-days';
+import { toChange, toFlight, useChange } from '../reschedule-store';
+
+const TRACK_TITLE = 'Flight Status List';
+
+/** The flights that people can change to, day by day. */
+export default function RequestRescheduleFlightList() {
+  const change = useChange();
+  return change ? <Flights {...change} /> : <PageContainer trackTitle={TRACK_TITLE} />;
+}
+
+function Flights({
+  order,
+  journey: left,
+  part,
+  selectedPassengers,
+  selectedTime,
+  priceCalender,
+  setShoppingKey,
+  setFlightInfo,
+}: NonNullable<ReturnType<typeof useChange>>) {
+  const { formatMessage } = useIntl();
+  const [depDate, setDepDate] = useState(selectedTime);
+  const [sort, setSort] = useState<Sort>({ type: 'date', active: 'up' });
+  const allowedDays = getAllowedDays(order);
+  const flights = useRecord(getRescheduleFlightList, {
+    reqData: { ...toChange(order, selectedPassengers), flights: [toFlight(left, depDate)] },
+  });
+  const { shoppingKey = '' } = flights.answer ?? {};
+
+  function showDay(day: string) {
+    const reason = whyNotMove(selectedPassengers, order, day);
+    if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
+    else setDepDate(day);
+  }
+
+  const open = useOneTap((flight: FlightJourney) => {
+    setShoppingKey(shoppingKey);
+    setFlightInfo(flight);
+    NavigationService.navigate('RequestRescheduleFlightDetail', part);
+  }, 500);
+
+  return (
+    <PageContainer
+      title={`${left.orgAirport.cityName} - ${left.dstAirport.cityName}`}
+      trackTitle={TRACK_TITLE}
+      headerStyle={styles.title}
+    >
+      <View style={[stripStyles.shadow, styles.header]}>
+        <DateStrip
+          depDate={depDate}
+          days={allowedDays.length ? allowedDays : getSearchFlightDate(depDate)}
+          priceCalendars={priceCalender}
+          hidePrice
+          allowDates={allowedDays}
+          handleSetDatePrice={showDay}
+        />
+      </View>
+      <RecordView record={flights}>
+        {({ data }) =>
+          data.length ? (
+            <>
+              <SortBar sort={sort} onChange={setSort} />
+              <LongList
+                // Another day and another order are read from their beginning.
+                key={[shoppingKey, sort.type, sort.active].join()}
+                data={sortJourneys(data, sort)}
+                keyExtractor={({ flightInfoKey }) => flightInfoKey}
+                renderItem={({ item }) => (
+                  <FlightListItem
+                    flightInfo={item}
+                    shoppingKey={shoppingKey}
+                    onSelectFlight={open}
+                    isForChange
+                  />
+                )}
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={styles.list}
+              />
+            </>
+          ) : (
+            <NoFlights />
+          )
+        }
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  title: { backgroundColor: '$white' },
+  header: { zIndex: 1 },
+  list: { paddingHorizontal: 12, paddingBottom: 16 },
+});

@@ -1,0 +1,175 @@
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { FlightInfo } from '@/components/flight/flight-info/flight-info';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormatFee } from '@/components/price/format-fee';
+import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-trip';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { changeSubmit } from '@/services/flight/changes';
+import type { FlightBrand } from '@/services/types/flight/search';
+import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { NoticeBox } from '../notice-box';
+import { ReschedulePassenger } from '../reschedule-passenger';
+import { RESCHEDULE_SCREENS, toChange, useChange } from '../reschedule-store';
+import { Row, Section } from '../section';
+import { getChangePrice, getChangeTotal } from './change-price';
+
+/** Shows a change with what it costs, and submits it. */
+export default function RequestReschedulePreOrder() {
+  const { formatMessage } = useIntl();
+  const change = useChange();
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.change.confirm', defaultMessage: '确认订单' })}>
+      {change?.extraInfo.pricePointUUID ? <Confirmation {...change} /> : null}
+    </PageContainer>
+  );
+}
+
+function Confirmation({
+  order,
+  journey: left,
+  selectedPassengers,
+  changedOrder,
+  extraInfo: fare,
+  shoppingKey,
+}: NonNullable<ReturnType<typeof useChange>>) {
+  const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
+  const { goJourneys = [], passengers = [], itemInfo } = order;
+  const [oldTicket] = passengers.flatMap(passenger => ticketFor(passenger, left) ?? []);
+  const totalPrice = getChangeTotal(fare, selectedPassengers);
+
+  const describe = (
+    flightNo: string,
+    { brandInfo, cabinCode }: Pick<FlightBrand, 'brandInfo' | 'cabinCode'> = {},
+  ) =>
+    [
+      flightNo,
+      brandInfo?.brandName,
+      cabinCode &&
+        formatMessage({ id: 'flights.fare.cabin', defaultMessage: '{code}舱' }, { code: cabinCode }),
+    ]
+      .filter(Boolean)
+      .join(' ');
+
+  const [submit, isSubmitting] = useSubmit(async () => {
+    const { flightInfoKey, flightId } = changedOrder;
+    const { pricePointUUID, seatProductCode } = fare;
+    const { orderNo, passengerIds, passive } = toChange(order, selectedPassengers);
+    const { resultData, msg } = await changeSubmit({
+      orderNo,
+      passengers: passengerIds,
+      passive,
+      totalPrice,
+      flights: [
+        {
+          shoppingKey,
+          flightInfoKey,
+          pricePointUUID,
+          flightId,
+          priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
+        },
+      ],
+    });
+    if (!resultData) {
+      if (msg) Toast.info(msg);
+      return;
+    }
+    refresh('needListRefresh', true);
+    const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
+    // Nothing leads back into a change that was submitted.
+    if (amount === 0) {
+      const status = PAYMENT_RESULT_STATUS.SUCCESS;
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', { tradeId: newOrder, status, itemId });
+    } else {
+      const payment = { orderNo: newOrder, itemId, amount, payValidityTime, couponIds: [], discount: 0 };
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);
+    }
+  });
+
+  return (
+    <>
+      {fare.tip ? <NoticeBox>{fare.tip}</NoticeBox> : null}
+      <ScrollView contentContainerStyle={styles.content}>
+        <Section
+          title={formatMessage({ id: 'tickets.change.before', defaultMessage: '变更前行程' })}
+          aside={describe(left.flightNo, oldTicket)}
+        >
+          <FlightInfo
+            flightStore={{ goFlightDetail: toJourney(goJourneys) }}
+            brands={{
+              goBrand: goJourneys.map(leg => toFare(leg, selectedPassengers, itemInfo?.isCn === '0')),
+            }}
+            tripType="OW"
+            backgroundColor="#F5F6FA"
+          />
+        </Section>
+        <Section
+          title={formatMessage({ id: 'tickets.change.after', defaultMessage: '变更后行程' })}
+          aside={describe(changedOrder.flightNo, fare)}
+        >
+          <FlightInfo
+            flightStore={{ goFlightDetail: changedOrder }}
+            brands={{ goBrand: [fare] }}
+            tripType="OW"
+            backgroundColor="#F5F6FA"
+          />
+        </Section>
+        {selectedPassengers.map(passenger => {
+          const { changePrice, changeFee } = getChangePrice(fare, passenger) ?? {};
+          return (
+            <View key={passenger.passengerInfo.passengerId} style={styles.passenger}>
+              <ReschedulePassenger passengers={[passenger]} />
+              <Section title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}>
+                <Row label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>
+                  <FormatFee fee={changePrice} padFloat={false} bold />
+                </Row>
+                <Row label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}>
+                  <FormatFee fee={changeFee} padFloat={false} bold />
+                </Row>
+              </Section>
+            </View>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.foot}>
+        <FormattedMessage
+          id="tickets.change.total"
+          defaultMessage="共{count}人，合计{amount}"
+          values={{
+            count: selectedPassengers.length,
+            amount: <FormatFee fee={totalPrice} size={20} padFloat={false} bold />,
+          }}
+          style={styles.total}
+        />
+        <Button type="primary" capsule disabled={isSubmitting} onPress={submit} style={styles.button}>
+          {formatMessage({ id: 'tickets.change.confirmChange', defaultMessage: '确认变更' })}
+        </Button>
+      </View>
+      <Loading toast visible={isSubmitting} allowGoBack={false} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  passenger: { gap: 8 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 12,
+    backgroundColor: '$white',
+    boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
+  },
+  total: { flex: 1, color: '$colorBtnText', fontSize: 12, textAlign: 'right' },
+  button: { minWidth: 104, height: 40 },
+});

@@ -1,0 +1,153 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { FlightInfo } from '@/components/flight/flight-info/flight-info';
+import { PopupDate } from '@/components/flight/popup-date';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Notice } from '@/components/notice/notice';
+import { toFare, toJourney } from '@/components/ticket-order/order-trip';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import { errorModal } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { loadOrder } from '../load-order';
+import { RefundInfoSection } from '../refund-info-section';
+import { getAllowedDays, getTicketed, whyNotMove } from '../reschedule-days';
+import { ReschedulePassenger } from '../reschedule-passenger';
+import { toChange, updatePriceCalendar, useRescheduleStore } from '../reschedule-store';
+
+/** Begins the change of a flight: who moves, and to which day. */
+export default function RequestReschedule() {
+  const { formatMessage } = useIntl();
+  const { orderNo, itemId, isPassport } = useRouteParams({ orderNo: text, itemId: text, isPassport: flag });
+  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
+  const { setOrder, setSelectedPassengers, init } = useRescheduleStore.getState();
+  useEffect(() => init, [init]);
+  useEffect(() => {
+    if (!item.answer) return;
+    setOrder(item.answer);
+    // Who found the order by a document moves everybody.
+    setSelectedPassengers(isPassport ? getTicketed(item.answer) : []);
+  }, [item.answer, isPassport, setOrder, setSelectedPassengers]);
+  return (
+    <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
+      <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
+        {order => <Application order={order} isPassport={isPassport} />}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Application({ order, isPassport }: { order: FlightOrder; isPassport?: boolean }) {
+  const { formatMessage } = useIntl();
+  const part = useRouteParams({ orderNo: text, itemId: text });
+  const { selectedPassengers, selectedTime, priceCalender, ...store } = useRescheduleStore();
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const { goJourneys = [], itemInfo } = order;
+  const ticketed = getTicketed(order);
+  const allowedDays = getAllowedDays(order);
+
+  useEffect(() => {
+    const [flight] = order.goJourneys ?? [];
+    if (flight && selectedPassengers.length) {
+      updatePriceCalendar({ ...toChange(order, selectedPassengers), flight });
+    }
+  }, [order, selectedPassengers]);
+
+  function submit() {
+    const reason = whyNotMove(selectedPassengers, order, selectedTime);
+    if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
+    else NavigationService.navigate('RequestRescheduleFlightList', part);
+  }
+
+  return (
+    <>
+      <Notice
+        closable={false}
+        content={formatMessage({
+          id: 'tickets.change.notice',
+          defaultMessage: '改期后您购买的行李、餐食等服务将自动退订，如有需求请您再次购买！',
+        })}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {isPassport ? (
+          <RefundInfoSection
+            title={formatMessage({ id: 'tickets.change.trip', defaultMessage: '行程信息' })}
+            passengers={ticketed}
+            goJourneys={goJourneys}
+            backJourneys={[]}
+          />
+        ) : (
+          <>
+            <FlightInfo
+              flightStore={{ goFlightDetail: toJourney(goJourneys) }}
+              brands={{ goBrand: goJourneys.map(leg => toFare(leg, ticketed, itemInfo?.isCn === '0')) }}
+              tripType="OW"
+            />
+            <ReschedulePassenger
+              passengers={ticketed}
+              selected={selectedPassengers}
+              onChange={store.setSelectedPassengers}
+            />
+          </>
+        )}
+        <PressArea
+          onPress={() => setIsCalendarOpen(true)}
+          style={({ pressed }) => [styles.date, pressed && styles.pressed]}
+        >
+          <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
+          <Text style={[styles.day, !selectedTime && styles.placeholder]}>
+            {selectedTime ||
+              formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })}
+          </Text>
+          <Icon type="icon-calendar" size={20} color="#A1A1A1" />
+        </PressArea>
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button
+          type="primary"
+          capsule
+          disabled={!selectedPassengers.length || !selectedTime}
+          onPress={submit}
+        >
+          <FormattedMessage id="tickets.change.submit" defaultMessage="提交" />
+        </Button>
+      </View>
+      <PopupDate
+        visible={isCalendarOpen}
+        isMultiSelect={false}
+        value={selectedTime || allowedDays[0]}
+        priceCalendars={priceCalender}
+        allowDates={allowedDays}
+        handleOnDayRange={store.setSelectedTime}
+        onClose={() => setIsCalendarOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  date: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  pressed: { opacity: 0.6 },
+  label: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  day: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  placeholder: { color: '$colorTextNote' },
+  foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
+});

@@ -1,0 +1,78 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { translate } from '@/i18n/intl';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+import { FORMAT } from '@/utils/constants/formats';
+import { AGE_FAULT, type AgeFault, ageCheck } from '@/utils/passenger-ages';
+
+/** The days that an order may be moved to, "yyyy-MM-dd". Where there are none, every day will do. */
+export function getAllowedDays({ changeOrderTicketTime }: FlightOrder): string[] {
+  const days = (changeOrderTicketTime?.changeTimeInfos ?? []).flatMap(({ startTime, endTime }) => {
+    if (!startTime || !endTime || startTime.slice(0, 10) > endTime.slice(0, 10)) return [];
+    const [start, end] = [parseISO(startTime.slice(0, 10)), parseISO(endTime.slice(0, 10))];
+    return eachDayOfInterval({ start, end }).map(day => format(day, FORMAT.dDate));
+  });
+  return [...new Set(days)].sort();
+}
+
+/** Who can be moved: people whose tickets are issued. */
+export const getTicketed = ({ passengers = [] }: FlightOrder) =>
+  passengers.filter(({ tickets: [ticket] = [] }) => ticket?.status === 'TICKETED');
+
+type Texts = Record<Exclude<AgeFault, 0>, () => string>;
+const newborn = () => translate('tickets.party.newborn', '抱歉，不支持携带新生婴儿（出生小于14天）');
+const MOVING: Texts = {
+  [AGE_FAULT.newborn]: newborn,
+  [AGE_FAULT.unaccompanied]: () =>
+    translate('tickets.change.moving.unaccompanied', '抱歉，改期乘机人中成人旅客数量不能小于1'),
+  [AGE_FAULT.infants]: () =>
+    translate('tickets.change.moving.infants', '抱歉，改期乘机人中每个婴儿须有年满18岁的成人携带'),
+  [AGE_FAULT.children]: () =>
+    translate(
+      'tickets.change.moving.children',
+      '抱歉，改期乘机人一个成人携带的婴儿和儿童(2岁到12岁)总数不能超过2个',
+    ),
+};
+const STAYING: Texts = {
+  [AGE_FAULT.newborn]: newborn,
+  [AGE_FAULT.unaccompanied]: () =>
+    translate('tickets.change.staying.unaccompanied', '抱歉，改期后剩余乘机人中成人旅客数量不能小于1'),
+  [AGE_FAULT.infants]: () =>
+    translate('tickets.change.staying.infants', '抱歉，改期后剩余乘机人中每个婴儿须有年满18岁的成人携带'),
+  [AGE_FAULT.children]: () =>
+    translate(
+      'tickets.change.staying.children',
+      '抱歉，改期后剩余乘机人一个成人携带的婴儿和儿童(2岁到12岁)总数不能超过2个',
+    ),
+};
+
+const checkAges = (day: string, people: OrderPassenger[]) =>
+  ageCheck(
+    day,
+    people.map(({ passengerInfo }) => passengerInfo.birthDate ?? ''),
+  );
+
+/** Whether one of these holds an infant of those. */
+const holdsInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
+  const holders = others.flatMap(({ passengerInfo }) => passengerInfo.adtName || []);
+  return adults.some(({ passengerInfo }) => holders.includes(passengerInfo.fullname ?? ''));
+};
+
+/** Why these people can't fly on another day while the others stay with theirs. Nothing when they can. */
+export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: string): string | undefined {
+  const fault = checkAges(day, moving);
+  if (fault) return MOVING[fault]();
+
+  const ids = moving.map(({ passengerInfo }) => passengerInfo.passengerId);
+  const staying = getTicketed(order).filter(({ passengerInfo }) => !ids.includes(passengerInfo.passengerId));
+  if (!staying.length) return;
+  const remaining = checkAges(order.goJourneys?.[0]?.departTime.slice(0, 10) ?? '', staying);
+  if (remaining) return STAYING[remaining]();
+  if (holdsInfantOf(staying, moving)) {
+    return translate('tickets.change.withAdult', '抱歉，请将同程的成人一起改期，或者联系客服办理');
+  }
+  if (holdsInfantOf(moving, staying)) {
+    return translate('tickets.change.withInfant', '抱歉，请将同程的婴儿一起改期，或者联系客服办理');
+  }
+}

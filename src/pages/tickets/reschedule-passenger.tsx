@@ -1,0 +1,86 @@
+import { Text, View } from 'react-native';
+import { passengerNameOf } from '@/components/flight/passenger-name';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import type { OrderPassenger } from '@/services/types/flight/orders';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { createStyle } from '@/utils/theme';
+import { Section } from './section';
+
+interface ReschedulePassengerProps {
+  passengers: OrderPassenger[];
+  /** Who moves. */
+  selected?: OrderPassenger[];
+  /** Lets people choose. */
+  onChange?: (selected: OrderPassenger[]) => void;
+}
+
+const idOf = ({ passengerInfo }: OrderPassenger) => passengerInfo.passengerId;
+
+/** Whose flight is changed. */
+export function ReschedulePassenger({ passengers, selected = [], onChange }: ReschedulePassengerProps) {
+  const { formatMessage } = useIntl();
+
+  function toggle(passenger: OrderPassenger) {
+    const others = selected.filter(each => idOf(each) !== idOf(passenger));
+    onChange?.(others.length < selected.length ? others : [...selected, passenger]);
+  }
+
+  return (
+    <Section title={formatMessage({ id: 'tickets.change.passengers', defaultMessage: '改期乘客' })}>
+      {passengers.map(passenger => {
+        const who = <Passenger {...passenger} />;
+        const id = idOf(passenger);
+        if (!onChange) return <View key={id}>{who}</View>;
+        return (
+          <PressArea
+            key={id}
+            accessible={false}
+            onPress={() => toggle(passenger)}
+            style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          >
+            {who}
+            <Checkbox
+              checked={selected.some(each => idOf(each) === id)}
+              onChange={() => toggle(passenger)}
+              accessibilityLabel={passengerNameOf(passenger.passengerInfo)}
+            />
+          </PressArea>
+        );
+      })}
+    </Section>
+  );
+}
+
+function Passenger({ passengerInfo }: OrderPassenger) {
+  const { type = '', documentInfo } = passengerInfo;
+  const typeName = passengerTypes[type]?.();
+  return (
+    <View style={styles.passenger}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.name}>
+          {passengerNameOf(passengerInfo)}
+        </Text>
+        {typeName ? <FlightOrderTag>{typeName}</FlightOrderTag> : null}
+      </View>
+      <FormattedMessage
+        id="tickets.change.document"
+        defaultMessage="证件号：{number}"
+        values={{ number: documentInfo?.docId }}
+        numberOfLines={1}
+        style={styles.document}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  pressed: { opacity: 0.6 },
+  passenger: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  document: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+});

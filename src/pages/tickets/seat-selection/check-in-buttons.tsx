@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
+import type { CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useSeatInfoStore } from '@/utils/flight-stores';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import type { NamedTicket } from '../use-check-in-ticket';
+import { BoardingPass } from './boarding-pass';
+import { digits, flightOf } from './use-seat-map';
+
+interface CheckInButtonsProps {
+  ticket: NamedTicket;
+  map: CheckInSeatMap;
+  picked: string;
+}
+
+/** What can be done with the seat: take it, give it back, show its boarding pass. */
+export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const { user } = useCommonData();
+  const setSeatInfo = useSeatInfoStore(store => store.setSeatInfo);
+  const [pass, setPass] = useState<EBoardingPass>({});
+  const [isPassOpen, setIsPassOpen] = useState(false);
+  const { status, seatNo, flightInfo } = ticket;
+  const isReservation = map.isAsr === 'TRUE';
+  const checkedIn = { ...flightOf(ticket), etCode: digits(ticket.ticketNo) };
+
+  const [submit, isSubmitting] = useSubmit(async (autoCki?: boolean) => {
+    const answer = await fetchCheckin({
+      seatInfoList: [
+        {
+          etNo: digits(ticket.ticketNo),
+          flightNo: flightInfo?.flightNo,
+          org: flightInfo?.orgAirport?.airportCode,
+          dst: flightInfo?.dstAirport?.airportCode,
+          seatNo: picked || seatNo || '',
+          cardID: '',
+          tourIndex: '1',
+          isAsr: isReservation,
+          flyDate: digits(ticket.flyDate),
+          passagerName: ticket.guestName,
+          cardAirLine: flightInfo?.airlineCode,
+          phone: user?.mobile,
+          autoCki,
+        },
+      ],
+    });
+    const given = answer?.checkInResItems?.[0]?.seatNo?.[0];
+    if (!given) {
+      return Toast.fail(
+        formatMessage({ id: 'tickets.seat.failed', defaultMessage: '选座或值机失败，请稍后再试' }),
+      );
+    }
+    leave(() => {
+      setSeatInfo({ ...ticket, seatNo: given });
+      NavigationService.replace('SeatSelectionSuccess', { isASR: map.isAsr });
+    });
+  });
+
+  const askForAutoCheckIn = useOneTap(() =>
+    showConfirmDialog(
+      '',
+      formatMessage({ id: 'tickets.seat.askAuto', defaultMessage: '是否开启自助值机' }),
+      () => submit(true),
+      {
+        okText: formatMessage({ id: 'tickets.seat.auto', defaultMessage: '开启' }),
+        cancelText: formatMessage({ id: 'tickets.seat.notAuto', defaultMessage: '取消' }),
+        onCancel: () => submit(false),
+      },
+    ),
+  );
+
+  function confirm() {
+    if (!picked && !seatNo) {
+      Toast.info(formatMessage({ id: 'tickets.seat.none', defaultMessage: '请选择座位后再提交' }));
+    } else if (isReservation && !seatNo) askForAutoCheckIn();
+    else submit();
+  }
+
+  const [cancel, isCancelling] = useSubmit(async () => {
+    if (!(await fetchCancelCheckin(checkedIn))) return;
+    Toast.success(formatMessage({ id: 'tickets.seat.cancelled', defaultMessage: '取消值机成功' }));
+    // Nobody gets back to a seat that was given up.
+    leave(() => NavigationService.returnTo('CheckSeatSelection'));
+  });
+
+  const askToCancel = useOneTap(() =>
+    showConfirmDialog(
+      formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' }),
+      formatMessage({ id: 'tickets.seat.askCancel', defaultMessage: '请您确认“取消值机”，避免误操作' }),
+      cancel,
+      {
+        okText: formatMessage({ id: 'tickets.seat.confirmCancel', defaultMessage: '确认' }),
+        cancelText: formatMessage({ id: 'tickets.seat.keep', defaultMessage: '取消' }),
+      },
+    ),
+  );
+
+  const [showPass, isLoadingPass] = useSubmit(async () => {
+    setPass((await fetchFlightEbp(checkedIn)) ?? {});
+    setIsPassOpen(true);
+  });
+
+  const isCheckedIn = status === 'CHECKED IN';
+  const canSubmit = map.isAsr === 'FALSE' || status === 'OPEN FOR USE';
+  const action = seatNo
+    ? formatMessage({ id: 'tickets.seat.change', defaultMessage: '确认改座' })
+    : map.isAsr === 'FALSE'
+      ? formatMessage({ id: 'tickets.seat.checkIn', defaultMessage: '提交值机' })
+      : formatMessage({ id: 'tickets.seat.reserve', defaultMessage: '提交选座' });
+  return (
+    <>
+      <View style={styles.buttons}>
+        {canSubmit ? (
+          <Button type="primary" capsule disabled={map.disCheckIn} onPress={confirm} style={styles.button}>
+            {action}
+          </Button>
+        ) : null}
+        {isCheckedIn ? (
+          <>
+            <Button
+              type="primary"
+              capsule
+              disabled={map.disCancelCheck}
+              onPress={askToCancel}
+              style={styles.button}
+            >
+              {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
+            </Button>
+            <Button
+              type="secondary"
+              capsule
+              disabled={map.disEBoardingPass}
+              onPress={showPass}
+              style={styles.button}
+            >
+              {formatMessage({ id: 'tickets.pass.title', defaultMessage: '电子登机牌' })}
+            </Button>
+          </>
+        ) : null}
+      </View>
+      <BoardingPass pass={pass} visible={isPassOpen} onClose={() => setIsPassOpen(false)} />
+      <Loading toast visible={isSubmitting || isCancelling || isLoadingPass} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
+  button: { flex: 1, height: 44, paddingHorizontal: 4 },
+});

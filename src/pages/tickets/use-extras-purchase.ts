@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { setCount, sumExtras } from '@/components/extras/chosen-extras';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { anclBook } from '@/services/flight/flight';
+import type {
+  AnclBooking,
+  AnclProduct,
+  ChosenExtra,
+  ServicedOrder,
+  ServicedPassenger,
+} from '@/services/types/flight/ancillaries';
+import { useFlightDetail } from '@/utils/flight-stores';
+import { useSubmit } from '@/utils/hooks/use-submit';
+
+const NOTHING: ServicedOrder = {};
+
+/**
+ * The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment.
+ * A link may name another order than the one that was prepared: then there is none.
+ */
+export function useServicedOrder() {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
+  const { detail, ancilList, setHandleRefresh } = useFlightDetail();
+  const owner = detail.itemInfo?.orderNo;
+  const isMeant = owner ? owner === orderNo : !(detail.extra && orderNo);
+  const order = isMeant ? detail : NOTHING;
+
+  const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
+    const { resultData: booked, msg } = await anclBook({ ...extras, orderNo, itemId, ...order.extra });
+    if (!booked?.anclOrderId) {
+      return Toast.fail(
+        msg || formatMessage({ id: 'tickets.done.failed', defaultMessage: '操作失败，请稍后再试' }),
+      );
+    }
+    leave(() =>
+      NavigationService.replace('ConfirmOrder', {
+        // What is for the whole order stays with the one that it was chosen for.
+        orderNo: extras.passengers ? booked.orderNo : orderNo,
+        anclOrderId: booked.anclOrderId,
+        flightIds: booked.flightIds ?? [],
+      }),
+    );
+  });
+
+  return {
+    order,
+    /** It is a ticket that was found by its number. */
+    isTicket: !owner && !!order.extra,
+    offers: isMeant ? ancilList : [],
+    book,
+    isBooking,
+    goBack() {
+      setHandleRefresh(true);
+      NavigationService.goBack();
+    },
+  };
+}
+
+export type ServedPassenger = ServicedPassenger & { anclProducts: ChosenExtra[] };
+
+export const servedName = ({
+  passengerInfo: { fullname, surname = '', givenName = '' } = {},
+}: ServicedPassenger) => fullname || surname + givenName;
+
+/**
+ * What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes.
+ * `isServed` leaves passengers of an order out.
+ */
+export function useExtrasPurchase(type: string, isServed = (_: ServicedPassenger) => true) {
+  const { formatMessage } = useIntl();
+  const { tripType } = useRouteParams({ tripType: oneOf('OW', 'RT') });
+  const { order, offers, book, ...served } = useServicedOrder();
+  const { goJourneys = [], backJourneys = [] } = order;
+  const [chosen, setChosen] = useState(new Map<unknown, ChosenExtra[]>());
+  const passengers = (order.passengers ?? [])
+    .filter(passenger => served.isTicket || isServed(passenger))
+    .map(
+      (passenger): ServedPassenger => ({
+        ...passenger,
+        anclProducts: chosen.get(passenger.passengerInfo?.passengerId) ?? [],
+      }),
+    );
+  const total = sumExtras(passengers.flatMap(({ anclProducts }) => anclProducts));
+  const from = goJourneys[0]?.orgAirport?.cityName;
+  const to = goJourneys.at(-1)?.dstAirport?.cityName;
+  const outbound = { id: 'flights.extras.outbound', defaultMessage: '去程（{from}-{to}）' } as const;
+  const inbound = { id: 'flights.extras.return', defaultMessage: '返程（{from}-{to}）' } as const;
+  const ways = [
+    { title: formatMessage(outbound, { from, to }), flights: goJourneys },
+    { title: formatMessage(inbound, { from: to, to: from }), flights: backJourneys },
+  ];
+
+  const choose = ({ passengerInfo }: ServedPassenger, extras: ChosenExtra[]) =>
+    setChosen(new Map(chosen).set(passengerInfo?.passengerId, extras));
+  return {
+    ...served,
+    type,
+    order,
+    passengers,
+    ways: tripType === 'RT' && from ? ways : ways.slice(0, 1),
+    offeredOn: (flightNo?: string) =>
+      offers.filter(offer => offer.productType === type && offer.flightNo === flightNo),
+    total,
+    /** How many passengers have something. */
+    choosers: passengers.filter(({ anclProducts }) => anclProducts.length > 0).length,
+    /** Replaces all that a passenger has. */
+    choose,
+    change: (passenger: ServedPassenger, product: AnclProduct, line: Parameters<typeof setCount>[2]) =>
+      choose(passenger, setCount(passenger.anclProducts, product, line)),
+    confirm: () =>
+      book({
+        passengers: passengers.map(({ passengerInfo, anclProducts }) => ({
+          ...passengerInfo,
+          anclProducts: anclProducts.length ? anclProducts : undefined,
+        })),
+        totalPrice: total,
+      }),
+  };
+}
