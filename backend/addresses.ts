@@ -7,6 +7,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/basic') &
   typeof import('@/services/brontal') &
   typeof import('@/services/certification') &
+  typeof import('@/services/compensation') &
   typeof import('@/services/coupon') &
   typeof import('@/services/design') &
   typeof import('@/services/distribution') &
@@ -18,7 +19,9 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &
   typeof import('@/services/promotion') &
+  typeof import('@/services/service-icons') &
   typeof import('@/services/share-poster') &
+  typeof import('@/services/ticket-link') &
   typeof import('@/services/trade') &
   typeof import('@/services/travellers') &
   typeof import('@/services/user');

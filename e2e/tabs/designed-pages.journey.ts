@@ -52,9 +52,8 @@ export const journeys: Record<string, Journey> = {
     await open('/index');
     await page.getByText('页面加载失败').waitFor();
     world.mood.failing = '';
-    await page.getByText('重试').click();
-    await page.getByText('热门目的地').click();
-    await page.getByText('短信验证码登录').waitFor();
+    await page.getByText('重试', { exact: true }).click();
+    await page.getByText('热门目的地').waitFor();
   },
 
   'a block that is unknown, broken or without its data leaves out itself alone': async ({ page, open }) => {

@@ -60,6 +60,7 @@ export const journeys: Record<string, Journey> = {
       .getByText(changed.goJourneys[0]?.flightNo ?? '')
       .first()
       .waitFor();
+    await page.getByText(`¥${promised}`, { exact: true }).first().waitFor();
     await page.getByRole('button', { name: '退票', exact: true }).waitFor();
     assert.equal(await page.getByRole('button', { name: '改期', exact: true }).count(), 0);
 

@@ -3,6 +3,7 @@ import type { CabinClass } from '@/services/types/flight/search';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { bilingual } from '../../seed/flights/bilingual';
+import { groundServices } from '../../seed/flights/operations';
 import { toCabin } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
 import { hoursUntil, journeyOf } from '../../seed/tickets/records';
@@ -148,7 +149,7 @@ export function checkInRoutes({ answer, world }: Backend) {
         flightNo: ticket.flightNo,
         flightInfo: toTripFlight(order, ticket),
         boardingTime: boarding.toTimeString().slice(0, 5),
-        boardingGateNumber: '21',
+        boardingGateNumber: groundServices(journey?.flightInfoKey).boardingGate,
         seatNo: ticket.seatNo,
         psrName: fullname,
         cabin,

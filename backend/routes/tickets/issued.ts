@@ -1,5 +1,6 @@
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import { bilingual } from '../../seed/flights/bilingual';
+import { groundServices } from '../../seed/flights/operations';
 import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
 import { offersFor } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
@@ -100,14 +101,13 @@ export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlig
       depTerminal: journey?.depTerminal,
       arrTerminal: journey?.arrTerminal,
       flightTime: hoursAndMinutes(journey?.flightTime),
+      stop: journey?.stopInfos?.[0]?.cityName,
       planeType: journey?.planeType,
       cabinCode: ticket.cabinCode,
       buyLuggage,
       luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[0],
       baggageWeight: ticket.checkedBaggage?.unit,
-      ckiCounter: 'F12',
-      boardingGate: '21',
-      carousel: '6',
+      ...groundServices(journey?.flightInfoKey),
     },
     { luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[1] },
   );
@@ -191,9 +191,7 @@ export function findPastTrips(world: World, { ticketNo, passengerName, flightNo 
           planeType: trip.planeType,
           cabinCode: 'Y',
           baggageWeight: 20,
-          ckiCounter: 'F12',
-          boardingGate: '21',
-          carousel: '6',
+          ...groundServices(`QZ${trip.flightNo}.${trip.departDate}`),
         },
       ],
     }));

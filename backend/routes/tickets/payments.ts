@@ -37,10 +37,10 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     return account.flightCoupons.filter(coupon => fitting.includes(coupon));
   });
   answerUser('POST /api/tkt/xbe/user/queryPoint', ({ account, payload }) => {
-    // Of several open payments the smallest counts: nobody takes more points than there is to pay.
+    // It isn't told which of several open payments is meant. The largest leaves the choice.
     const [payment] = findOrder(world, account, payload.orderNo)
       .orderPayInfos.filter(isUnpaid)
-      .sort((one, other) => one.payPrice - other.payPrice);
+      .sort((one, other) => other.payPrice - one.payPrice);
     return payment ? pointsFor(account, payment) : {};
   });
   answerUser('POST /api/tkt/xbe/pay/payWayList', ({ account, payload }) => {

@@ -1,5 +1,32 @@
+import type { FlightStatusQuery } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
+import { PLACES } from '../../seed/flights/airports';
+import { departOn, findFlight, flightsBetween } from '../../seed/flights/network';
+import { dayIn } from '../../seed/flights/trips';
+import { toExternalStatus, toStatus } from '../../seed/trips/flight-status';
 
+const cityOf = (code: string) => PLACES.find(({ airportCode }) => airportCode === code)?.cityCode ?? '';
+
+/** The airline's flights of five days, by number or between two airports. */
+function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {
+  if (flyDate < dayIn(-2) || flyDate > dayIn(2)) return [];
+  const flights =
+    'flightNo' in wish
+      ? [findFlight(`QZ${wish.flightNo.replace(/\D/g, '')}`)]
+      : flightsBetween(cityOf(wish.depApt), cityOf(wish.arrApt)).filter(
+          ({ carrier, from, to }) =>
+            carrier === 'QZ' && from.airportCode === wish.depApt && to.airportCode === wish.arrApt,
+        );
+  return flights.filter(flight => !!flight).map(flight => departOn(flight, flyDate));
+}
+
+/** Visitors ask, too: people who meet somebody at the airport. */
 export function flightStatusRoutes({ answer }: Backend) {
-  answer(['POST /api/tkt/xbe/flight/status', 'POST /api/tkt/xbe/flight/status.third'], () => []);
+  answer('POST /api/tkt/xbe/flight/status', ({ payload }) =>
+    findDepartures(payload).map(departure => toStatus(departure)),
+  );
+  // The other source begins to follow a flight on its day.
+  answer('POST /api/tkt/xbe/flight/status.third', ({ payload }) =>
+    payload.flyDate > dayIn(0) ? [] : findDepartures(payload).map(departure => toExternalStatus(departure)),
+  );
 }

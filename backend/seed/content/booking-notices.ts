@@ -158,6 +158,48 @@ const NOTICES: Notice[] = [
     'Korvana’s international conditions of carriage',
     '<p>The Montreal Convention applies to international flights. Only the person named on a ticket can use it, and its flights have to be used in their order.</p><p>Article 10: lithium batteries, power banks, lighters, flammable liquids and what your destination forbids don’t belong into checked baggage.</p>',
   ],
+  [
+    'gnxlysgzId',
+    'Korvana（国内）行李运输规则',
+    '<p>经济舱旅客可免费托运20公斤，随身携带一件不超过7公斤、20×40×55厘米的行李。</p><p>单件托运行李不超过32公斤。超出免费额的部分，提前在应用内购买更优惠。</p><p>行李迟到或破损，请在离开行李提取区前到行李查询柜台登记。</p>',
+    'Baggage on domestic flights',
+    '<p>In economy 20 kg of checked baggage are free, and one piece in the cabin of up to 7 kg and 20 × 40 × 55 cm.</p><p>No checked piece may weigh more than 32 kg. More baggage costs less when you buy it in the app.</p><p>Please report late or damaged baggage at the baggage desk before you leave the hall.</p>',
+  ],
+  [
+    'gjxlysgzId',
+    'Korvana（国际）行李运输方案（试行）',
+    '<p>国际航班按件计算：经济舱可免费托运1件，每件不超过23公斤，三边之和不超过158厘米。</p><p>经第三国中转的，请确认当地对液体、食品的限制。</p>',
+    'Baggage on international flights',
+    '<p>International flights count pieces: in economy one is free, of up to 23 kg and 158 cm in length, width and height together.</p><p>If you change in a third country, please check its rules for liquids and food.</p>',
+  ],
+  [
+    'gtdjkgbId',
+    '柜台/登机口关闭时间',
+    '<p>国内航班：值机柜台在起飞前45分钟关闭，登机口在起飞前15分钟关闭。</p><p>国际航班：值机柜台在起飞前60分钟关闭，登机口在起飞前20分钟关闭。</p><p>节假日客流较大，请至少提前2小时到达机场。</p>',
+    'When check-in and gates close',
+    '<p>Domestic flights: check-in closes 45 minutes, the gate 15 minutes before departure.</p><p>International flights: 60 and 20 minutes.</p><p>On holidays please be at the airport 2 hours ahead.</p>',
+  ],
+  [
+    'aqcjgzId',
+    '安全乘机告知',
+    '<p>请全程系好安全带，并听从机组人员的指挥。</p><p>紧急撤离时请勿携带行李。</p><p>飞机上禁止吸烟，包括电子烟。起飞和降落时请收起小桌板、调直座椅靠背、打开遮光板。</p>',
+    'Safety on board',
+    '<p>Keep your seat belt fastened and follow the crew’s instructions.</p><p>In an evacuation leave everything behind.</p><p>Smoking is forbidden, e-cigarettes too. For take-off and landing fold the table, put your seat upright and open the blind.</p>',
+  ],
+  [
+    'ldcwxpxzId2',
+    '旅客携带锂电池及危险品安全须知',
+    '<p>充电宝须有清晰的3C标识，额定能量不超过100Wh，只能随身携带。100Wh至160Wh的须经航空公司同意，最多2个。</p><p>打火机、火柴、烟花爆竹、易燃液体不能带上飞机，也不能托运。</p>',
+    'Lithium batteries and dangerous goods',
+    '<p>Power banks need a readable 3C mark, hold at most 100 Wh and belong into cabin baggage. Two of up to 160 Wh are possible if we agree.</p><p>Lighters, matches, fireworks and flammable liquids can go neither into the cabin nor into the hold.</p>',
+  ],
+  [
+    'dxcxId',
+    '【出行提示】北京大兴机场始发的Korvana航班',
+    '<p>Korvana在北京大兴国际机场航站楼四层F区办理值机。</p><p>乘大兴机场线从草桥站出发，约20分钟到达航站楼。在草桥城市航站楼可提前办理值机和行李托运。</p>',
+    'Flying from Beijing Daxing',
+    '<p>Our check-in is in zone F on the fourth floor.</p><p>The airport line takes 20 minutes from Caoqiao, where you can also check in and drop your baggage.</p>',
+  ],
 ];
 
 const FIRST_ID = 6101;

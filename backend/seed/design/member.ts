@@ -199,8 +199,8 @@ export const inviterRules: DesignedPage = {
     heading(say('三步完成', 'Three steps')),
     paragraph(
       say(
-        '1. 在“会员中心”打开邀请码\n2. 好友扫码注册，完成会员认证\n3. 好友首次乘机后7天内，积分自动到账',
-        '1. Open your code in the membership tab\n2. Your friend scans it, registers and gets certified\n3. The points arrive within 7 days of the first flight',
+        '1. 点“去邀请”，打开您的邀请码\n2. 好友扫码注册，完成会员认证\n3. 好友首次乘机后7天内，积分自动到账',
+        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and gets certified\n3. The points arrive within 7 days of the first flight',
       ),
     ),
     heading(say('温馨提示', 'Good to know')),

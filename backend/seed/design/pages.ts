@@ -2,7 +2,7 @@ import { galleryPages } from './gallery';
 import { home } from './home';
 import { category, market } from './market';
 import { accountTools, inviterRules, memberCenter, mine } from './member';
-import { meals, screenBlocks, shopPages, uniformed, upgrades } from './services';
+import { meals, overbooking, screenBlocks, shopPages, uniformed, upgrades } from './services';
 
 /** Every page that designers have made. The first is the site's index page. */
 export const DESIGNED_PAGES = [
@@ -16,6 +16,7 @@ export const DESIGNED_PAGES = [
   uniformed,
   meals,
   upgrades,
+  overbooking,
   ...screenBlocks,
   ...galleryPages,
 ];

@@ -115,6 +115,36 @@ export const upgrades: DesignedPage = {
   ],
 };
 
+/** What happens when more people have come than there are seats. */
+export const overbooking: DesignedPage = {
+  path: '/fuwudating/csfw',
+  title: ['航班超售服务方案', 'Overbooked flights'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    heading(say('为什么会超售？', 'Why are flights overbooked?')),
+    text(
+      say(
+        '有些旅客订了座却没有登机。为了不让座位空着，部分航班会多售少量客票。绝大多数情况下，每位旅客都能成行。',
+        'Some people book and never come. To fill their seats we sell a few more tickets on some flights. Nearly always everybody can fly.',
+      ),
+    ),
+    heading(say('先找自愿者', 'Volunteers first')),
+    text(
+      say(
+        '如果座位确实不够，我们会先征询愿意改乘的旅客，并当场商定补偿。',
+        'If seats are really short, we ask who would take a later flight, and agree on a compensation on the spot.',
+      ),
+    ),
+    heading(say('未能登机怎么办？', 'If you can’t board')),
+    text(
+      say(
+        '您可以选择全额退票，或免费改乘最早的后续航班。我们另付票价30%的补偿，并安排等候期间的食宿。\n老人、孕妇、带婴儿的旅客和无成人陪伴儿童优先登机。',
+        'You get your money back or our next flight for free, 30% of the fare on top, and meals and a bed while you wait.\nElderly people, pregnant women, families with babies and children who fly alone board first.',
+      ),
+    ),
+  ],
+};
+
 /** A few blocks on a screen of the app. */
 const blocks = (
   path: string,

@@ -5,6 +5,7 @@ import { isInternational, toBrand, toTiers, withTaxes } from './brands';
 import { connectionsBetween, travelTime } from './connections';
 import { type BookingClass, FAMILIES, type Fare, faresOf, isSoldBySeat, type Sales } from './fares';
 import { chance, type Departure, departOn, findFlight, flightsBetween } from './network';
+import { troubleOf } from './operations';
 
 /** What was sold, by the key of the departure. */
 export type SalesBook = Record<string, Sales>;
@@ -28,8 +29,9 @@ const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
 const CLOSING = 45 * 60_000;
 
 /** Times are read on this machine's clock, as the app reads them on the phone's. */
-export const isOnSale = ({ departDate, departTime }: Departure, now = Date.now()) =>
-  new Date(`${departDate}T${departTime}`).getTime() - CLOSING > now;
+export const isOnSale = (departure: Departure, now = Date.now()) =>
+  new Date(`${departure.departDate}T${departure.departTime}`).getTime() - CLOSING > now &&
+  troubleOf(departure) !== 'cancelled';
 
 /** A city has several airports. "SHA" is a city and one of its airports. */
 export function airportsOf(code: string, isAirport = false): Place[] {

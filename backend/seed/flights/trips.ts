@@ -45,7 +45,8 @@ const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: 
 });
 
 /** The day in China, so many days from now. */
-const dayIn = (days: number) => new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
+export const dayIn = (days: number) =>
+  new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
 
 /** "1h50m" */
 export const hoursAndMinutes = (minutes = 0) =>

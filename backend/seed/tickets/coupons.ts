@@ -55,7 +55,7 @@ export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, pay
     return baseOf(order, payment, productType) >= least && discountOf(coupon, order, payment) > 0;
   });
 
-const coupon = (
+export const coupon = (
   id: number,
   productType: string,
   [couponName, notes]: [name: string, notes: string],

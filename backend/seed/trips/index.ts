@@ -2,10 +2,13 @@
 export type TripsWorld = Record<never, never>;
 
 /** What it knows of one person's. */
-export type TripsAccount = Record<never, never>;
+export interface TripsAccount {
+  /** By the numbers of the offers. */
+  claimedCompensations: string[];
+}
 
 export const dayOfTravel = {
   world: (): TripsWorld => ({}),
-  newcomer: (): TripsAccount => ({}),
-  lin: (): TripsAccount => ({}),
+  newcomer: (): TripsAccount => ({ claimedCompensations: [] }),
+  lin: (): Partial<TripsAccount> => ({}),
 };

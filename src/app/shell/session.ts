@@ -6,7 +6,12 @@ import { clearWebCookies } from '@/platform/web-cookies';
 import { logout } from '@/services/account';
 import { isUnauthorized } from '@/services/request-error';
 import type { LoginAnswer } from '@/services/types/login';
-import { ADDRESS_STORAGE_KEY, CHECK_SEAT_LIST_KEY } from '@/utils/constants/storage-keys';
+import {
+  ADDRESS_STORAGE_KEY,
+  CHECK_SEAT_LIST_KEY,
+  RECENT_FLIGHTS_KEY,
+  RECENT_ROUTES_KEY,
+} from '@/utils/constants/storage-keys';
 import { clearCookies } from '@/utils/cookies';
 import { resetStores } from '@/utils/create-store';
 import { errorModal } from '@/utils/dialogs';
@@ -27,7 +32,14 @@ const NOBODY = {
 } satisfies Partial<CommonData>;
 
 /** What the phone remembers of a user beside the login itself. */
-const PERSONAL_KEYS = [ADDRESS_STORAGE_KEY, CHECK_SEAT_LIST_KEY, RETURN_ROUTE_KEY, CERTIFICATION_RETURN_KEY];
+const PERSONAL_KEYS = [
+  ADDRESS_STORAGE_KEY,
+  CHECK_SEAT_LIST_KEY,
+  RECENT_FLIGHTS_KEY,
+  RECENT_ROUTES_KEY,
+  RETURN_ROUTE_KEY,
+  CERTIFICATION_RETURN_KEY,
+];
 
 /** Says that the account can't be had, until the user wants to try again. */
 const askToRetry = () =>

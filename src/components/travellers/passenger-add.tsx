@@ -125,7 +125,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
           </PressArea>
         ))}
         {record.loading && !saved ? (
-          <Loading size="normal" />
+          <Loading size={32} />
         ) : rules.isOnlySelf && offered.length > 0 ? null : (
           <PressArea
             onPress={() =>

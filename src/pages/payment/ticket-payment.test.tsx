@@ -31,7 +31,7 @@ async function openCashier() {
   await open('ConfirmOrder', { orderNo: order.orderNo });
   await open('TktCashier', params);
   const button = await screen.findByRole('button', { name: /^确定支付/ });
-  return { world, order, payment, pay: () => fireEvent.press(button) };
+  return { world, order, payment, params, pay: () => fireEvent.press(button) };
 }
 
 /** Has the payment app wait for its user, who then finishes with an outcome. */
@@ -78,6 +78,22 @@ it('opens no payment app for who has left before the answer came', async () => {
   await waitFor(() => expect(world.payments).toHaveLength(1));
   await pass(500);
   expect(phone.opened).toEqual([]);
+});
+
+it('asks before it takes money for what may be paid already', async () => {
+  const phone = holdPaymentApp();
+  const { world, payment, params, pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  // Back to this app, while the other one is still open.
+  await act(async () => NavigationService.pop());
+  await open('TktCashier', params);
+  await press(/^确定支付/);
+  await screen.findByText('上一笔支付的结果还在确认中，再次支付可能会重复扣款');
+  expect(world.payments).toHaveLength(1);
+  await tellPaid(payment.payOrderNo);
+  await press('查看支付结果');
+  await screen.findByText('支付成功');
 });
 
 it('finds what was paid on a web page that was closed too early', async () => {

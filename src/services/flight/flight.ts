@@ -31,7 +31,9 @@ import type {
   SeatPriceResult,
 } from '../types/flight/search';
 import type { SeatMap } from '../types/flight/seats';
+import type { ExternalStatusRecord, FlightStatusRecord } from '../types/flight/status';
 import type { FlightStatusQuery, TripListType, TripQuery, TripRecord, TripTicket } from '../types/flight/trips';
+import type { TicketCheck, VerifiedTicket } from '../types/flight/verification';
 import type { OperationLog } from '../types/operation-log';
 import { channelCode, flight } from './envelope';
 
@@ -80,6 +82,7 @@ export const getRefundDetail = (refundId: number | string) => refundDetail({ ref
 export const getItineraryTrips = flight('/api/tkt/xbe/itinerary/trip/list').rows<{ couponStatus: TripListType }, TripRecord>();
 export const getTripList = flight('/api/tkt/xbe/trip/list').rows<TripQuery, TripTicket>();
 export const getTripListDiv = flight('/api/tkt/xbe/trip/listDiv').rows<TripQuery, TripTicket>();
+export const verifyTicket = flight('/api/tkt/xbe/trip/check').reply<TicketCheck, VerifiedTicket | undefined>();
 export const getAncilList = flight('/api/tkt/xbe/ancl/search').reply<AnclQuery, AnclOffer>();
 export const anclBook = flight('/api/tkt/xbe/ancl/book').reply<AnclBooking, BookedAncl>();
 
@@ -90,8 +93,8 @@ export async function fetchSegList(query: CheckInQuery) {
 }
 export const fetchSeatMapUpgrade = flight('/api/tkt/cki/upgradeSeatmap').data<UpgradeSeatMapQuery, Pick<CheckInSeatMap, 'seatMapInfo'>>();
 
-export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status').reply<FlightStatusQuery, unknown[]>({ quiet: true });
-export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third').reply<FlightStatusQuery, unknown[]>({ quiet: true });
+export const fetchFlightStatus = flight('/api/tkt/xbe/flight/status').reply<FlightStatusQuery, FlightStatusRecord[]>({ quiet: true });
+export const fetchFlightStatusThird = flight('/api/tkt/xbe/flight/status.third').reply<FlightStatusQuery, ExternalStatusRecord[]>({ quiet: true });
 
 // Requests of other services that the flight screens need. They travel without the envelope.
 

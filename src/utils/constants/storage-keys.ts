@@ -6,3 +6,6 @@ export const AREA_STORAGE_KEY = 'countryCode';
 export const ENGLISH_SITE_KEY = 'lang';
 /** The last tickets that were looked for to check in, with names and numbers of documents. */
 export const CHECK_SEAT_LIST_KEY = 'CHECK_SEAT_LIST';
+/** The routes and the flights whose status was looked for. */
+export const RECENT_ROUTES_KEY = 'HOT_CITY_LIST';
+export const RECENT_FLIGHTS_KEY = 'FLIGHT_NO_LIST';

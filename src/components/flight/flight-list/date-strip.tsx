@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, Text, useWindowDimensions } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -38,13 +38,15 @@ export function DateStrip({
   const strip = useRef<ScrollView>(null);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  const place = days.indexOf(depDate);
+  const showInMiddle = useEffectEvent((day: string, room: number) => {
+    const middle = days.indexOf(day) * (CELL + GAP) + CELL / 2;
+    strip.current?.scrollTo({ x: Math.max(0, middle - room / 2) });
+  });
   useEffect(() => {
-    const middle = place * (CELL + GAP) + CELL / 2;
     // A phone lays out the strip after this.
-    const timer = setTimeout(() => strip.current?.scrollTo({ x: Math.max(0, middle - width / 2) }), 2);
+    const timer = setTimeout(() => showInMiddle(depDate, width), 2);
     return () => clearTimeout(timer);
-  }, [place, width]);
+  }, [depDate, width]);
 
   return (
     <>

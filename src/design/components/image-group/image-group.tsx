@@ -177,7 +177,8 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { width: 158, color: '$white', fontSize: 14, textAlign: 'center' },
+  // Above the dots of a carousel.
+  title: { width: 158, marginBottom: 16, color: '$white', fontSize: 14, textAlign: 'center' },
   iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
   icon: { alignItems: 'center', height: 88, paddingVertical: 8 },
   small: { width: 48, height: 48 },

@@ -35,6 +35,7 @@ export default {
   'tickets.change.moving.children': '抱歉，改期乘机人一个成人携带的婴儿和儿童(2岁到12岁)总数不能超过2个',
   'tickets.change.moving.infants': '抱歉，改期乘机人中每个婴儿须有年满18岁的成人携带',
   'tickets.change.moving.unaccompanied': '抱歉，改期乘机人中成人旅客数量不能小于1',
+  'tickets.change.none': '该订单暂无可改期客票',
   'tickets.change.notice': '改期后您购买的行李、餐食等服务将自动退订，如有需求请您再次购买！',
   'tickets.change.passengers': '改期乘客',
   'tickets.change.staying.children':
@@ -164,6 +165,7 @@ export default {
   'tickets.info.orderNo': '订单编号',
   'tickets.info.title': '订单信息',
   'tickets.lookup.byDocument': '按证件号办理',
+  'tickets.lookup.byDocumentLink': '按证件号办理',
   'tickets.lookup.document': '乘机人证件号/电子客票号',
   'tickets.lookup.find': '获取行程',
   'tickets.lookup.flight': '请输入航班号，如5579',

@@ -45,7 +45,7 @@ test('points pay for all, once, after the right password', async () => {
   expect(screen.queryByText('立即支付')).toBeNull();
 });
 
-test('of two unpaid services the one that was opened is shown and paid', async () => {
+test('of two unpaid services the one that was opened is shown and paid, with no more points than it costs', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare(fresh) {
@@ -59,6 +59,8 @@ test('of two unpaid services the one that was opened is shown and paid', async (
   await screen.findByText('¥160');
   await press('立即支付');
   await expectScreen('TktCashier', { amount: 160, discount: 0, anclOrderId: '900102' });
+  await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
+  await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });
 
 test('a coupon lowers the price and is still there after a look at the cashier', async () => {

@@ -40,6 +40,12 @@ export function getCouponBase([passenger]: DuePassenger[]): CouponBaseAmounts {
   };
 }
 
+/** Coupons are offered for the whole order, also those that lower a part which isn't paid for now. */
+export function isUsable({ productType = '' }: FlightOrderCoupon, base: CouponBaseAmounts): boolean {
+  const part = LOWERED_PART[productType];
+  return !part || base[part] > 0;
+}
+
 /** What a coupon takes off, never more than the unit costs. */
 export function getDeduction(
   { productType = '', discount }: FlightOrderCoupon,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getCouponList, getPoint } from '@/services/flight/flight';
 import type { FlightOrderCoupon, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import { useRecord } from '@/utils/hooks/use-record';
-import { getCouponBase, getDeduction } from './coupon-deduction';
+import { getCouponBase, getDeduction, isUsable } from './coupon-deduction';
 import { type DuePassenger, sumToCents } from './order-payment';
 import type { TktPointInfo } from './point-section';
 
@@ -11,6 +11,17 @@ const loadPoints = async (order: OrderNumber): Promise<TktPointInfo> => {
   const { resultData, msg } = await getPoint(order);
   return { ...resultData, msg };
 };
+
+/** They are offered for the whole order. A part of it takes no more of them than it costs. */
+function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayInfo): TktPointInfo {
+  const { usePointAmt = 0, pointDiscountAmt = 0 } = offer;
+  if (pointDiscountAmt <= payPrice) return offer;
+  return {
+    ...offer,
+    usePointAmt: Math.round((usePointAmt * payPrice) / pointDiscountAmt),
+    pointDiscountAmt: payPrice,
+  };
+}
 
 interface DeductionsProps {
   orderNo: string;
@@ -34,7 +45,7 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
   const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : chosen;
   const pointInfo: TktPointInfo | undefined = isSecondPay
     ? { usePointAmt: payInfo.usePointAmt ?? 0, pointDiscountAmt: payInfo.pointDiscountAmt ?? 0 }
-    : points.answer;
+    : points.answer && payInfo && limitPoints(points.answer, payInfo);
   const isUsePoint = isSecondPay ? !!payInfo.pointDiscountAmt : isOn;
 
   const base = getCouponBase(passengers);
@@ -49,7 +60,7 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
     /** What the payment says of points. */
     pointFields: isUsePoint ? { point: pointInfo?.usePointAmt ?? 0, pointPassword: password } : {},
     coupon: {
-      couponList: isSecondPay ? [] : coupons.answer,
+      couponList: isSecondPay ? [] : coupons.answer?.filter(coupon => isUsable(coupon, base)),
       selectedCouponList: selected,
       couponAmount,
       isUsePoint,

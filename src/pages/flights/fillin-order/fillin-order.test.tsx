@@ -23,19 +23,22 @@ function holdBack(address: string) {
   return letGo;
 }
 
-/** Chooses the cheapest fare of tomorrow's flight from Beijing to Shanghai. */
+/** Chooses business class on tomorrow's flight from Beijing to Shanghai. */
 async function openForm() {
   await open('FlightSearch', { ticketType: 'NORMAL' });
   await press(/^去程/);
   await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
   await press('查询航班');
   await press(/QZ5105/);
+  await screen.findByText('轻享经济舱');
+  await press('公务舱');
+  await screen.findByText('C舱');
   await press('订票');
   await expectScreen('FillinOrder');
 }
 
 test('who books before the rules of the fare have come is held to them', async () => {
-  SALE_RULES.KVR = { saleUserRule: { peopleLimit: 'Y', minPeople: 2, maxPeople: 2 } };
+  SALE_RULES.KVC = { saleUserRule: { peopleLimit: 'Y', minPeople: 2, maxPeople: 2 } };
   const world = await renderApp({ loggedIn: true });
   const orders = world.accounts[0]?.ticketOrders.length;
   const letGo = holdBack('getSaleRule');

@@ -53,7 +53,11 @@ export default function Home() {
       <PageScroll onRefresh={() => refreshPageData(place)}>
         <BusinessDesignPage path={place.path} currentPageName={title} themePrefix="Home" />
         {page && !user?.id ? (
-          <PressArea aria-label={title} onPress={() => loginIntercept(true)} style={styles.mask} />
+          <PressArea
+            aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
+            onPress={() => loginIntercept(true)}
+            style={styles.mask}
+          />
         ) : null}
       </PageScroll>
     </PageContainer>

@@ -108,7 +108,7 @@ function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
               style={({ pressed }) => pressed && styles.pressed}
             >
               <FormattedMessage
-                id="tickets.lookup.byDocument"
+                id="tickets.lookup.byDocumentLink"
                 defaultMessage="按证件号办理"
                 style={styles.link}
               />
@@ -124,7 +124,7 @@ function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
 }
 
 const styles = createStyle({
-  toast: { marginHorizontal: 0 },
+  toast: { maxWidth: '100%' },
   row: { flexDirection: 'row', marginTop: 4 },
   text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },

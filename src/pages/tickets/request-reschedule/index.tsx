@@ -92,11 +92,19 @@ function Application({ order, isPassport }: { order: FlightOrder; isPassport?: b
               brands={{ goBrand: goJourneys.map(leg => toFare(leg, ticketed, itemInfo?.isCn === '0')) }}
               tripType="OW"
             />
-            <ReschedulePassenger
-              passengers={ticketed}
-              selected={selectedPassengers}
-              onChange={store.setSelectedPassengers}
-            />
+            {ticketed.length ? (
+              <ReschedulePassenger
+                passengers={ticketed}
+                selected={selectedPassengers}
+                onChange={store.setSelectedPassengers}
+              />
+            ) : (
+              <FormattedMessage
+                id="tickets.change.none"
+                defaultMessage="该订单暂无可改期客票"
+                style={styles.none}
+              />
+            )}
           </>
         )}
         <PressArea
@@ -136,6 +144,7 @@ function Application({ order, isPassport }: { order: FlightOrder; isPassport?: b
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  none: { paddingVertical: 24, color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
   date: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,6 +37,8 @@ export interface TripFlight {
   depTerminal?: string;
   arrTerminal?: string;
   flightTime?: string;
+  /** Where it lands on the way. */
+  stop?: string;
   planeType?: string;
   cabinCode?: string;
   /** Whether more baggage can be bought, and else the reason. */

@@ -1,0 +1,26 @@
+import type { Backend } from '../../answers';
+import { findFlight } from '../../seed/flights/network';
+import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
+
+/** The ticketing system has two words for a flight that was flown. */
+const toWord = (status?: string) => (status === 'USED' ? 'USEDFLOWN' : status);
+
+/** Says whether a ticket is genuine to who knows its number and its passenger. */
+export function ticketVerificationRoutes({ answer, world }: Backend) {
+  answer('POST /api/tkt/xbe/trip/check', ({ payload: { ticketNo, passengerName } }) => {
+    if (!ticketNo || !passengerName) return undefined;
+    const wish = { ticketNo, passengerName };
+    const [issued] = findTickets(world, wish);
+    const [ticket] = issued ? [toTripTicket(issued)] : findPastTrips(world, wish);
+    return (
+      ticket && {
+        ticketNo: ticket.ticketNo,
+        status: toWord(ticket.status),
+        flights: ticket.flights?.map(flight => ({
+          ...flight,
+          flightTime: findFlight(flight.flightNo ?? '')?.minutes,
+        })),
+      }
+    );
+  });
+}

@@ -1,0 +1,29 @@
+import { chance, type Departure } from './network';
+import { dayIn } from './trips';
+
+type Trouble = 'late' | 'returned' | 'diverted' | 'cancelled';
+
+/** What goes wrong with a flight every day, by the end of its number: QZ5119 is late, QZ5151 is cancelled. */
+const TROUBLES: [ending: string, trouble: Trouble][] = [
+  ['9', 'late'],
+  ['27', 'returned'],
+  ['35', 'diverted'],
+  ['51', 'cancelled'],
+];
+
+/** Nobody knows before the day itself. */
+export const troubleOf = ({ flightNo, departDate }: Departure): Trouble | undefined =>
+  departDate <= dayIn(0) ? TROUBLES.find(([ending]) => flightNo.endsWith(ending))?.[1] : undefined;
+
+/** Where people go at the airport, by the key of the departure. It is decided the day before. */
+export function groundServices(key = '') {
+  const [, date = ''] = key.split('.');
+  if (date > dayIn(1)) return {};
+  const pick = (what: string, first: number, count: number) => first + Math.floor(chance(what + key) * count);
+  const counter = pick('counter', 10, 30);
+  return {
+    ckiCounter: `F${counter}、F${counter + 1}`,
+    boardingGate: String(pick('gate', 101, 60)),
+    carousel: String(pick('carousel', 1, 20)),
+  };
+}

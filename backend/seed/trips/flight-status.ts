@@ -1,0 +1,109 @@
+import type { ExternalStatusRecord, FlightStatusRecord } from '@/services/types/flight/status';
+import { PLACES, type Place } from '../flights/airports';
+import { bilingual } from '../flights/bilingual';
+import { chance, type Departure, kilometresBetween } from '../flights/network';
+import { groundServices, troubleOf } from '../flights/operations';
+
+const MINUTE = 60_000;
+
+/** "2026-07-31T08:05:00" at the airport, so many minutes later. */
+const clockAt = (date: string, time: string, later = 0) =>
+  new Date(Date.parse(`${date}T${time}Z`) + later * MINUTE).toISOString().slice(0, 19);
+
+const nameOf = ({ cityName, airportName, english }: Place) =>
+  bilingual(
+    { airportName: cityName + airportName },
+    { airportName: `${english.cityName} ${english.airportName}` },
+  );
+
+/** What is on board: wifi, sockets, films. Of some aircraft nobody knows. */
+const CABINS: Record<string, [wifi: number, power: number, entertainment?: number]> = {
+  'A330-300': [1, 1, 1],
+  A320neo: [1, 1, 0],
+  '737-800': [0, 1],
+};
+
+/** How far a flight has come, and by how many minutes it is late. */
+function progressOf(departure: Departure, now: number) {
+  const trouble = troubleOf(departure);
+  const late = trouble === 'late' ? 20 + Math.round(chance(`late${departure.key}`) * 20) * 5 : 0;
+  const [taxi, wind] = [4 + Math.round(chance(`taxi${departure.key}`) * 9), 6];
+  const leftAt = departure.leavesAt + (late + taxi) * MINUTE;
+  const hasLeft = trouble !== 'cancelled' && leftAt <= now;
+  const hasLanded = hasLeft && departure.landsAt + (late - wind) * MINUTE <= now;
+  return { trouble, late, taxi, wind, hasLeft, hasLanded };
+}
+
+function wordFor({ trouble, hasLeft, hasLanded }: ReturnType<typeof progressOf>) {
+  if (trouble === 'cancelled') return '取消';
+  if (!hasLeft) return '未起飞';
+  if (trouble === 'returned') return '返航';
+  if (trouble === 'diverted') return '备降';
+  return hasLanded ? '已到达' : '已起飞';
+}
+
+/** What the airline says of a flight. */
+export function toStatus(departure: Departure, now = Date.now()): FlightStatusRecord {
+  const { departDate, departTime, arrivalDate, arrivalTime, from, to, key, planeType } = departure;
+  const progress = progressOf(departure, now);
+  const { trouble, late, taxi, wind, hasLeft, hasLanded } = progress;
+  const { ckiCounter, boardingGate, carousel } = groundServices(key);
+  const [wifi, power, entertainment] = CABINS[planeType] ?? [];
+  const isOffCourse = trouble === 'returned' || trouble === 'diverted';
+  return {
+    flightNo: departure.flightNo.slice(2),
+    planeType,
+    org: nameOf(from),
+    dst: nameOf(to),
+    deptTerminal: from.terminal,
+    arrTerminal: to.terminal,
+    planDepTime: clockAt(departDate, departTime),
+    planArrTime: clockAt(arrivalDate, arrivalTime),
+    expectedDeptTime: late ? clockAt(departDate, departTime, late) : undefined,
+    expectedArrTime: late ? clockAt(arrivalDate, arrivalTime, late) : undefined,
+    realDepTime: hasLeft ? clockAt(departDate, departTime, late + taxi) : undefined,
+    realArrTime: hasLanded && !isOffCourse ? clockAt(arrivalDate, arrivalTime, late - wind) : undefined,
+    status: wordFor(progress),
+    checkinCounter: ckiCounter,
+    boardIngGate: boardingGate,
+    checkInTime: boardingGate && clockAt(departDate, departTime, late - 30).slice(11, 16),
+    baggageCarousel: carousel,
+    tailNo: boardingGate && `B-${Math.floor(chance(`tail${key}`) * 9000) + 1000}`,
+    wifi,
+    power,
+    entertainment,
+  };
+}
+
+const THEIR_WORDS: Partial<Record<string, string>> = { 未起飞: '计划', 已起飞: '起飞', 已到达: '到达' };
+
+const nearestTo = (place: Place) =>
+  PLACES.filter(
+    ({ cityCode, countryCode }) => cityCode !== place.cityCode && countryCode === place.countryCode,
+  )
+    .map(other => ({ other, away: kilometresBetween(place, other) }))
+    .sort((one, next) => one.away - next.away)[0]?.other;
+
+/** What another source says of it, which follows flights that had to land elsewhere. */
+export function toExternalStatus(departure: Departure, now = Date.now()): ExternalStatusRecord {
+  const status = toStatus(departure, now);
+  const { trouble, hasLeft } = progressOf(departure, now);
+  const isElsewhere = hasLeft && (trouble === 'diverted' || trouble === 'returned');
+  const refuge = isElsewhere
+    ? trouble === 'returned'
+      ? departure.from
+      : nearestTo(departure.to)
+    : undefined;
+  const { departDate, departTime, arrivalDate, arrivalTime } = departure;
+  return {
+    ...status,
+    status: THEIR_WORDS[status.status ?? ''] ?? status.status,
+    ...(refuge &&
+      bilingual(
+        { alternateAirport: nameOf(refuge).airportName },
+        { alternateAirport: refuge.english.cityName },
+      )),
+    deptAlternateTime: refuge && clockAt(departDate, departTime, 260).slice(11, 16),
+    destAlternateTime: refuge && clockAt(arrivalDate, arrivalTime, 245).slice(11, 16),
+  };
+}

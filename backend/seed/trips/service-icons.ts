@@ -1,0 +1,53 @@
+import type { ServiceIcon } from '@/services/types/service-icon';
+import { bilingual } from '../flights/bilingual';
+
+type Row = [name: string, english: string, picture: string, redirectUrl: string];
+
+/** By group, with each kind of target. */
+const servicesOf = (origin: string): Record<string, Row[]> => ({
+  BOOK: [
+    ['机票预订', 'Book a flight', 'flight', '/flight-search'],
+    ['特惠机票', 'Offers', 'offer', '/index'],
+    ['军警残购票', 'Forces and disabled', 'documents', '/flight-search?ticketType=POLICE'],
+    ['机上餐食', 'Meals', 'lounge', '/canshi/canshigoumaixin'],
+  ],
+  BEFORE_DEPARTURE: [
+    ['值机选座', 'Check in', 'seat', '/check-seat-selection'],
+    ['航班动态', 'Flight status', 'flight', '/flight-status-search'],
+    ['行李购买', 'Baggage', 'baggage', '/buy-other-product-home?type=XL'],
+    ['行李送到家', 'Baggage delivery', 'baggage', '/baggage-delivery'],
+    ['升舱', 'Upgrades', 'boarding', '/shengcang'],
+    ['违禁品须知', 'Restricted items', 'documents', '/forbidden-band'],
+  ],
+  STROKE_VARIATION: [
+    ['退票', 'Refunds', 'documents', '/ticket-refunds-home'],
+    [
+      '航变自助',
+      'Disruptions',
+      'boarding',
+      `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
+    ],
+    ['延误证明', 'Delay certificate', 'documents', '/flight-delay-prove-verify'],
+    ['客票验真', 'Verify a ticket', 'documents', '/ticket-verify'],
+  ],
+  ARRIVE: [
+    ['电子行程单', 'Itinerary receipts', 'documents', '/xcdoc'],
+    ['意见反馈', 'Feedback', 'community', `${origin}/pages/feedback`],
+    ['贵宾休息室', 'Lounges', 'lounge', '/article?articleId=82003'],
+  ],
+  MEMBER_SERVICE: [
+    ['PLUS会员', 'PLUS', 'member', '/member-center/plus-member-center'],
+    ['实名认证', 'My certificates', 'birthday', 'certificate:UserCertification'],
+    ['积分密码', 'Points password', 'points', 'certificate:PointsUpdatePassword'],
+  ],
+});
+
+export const listServices = (origin: string): ServiceIcon[] =>
+  Object.entries(servicesOf(origin)).flatMap(([type, rows]) =>
+    rows.map(([name, english, picture, redirectUrl]) =>
+      bilingual<ServiceIcon>(
+        { id: redirectUrl, type, name, url: `/pictures/icons/${picture}.svg`, redirectUrl },
+        { name: english },
+      ),
+    ),
+  );

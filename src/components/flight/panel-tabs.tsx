@@ -1,0 +1,51 @@
+import { Text, View } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface PanelTabsProps<Value> {
+  tabs: [value: Value, title: string][];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** What a search is for, at the top of its panel. */
+export const PanelTabs = <Value extends string>({ tabs, value, onChange }: PanelTabsProps<Value>) => (
+  <View role="tablist" style={styles.tabs}>
+    {tabs.map(([tab, title]) => {
+      const isActive = tab === value;
+      return (
+        <PressArea
+          key={tab}
+          role="tab"
+          aria-selected={isActive}
+          onPress={() => onChange(tab)}
+          style={[styles.tab, isActive && styles.activeTab]}
+        >
+          <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+          {isActive ? <View style={styles.line} /> : null}
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = createStyle({
+  tabs: {
+    flexDirection: 'row',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '#E9EDFB',
+  },
+  tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
+  activeTab: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '$white' },
+  title: { color: '$colorBtnText', fontSize: 16, lineHeight: 22 },
+  activeTitle: { color: '$primaryColor', fontWeight: '500' },
+  line: {
+    position: 'absolute',
+    bottom: 4,
+    width: 20,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: '$primaryColor',
+  },
+});

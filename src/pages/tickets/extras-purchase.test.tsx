@@ -1,0 +1,81 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
+
+function ticketOf({ accounts }: World, orderNo: string) {
+  const order = accounts.flatMap(({ ticketOrders }) => ticketOrders).find(each => each.orderNo === orderNo);
+  const [passenger] = order?.passengers ?? [];
+  return { name: `${passenger?.passengerInfo.fullname}`, tickets: passenger?.tickets ?? [] };
+}
+
+async function findTicket(world: World, orderNo: string, flightNo: string) {
+  const { name, tickets } = ticketOf(world, orderNo);
+  await type('乘机人证件号/电子客票号', `${tickets[0]?.ticketNo}`);
+  await type('乘机人姓名', name);
+  await type('请输入航班号，如5579', flightNo);
+  await press('获取行程');
+}
+
+it('keeps what was chosen when the booking fails, and books it once', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await press('餐食购买');
+  await expectScreen('OrderMeal');
+  const [more] = await screen.findAllByRole('button', { name: '增加' });
+  fireEvent.press(more as never);
+  await screen.findByText('已选：菌菇鸡肉饭 x1');
+
+  world.mood.failing = 'ancl/book';
+  await press('确定');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  world.mood.failing = '';
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
+  const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
+  expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
+});
+
+it('sells nothing for an order when another one was prepared', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await screen.findByText('餐食购买');
+  await open('OrderMeal', { ...part(7003), tripType: 'RT' });
+  await screen.findByText('请先选择需要服务的客票');
+  await press('去选择');
+  await expectScreen('OrderFlightDetail', part(7003));
+});
+
+it('upgrades the flight that is left of a ticket, not the one that was flown', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PaidUpgrade', { type: 'DJKSC' });
+  await findTicket(world, 'KV7016', '5741');
+  await press('登机口升舱');
+  await expectScreen('GateUpgrade');
+  const [seat] = await screen.findAllByRole('checkbox');
+  fireEvent.press(seat as never);
+  await press('确定');
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7016' });
+  const { tickets } = ticketOf(world, 'KV7016');
+  expect(tickets.map(({ orderAnclProducts }) => orderAnclProducts.map(extra => extra.seatNo))).toEqual([
+    [],
+    [expect.any(String)],
+  ]);
+});
+
+it('lets unpaid baggage be paid beside a meal that was bought before', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [unpaid] = world.accounts.flatMap(({ ticketOrders }) =>
+    ticketOrders.flatMap(({ orderNo, orderPayInfos }) =>
+      orderPayInfos.flatMap(({ anclOrderId, payStatus }) =>
+        anclOrderId && payStatus === '0' ? { orderNo, anclOrderId } : [],
+      ),
+    ),
+  );
+  await open('OrderAnclDetail', unpaid);
+  await screen.findByText('待支付');
+  await press('立即支付');
+  await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
+});

@@ -1,0 +1,53 @@
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
+import { getAllowedDays, whyNotMove } from './reschedule-days';
+
+const BOOKED = '2026-06-20';
+const LATER = '2026-07-20';
+
+function person(
+  fullname: string,
+  birthDate: string,
+  adtName?: string,
+  status: 'TICKETED' | 'REFUND' = 'TICKETED',
+) {
+  const passengerInfo = { passengerId: fullname, fullname, birthDate, adtName };
+  return { passengerInfo, tickets: [{ status }] } as OrderPassenger;
+}
+const mother = person('林晓航', '1992-05-18');
+const father = person('周屿', '1990-11-02');
+const infant = person('周亦宁', '2025-11-23', '林晓航');
+const newborn = person('周小满', '2026-07-10', '林晓航');
+const child = person('周一航', '2018-01-01');
+const gone = person('王芳', '1990-01-01', undefined, 'REFUND');
+
+test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | undefined]>([
+  [[father], [mother, father, infant], undefined],
+  [[mother, infant], [mother, father, infant], undefined],
+  [[infant], [mother, father, infant], /改期乘机人中成人.*不能小于1/],
+  [[mother, child], [mother, child, infant], /剩余乘机人中成人.*不能小于1/],
+  // Who gave the ticket back isn't company for anybody.
+  [[mother], [mother, child, gone], /剩余乘机人中成人.*不能小于1/],
+  [[mother], [mother, father, infant], /婴儿一起改期/],
+  [[father, infant], [mother, father, infant], /成人一起改期/],
+  [[mother, newborn], [mother, father, newborn], /新生婴儿/],
+])('who may move to another day, case %#', (moving, passengers, reason) => {
+  const order = { passengers, goJourneys: [{ departTime: `${BOOKED}T09:20:00` }] } as FlightOrder;
+  const answer = whyNotMove(moving, order, LATER);
+  if (reason) expect(answer).toMatch(reason);
+  else expect(answer).toBeUndefined();
+});
+
+test('spans of time that overlap allow each of their days once, the first and the last included', () => {
+  const changeTimeInfos = [
+    { startTime: '2026-06-01T08:00:00', endTime: '2026-06-02T23:59:59' },
+    { startTime: '2026-05-30 10:00:00', endTime: '2026-06-01 08:00:00' },
+    { startTime: '2026-07-01T00:00:00' },
+  ];
+  expect(getAllowedDays({ changeOrderTicketTime: { changeTimeInfos } })).toEqual([
+    '2026-05-30',
+    '2026-05-31',
+    '2026-06-01',
+    '2026-06-02',
+  ]);
+  expect(getAllowedDays({})).toEqual([]);
+});

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { InputItem } from '@/kit/input-item/input-item';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { getVerifyMess } from '@/services/compensation';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+
+/** Finds what the airline owes a certified member, by the code that the staff hand out. */
+export default function FingerUserCertification() {
+  const { formatMessage } = useIntl();
+  const { memberInfo } = useCommonData();
+  const { height } = useWindowDimensions();
+  const user = useLoginOnly();
+  const leave = useLeave();
+  const [receiveCode, setReceiveCode] = useState('');
+  const [passengerCardNo, setPassengerCardNo] = useState('');
+
+  const { verifyStatus = 'SUCCESS', memberVerifyDO } = memberInfo ?? {};
+  const isUncertified = !!user?.id && verifyStatus !== 'SUCCESS';
+  const certify = useEffectEvent(() => leave(certificationIntercept));
+  useEffect(() => {
+    if (isUncertified) certify();
+  }, [isUncertified]);
+
+  const [verify, isVerifying] = useSubmit(async () => {
+    if (!memberVerifyDO || memberVerifyDO.idNumber !== passengerCardNo) {
+      return Toast.info(
+        formatMessage({
+          id: 'trips.compensation.otherMember',
+          defaultMessage: '领取人与会员认证身份不一致，请使用对应的会员账号登录',
+        }),
+      );
+    }
+    const offer = answerOrNothing(await getVerifyMess({ receiveCode, passengerCardNo }));
+    if (offer) leave(() => NavigationService.navigate('FingerCoupon', { ticketInfoList: offer }));
+  });
+
+  return (
+    <PageContainer title="" trackTitle="乘机人身份验证" forceInset={{ top: 'never' }}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <CommonImageBackground
+          source={require('@/images/fingertip/fingertipbj1.png')}
+          style={[styles.picture, { minHeight: height * 0.6 }]}
+        >
+          <Text role="heading" style={styles.title}>
+            {formatMessage({ id: 'trips.compensation.verify', defaultMessage: '乘机人身份验证' })}
+          </Text>
+          <View style={styles.field}>
+            <InputItem
+              alignment="left"
+              value={receiveCode}
+              onChange={setReceiveCode}
+              autoCorrect={false}
+              placeholder={formatMessage({ id: 'trips.compensation.code', defaultMessage: '请输入验证码' })}
+            />
+          </View>
+          <FormattedMessage
+            id="trips.compensation.codeNote"
+            defaultMessage="说明：可联系工作人员获取"
+            style={styles.note}
+          />
+          <View style={styles.field}>
+            <InputItem
+              alignment="left"
+              value={passengerCardNo}
+              onChange={setPassengerCardNo}
+              autoCorrect={false}
+              placeholder={formatMessage({
+                id: 'trips.compensation.document',
+                defaultMessage: '输入乘机人身份证号',
+              })}
+            />
+          </View>
+          <Button type="primary" size="large" capsule onPress={verify} style={styles.button}>
+            {formatMessage({ id: 'member.coupon.toCertify', defaultMessage: '验证' })}
+          </Button>
+        </CommonImageBackground>
+      </ScrollView>
+      <Loading toast visible={isVerifying} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  picture: { justifyContent: 'flex-end', paddingHorizontal: 24, paddingTop: 160, paddingBottom: 32 },
+  title: { marginBottom: 20, color: '$white', fontSize: 26, fontWeight: '500', lineHeight: 36 },
+  field: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  note: { marginTop: 6, marginBottom: 14, color: '#E3EAFB', fontSize: 12, lineHeight: 18 },
+  button: { marginTop: 24 },
+});

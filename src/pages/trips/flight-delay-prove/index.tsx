@@ -1,0 +1,71 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { createStyle } from '@/utils/theme';
+
+const SAMPLE = { number: 'QZ202405180016', time: '2024年05月18日 14:30' };
+
+/** Shows by an example what the certificate of a delay looks like. */
+export default function FlightDelayProve() {
+  const { formatMessage } = useIntl();
+  const title = formatMessage({ id: 'trips.delay.certificate', defaultMessage: '航班延误证明' });
+  return (
+    <PageContainer title={title}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <View style={styles.number}>
+            <FormattedMessage
+              id="trips.delay.certificateNo"
+              defaultMessage="电子证明编号"
+              style={styles.small}
+            />
+            <Text style={styles.small}>{SAMPLE.number}</Text>
+          </View>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.subtitle}>{title}</Text>
+          <FormattedMessage id="trips.delay.flight" defaultMessage="具体航程信息如下：" style={styles.text} />
+          <FormattedMessage
+            id="trips.delay.planned"
+            defaultMessage="航班计划起飞时间：{time}"
+            values={{ time: SAMPLE.time }}
+            style={styles.text}
+          />
+          <View style={styles.seal} />
+        </View>
+        <Button type="primary" capsule style={styles.button}>
+          {formatMessage({ id: 'trips.delay.save', defaultMessage: '保存到手机' })}
+        </Button>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { padding: 12, paddingBottom: 32 },
+  card: { padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
+  number: { alignItems: 'flex-end' },
+  small: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  title: {
+    marginTop: 28,
+    color: '$colorText',
+    fontSize: 20,
+    fontWeight: '600',
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+  subtitle: {
+    marginTop: 4,
+    marginBottom: 24,
+    color: '$colorBtnText',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  text: { marginBottom: 8, color: '$colorText', fontSize: 14, lineHeight: 22 },
+  seal: { alignSelf: 'flex-end', width: 120, height: 120, marginTop: 24 },
+  button: { height: 44, marginTop: 20, borderRadius: 22 },
+});

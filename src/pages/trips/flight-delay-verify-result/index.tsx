@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { PureImage } from '@/components/image/pure-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+const SAMPLE_NUMBER = '2024051816';
+
+/** Shows by an example how the check of a certificate ends. */
+export default function FlightDelayVerifyResult() {
+  const { formatMessage } = useIntl();
+  return (
+    <PageContainer title={formatMessage({ id: 'trips.delay.result', defaultMessage: '延误验真结果' })}>
+      <View style={styles.content}>
+        <PureImage source={require('@/images/ticket-verify/success.png')} style={styles.picture} />
+        <FormattedMessage id="trips.delay.valid" defaultMessage="验真结果：有效" style={styles.result} />
+        <FormattedMessage
+          id="trips.delay.validNo"
+          defaultMessage="延误/取消证明编号：{number}"
+          values={{ number: SAMPLE_NUMBER }}
+          style={styles.number}
+        />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 64 },
+  picture: { width: 98, height: 98 },
+  result: { marginTop: 20, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  number: { marginTop: 8, color: '$colorBtnText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

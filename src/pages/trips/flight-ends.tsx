@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { clockOf } from '@/components/flight/journey';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import type { StatusLook } from './flight-status';
+
+export interface FlightEnd {
+  /** Out of a date and time, too. */
+  time?: string;
+  place: string;
+  /** Above the time. */
+  caption?: string;
+  /** Below the place. What counts stands in blue, what went wrong in orange. */
+  notes?: { text: string; look?: 'fact' | 'late' }[];
+  isLate?: boolean;
+}
+
+interface FlightEndsProps {
+  departure: FlightEnd;
+  arrival: FlightEnd;
+  duration?: string;
+  status?: StatusLook;
+  /** Under the arrow. */
+  children?: ReactNode;
+}
+
+/** Where and when a flight leaves and lands, with what lies between. */
+export const FlightEnds = ({ departure, arrival, duration, status, children }: FlightEndsProps) => (
+  <View style={styles.row}>
+    <End {...departure} />
+    <View style={styles.middle}>
+      {duration ? (
+        <View style={styles.duration}>
+          <Icon type="shijian-xianxing" size={12} color="#999" />
+          <Text style={styles.small}>{duration}</Text>
+        </View>
+      ) : null}
+      <View style={styles.line}>
+        <View style={styles.arrow} />
+      </View>
+      {status ? (
+        <FormattedMessage {...status.label} style={[styles.status, { color: status.color }]} />
+      ) : null}
+      {children}
+    </View>
+    <End {...arrival} isRight />
+  </View>
+);
+
+function End({ time, place, caption, notes = [], isLate, isRight }: FlightEnd & { isRight?: boolean }) {
+  const side = isRight && styles.right;
+  return (
+    <View style={styles.end}>
+      {caption ? <Text style={[styles.small, side, isLate && styles.late]}>{caption}</Text> : null}
+      <Text style={[styles.time, side, isLate && styles.late]}>{time ? clockOf(time) : '--'}</Text>
+      <Text style={[styles.place, side]}>{place}</Text>
+      {notes.map(({ text, look }) => (
+        <Text key={text} style={[styles.small, styles.note, side, look && styles[look]]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  end: { flex: 1, alignSelf: 'flex-start' },
+  right: { textAlign: 'right' },
+  time: {
+    color: '$colorText',
+    fontSize: 26,
+    fontWeight: '600',
+    lineHeight: 34,
+    fontVariant: ['tabular-nums'],
+  },
+  place: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+  small: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  note: { marginTop: 4 },
+  fact: { color: '#035BE3' },
+  late: { color: '#E06A00' },
+  middle: { alignItems: 'center', alignSelf: 'flex-start', width: 96, paddingTop: 4 },
+  duration: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  line: { width: 88, height: 1, marginVertical: 6, backgroundColor: '#C2C2C2' },
+  arrow: {
+    position: 'absolute',
+    right: 0,
+    bottom: 2,
+    width: 7,
+    height: 1,
+    backgroundColor: '#C2C2C2',
+    transform: [{ rotate: '40deg' }],
+  },
+  status: { fontSize: 13, fontWeight: '500', lineHeight: 18, textAlign: 'center' },
+});

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { createStyle } from '@/utils/theme';
+
+const FACILITIES: ['wifi' | 'power' | 'entertainment', MessageDescriptor][] = [
+  ['wifi', { id: 'trips.status.wifi', defaultMessage: 'WiFi：' }],
+  ['power', { id: 'trips.status.power', defaultMessage: '电源：' }],
+  ['entertainment', { id: 'trips.status.entertainment', defaultMessage: '娱乐设施：' }],
+];
+
+function answerFor(value?: number): MessageDescriptor {
+  if (value === 1) return { id: 'trips.status.yes', defaultMessage: '有' };
+  if (value === 0) return { id: 'trips.status.no', defaultMessage: '无' };
+  return { id: 'trips.status.unknown', defaultMessage: '未知' };
+}
+
+/** Which aircraft flies, and what is on board. */
+export const AircraftCard = ({ flight }: { flight: FlightStatusRecord }) => (
+  <View style={styles.card}>
+    <FormattedMessage
+      id="trips.status.tailNo"
+      defaultMessage="执行飞机：{tailNo}"
+      values={{ tailNo: flight.tailNo ?? '' }}
+      style={styles.title}
+    />
+    <View style={styles.row}>
+      {FACILITIES.map(([facility, name]) => {
+        const look = [styles.facility, flight[facility] === 1 && styles.there];
+        return (
+          <View key={facility} style={styles.pair}>
+            <FormattedMessage {...name} style={look} />
+            <FormattedMessage {...answerFor(flight[facility])} style={look} />
+          </View>
+        );
+      })}
+    </View>
+    <FormattedMessage
+      id="trips.status.note"
+      defaultMessage="信息仅供参考，最终以实际乘坐为准"
+      style={styles.note}
+    />
+  </View>
+);
+
+const styles = createStyle({
+  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+  pair: { flexDirection: 'row' },
+  facility: { color: '$colorTextAssist', fontSize: 13, lineHeight: 20 },
+  there: { color: '$colorText' },
+  note: { color: '$colorTextAssist', fontSize: 11, lineHeight: 16, textAlign: 'right' },
+});

@@ -1,0 +1,84 @@
+import { Text, View } from 'react-native';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { clockOf } from '@/components/flight/journey';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { createStyle } from '@/utils/theme';
+import { FlightEnds } from '../flight-ends';
+import {
+  airportWithTerminal,
+  durationOf,
+  flightTitle,
+  isLate,
+  isMoment,
+  type StatusLook,
+} from '../flight-status';
+
+type Words = Record<'expected' | 'planned' | 'real', MessageDescriptor>;
+const DEPARTURE: Words = {
+  expected: { id: 'trips.status.expectedDeparture', defaultMessage: '预计起飞' },
+  planned: { id: 'trips.status.plannedDeparture', defaultMessage: '计划起飞 {time}' },
+  real: { id: 'trips.status.realDeparture', defaultMessage: '实际起飞 {time}' },
+};
+const ARRIVAL: Words = {
+  expected: { id: 'trips.status.expectedArrival', defaultMessage: '预计到达' },
+  planned: { id: 'trips.status.plannedArrival', defaultMessage: '计划到达 {time}' },
+  real: { id: 'trips.status.realArrival', defaultMessage: '实际到达 {time}' },
+};
+
+interface FlightTimesProps {
+  flight: FlightStatusRecord;
+  status?: StatusLook;
+}
+
+/** A flight's day with its planned, expected and actual times. */
+export function FlightTimes({ flight, status }: FlightTimesProps) {
+  const { formatMessage } = useIntl();
+  const { planDepTime } = flight;
+
+  const end = (words: Words, place: string, planned?: string, expected?: string, real?: string) => ({
+    caption: expected && formatMessage(words.expected),
+    time: expected || planned,
+    isLate: isLate(planned, expected),
+    place,
+    notes: [
+      ...(isMoment(planned) ? [{ text: formatMessage(words.planned, { time: clockOf(planned) }) }] : []),
+      ...(isMoment(real)
+        ? [{ text: formatMessage(words.real, { time: clockOf(real) }), look: 'fact' as const }]
+        : []),
+    ],
+  });
+
+  return (
+    <View style={styles.box}>
+      {isMoment(planDepTime) ? (
+        <Text style={styles.day}>{`${planDepTime.slice(0, 10)} ${getWeekDate(planDepTime)}`}</Text>
+      ) : null}
+      <FlightEnds
+        departure={end(
+          DEPARTURE,
+          airportWithTerminal(flight.org?.airportName, flight.deptTerminal),
+          planDepTime,
+          flight.expectedDeptTime,
+          flight.realDepTime,
+        )}
+        arrival={end(
+          ARRIVAL,
+          airportWithTerminal(flight.dst?.airportName, flight.arrTerminal),
+          flight.planArrTime,
+          flight.expectedArrTime,
+          flight.realArrTime,
+        )}
+        duration={durationOf(flight)}
+        status={status}
+      />
+      <Text style={styles.title}>{flightTitle(flight)}</Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  box: { gap: 8, padding: 12 },
+  day: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+});

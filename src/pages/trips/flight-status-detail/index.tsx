@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { fetchFlightStatusThird } from '@/services/flight/flight';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { useDetailStore } from '../detail-store';
+import { statusKeyOf, statusLookInFull } from '../flight-status';
+import { type GroundCell, GroundCells } from '../ground-cells';
+import { AircraftCard } from './aircraft-card';
+import { FlightTimes } from './flight-times';
+import { StatusBanner } from './status-banner';
+import { ThirdData } from './third-data';
+
+/** Everything that is known of the flight that the list handed over. */
+export default function FlightStatusDetail() {
+  const { formatMessage } = useIntl();
+  const { flyDate } = useRouteParams({ flyDate: text });
+  const flight = useDetailStore(store => store.detail);
+  const { flightNo } = flight;
+  const external = useRecord(fetchFlightStatusThird, flightNo && flyDate ? { flightNo, flyDate } : undefined);
+  const [theirs] = external.answer?.resultData ?? [];
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trips.status.detail', defaultMessage: '航班动态详情' })}
+      trackTitle="Flight Status Detail"
+      forceInset={{ bottom: 'never' }}
+    >
+      {flightNo ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <OwnData flight={flight} />
+          {theirs ? <ThirdData flightInfo={theirs} /> : null}
+        </ScrollView>
+      ) : (
+        <NoData />
+      )}
+      {external.loading ? (
+        <View style={styles.overlay}>
+          <Loading />
+        </View>
+      ) : null}
+    </PageContainer>
+  );
+}
+
+function OwnData({ flight }: { flight: FlightStatusRecord }) {
+  const status = statusKeyOf(flight.status);
+  const hasLanded = status === 'arrived';
+  const cells: GroundCell[] = [
+    { name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' }, value: flight.checkinCounter },
+    {
+      name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
+      value: flight.boardIngGate,
+      isNext: status === 'notDeparted',
+    },
+    { name: { id: 'trips.ground.boarding', defaultMessage: '计划登机' }, value: flight.checkInTime },
+    {
+      name: { id: 'trips.ground.carousel', defaultMessage: '行李转盘' },
+      value: flight.baggageCarousel,
+      isNext: hasLanded,
+    },
+  ];
+  const known = cells.filter(({ value }) => value);
+  return (
+    <>
+      {status ? <StatusBanner status={status} /> : null}
+      <View style={styles.card}>
+        <FlightTimes flight={flight} status={statusLookInFull(status)} />
+        {known.length ? (
+          <>
+            <DashedLine />
+            <GroundCells cells={known} />
+          </>
+        ) : null}
+      </View>
+      <AircraftCard flight={flight} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  // People read on meanwhile.
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface DayStripProps {
+  days: string[];
+  value: string;
+  onChange: (day: string) => void;
+}
+
+export const DayStrip = ({ days, value, onChange }: DayStripProps) => (
+  <View role="radiogroup" style={styles.strip}>
+    {days.map(day => {
+      const isActive = day === value;
+      return (
+        <PressArea
+          key={day}
+          role="radio"
+          aria-checked={isActive}
+          onPress={() => onChange(day)}
+          style={({ pressed }) => [styles.day, isActive && styles.active, pressed && styles.pressed]}
+        >
+          <Text style={[styles.date, isActive && styles.white]}>{day.slice(5)}</Text>
+          <Text style={[styles.name, isActive && styles.white]}>{getWeekDate(day)}</Text>
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = createStyle({
+  strip: {
+    flexDirection: 'row',
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    backgroundColor: '$white',
+  },
+  day: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 52,
+    borderRadius: '$radius_common',
+  },
+  active: { backgroundColor: '$primaryColor' },
+  pressed: { opacity: 0.6 },
+  date: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  name: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  white: { color: '$white' },
+});

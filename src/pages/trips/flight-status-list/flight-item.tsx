@@ -1,0 +1,73 @@
+import { Text } from 'react-native';
+import { clockOf } from '@/components/flight/journey';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { createStyle } from '@/utils/theme';
+import { useDetailStore } from '../detail-store';
+import { FlightEnds } from '../flight-ends';
+import {
+  airportWithTerminal,
+  durationOf,
+  flightTitle,
+  isLate,
+  statusKeyOf,
+  statusLook,
+} from '../flight-status';
+
+interface FlightItemProps {
+  flightInfo: FlightStatusRecord;
+  /** The day of the list. */
+  activeDate: string;
+}
+
+export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) {
+  const { formatMessage } = useIntl();
+  const setDetail = useDetailStore(store => store.setDetail);
+
+  function open() {
+    setDetail(flight);
+    NavigationService.navigate('FlightStatusDetail', { flyDate: activeDate });
+  }
+
+  /** People see a delay before they open anything. */
+  const delay = (planned?: string, expected?: string) =>
+    expected && isLate(planned, expected)
+      ? [
+          {
+            text: formatMessage(
+              { id: 'trips.status.expected', defaultMessage: '预计{time}' },
+              { time: clockOf(expected) },
+            ),
+            look: 'late' as const,
+          },
+        ]
+      : [];
+
+  return (
+    <PressArea onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+      <Text style={styles.title}>{flightTitle(flight)}</Text>
+      <FlightEnds
+        departure={{
+          time: flight.planDepTime,
+          place: airportWithTerminal(flight.org?.airportName, flight.deptTerminal),
+          notes: delay(flight.planDepTime, flight.expectedDeptTime),
+        }}
+        arrival={{
+          time: flight.planArrTime,
+          place: airportWithTerminal(flight.dst?.airportName, flight.arrTerminal),
+          notes: delay(flight.planArrTime, flight.expectedArrTime),
+        }}
+        duration={durationOf(flight, true)}
+        status={statusLook(statusKeyOf(flight.status))}
+      />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  pressed: { opacity: 0.7 },
+  title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+});

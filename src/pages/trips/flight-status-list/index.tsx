@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { fetchFlightStatus } from '@/services/flight/flight';
+import type { FlightStatusQuery } from '@/services/types/flight/trips';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { isMoment } from '../flight-status';
+import { dayFromNow, getDateList } from '../status-days';
+import { DayStrip } from './day-strip';
+import { FlightItem } from './flight-item';
+
+/** The flights that a search found, on one of the days around today. */
+export default function FlightStatusList() {
+  const { formatMessage } = useIntl();
+  const { time, ...search } = useRouteParams({
+    searchType: oneOf('OrgDst', 'FlightNo'),
+    orgCode: text,
+    dstCode: text,
+    orgName: text,
+    dstName: text,
+    time: text,
+    flightNo: text,
+  });
+  const { searchType, orgCode, dstCode, orgName = '', dstName = '', flightNo } = search;
+  const [days] = useState(getDateList);
+  const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : dayFromNow(0)));
+
+  function toQuery(): FlightStatusQuery | undefined {
+    if (searchType === 'FlightNo') return flightNo ? { flightNo, flyDate: day } : undefined;
+    return searchType && orgCode && dstCode ? { arrApt: dstCode, depApt: orgCode, flyDate: day } : undefined;
+  }
+  const query = toQuery();
+  const flights = useRecord(fetchFlightStatus, query);
+  const { resultCode, resultData, msg } = flights.answer ?? {};
+  useEffect(() => {
+    if (resultCode === 200 && !resultData && msg) Toast.info(msg);
+  }, [resultCode, resultData, msg]);
+
+  const title = {
+    OrgDst: `${orgName}-${dstName}`,
+    FlightNo: `QZ${flightNo}`,
+  };
+  return (
+    <PageContainer
+      title={
+        query && searchType
+          ? title[searchType]
+          : formatMessage({ id: 'app.home.service.status', defaultMessage: '航班动态' })
+      }
+      trackTitle="Flight Status List"
+      forceInset={{ bottom: 'never' }}
+    >
+      {query ? <DayStrip days={days} value={day} onChange={setDay} /> : null}
+      <RecordView record={flights}>
+        {({ resultData: found = [] }) =>
+          found?.length ? (
+            <ScrollView contentContainerStyle={styles.rows}>
+              {found.map((flight, index) => (
+                <FlightItem key={index} flightInfo={flight} activeDate={day} />
+              ))}
+            </ScrollView>
+          ) : (
+            <NoData />
+          )
+        }
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ rows: { gap: 12, padding: 12, paddingBottom: 32 } });

@@ -1,0 +1,19 @@
+import { translate } from '@/i18n/intl';
+import type { Airport } from '@/services/types/flight/areas';
+import { formatAirportName } from '@/utils/identity';
+
+type Place = Pick<Airport, 'airportCode' | 'airportName' | 'cityCode' | 'cityName'>;
+
+// Every start of the app begins with these two, before a list of airports has come in the user's language.
+
+export function airportNameOf({ airportCode, airportName }: Place): string {
+  if (airportCode === 'PKX') return translate('trips.status.daxing', '北京大兴');
+  if (airportCode === 'SHA') return translate('trips.status.hongqiao', '上海虹桥');
+  return formatAirportName(airportName) ?? airportCode;
+}
+
+export function cityNameOf({ cityCode, cityName }: Place): string {
+  if (cityCode === 'BJS') return translate('flights.city.beijing', '北京');
+  if (cityCode === 'SHA') return translate('flights.city.shanghai', '上海');
+  return cityName ?? '';
+}

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { shortDateText } from '@/components/flight/date-texts';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { PanelTabs } from '@/components/flight/panel-tabs';
+import { PopupDate } from '@/components/flight/popup-date';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { dayFromNow, getDateList } from '../status-days';
+import { cityNameOf } from './place-names';
+import { type RecentRoute, useRecentSearches } from './recent-searches';
+import { RouteRow } from './route-row';
+
+export function SearchFlightForm() {
+  const { formatMessage } = useIntl();
+  const { airportData, refresh } = useCommonData();
+  const recent = useRecentSearches();
+  const [searchType, setSearchType] = useState<'OrgDst' | 'FlightNo'>('OrgDst');
+  const [flightNo, setFlightNo] = useState('');
+  const [time, setTime] = useState(() => dayFromNow(0));
+  const [days] = useState(getDateList);
+  const [isChoosing, setChoosing] = useState(false);
+  const isByRoute = searchType === 'OrgDst';
+
+  function search() {
+    if (!airportData) return;
+    const { org, dst } = airportData;
+    if (isByRoute) recent.rememberRoute(org, dst);
+    else recent.rememberNumber(flightNo);
+    NavigationService.navigate('FlightStatusList', {
+      searchType,
+      orgCode: org.airportCode,
+      dstCode: dst.airportCode,
+      orgName: cityNameOf(org),
+      dstName: cityNameOf(dst),
+      time,
+      flightNo,
+    });
+  }
+
+  const chooseRoute = ({ orgCity, dstCity }: RecentRoute) =>
+    refresh('airportData', { org: orgCity, dst: dstCity });
+
+  return (
+    <View style={SearchForm.wrapper}>
+      <PanelTabs
+        value={searchType}
+        onChange={setSearchType}
+        tabs={[
+          ['OrgDst', formatMessage({ id: 'trips.status.byRoute', defaultMessage: '按起降地' })],
+          ['FlightNo', formatMessage({ id: 'trips.status.byNumber', defaultMessage: '按航班号' })],
+        ]}
+      />
+      <View style={SearchForm.fields}>
+        {isByRoute ? (
+          <RouteRow />
+        ) : (
+          <View style={SearchForm.numberRow}>
+            <Text style={SearchForm.carrier}>QZ</Text>
+            <PlainInput
+              aria-label={formatMessage({ id: 'trips.status.byNumber', defaultMessage: '按航班号' })}
+              placeholder={formatMessage({
+                id: 'trips.status.numberHint',
+                defaultMessage: '请输入航班号',
+              })}
+              keyboardType="number-pad"
+              returnKeyType="search"
+              value={flightNo}
+              onChangeText={setFlightNo}
+              onSubmitEditing={() => flightNo && search()}
+              style={SearchForm.number}
+            />
+          </View>
+        )}
+        <View style={SearchForm.line} />
+        <PressArea
+          onPress={() => setChoosing(true)}
+          style={({ pressed }) => [SearchForm.dateRow, pressed && SearchForm.pressed]}
+        >
+          <Text style={SearchForm.date}>{`${shortDateText(time)} ${getWeekDate(time)}`}</Text>
+          <Icon type="a-rili_calendar-three1" size={20} color="#A1A1A1" />
+        </PressArea>
+        <View style={SearchForm.line} />
+        <View style={SearchForm.notice}>
+          <Icon type="information" size={14} color="#A1A1A1" />
+          <FormattedMessage
+            id="trips.status.localTime"
+            defaultMessage="起飞时间为当地时间"
+            style={SearchForm.noticeText}
+          />
+        </View>
+        <Button
+          type="primary"
+          size="large"
+          capsule
+          disabled={!isByRoute && !flightNo}
+          onPress={search}
+          style={SearchForm.btn}
+        >
+          {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
+        </Button>
+        <FormattedMessage
+          id="trips.status.recent"
+          defaultMessage="最近搜索"
+          role="heading"
+          style={SearchForm.recent}
+        />
+        <View style={SearchForm.chips}>
+          {isByRoute
+            ? recent.routes.map(route => (
+                <Chip
+                  key={route.id}
+                  text={`${cityNameOf(route.orgCity)}-${cityNameOf(route.dstCity)}`}
+                  onPress={() => chooseRoute(route)}
+                />
+              ))
+            : recent.numbers.map(number => (
+                <Chip key={number} text={number} onPress={() => setFlightNo(number)} />
+              ))}
+        </View>
+      </View>
+      <PopupDate
+        visible={isChoosing}
+        isMultiSelect={false}
+        hidePrice
+        value={time}
+        minDate={dayFromNow(-2)}
+        allowDates={days}
+        handleOnDayRange={setTime}
+        onClose={() => setChoosing(false)}
+      />
+    </View>
+  );
+}
+
+const Chip = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <PressArea onPress={onPress} style={({ pressed }) => [SearchForm.chip, pressed && SearchForm.pressed]}>
+    <Text style={SearchForm.chipText}>{text}</Text>
+  </PressArea>
+);
+
+const SearchForm = createStyle({
+  wrapper: { borderRadius: 12, backgroundColor: '$white', boxShadow: '0px 4px 16px rgba(15, 32, 99, 0.06)' },
+  fields: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
+  line: { height: 1, backgroundColor: '$lightGrayBg' },
+  pressed: { opacity: 0.5 },
+  numberRow: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64 },
+  carrier: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  number: { flex: 1, height: 48, color: '$colorText', fontSize: 20, fontWeight: '500' },
+  dateRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 },
+  date: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 12 },
+  noticeText: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  btn: { marginTop: 12, borderRadius: 30 },
+  recent: { marginTop: 20, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
+  chip: {
+    justifyContent: 'center',
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: '$lightGrayBg',
+  },
+  chipText: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+});

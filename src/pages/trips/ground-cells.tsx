@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+export interface GroundCell {
+  name: MessageDescriptor;
+  /** Several are joined by "、" and stand on a line each. */
+  value?: string;
+  /** Where people have to go next. */
+  isNext?: boolean;
+}
+
+/** Where people go at the airport, to be read in passing. */
+export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
+  <View style={styles.cells}>
+    {cells.map(({ name, value, isNext }) => (
+      <View key={name.id} style={[styles.cell, isNext && styles.next]}>
+        <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
+        {(value || '--').split('、').map(part => (
+          <Text
+            key={part}
+            style={[
+              styles.value,
+              part.length > 5 && styles.longValue,
+              isNext && [styles.large, styles.white],
+            ]}
+          >
+            {part}
+          </Text>
+        ))}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = createStyle({
+  cells: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, paddingBottom: 12 },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    paddingHorizontal: 2,
+    paddingVertical: 8,
+    borderRadius: '$radius_common',
+  },
+  next: { backgroundColor: '$primaryColor' },
+  name: { marginBottom: 4, color: '$colorTextNote', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  value: {
+    color: '$colorText',
+    fontSize: 18,
+    fontWeight: '600',
+    lineHeight: 24,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  longValue: { fontSize: 14, lineHeight: 20 },
+  large: { fontSize: 26, lineHeight: 32 },
+  white: { color: '$white' },
+});

@@ -1,0 +1,183 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type ScrollView as Scroller,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { IconButton } from '@/components/icon/icon-button';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Tabs } from '@/kit/tabs/tabs';
+import { NavigationService } from '@/platform/navigation';
+import { getServiceConfig } from '@/services/service-icons';
+import type { ServiceIcon } from '@/services/types/service-icon';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { useOpenService } from './use-open-service';
+
+const GROUPS: { type: string; title: MessageDescriptor }[] = [
+  { type: 'BOOK', title: { id: 'trips.services.book', defaultMessage: '预定' } },
+  { type: 'BEFORE_DEPARTURE', title: { id: 'trips.services.before', defaultMessage: '出发前' } },
+  { type: 'STROKE_VARIATION', title: { id: 'trips.services.changes', defaultMessage: '行程变化' } },
+  { type: 'ARRIVE', title: { id: 'trips.services.arrival', defaultMessage: '到达' } },
+  { type: 'MEMBER_SERVICE', title: { id: 'trips.services.member', defaultMessage: '会员服务' } },
+];
+
+/** All services of the airline, by when people need them. */
+export default function ServiceCenter() {
+  const { formatMessage } = useIntl();
+  const title = formatMessage({ id: 'trips.services.title', defaultMessage: '服务中心' });
+  const services = useRecord(getServiceConfig, {});
+  return (
+    <PageContainer
+      trackTitle={title}
+      headerStyle={styles.header}
+      leftContent={
+        <>
+          <IconButton
+            icon="left"
+            label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
+            onPress={() => NavigationService.pop()}
+            iconStyle={styles.back}
+          />
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        </>
+      }
+    >
+      <RecordView record={services}>{list => <Services services={list} />}</RecordView>
+    </PageContainer>
+  );
+}
+
+function Services({ services }: { services: ServiceIcon[] }) {
+  const { formatMessage } = useIntl();
+  const { tab } = useRouteParams({ tab: text });
+  const [selected, setSelected] = useState(0);
+  const [height, setHeight] = useState(0);
+  const scroller = useRef<Scroller>(null);
+  /** Where each group begins in what scrolls. */
+  const tops = useRef<number[]>([]);
+  /** Where the page is on its way to: the groups that it passes don't count. */
+  const aim = useRef<number>(undefined);
+
+  function show(index: number) {
+    setSelected(index);
+    aim.current = tops.current[index] ?? 0;
+    scroller.current?.scrollTo({ y: aim.current, animated: true });
+  }
+
+  const showType = useEffectEvent((asked: string) =>
+    show(
+      Math.max(
+        0,
+        GROUPS.findIndex(({ type }) => type === asked),
+      ),
+    ),
+  );
+  useEffect(() => {
+    if (!tab) return;
+    // The groups are laid out by then.
+    const timer = setTimeout(() => showType(tab), 300);
+    return () => clearTimeout(timer);
+  }, [tab]);
+
+  function follow({ contentOffset: { y } }: NativeScrollEvent) {
+    if (aim.current !== undefined) {
+      if (Math.abs(y - aim.current) < 2) aim.current = undefined;
+      return;
+    }
+    const index = tops.current.findLastIndex(top => top <= y + 1);
+    if (index >= 0) setSelected(index);
+  }
+
+  return (
+    <>
+      <Tabs
+        tabs={GROUPS.map(group => ({ title: formatMessage(group.title) }))}
+        page={selected}
+        onChange={show}
+        showActiveLine={false}
+        tabsBarStyle={styles.clear}
+        tabsBarWrapStyle={styles.clear}
+        tabActiveTextStyle={styles.activeTab}
+      />
+      <ScrollView
+        ref={scroller}
+        scrollEventThrottle={300}
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        onTouchStart={() => {
+          aim.current = undefined;
+        }}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={styles.page}
+      >
+        {GROUPS.map(({ type, title }, index) => (
+          <View
+            key={type}
+            onLayout={({ nativeEvent }) => {
+              tops.current[index] = nativeEvent.layout.y;
+            }}
+            // The last group, too, can come to the top.
+            style={[styles.group, index === GROUPS.length - 1 && { minHeight: height }]}
+          >
+            <FormattedMessage {...title} role="heading" style={styles.name} />
+            <Icons services={services.filter(service => service.type === type)} />
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+function Icons({ services }: { services: ServiceIcon[] }) {
+  const { width } = useWindowDimensions();
+  const open = useOpenService();
+  const cell = { width: width >= 768 ? 80 : ('25%' as const) };
+  return (
+    <View style={styles.icons}>
+      {services.map(({ id, name, url, redirectUrl }) => (
+        <PressArea
+          key={id}
+          onPress={() => open(redirectUrl)}
+          style={({ pressed }) => [styles.icon, cell, pressed && styles.pressed]}
+        >
+          <CommonImage source={{ uri: url }} style={styles.picture} />
+          <Text numberOfLines={2} style={styles.label}>
+            {name}
+          </Text>
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  back: { color: '$colorIconBase' },
+  title: { color: '$colorTextBase', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  clear: { backgroundColor: 'transparent' },
+  activeTab: { color: '$primaryColor', fontWeight: 'bold' },
+  page: { flex: 1 },
+  group: { paddingHorizontal: 12, paddingBottom: 12 },
+  name: { marginVertical: 8, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  icons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingVertical: 8,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  icon: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 8 },
+  pressed: { opacity: 0.7 },
+  picture: { width: 32, height: 32 },
+  label: { color: '$colorText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

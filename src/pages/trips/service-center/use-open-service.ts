@@ -1,0 +1,49 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useEnv } from '@/app/shell/contexts';
+import { loggedInAddress } from '@/app/shell/logged-in-pages';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, type RouteName } from '@/platform/navigation';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+
+const LOGGED_IN = 'login:';
+const CERTIFIED = 'certificate:';
+
+/** Opens what a service leads to: a web page, one that needs the login, a screen, one for certified members. */
+export function useOpenService() {
+  const { formatMessage } = useIntl();
+  const { url: backend = '' } = useEnv();
+  const { user, memberInfo } = useCommonData();
+
+  function openForCertified(from: RouteName) {
+    if (memberInfo?.verifyStatus === 'SUCCESS') return NavigationService.navigate(from);
+    showConfirmDialog(
+      formatMessage({ id: 'trips.delay.tips', defaultMessage: '温馨提示' }),
+      formatMessage({
+        id: 'trips.services.certify',
+        defaultMessage: '该功能须进行会员认证才能使用，快去认证吧~',
+      }),
+      () => NavigationService.navigate('CreateCertification', { from }),
+      {
+        okText: formatMessage({ id: 'trips.services.toCertify', defaultMessage: '去认证' }),
+        cancelText: formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' }),
+      },
+    );
+  }
+
+  return useOneTap(async (target?: string) => {
+    if (!target) return;
+    if (target.startsWith('http')) NavigationService.navigate('WebPage', { url: target });
+    else if (target.startsWith(LOGGED_IN)) {
+      if (!user?.id) return loginIntercept(true);
+      const url = await loggedInAddress(target.slice(LOGGED_IN.length), backend);
+      NavigationService.navigate('WebPage', { url });
+    } else if (target.startsWith(CERTIFIED)) {
+      openForCertified(target.slice(CERTIFIED.length) as RouteName);
+    } else if (target === '/member-center/plus-member-center') {
+      const isPlus = !!memberInfo?.plusMemberRecordList?.length;
+      NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
+    } else NavigationService.navigate({ path: target });
+  });
+}

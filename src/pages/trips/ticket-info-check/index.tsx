@@ -1,0 +1,35 @@
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { FormPage } from '@/components/form/form-page';
+import { useForm } from '@/components/form/use-form';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { readTicketQuery } from '../ticket-query';
+
+/** Asks who opens the link of a ticket for the end of the passenger's document. */
+export default function TicketInfoCheck() {
+  const { formatMessage } = useIntl();
+  const params = useRouteParams({ link: text });
+  const form = useForm<{ idCardSuffix: string }>();
+  return (
+    <FormPage title={formatMessage({ id: 'trips.check.title', defaultMessage: '旅客信息填写' })}>
+      <form.Card>
+        <form.Text
+          name="idCardSuffix"
+          label={{ id: 'trips.check.document', defaultMessage: '证件号后六位' }}
+          placeholder={{ id: 'trips.check.placeholder', defaultMessage: '请填写订票预留的证件号码号后6位' }}
+          required={{ id: 'trips.check.missing', defaultMessage: '请填写订票预留的证件号码号后6位' }}
+          fieldProps={{ autoCorrect: false, autoCapitalize: 'none' }}
+        />
+      </form.Card>
+      <form.Submit
+        onSubmit={async ({ idCardSuffix }) => {
+          const link = readTicketQuery(params.link)?.link;
+          // Another ticket may be open already.
+          NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify({ idCardSuffix, link }) });
+        }}
+      >
+        {formatMessage({ id: 'trips.check.next', defaultMessage: '下一步' })}
+      </form.Submit>
+    </FormPage>
+  );
+}

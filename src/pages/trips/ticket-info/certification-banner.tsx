@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { CERTIFICATION_RETURN_KEY } from '@/app/shell/certification-intercept';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { keepReturnRoute } from '@/app/shell/login-intercept';
+import { useRouteParams } from '@/app/shell/route-params';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { createStyle } from '@/utils/theme';
+
+/** Offers the certification to who hasn't got it. The ticket stays below it. */
+export function CertificationBanner({ userName }: { userName?: string }) {
+  const { formatMessage } = useIntl();
+  const { memberInfo } = useCommonData();
+  const params = useRouteParams();
+  const leave = useLeave();
+  const certify = useOneTap(async () => {
+    await keepReturnRoute({ routeName: 'TicketInfo', params }, CERTIFICATION_RETURN_KEY);
+    leave(() => NavigationService.navigate('CreateCertification', { idNumber: '', userName }));
+  });
+  if (memberInfo?.verifyStatus === 'SUCCESS') return null;
+  return (
+    <PressArea onPress={certify} style={({ pressed }) => pressed && styles.pressed}>
+      <CommonImageBackground
+        source={require('@/images/ticket-info/MemberAuthentication.png')}
+        style={styles.banner}
+      >
+        <View style={styles.words}>
+          <Text style={styles.title}>
+            {formatMessage({ id: 'trips.ticket.certify', defaultMessage: '会员认证' })}
+          </Text>
+          <Text style={styles.text}>
+            {formatMessage({ id: 'trips.ticket.certifyWhy', defaultMessage: '认证后享会员票价与积分' })}
+          </Text>
+        </View>
+      </CommonImageBackground>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  pressed: { opacity: 0.8 },
+  banner: { minHeight: 84, justifyContent: 'center', borderRadius: '$radius_common', overflow: 'hidden' },
+  words: { width: '64%', gap: 4, paddingVertical: 12, paddingLeft: 16 },
+  title: { color: '$white', fontSize: 18, fontWeight: '500', lineHeight: 24 },
+  text: { color: '#DCE5FA', fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Overlay } from '@/kit/overlay/overlay';
+import { createStyle } from '@/utils/theme';
+
+/** Links to tickets are what fraudsters send, too. Who opens one reads this first. */
+export function FraudNotice() {
+  const { formatMessage } = useIntl();
+  const [isShown, setIsShown] = useState(true);
+  const close = () => setIsShown(false);
+  return (
+    <Overlay visible={isShown} opacity={0.8} onPress={close} style={styles.layer}>
+      <CommonImageBackground source={require('@/images/ticket-info/fangzhapian.png')} style={styles.notice}>
+        <View style={styles.words}>
+          <Text role="heading" style={styles.title}>
+            {formatMessage({ id: 'trips.fraud.title', defaultMessage: '谨防诈骗' })}
+          </Text>
+          <Text style={styles.text}>
+            {formatMessage(
+              {
+                id: 'trips.fraud.text',
+                defaultMessage:
+                  'Korvana不会以航班取消、退票或改签为由，索要验证码、银行卡密码或要求转账。如有疑问，请拨打{phone}核实。',
+              },
+              { phone: SERVICE_PHONE },
+            )}
+          </Text>
+        </View>
+        <Button type="primary" capsule onPress={close}>
+          {formatMessage({ id: 'app.notice.understood', defaultMessage: '我已了解' })}
+        </Button>
+      </CommonImageBackground>
+    </Overlay>
+  );
+}
+
+const styles = createStyle({
+  layer: { alignItems: 'center', justifyContent: 'center' },
+  notice: {
+    width: 300,
+    height: 430,
+    justifyContent: 'flex-end',
+    gap: 16,
+    padding: 20,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  words: { height: 172, gap: 8 },
+  title: { color: '$primaryColor', fontSize: 20, fontWeight: '700', lineHeight: 28, textAlign: 'center' },
+  text: { color: '$colorText', fontSize: 14, lineHeight: 22 },
+});

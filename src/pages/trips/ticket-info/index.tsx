@@ -1,0 +1,176 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { FlightProvider } from '@/components/flight/flight-context';
+import { CommonImage } from '@/components/image/common-image';
+import { Touchable } from '@/components/layout/touchable';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { BusinessDesignPage } from '@/design/business-design-page';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { RequestError } from '@/services/request-error';
+import { getTicketInfo } from '@/services/ticket-link';
+import type { TicketInfoQuery, TicketSegmentInfo } from '@/services/types/ticket-link';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { readTicketQuery } from '../ticket-query';
+import { CertificationBanner } from './certification-banner';
+import { ExtraTiles } from './extra-tiles';
+import { FraudNotice } from './fraud-notice';
+import { ReturnFlight } from './return-flight';
+import { Rules } from './rules';
+import { SegmentCard } from './segment-card';
+
+/** The ticket behind a link. Whoever opens it has to know the end of the passenger's document first. */
+export default function TicketInfo() {
+  const { formatMessage } = useIntl();
+  const { link, passongerCheck } = useRouteParams({ link: text, passongerCheck: text });
+  const leave = useLeave();
+  const check = useEffectEvent(() =>
+    leave(() => NavigationService.replace('TicketInfoCheck', { link: JSON.stringify({ link }) })),
+  );
+  const isChecked = !!passongerCheck;
+  useEffect(() => {
+    if (!isChecked) check();
+  }, [isChecked]);
+  return (
+    <FlightProvider>
+      <PageContainer title={formatMessage({ id: 'trips.ticket.title', defaultMessage: '行程信息' })}>
+        {isChecked ? <Ticket query={readTicketQuery(passongerCheck)} /> : null}
+      </PageContainer>
+    </FlightProvider>
+  );
+}
+
+function Ticket({ query }: { query?: TicketInfoQuery }) {
+  const { formatMessage } = useIntl();
+  const [refusal, setRefusal] = useState('');
+  const ticket = useRecord(async (question: TicketInfoQuery) => {
+    try {
+      return await getTicketInfo(question);
+    } catch (error) {
+      if (error instanceof RequestError) setRefusal(error.message);
+      throw error;
+    }
+  }, query);
+  const segments = Array.isArray(ticket.answer) ? ticket.answer : [];
+  const [first] = segments;
+  return (
+    <>
+      <PageScroll contentStyle={styles.content}>
+        {first ? (
+          <Account />
+        ) : ticket.loading ? null : (
+          <View style={[styles.card, styles.empty]}>
+            <Text style={styles.note}>
+              {(ticket.failed && refusal) ||
+                formatMessage({ id: 'trips.ticket.syncing', defaultMessage: '机票数据同步中，请稍后再来。' })}
+            </Text>
+            {ticket.failed ? (
+              <Button type="primary" capsule onPress={ticket.refresh} style={styles.retry}>
+                {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+              </Button>
+            ) : null}
+          </View>
+        )}
+        <CertificationBanner userName={first?.chineseName} />
+        {first ? <Passenger ticket={first} /> : null}
+        {segments.map((segment, index) => (
+          <SegmentCard key={index} ticketInfo={segment} index={index} />
+        ))}
+        {segments.length > 1 ? null : <ReturnFlight segment={first} />}
+        {first ? <Destination ticket={first} /> : null}
+        <ExtraTiles segments={segments} />
+        <Rules />
+        <BusinessDesignPage
+          path="/ticket-info"
+          currentPageName="个人行程信息"
+          themePrefix="ticket-info"
+          isBlock
+        />
+      </PageScroll>
+      <Loading toast visible={ticket.loading} />
+      <FraudNotice />
+    </>
+  );
+}
+
+/** How to hear of changes to the flight. */
+const Account = () => (
+  <View style={[styles.card, styles.account]}>
+    <CommonImage source={require('@/images/ticket-info/wxgongzonghao.png')} style={styles.code} />
+    <FormattedMessage
+      id="trips.ticket.account"
+      defaultMessage="长按二维码关注Korvana公众号，成为认证会员并在公众号登录后，享各类优惠及行程信息推送服务"
+      style={styles.accountText}
+    />
+    <FormattedMessage
+      id="trips.ticket.accountNews"
+      defaultMessage="（出票、值机、座位变更、退票、幸运升舱等）"
+      style={styles.note}
+    />
+  </View>
+);
+
+function Passenger({ ticket }: { ticket: TicketSegmentInfo }) {
+  const { formatMessage } = useIntl();
+  const rows = [
+    [formatMessage({ id: 'trips.ticket.passenger', defaultMessage: '乘机人：' }), ticket.chineseName],
+    [formatMessage({ id: 'trips.ticket.document', defaultMessage: '证件号：' }), ticket.idNumber],
+    [
+      formatMessage({ id: 'trips.ticket.passengerType', defaultMessage: '乘机人类型：' }),
+      ticket.passengerTypeDesc,
+    ],
+    [formatMessage({ id: 'trips.ticket.number', defaultMessage: '客票号：' }), ticket.ticketNumber],
+  ];
+  return (
+    <View style={[styles.card, styles.passenger]}>
+      {rows.map(([name, value]) => (
+        <View key={name} style={styles.row}>
+          <Text style={styles.name}>{name}</Text>
+          <Text selectable style={styles.value}>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Destination({
+  ticket: { arrivedAirport, destPicUrl, destContentUrl },
+}: {
+  ticket: TicketSegmentInfo;
+}) {
+  if (!destPicUrl) return null;
+  const picture = <CommonImage source={{ uri: destPicUrl }} resizeMode="cover" style={styles.destination} />;
+  if (!destContentUrl) return picture;
+  return (
+    <Touchable
+      role="link"
+      aria-label={arrivedAirport}
+      onPress={() => NavigationService.navigate({ path: destContentUrl })}
+    >
+      {picture}
+    </Touchable>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  card: { padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
+  empty: { alignItems: 'center', paddingVertical: 24 },
+  retry: { minWidth: 120, marginTop: 16 },
+  account: { alignItems: 'center', gap: 4 },
+  code: { width: 150, height: 150 },
+  accountText: { marginTop: 8, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  note: { color: '$colorBtnText', fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  passenger: { gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  name: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  value: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  destination: { width: '100%', height: 160, borderRadius: '$radius_common' },
+});

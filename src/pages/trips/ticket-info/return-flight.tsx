@@ -1,0 +1,57 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { max } from 'date-fns/max';
+import { parseISO } from 'date-fns/parseISO';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useFlightBooking } from '@/components/flight/flight-context';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import type { TicketSegmentInfo } from '@/services/types/ticket-link';
+import { FORMAT } from '@/utils/constants/formats';
+import { useSubmit } from '@/utils/hooks/use-submit';
+
+/** Looks for flights back, on the day after the ticket's. */
+export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
+  const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
+  const { fetchFlight } = useFlightBooking();
+  const leave = useLeave();
+  const [search, isSearching] = useSubmit(async () => {
+    if (!segment) return;
+    const nextDay = addDays(parseISO(segment.flightDate ?? ''), 1);
+    await fetchFlight({
+      // A ticket can be looked at long after its flight.
+      depDate: format(max([nextDay, new Date()]), FORMAT.dDate),
+      tripType: 'OW',
+      backDate: null,
+      orgIsAirport: true,
+      dstIsAirport: true,
+      org: segment.arrivedCode,
+      dst: segment.departureCode,
+      orgCity: segment.arrivedAirport,
+      dstCity: segment.departureAirport,
+      adult: 1,
+      child: 0,
+      infant: 0,
+      refreshDetail: true,
+      ticketType: 'memberActive',
+      promoCodes: [],
+      flyType: null,
+    });
+    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
+    leave(() =>
+      NavigationService.navigate('FlightList', {
+        tripType: 'OW',
+        voyageType: 'go',
+        ticketType: 'memberActive',
+        promoCode: '',
+      }),
+    );
+  });
+  return (
+    <Button type="primary" size="large" capsule disabled={!segment || isSearching} onPress={search}>
+      {formatMessage({ id: 'trips.ticket.return', defaultMessage: '购买返程客票' })}
+    </Button>
+  );
+}

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { Panel } from '@/components/accordion/accordion';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+
+interface Rule {
+  name: MessageDescriptor;
+  /** Of the article, where it differs. */
+  title?: MessageDescriptor;
+  /** The setting that names the article. */
+  setting?: string;
+  path?: string;
+}
+
+const CARRIAGE: Rule[] = [
+  {
+    name: {
+      id: 'trips.rules.domestic',
+      defaultMessage: 'Korvana有限公司旅客、行李（国内）运输总条件',
+    },
+    title: { id: 'trips.rules.domesticTitle', defaultMessage: '国内运输总条件' },
+    setting: 'ysztjId',
+  },
+  {
+    name: {
+      id: 'trips.rules.international',
+      defaultMessage: 'Korvana有限公司旅客、行李（国际）运输总条件',
+    },
+    title: { id: 'trips.rules.internationalTitle', defaultMessage: '国际运输总条件' },
+    setting: 'gjysztjId',
+  },
+  {
+    name: { id: 'trips.rules.overbooking', defaultMessage: 'Korvana航班超售服务方案' },
+    path: '/fuwudating/csfw',
+  },
+  {
+    name: { id: 'trips.rules.domesticFares', defaultMessage: 'Korvana（国内客票）使用规则' },
+    title: { id: 'trips.rules.domesticFaresTitle', defaultMessage: '运价使用规则' },
+    setting: 'krvgnyjId',
+  },
+  {
+    name: { id: 'trips.rules.internationalFares', defaultMessage: 'Korvana（国际客票）使用规则' },
+    title: { id: 'trips.rules.internationalFaresTitle', defaultMessage: 'Korvana国际运价使用规则' },
+    setting: 'krvgjyjId',
+  },
+  {
+    name: {
+      id: 'trips.rules.domesticBaggage',
+      defaultMessage: 'Korvana（国内）托运行李及非托运行李运输规则',
+    },
+    title: {
+      id: 'trips.rules.domesticBaggageTitle',
+      defaultMessage: '航空（国内）托运行李及非托运行李运输规则(1)',
+    },
+    setting: 'gnxlysgzId',
+  },
+  {
+    name: {
+      id: 'trips.rules.internationalBaggage',
+      defaultMessage: 'Korvana（国际）托运行李及非托运行李运输方案（试行）',
+    },
+    title: {
+      id: 'trips.rules.internationalBaggageTitle',
+      defaultMessage: 'Korvana有限公司国际托运行李及非托运行李运输方案(试行)',
+    },
+    setting: 'gjxlysgzId',
+  },
+];
+
+const TRAVEL: Rule[] = [
+  { name: { id: 'trips.rules.closing', defaultMessage: '柜台/登机口关闭时间' }, setting: 'gtdjkgbId' },
+  { name: { id: 'trips.rules.safety', defaultMessage: '安全乘机告知' }, setting: 'aqcjgzId' },
+  {
+    name: { id: 'trips.rules.batteries', defaultMessage: '旅客携带锂电池及危险品安全须知' },
+    setting: 'ldcwxpxzId2',
+  },
+  {
+    name: { id: 'trips.rules.daxing', defaultMessage: '【出行提示】北京大兴机场始发的Korvana航班' },
+    setting: 'dxcxId',
+  },
+];
+
+/** What passengers agree to, and what they should know before they leave. */
+export function Rules() {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.card}>
+      <FormattedMessage id="trips.rules.title" defaultMessage="会员服务" style={styles.title} />
+      <Panel
+        header={formatMessage({ id: 'trips.rules.carriage', defaultMessage: '运输总条件' })}
+        active={isOpen}
+        onChange={setIsOpen}
+        style={styles.panel}
+      >
+        <View style={styles.inner}>
+          {CARRIAGE.map(rule => (
+            <RuleRow key={rule.name.id} rule={rule} />
+          ))}
+        </View>
+      </Panel>
+      {TRAVEL.map(rule => (
+        <RuleRow key={rule.name.id} rule={rule} />
+      ))}
+    </View>
+  );
+}
+
+function RuleRow({ rule: { name, title = name, setting = '', path } }: { rule: Rule }) {
+  const { formatMessage } = useIntl();
+  const config = useAppConfig();
+  const open = () =>
+    path
+      ? NavigationService.navigate({ path })
+      : NavigationService.navigate('Article', { title: formatMessage(title), articleId: config[setting] });
+  return (
+    <PressArea role="link" onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Text style={styles.name}>{formatMessage(name)}</Text>
+      <Icon type="right" size={12} color="#999" />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 4,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  title: { marginBottom: 4, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  panel: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  inner: { marginBottom: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+});

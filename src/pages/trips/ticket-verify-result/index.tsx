@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { PureImage } from '@/components/image/pure-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import type { VerifiedTicket } from '@/services/types/flight/verification';
+import { TICKET_STATUS_MAP2 } from '@/utils/constants/coupon-status';
+import { createStyle } from '@/utils/theme';
+import { useTicketVerifyStore } from '../verified-ticket';
+import { VerifiedFlightCard } from './verified-flight-card';
+
+/** Shows a ticket that was found to be genuine. Without one there is only the way to the verification. */
+export default function TicketVerifyResult() {
+  const { formatMessage } = useIntl();
+  const result = useTicketVerifyStore(store => store.result);
+  const leave = useLeave();
+  const isVerified = !!result.ticketNo;
+  const verify = useEffectEvent(() => leave(() => NavigationService.returnTo('TicketVerify')));
+  useEffect(() => {
+    if (!isVerified) verify();
+  }, [isVerified]);
+  return (
+    <PageContainer title={formatMessage({ id: 'trips.verify.result', defaultMessage: '客票验真结果' })}>
+      {isVerified ? <Ticket ticket={result} /> : null}
+    </PageContainer>
+  );
+}
+
+function Ticket({ ticket: { ticketNo, status = 'OPEN FOR USE', flights = [] } }: { ticket: VerifiedTicket }) {
+  const { formatMessage } = useIntl();
+  const words: Partial<Record<string, () => string>> = TICKET_STATUS_MAP2;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.head}>
+        <PureImage source={require('@/images/ticket-verify/success.png')} style={styles.picture} />
+        <FormattedMessage id="trips.verify.genuine" defaultMessage="验真结果：真票" style={styles.title} />
+        <Text selectable style={styles.number}>
+          {formatMessage(
+            { id: 'trips.verify.ticketNumber', defaultMessage: '电子票号：{number}' },
+            { number: ticketNo },
+          )}
+        </Text>
+        <Button capsule onPress={() => NavigationService.navigate('Home')} style={styles.home}>
+          {formatMessage({ id: 'trips.verify.home', defaultMessage: '返回首页' })}
+        </Button>
+      </View>
+      <View style={styles.section}>
+        <View style={styles.header}>
+          <FormattedMessage id="trips.verify.ticket" defaultMessage="客票信息" style={styles.heading} />
+          <Text style={styles.status}>
+            {status === 'OPEN FOR USE'
+              ? formatMessage({ id: 'trips.verify.unused', defaultMessage: '未使用' })
+              : words[status]?.()}
+          </Text>
+        </View>
+        {flights.map((flight, index) => (
+          <VerifiedFlightCard key={index} flight={flight} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  head: { alignItems: 'center', paddingVertical: 12 },
+  picture: { width: 98, height: 98 },
+  title: { marginTop: 12, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  number: { marginTop: 4, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  home: { minWidth: 120, marginTop: 16 },
+  section: { gap: 12, padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  status: { color: '$statusFinish', fontSize: 14, lineHeight: 24 },
+});

@@ -1,0 +1,76 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { Text, View } from 'react-native';
+import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
+import { flightItemStyle } from '@/components/flight/flight-item-style';
+import { placeOf } from '@/components/flight/journey';
+import { FormattedMessage } from '@/i18n/intl';
+import type { VerifiedFlight } from '@/services/types/flight/verification';
+import { createStyle } from '@/utils/theme';
+
+/** Hours and minutes, of a time with seconds too. */
+function clockOf(date = '', time = '') {
+  const moment = parse(`${date} ${time.slice(0, 5)}`, 'yyyy-MM-dd HH:mm', new Date());
+  return isValid(moment) ? format(moment, 'HH:mm') : time;
+}
+
+export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
+  const { departDate = '', flightTime, flightNo, planeType } = flight;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.date}>
+        {departDate} {getWeekDate(departDate)}
+      </Text>
+      <View style={styles.route}>
+        <View style={styles.end}>
+          <Text style={styles.time}>{clockOf(departDate, flight.departTime)}</Text>
+          <Text style={styles.place}>{placeOf(flight.orgAirport ?? {}, flight.depTerminal)}</Text>
+        </View>
+        <View style={styles.middle}>
+          {flightTime ? (
+            <FormattedMessage
+              id="flights.detail.total"
+              defaultMessage="总{time}"
+              values={{ time: transparentTime(flightTime) }}
+              style={styles.note}
+            />
+          ) : null}
+          <FormattedMessage id="flights.detail.direct" defaultMessage="直飞" style={styles.direct} />
+          <View style={[flightItemStyle.divideLine, styles.arrow]}>
+            <View style={flightItemStyle.divideArrow} />
+          </View>
+        </View>
+        <View style={styles.end}>
+          <Text style={[styles.time, styles.right]}>{clockOf(flight.arrivalDate, flight.arrivalTime)}</Text>
+          <Text style={[styles.place, styles.right]}>
+            {placeOf(flight.dstAirport ?? {}, flight.arrTerminal)}
+          </Text>
+        </View>
+      </View>
+      <Text style={styles.note}>{[flightNo, planeType].filter(Boolean).join('/')}</Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
+  date: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  route: { flexDirection: 'row', gap: 6 },
+  end: { flex: 1 },
+  time: { color: '$colorText', fontSize: 24, fontWeight: '500', lineHeight: 32 },
+  place: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  right: { textAlign: 'right' },
+  middle: { alignItems: 'center', gap: 2, width: 84 },
+  note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  direct: {
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '$colorTextAssist',
+    borderRadius: 2,
+    color: '$colorBtnText',
+    fontSize: 10,
+    lineHeight: 14,
+  },
+  arrow: { width: 76, marginTop: 4 },
+});

@@ -1,0 +1,73 @@
+import { Text, View } from 'react-native';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { TripRecord } from '@/services/types/flight/trips';
+import { createStyle } from '@/utils/theme';
+import { FlightEnds } from '../flight-ends';
+import { airportWithTerminal } from '../flight-status';
+import { GroundCells } from '../ground-cells';
+import type { TripTicketFacts } from './ticket-facts';
+
+interface FlightInfoProps {
+  flightInfo: TripRecord;
+  flight: TripTicketFacts;
+}
+
+/** When the flight leaves, and where people go at the airports. */
+export function FlightInfo({ flightInfo: trip, flight }: FlightInfoProps) {
+  const { formatMessage } = useIntl();
+  const hasLeft = trip.couponStatus === 'L' || trip.couponStatus === 'F';
+  return (
+    <View style={styles.card}>
+      <View style={styles.flight}>
+        <Text style={styles.date}>{trip.departDate}</Text>
+        <FlightEnds
+          departure={{
+            time: trip.departTime,
+            place: airportWithTerminal(trip.orgAirportName, trip.depTerminal),
+          }}
+          arrival={{
+            time: trip.arrivalTime,
+            place: airportWithTerminal(trip.dstAirportName, trip.arrTerminal),
+          }}
+          duration={
+            trip.flightTime &&
+            formatMessage({ id: 'trips.detail.total', defaultMessage: '总{time}' }, { time: trip.flightTime })
+          }
+        >
+          {flight.stop ? (
+            <View style={styles.stop}>
+              <FormattedMessage id="flights.detail.stopOver" defaultMessage="经停" style={styles.stopText} />
+              <Text style={styles.stopText}>{flight.stop}</Text>
+            </View>
+          ) : null}
+        </FlightEnds>
+      </View>
+      <DashedLine />
+      <GroundCells
+        cells={[
+          { name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' }, value: flight.ckiCounter },
+          {
+            name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
+            value: flight.boardingGate,
+            isNext: !hasLeft,
+          },
+          { name: { id: 'trips.ground.exit', defaultMessage: '到达口' } },
+          {
+            name: { id: 'trips.ground.carousel', defaultMessage: '行李转盘' },
+            value: flight.carousel,
+            isNext: hasLeft,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  flight: { gap: 8, padding: 12 },
+  date: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  stop: { flexDirection: 'row', gap: 4 },
+  stopText: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import { getTripList } from '@/services/flight/flight';
+import type { TripRecord } from '@/services/types/flight/trips';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+import { FlightInfo } from './flight-info';
+import { ServiceList } from './service-list';
+import { toTicketFacts } from './ticket-facts';
+import { TicketInfo } from './ticket-info';
+import { TripSteps } from './trip-steps';
+
+/** The trip that was opened last: how far it has got, where to go, what can still be booked for it. */
+export default function TripDetail() {
+  const { flightDetail: { airlineCode = '', flightNo = '', ...trip } = {} } = useCommonData();
+  const { ticketNo } = trip;
+  return (
+    <PageContainer title={`${airlineCode}${flightNo}`} trackTitle="trip details">
+      {ticketNo ? <Trip trip={{ ...trip, airlineCode, flightNo, ticketNo }} /> : <NoTrip />}
+    </PageContainer>
+  );
+}
+
+function Trip({ trip }: { trip: TripRecord }) {
+  const { ticketNo, travellerName, flightNo } = trip;
+  const { answer, loading, ask } = useLatestAnswer(getTripList);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    ask({
+      reqData: {
+        // Lists send the number with a digit more.
+        ticketNo: ticketNo.includes('-') ? ticketNo : ticketNo.slice(0, -1),
+        passengerName: travellerName,
+        flightNo,
+      },
+      pageNo: 1,
+      pageSize: 10,
+    });
+  }, []);
+  const facts = toTicketFacts(answer?.data[0] ?? {}, flightNo);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <TripSteps trip={trip} />
+      <FlightInfo flightInfo={trip} flight={facts} />
+      <TicketInfo flight={facts} />
+      <ServiceList {...{ ticketNo, travellerName, flightNo }} />
+      <Loading toast visible={loading} />
+    </ScrollView>
+  );
+}
+
+/** After a reload, or by a link, nobody knows which trip is meant. */
+const NoTrip = () => (
+  <View style={styles.none}>
+    <Empty
+      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+      emptyLabel={<FormattedMessage id="trips.detail.none" defaultMessage="请从行程中选择要查看的航班" />}
+      buttonText={
+        <Button
+          type="primary"
+          capsule
+          onPress={() => NavigationService.navigate('Trip')}
+          style={styles.button}
+        >
+          <FormattedMessage id="trips.detail.toTrips" defaultMessage="查看行程" />
+        </Button>
+      }
+    />
+  </View>
+);
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  none: { flex: 1 },
+  button: { minWidth: 120, marginTop: 20 },
+});

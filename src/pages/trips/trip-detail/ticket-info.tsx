@@ -1,0 +1,81 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import type { TripTicketFacts } from './ticket-facts';
+
+const BUSINESS: MessageDescriptor = { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' };
+const CABINS: Partial<Record<string, MessageDescriptor>> = {
+  F: { id: 'flights.seat.cabin.F', defaultMessage: '头等舱' },
+  C: BUSINESS,
+  J: BUSINESS,
+  W: { id: 'flights.seat.cabin.W', defaultMessage: '超级经济舱' },
+  Y: { id: 'flights.seat.cabin.Y', defaultMessage: '经济舱' },
+};
+
+/** What the ticket cost, and for which cabin. */
+export function TicketInfo({ flight }: { flight: TripTicketFacts }) {
+  const { formatMessage } = useIntl();
+  const { ticketNo = '', fare, tax, cabinCode = '' } = flight;
+  const cabin = CABINS[cabinCode];
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <FormattedMessage
+          id="trips.detail.ticket"
+          defaultMessage="客票信息"
+          role="heading"
+          style={styles.title}
+        />
+        <FormattedMessage
+          id="trips.detail.ticketNo"
+          defaultMessage="票号：{ticketNo}"
+          values={{ ticketNo }}
+          selectable
+          style={styles.number}
+        />
+      </View>
+      <View style={styles.cells}>
+        <Cell
+          name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
+          value={`¥${fare || '--'}`}
+        />
+        <Cell name={{ id: 'trips.detail.tax', defaultMessage: '税费' }} value={`¥${tax ?? ''}`} />
+        <Cell
+          name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
+          values={{ code: cabinCode }}
+          value={cabin ? formatMessage(cabin) : '--'}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface CellProps {
+  name: MessageDescriptor;
+  values?: MessageValues;
+  value: string;
+}
+
+const Cell = ({ name, values, value }: CellProps) => (
+  <View style={styles.cell}>
+    <FormattedMessage {...name} values={values} style={styles.name} />
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = createStyle({
+  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  title: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  number: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  cells: { flexDirection: 'row', gap: 8 },
+  cell: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  name: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  value: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 20 },
+});

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { Steps } from '@/components/steps/steps';
+import { processString } from '@/components/trip/process-string';
+import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import type { TripCouponStatus, TripRecord } from '@/services/types/flight/trips';
+import { createStyle } from '@/utils/theme';
+
+const STEPS: [TripCouponStatus, MessageDescriptor][] = [
+  ['O', { id: 'app.trip.stage.ticket', defaultMessage: '出票' }],
+  ['C', { id: 'app.trip.stage.checkIn', defaultMessage: '值机' }],
+  ['L', { id: 'app.trip.stage.boarding', defaultMessage: '关舱门' }],
+  ['F', { id: 'app.trip.stage.arrival', defaultMessage: '到达' }],
+];
+const COLORS = { activeColor: '#0F2063', activeTxtColor: '#0F2063', inactiveColor: '#a1a1a1' };
+
+/** What the traveller does next, by how far the trip has got. */
+const NEXT: Partial<Record<TripCouponStatus, MessageDescriptor>> = {
+  O: { id: 'app.trip.checkIn', defaultMessage: '值机/选座' },
+  C: { id: 'tickets.pass.title', defaultMessage: '电子登机牌' },
+};
+
+export function TripSteps({ trip }: { trip: TripRecord }) {
+  const { couponStatus: statusCode = 'O', ticketNo, travellerName, flightNo } = trip;
+  const { formatMessage } = useIntl();
+  const { onPress, loading } = useCheckinSeat();
+  const next = NEXT[statusCode];
+  return (
+    <View style={styles.card}>
+      <Steps
+        steps={STEPS.map(([, title]) => ({ title: formatMessage(title) }))}
+        current={STEPS.findIndex(([code]) => code === statusCode)}
+        styleOptions={COLORS}
+      />
+      {next ? (
+        <Button
+          type="primary"
+          capsule
+          onPress={() => onPress({ name: travellerName, idNo: processString(ticketNo), flightNo })}
+          style={styles.next}
+        >
+          {formatMessage(next)}
+        </Button>
+      ) : null}
+      <Loading toast visible={loading} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  next: { height: 44, borderRadius: 22 },
+});
