@@ -13,12 +13,14 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/distribution') &
   typeof import('@/services/flight/changes') &
   typeof import('@/services/flight/check-in') &
+  typeof import('@/services/flight/documents') &
   typeof import('@/services/flight/flight') &
   typeof import('@/services/flight/orders') &
   typeof import('@/services/item') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &
   typeof import('@/services/promotion') &
+  typeof import('@/services/restricted-items') &
   typeof import('@/services/service-icons') &
   typeof import('@/services/share-poster') &
   typeof import('@/services/ticket-link') &

@@ -70,17 +70,19 @@ const commerce = {
 };
 
 interface Envelope {
-  reqData?: unknown;
+  reqData?: { pageNo?: number; pageSize?: number };
+  /** Some questions name the page themselves. */
   pageQuery?: { pageNo?: number; pageSize?: number };
 }
 
 /** The ticketing back end wraps what it is asked and what it answers. Of rows it gives the page asked for. */
 const ticketing = {
   read: ({ reqData = {} }: Envelope) => reqData,
-  reply(resultData: unknown, { pageQuery }: Envelope) {
+  reply(resultData: unknown, { reqData, pageQuery = reqData }: Envelope) {
     const [name, rows] = rowsIn(resultData);
     if (!rows) return { resultCode: 200, resultData };
-    const { data, total } = pageOf(rows, { pageSize: rows.length, ...pageQuery });
+    const { pageNo, pageSize = rows.length } = pageQuery ?? {};
+    const { data, total } = pageOf(rows, { pageNo, pageSize });
     return { resultCode: 200, resultData: name ? { [name]: data } : data, pageInfo: { totalCount: total } };
   },
 };

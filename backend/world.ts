@@ -30,7 +30,7 @@ export interface Account
     TripsAccount {}
 
 /** How the back end behaves, for looking at slow, failing and empty answers. */
-export interface Mood {
+interface Mood {
   /** Milliseconds before each answer. */
   delay: number;
   /** Paths that fail, as a regular expression; the empty text lets all succeed. */

@@ -3,17 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import type { Journey } from '../journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
-
-/** Searches flights from Beijing to Shanghai, so many days from now. */
-async function search(page: Page, ...days: number[]) {
-  if (days.length > 1) await page.getByText('往返').click();
-  await press(page, /^去程/);
-  for (const day of days)
-    await press(page, new RegExp(`^${format(addDays(new Date(), day), 'yyyy年MM月d日')}( |$)`));
-  await press(page, '查询航班');
-}
+import { press, search } from './steps';
 
 const priceIn = (text: string | null) => Number(/¥(\d+)/.exec(text ?? '')?.[1]);
 

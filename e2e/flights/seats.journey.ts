@@ -1,20 +1,9 @@
 import assert from 'node:assert/strict';
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import type { Journey } from '../journey';
+import { press, search } from './steps';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 const seats = (page: Page, checked: boolean) => page.getByRole('checkbox', { name: /^\d+[A-K]$/, checked });
-
-/** Searches for so many days from now. */
-async function search(page: Page, ...days: number[]) {
-  if (days.length > 1) await page.getByText('往返').click();
-  await press(page, /^去程/);
-  for (const day of days)
-    await press(page, new RegExp(`^${format(addDays(new Date(), day), 'yyyy年MM月d日')}( |$)`));
-  await press(page, '查询航班');
-}
 
 export const journeys: Record<string, Journey> = {
   'two priced seats cost twice what their price says': async ({ page, open }) => {

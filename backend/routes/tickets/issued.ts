@@ -11,6 +11,7 @@ import {
   journeyOf,
   type TicketOrder,
 } from '../../seed/tickets/records';
+import { cabinOf } from '../../seed/tickets/seats';
 import type { World } from '../../world';
 import { ordersOf } from './own-orders';
 
@@ -103,7 +104,7 @@ export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlig
       flightTime: hoursAndMinutes(journey?.flightTime),
       stop: journey?.stopInfos?.[0]?.cityName,
       planeType: journey?.planeType,
-      cabinCode: ticket.cabinCode,
+      cabinCode: cabinOf(ticket),
       buyLuggage,
       luggageMessage: buyLuggage ? undefined : BAGGAGE_CLOSED[0],
       baggageWeight: ticket.checkedBaggage?.unit,

@@ -1,6 +1,8 @@
 import type { Backend } from '../../answers';
 import { compensationRoutes } from './compensations';
+import { documentRoutes } from './documents';
 import { flightStatusRoutes } from './flight-status';
+import { restrictedItemRoutes } from './restricted-items';
 import { serviceIconRoutes } from './service-icons';
 import { ticketLinkRoutes } from './ticket-links';
 import { ticketVerificationRoutes } from './ticket-verification';
@@ -11,4 +13,6 @@ export function tripsRoutes(backend: Backend) {
   ticketLinkRoutes(backend);
   ticketVerificationRoutes(backend);
   compensationRoutes(backend);
+  restrictedItemRoutes(backend);
+  documentRoutes(backend);
 }

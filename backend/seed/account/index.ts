@@ -3,7 +3,7 @@ import type { CurrentUser } from '@/services/types/account';
 import type { DistrictEntry, InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { DesktopLoginProgress } from '@/services/types/user';
 
-export interface SmsMessage {
+interface SmsMessage {
   mobile: string;
   code: string;
   /** In milliseconds. A code is good for one answer. */
@@ -14,7 +14,7 @@ export interface SmsMessage {
 export type CaptchaSolution = { text: string } | { locationX: number };
 
 /** A desktop that shows a code and waits to be let in. */
-export interface DesktopLogin extends DesktopLoginProgress {
+interface DesktopLogin extends DesktopLoginProgress {
   /** In milliseconds. */
   validUntil: number;
   /** Who let it in. */

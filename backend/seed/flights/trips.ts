@@ -36,7 +36,7 @@ interface TripPlace {
   english: { cityName: string; airportName: string };
 }
 
-const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: Place): TripPlace => ({
+export const toTripPlace = ({ airportCode, cityName, airportName, terminal, english }: Place): TripPlace => ({
   airportCode,
   cityName,
   airportName: cityName + airportName,

@@ -1,6 +1,6 @@
 import type { FrontCategory } from '@/services/types/item';
 
-export interface MallCategory extends FrontCategory {
+interface MallCategory extends FrontCategory {
   english: { name: string };
   child?: MallCategory[];
 }

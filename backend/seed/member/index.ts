@@ -5,7 +5,7 @@ import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
 
 /** Points earned or spent. */
-export interface PointMovement extends PointRecord {
+interface PointMovement extends PointRecord {
   operateTypeDict: 'UP' | 'DOWN';
 }
 

@@ -8,7 +8,7 @@ import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrde
 /** So many points are a yuan, and one is a cent. */
 export const POINT_SCALE = 100;
 
-export type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
+type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
   flightCoupons: FlightOrderCoupon[];
 };
 

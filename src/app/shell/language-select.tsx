@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Icon } from '@/components/icon/icon';
+import { RadioRow } from '@/components/form/radio-row';
 import { useIntl } from '@/i18n/intl';
 import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
-import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
 import { wendle } from './wendle';
@@ -60,20 +59,9 @@ export function Select({ visible, onClose }: SelectProps) {
       }}
     >
       {LANGUAGES.map(({ code, name }) => (
-        <PressArea
-          key={code}
-          role="radio"
-          aria-checked={code === pending}
-          onPress={() => setPending(code)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <Icon
-            type={code === pending ? 'radio-selected' : 'circle'}
-            size={20}
-            color={code === pending ? themes.$primaryColor : themes.$colorTextPlaceholder}
-          />
+        <RadioRow key={code} isChosen={code === pending} onPress={() => setPending(code)} style={styles.row}>
           <Text style={styles.name}>{typeof name === 'string' ? name : formatMessage(name)}</Text>
-        </PressArea>
+        </RadioRow>
       ))}
     </CommonModal>
   );
@@ -81,15 +69,6 @@ export function Select({ visible, onClose }: SelectProps) {
 
 const styles = createStyle({
   sheet: { height: 356 },
-  row: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: '$colorBorder',
-  },
-  pressed: { opacity: 0.5 },
+  row: { flex: 1, marginHorizontal: 16 },
   name: { color: '$colorTextBase', fontSize: 15 },
 });

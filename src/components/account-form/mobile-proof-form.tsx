@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
-import { IMG_CAPTCHA_REG, MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
+import { IMG_CAPTCHA_REG, MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import type { FormRowFieldProps } from '../form/form-row-field';
 import type { Required } from '../form/rules';
 import { useForm } from '../form/use-form';
 import { AreaCodeMobile } from './area-code-mobile';
 import { ImageCaptcha, type ImageCaptchaHandle } from './image-captcha';
-import { SmsCodeButton } from './sms-code-button';
+import { SmsCodeRow } from './sms-code-row';
 
 interface Proof {
   mobile: string;
@@ -103,27 +103,7 @@ export function MobileProofForm({
             extra: <ImageCaptcha ref={picture} getToken={setToken} />,
           }}
         />
-        <form.Text
-          name="smsCode"
-          placeholder={{ id: 'user.bindAccount.SMSVerificationCode', defaultMessage: '短信验证码' }}
-          required={{
-            id: 'user.bindAccount.pleaseEnterSMSVerificationCode',
-            defaultMessage: '请输入短信验证码',
-          }}
-          rules={{
-            pattern: MOBILE_SMS_REG,
-            message: {
-              id: 'user.bindAccount.pleaseEnterTheRightSMSVerificationCode',
-              defaultMessage: '请输入正确的短信验证码',
-            },
-          }}
-          fieldProps={{
-            maxLength: 6,
-            keyboardType: 'number-pad',
-            autoComplete: 'sms-otp',
-            extra: <SmsCodeButton onSendSms={sendSms} />,
-          }}
-        />
+        <SmsCodeRow onSendSms={sendSms} />
       </form.Card>
       <form.Submit
         names={needsCaptcha ? undefined : ['mobile', 'smsCode']}

@@ -14,7 +14,7 @@ export interface SmsCodeButtonHandle {
   sendSuccess(): void;
 }
 
-interface SmsCodeButtonProps {
+export interface SmsCodeButtonProps {
   /** Sends the code. An answer without `error` means that it is on its way, nothing that it isn't. */
   onSendSms: () => Promise<unknown>;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import type { Direction, FlightBrand } from '@/services/types/flight/search';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft } from './fare-facts';
 import { FareServices } from './fare-services';
-import { FreeCSby1111, HotelTag, PlusMemberTag } from './fare-tags';
+import { FreeCSby1111, HotelTag, PlusMemberTag, PriceNames } from './fare-tags';
 import { useFlightBooking } from './flight-context';
 import { PackageProduct } from './package-product';
 import { PlusExtraEquity } from './plus-extra-equity';
@@ -127,20 +127,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
     Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
   return (
     <View style={styles.ticketPriceContainer}>
-      {privilege ? (
-        <FormattedMessage
-          id="flights.fare.memberPrice"
-          defaultMessage="会员价"
-          style={[styles.restTicketPriceName, styles.sameColor]}
-        />
-      ) : null}
-      {promoCode ? (
-        <FormattedMessage
-          id="flights.fare.specialPrice"
-          defaultMessage="特惠价"
-          style={[styles.restTicketPriceName, styles.sameColor]}
-        />
-      ) : null}
+      <PriceNames privilege={privilege} promoCode={promoCode} />
       <Text style={[styles.restTicketPrice, styles.sameColor]}>
         <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
         {isInter ? priceIncludeTax : price}

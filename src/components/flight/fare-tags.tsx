@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
+import type { FlightBrand } from '@/services/types/flight/search';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { FreeCSTips } from './free-cs-tips';
 
@@ -42,4 +43,24 @@ export const PlusMemberTag = ({ name }: { name: string }) => (
   <View style={styles.plusMemberTag}>
     <Text style={styles.plusMemberTagText}>{name}</Text>
   </View>
+);
+
+/** Says of a price that it is for members, or for an occasion. */
+export const PriceNames = ({ privilege, promoCode }: Pick<FlightBrand, 'privilege' | 'promoCode'>) => (
+  <>
+    {privilege ? (
+      <FormattedMessage
+        id="flights.fare.memberPrice"
+        defaultMessage="会员价"
+        style={[styles.restTicketPriceName, styles.sameColor]}
+      />
+    ) : null}
+    {promoCode ? (
+      <FormattedMessage
+        id="flights.fare.specialPrice"
+        defaultMessage="特惠价"
+        style={[styles.restTicketPriceName, styles.sameColor]}
+      />
+    ) : null}
+  </>
 );

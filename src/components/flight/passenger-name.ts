@@ -1,9 +1,17 @@
-import type { PassengerInfo } from '@/services/types/traveller';
+import type { MemberPassenger, PassengerInfo } from '@/services/types/traveller';
 
 const LATIN = /^[ -~]+$/;
 
 /** "林晓航", "SMITH ANNA". */
-export function passengerNameOf({ surname, familyName, givenName = '' }: PassengerInfo = {}): string {
-  const family = surname || familyName || '';
-  return family + (LATIN.test(family) && LATIN.test(givenName) ? ' ' : '') + givenName;
+const fullName = (family: string, given: string) =>
+  family + (LATIN.test(family) && LATIN.test(given) ? ' ' : '') + given;
+
+/** Of somebody in an order. */
+export const passengerNameOf = ({ surname, familyName, givenName = '' }: PassengerInfo = {}) =>
+  fullName(surname || familyName || '', givenName);
+
+/** Of somebody whom the member has saved: the Chinese name where there is one, else the Latin one. */
+export function savedPassengerName({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {
+  if (lastName && firstName) return fullName(lastName, firstName);
+  return lastNameEN && firstNameEN ? fullName(lastNameEN, firstNameEN) : '';
 }

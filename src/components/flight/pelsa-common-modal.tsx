@@ -4,7 +4,7 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
-export interface ModalOption {
+interface ModalOption {
   text?: string;
   /** Makes the button a main one, which calls `callback`. Any other closes the sheet. */
   type?: string;

@@ -4,7 +4,7 @@ import type { RefundFeeItem } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 
 /** What a span of time before the departure costs. */
-export interface RefundFeeRow {
+interface RefundFeeRow {
   description?: string;
   timeType?: string;
   refundDesc?: string;

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { PressArea } from '@/kit/press-area';
-import { createStyle, themes } from '@/utils/theme';
-import { Icon } from '../icon/icon';
+import { createStyle } from '@/utils/theme';
+import { RadioMark } from '../form/radio-row';
 
 interface CountryRowProps {
   name?: string;
@@ -22,11 +22,7 @@ export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRow
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <Icon
-      type={isChosen ? 'radio-selected' : 'circle'}
-      size={18}
-      color={isChosen ? themes.$primaryColor : '#ccc'}
-    />
+    <RadioMark isChosen={isChosen} />
     <Text style={styles.letter}>{letter}</Text>
     <Text numberOfLines={1} style={styles.name}>
       {name}

@@ -12,7 +12,7 @@ import { CommonImage } from '../image/common-image';
 import { CommonImageBackground } from '../image/common-image-background';
 import { PureImage } from '../image/pure-image';
 
-export interface LevelWithRights extends Level {
+interface LevelWithRights extends Level {
   /** Behind the card's picture. */
   levelBackColour?: string;
   /** "CARD" for the level's own picture, `levelCard`. */

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import type { FormRowFieldProps } from '@/components/form/form-row-field';
 import type { Words } from '@/components/form/rules';
 import { useForm } from '@/components/form/use-form';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { resetPassword, sendSms } from '@/services/point-service';
-import { MOBILE_SMS_REG, POINT_PASSWORD_REG } from '@/utils/constants/patterns';
+import { POINT_PASSWORD_REG } from '@/utils/constants/patterns';
 import { md5 } from '@/utils/md5';
 
 interface PointPasswordFormProps {
@@ -69,26 +69,7 @@ export function PointPasswordForm({
           required={{ id: 'user.bindAccount.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
           fieldProps={{ disabled: true }}
         />
-        <form.Text
-          name="verifyCode"
-          placeholder={{ id: 'user.updatePhone.SMSVerificationCode', defaultMessage: '短信验证码' }}
-          required={{
-            id: 'user.updatePhone.pleaseEnterSMSVerificationCode',
-            defaultMessage: '请输入短信验证码',
-          }}
-          rules={{
-            pattern: MOBILE_SMS_REG,
-            message: {
-              id: 'user.updatePhone.pleaseEnterTheRightSMSVerificationCode',
-              defaultMessage: '请输入正确的短信验证码',
-            },
-          }}
-          fieldProps={{
-            ...digits,
-            autoComplete: 'sms-otp',
-            extra: <SmsCodeButton onSendSms={sendCode} />,
-          }}
-        />
+        <SmsCodeRow name="verifyCode" onSendSms={sendCode} />
         <form.Text
           passwdField
           name="newPassword"

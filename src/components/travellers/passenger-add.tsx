@@ -1,20 +1,20 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
+import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { contactList, passengerList } from '@/services/travellers';
+import { passengerList } from '@/services/travellers';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
+import { ContactRow } from './contact-row';
 import { PassengerLine } from './passenger-line';
-import { isOneself, offerPassengers, type PassengerRules, passengerName, takesOne } from './passenger-offer';
-import { SelectContactModal } from './select-contact-modal';
+import { isOneself, offerPassengers, type PassengerRules, takesOne } from './passenger-offer';
 import { SelectPassengerModal } from './select-passenger-modal';
 
 /** How many of the saved passengers can be chosen without opening the sheet. */
@@ -120,7 +120,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             style={[styles.chip, isChosen(passenger) && styles.chosenChip]}
           >
             <Text numberOfLines={1} style={[styles.chipText, isChosen(passenger) && styles.chosenText]}>
-              {passengerName(passenger)}
+              {savedPassengerName(passenger)}
             </Text>
           </PressArea>
         ))}
@@ -149,7 +149,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             icon="jianshao"
             size={18}
             iconStyle={styles.minus}
-            label={`${formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })} ${passengerName(passenger)}`}
+            label={`${formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })} ${savedPassengerName(passenger)}`}
             onPress={() => remove(passenger)}
             style={styles.first}
           />
@@ -158,7 +158,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
             <IconButton
               icon="edit"
               size={18}
-              label={`${formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })} ${passengerName(passenger)}`}
+              label={`${formatMessage({ id: 'common.action.edit', defaultMessage: '编辑' })} ${savedPassengerName(passenger)}`}
               onPress={() => NavigationService.navigate('CreatePassenger', { id: passenger.id })}
               style={styles.last}
             />
@@ -217,63 +217,6 @@ function RuleLabel({ rules }: { rules: PassengerRules }) {
   );
 }
 
-interface ContactRowProps {
-  contact?: MemberContact;
-  onChange: (contact: MemberContact) => void;
-}
-
-/** Whom the airline can reach: the first saved contact until another one is chosen. */
-function ContactRow({ contact, onChange }: ContactRowProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const record = useRecord(contactList, {}, { isOnShow: true });
-  const saved = record.answer;
-  const renew = useEffectEvent(() => {
-    const [first] = saved ?? [];
-    const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
-    if (renewed && JSON.stringify(renewed) !== JSON.stringify(contact)) onChange(renewed);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
-  useEffect(() => renew(), [saved]);
-  const isEmpty = !contact?.contactName && !contact?.contactMobile;
-  const hasFailed = isEmpty && record.failed;
-  return (
-    <>
-      <PressArea
-        onPress={hasFailed ? record.refresh : () => setIsOpen(true)}
-        style={({ pressed }) => [styles.contact, pressed && styles.pressed]}
-      >
-        <Text style={styles.contactLabel}>
-          <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
-          <Text style={styles.star}> *</Text>
-        </Text>
-        <Text numberOfLines={1} style={[styles.contactText, isEmpty && styles.placeholder]}>
-          {hasFailed ? (
-            <FormattedMessage id="flights.confirm.retry" defaultMessage="加载失败，点击重试" />
-          ) : isEmpty ? (
-            <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
-          ) : (
-            `${contact.contactName}\u00a0${contact.contactMobile}`
-          )}
-        </Text>
-        <Icon type="right" size={16} color="#999" />
-      </PressArea>
-      <FormattedMessage
-        id="flights.contacts.reminder"
-        defaultMessage="请务必如实填写乘机人本人真实有效的联系方式，将用于航班不正常情况下及时获取通知。"
-        style={styles.reminder}
-      />
-      {isOpen ? (
-        <SelectContactModal
-          data={saved ?? []}
-          selectedData={contact}
-          onChange={onChange}
-          onClose={() => setIsOpen(false)}
-        />
-      ) : null}
-    </>
-  );
-}
-
 const styles = createStyle({
   block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
@@ -311,11 +254,4 @@ const styles = createStyle({
   last: { marginRight: -11 },
   minus: { color: '#C2C2C2' },
   hint: { color: '#999' },
-  contact: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  pressed: { opacity: 0.5 },
-  contactLabel: { width: 72, color: '$colorText', fontSize: 14 },
-  star: { color: '#EC008C' },
-  contactText: { flex: 1, color: '$colorText', fontSize: 14 },
-  placeholder: { color: '$colorTextPlaceholder' },
-  reminder: { color: '#EC008C', fontSize: 12, lineHeight: 18 },
 });

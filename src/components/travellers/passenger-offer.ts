@@ -52,10 +52,3 @@ export function offerPassengers<Passenger extends MemberPassenger>(
 /** Only one person can be chosen: who is chosen next takes the place. */
 export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
   !!isMilitaryPoliceDisabled || !!isStandby;
-
-/** The Chinese name where there is one, else the Latin one. */
-export function passengerName({ lastName, firstName, lastNameEN, firstNameEN }: MemberPassenger) {
-  if (lastName && firstName)
-    return /^[a-z/ ]+$/i.test(lastName + firstName) ? `${lastName} ${firstName}` : lastName + firstName;
-  return lastNameEN && firstNameEN ? `${lastNameEN} ${firstNameEN}` : '';
-}

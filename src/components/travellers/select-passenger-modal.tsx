@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
@@ -11,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { PassengerLine } from './passenger-line';
-import { isOneself, type PassengerRules, passengerName, takesOne } from './passenger-offer';
+import { isOneself, type PassengerRules, takesOne } from './passenger-offer';
 
 interface SelectPassengerModalProps<Passenger> {
   onClose: () => void;
@@ -75,7 +76,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
             <PressArea
               role="checkbox"
               aria-checked={isChosen}
-              aria-label={passengerName(passenger)}
+              aria-label={savedPassengerName(passenger)}
               onPress={() => toggle(passenger, !isChosen)}
               style={styles.choice}
             >

@@ -36,7 +36,7 @@ export interface AirportCityGroup extends Airport {
 }
 
 /** The cities in the order of their first airports, whose fields they take. */
-export function transformAirportListToCityList(airports: Airport[]): AirportCityGroup[] {
+function transformAirportListToCityList(airports: Airport[]): AirportCityGroup[] {
   return once(airports, 'cityCode').map(first => {
     const airportList = airports.filter(({ cityCode }) => cityCode === first.cityCode);
     const names = airportList.flatMap(({ airportName, airportNameShort = '' }) => [

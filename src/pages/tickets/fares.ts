@@ -16,7 +16,7 @@ export interface SegmentFare {
   total: number;
 }
 
-export interface PricedTicket extends Pick<OrderTicket, 'salePrice'> {
+interface PricedTicket extends Pick<OrderTicket, 'salePrice'> {
   /** The kind of passenger. */
   type?: string;
 }

@@ -1,6 +1,4 @@
 import { Text, View } from 'react-native';
-import { passengerNameOf } from '@/components/flight/passenger-name';
-import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -8,9 +6,8 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
 import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
-import { passenger as passengerTypes } from '@/utils/constants/travellers';
-import { formatCertificateType, hideCertificate } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
+import { PassengerIdentity } from './passenger-identity';
 import { Copy } from './section';
 import { SmallButton } from './small-button';
 
@@ -39,14 +36,10 @@ interface PassengerTicketProps extends Pick<OrderPassenger, 'passengerInfo'> {
 
 function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
   const { formatMessage } = useIntl();
-  const { type = '', documentInfo: { docType, docId } = {} } = passengerInfo;
-  const typeName = passengerTypes[type.toUpperCase()]?.();
   const ticketNo = ticket?.ticketNo;
   return (
     <View style={styles.card}>
-      <View style={styles.line}>
-        <Text style={styles.name}>{passengerNameOf(passengerInfo)}</Text>
-        {typeName ? <FlightOrderTag>{typeName}</FlightOrderTag> : null}
+      <PassengerIdentity passengerInfo={passengerInfo}>
         {ticketNo ? (
           <View style={styles.atTheEnd}>
             <SmallButton
@@ -55,15 +48,7 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
             />
           </View>
         ) : null}
-      </View>
-      {docId ? (
-        <Text style={styles.text}>
-          {formatMessage(
-            { id: 'tickets.detail.document', defaultMessage: '{type}：{number}' },
-            { type: formatCertificateType(docType), number: hideCertificate(docId, docType) ?? '' },
-          )}
-        </Text>
-      ) : null}
+      </PassengerIdentity>
       {ticketNo ? (
         <View style={styles.line}>
           <Text style={styles.text}>
@@ -123,7 +108,6 @@ const styles = createStyle({
   card: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   atTheEnd: { marginLeft: 'auto' },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   status: { fontSize: 12, lineHeight: 18 },
   pressed: { opacity: 0.6 },

@@ -10,7 +10,7 @@ import { FORMAT } from '@/utils/constants/formats';
 import { createStore } from '@/utils/create-store';
 
 /** The flight that people change to, with the fare that they chose laid over it. */
-export type ChangedOrder = FlightJourney & FlightBrand & Pick<Partial<OrderJourney>, 'flightId'>;
+type ChangedOrder = FlightJourney & FlightBrand & Pick<Partial<OrderJourney>, 'flightId'>;
 
 /** The change of a flight on its way from the application to its confirmation. */
 export const useRescheduleStore = createStore({

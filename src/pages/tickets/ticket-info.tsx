@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { CabinTag, FarePrice } from '@/components/flight/flight-info/brand-info';
+import { FareLine } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
 import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
@@ -48,11 +48,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
   const legs = legsOf(info);
   const fares = ownTickets.map(
     ticket =>
-      ticket && {
-        cabinCode: ticket.cabinCode,
-        brandInfo: ticket.brandInfo,
-        salePrices: [{ psgType: 'ADT' as const, price: ticket.salePrice?.price ?? 0 }],
-      },
+      ticket && { cabinCode: ticket.cabinCode, brandInfo: ticket.brandInfo, salePrice: ticket.salePrice },
   );
   return (
     <View style={styles.way}>
@@ -102,11 +98,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           })}
         </View>
       ) : (
-        <View style={styles.fare}>
-          <Text style={styles.brand}>{fares[0]?.brandInfo?.brandName}</Text>
-          <FarePrice price={fares[0]?.salePrices[0]?.price} />
-          <CabinTag code={fares[0]?.cabinCode} />
-        </View>
+        <FareLine fare={fares[0]} style={styles.fare} />
       )}
     </View>
   );
@@ -151,8 +143,7 @@ const styles = createStyle({
   way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '#F5F6FA' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  brand: { color: '$colorText', fontSize: 12, lineHeight: 18 },
+  fare: { justifyContent: 'center' },
   flight: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
   flownHead: {
     flexDirection: 'row',

@@ -6,30 +6,33 @@ export interface GroundCell {
   name: MessageDescriptor;
   /** Several are joined by "、" and stand on a line each. */
   value?: string;
-  /** Where people have to go next. */
+  /** Where people have to go next, once that is known. */
   isNext?: boolean;
 }
 
 /** Where people go at the airport, to be read in passing. */
 export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
   <View style={styles.cells}>
-    {cells.map(({ name, value, isNext }) => (
-      <View key={name.id} style={[styles.cell, isNext && styles.next]}>
-        <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
-        {(value || '--').split('、').map(part => (
-          <Text
-            key={part}
-            style={[
-              styles.value,
-              part.length > 5 && styles.longValue,
-              isNext && [styles.large, styles.white],
-            ]}
-          >
-            {part}
-          </Text>
-        ))}
-      </View>
-    ))}
+    {cells.map(({ name, value, ...cell }) => {
+      const isNext = cell.isNext && !!value;
+      return (
+        <View key={name.id} style={[styles.cell, isNext && styles.next]}>
+          <FormattedMessage {...name} style={[styles.name, isNext && styles.white]} />
+          {(value || '--').split('、').map(part => (
+            <Text
+              key={part}
+              style={[
+                styles.value,
+                part.length > 5 && styles.longValue,
+                isNext && [styles.large, styles.white],
+              ]}
+            >
+              {part}
+            </Text>
+          ))}
+        </View>
+      );
+    })}
   </View>
 );
 

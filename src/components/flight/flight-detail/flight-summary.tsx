@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { Icon } from '../../icon/icon';
 import { CornerBadges } from '../corner-badges';
-import { getWeekDate, transparentTime } from '../flight-dates';
+import { getWeekDate } from '../flight-dates';
 import { daysOnTheWay, flightNameOf, lastLegOf, terminalOf } from '../journey';
+import { JourneyWay } from '../journey-way';
 import { flightDetailStyles as styles } from './flight-detail-styles';
 
 /** The page's title: `<PageContainer titleType="flight" title={<FlightTitle journey={journey} />}>`. */
@@ -25,14 +26,7 @@ interface FlightSummaryProps {
 /** When and where a journey leaves and lands, and who flies it. */
 export function FlightSummary({ journey, showThroughBadge = false }: FlightSummaryProps) {
   const { formatMessage } = useIntl();
-  const {
-    departDate,
-    departTime,
-    totalFlightTime = 0,
-    stopInfos = [],
-    moreFlights = [],
-    planeType,
-  } = journey;
+  const { departDate, departTime, planeType } = journey;
   const last = lastLegOf(journey);
   const days = daysOnTheWay(journey);
 
@@ -50,16 +44,7 @@ export function FlightSummary({ journey, showThroughBadge = false }: FlightSumma
             {journey.orgAirport.airportName} {terminalOf(journey.depTerminal)}
           </Text>
         </View>
-        <View style={styles.markedContainer}>
-          <Text style={styles.flightTotalTime}>
-            {formatMessage(
-              { id: 'flights.detail.total', defaultMessage: '总{time}' },
-              { time: transparentTime(totalFlightTime) },
-            )}
-          </Text>
-          <Arrow type={stopInfos.length} isTransfer={moreFlights.length > 0} />
-          <StopLine journey={journey} />
-        </View>
+        <JourneyWay isNamedBelow journey={journey} style={styles.way} />
         <View style={styles.endPlaceContainer}>
           <View style={styles.detailFlightTime}>
             <Text style={styles.flightTime}>{last.arrivalTime}</Text>
@@ -90,51 +75,5 @@ export function FlightSummary({ journey, showThroughBadge = false }: FlightSumma
         ) : null}
       </View>
     </View>
-  );
-}
-
-/** Where people change, or how long they stay where the flight stops on its way. */
-function StopLine({ journey: { moreFlights, stopInfos, dstAirport } }: { journey: FlightJourney }) {
-  const [stop] = stopInfos ?? [];
-  if (moreFlights?.length) {
-    return (
-      <View style={styles.stopOverContainer}>
-        <Text style={styles.stopOver}>{dstAirport.airportName}</Text>
-      </View>
-    );
-  }
-  if (!stop) return null;
-  return (
-    <View style={styles.stopOverContainer}>
-      <Text style={styles.stopOver}>{stop.airportName}</Text>
-      <FormattedMessage
-        id="flights.detail.stay"
-        defaultMessage="停留{time}"
-        values={{ time: transparentTime(stop.time ?? 0) }}
-        style={styles.stopOverDuration}
-      />
-    </View>
-  );
-}
-
-interface ArrowProps {
-  /** How often the flight stops on its way. */
-  type?: number;
-  isTransfer?: boolean;
-}
-
-export function Arrow({ type = 0, isTransfer }: ArrowProps) {
-  const kind = isTransfer
-    ? ({ id: 'flights.detail.connection', defaultMessage: '中转' } as const)
-    : type > 0
-      ? ({ id: 'flights.detail.stopOver', defaultMessage: '经停' } as const)
-      : ({ id: 'flights.detail.direct', defaultMessage: '直飞' } as const);
-  return (
-    <>
-      <View style={styles.divideLine}>
-        <View style={styles.divideArrow} />
-      </View>
-      <FormattedMessage {...kind} style={styles.divideFlightType} />
-    </>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
@@ -37,7 +37,7 @@ export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
         style={({ pressed }) => [styles.line, pressed && styles.pressed]}
       >
         <CabinTag code={brand.cabinCode} />
-        <FarePrice price={brand.salePrices?.[0]?.price ?? brand.salePrice?.price} />
+        <FarePrice fare={brand} />
         <Text numberOfLines={1} style={styles.name}>
           {brand.brandInfo?.brandName}
         </Text>
@@ -69,8 +69,23 @@ export const CabinTag = ({ code }: { code?: string }) =>
     </View>
   ) : null;
 
-export function FarePrice({ price }: { price?: number }) {
+interface FareLineProps {
+  fare?: ShownFare;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a fare is called, what it costs, and its cabin. */
+export const FareLine = ({ fare, style }: FareLineProps) => (
+  <View style={[styles.fare, style]}>
+    <Text style={styles.name}>{fare?.brandInfo?.brandName}</Text>
+    <FarePrice fare={fare} />
+    <CabinTag code={fare?.cabinCode} />
+  </View>
+);
+
+function FarePrice({ fare }: { fare?: ShownFare }) {
   const { getCurrency } = useIntl();
+  const price = fare?.salePrices?.[0]?.price ?? fare?.salePrice?.price;
   return price === undefined ? null : (
     <Text style={styles.price}>
       {getCurrency()}
@@ -82,6 +97,7 @@ export function FarePrice({ price }: { price?: number }) {
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
   pressed: { opacity: 0.6 },
+  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },
   cabinText: { fontSize: 10, lineHeight: 16, color: '$primaryColor' },
   price: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$primaryColorRed' },

@@ -6,7 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
 import { dayLabelOf, flightNameOf, legsOf } from '../journey';
-import { CabinTag, FarePrice } from './brand-info';
+import { FareLine } from './brand-info';
 import type { FlightItemProps } from './flight-item';
 import { FlightTimes } from './flight-times';
 import { TransferLegItem } from './transfer-leg-item';
@@ -40,11 +40,7 @@ export function FlightPopup({ visible, onClose, info, brands, voyageType }: Flig
             {isConnection ? null : (
               <View style={styles.fareLine}>
                 <Text style={styles.flight}>{flightNameOf(info)}</Text>
-                <View style={styles.fare}>
-                  <Text style={styles.fareName}>{fare?.brandInfo?.brandName}</Text>
-                  <FarePrice price={fare?.salePrices?.[0]?.price} />
-                  <CabinTag code={fare?.cabinCode} />
-                </View>
+                <FareLine fare={fare} />
               </View>
             )}
             <FlightTimes info={info} />
@@ -93,8 +89,6 @@ const styles = createStyle({
   },
   fareLine: { marginBottom: 16, gap: 2 },
   flight: { fontSize: 13, lineHeight: 20, color: '$colorText' },
-  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  fareName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
   flights: { marginTop: 14, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextNote' },
   leg: { backgroundColor: '#F5F6FA' },
   close: { width: 36, height: 36, marginTop: 16, borderWidth: 1, borderColor: '$white', borderRadius: 18 },

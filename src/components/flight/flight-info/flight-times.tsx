@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { transparentTime } from '../flight-dates';
-import { flightItemStyle } from '../flight-item-style';
-import { clockOf, daysOnTheWay, lastLegOf, placeOf, type ShownFlight, terminalOf } from '../journey';
+import { clockOf, daysOnTheWay, lastLegOf, placeOf, type ShownFlight } from '../journey';
+import { JourneyWay } from '../journey-way';
 
 interface FlightTimesProps {
   info: ShownFlight;
@@ -23,18 +22,7 @@ export function FlightTimes({ info, showsCities }: FlightTimesProps) {
         <Text style={styles.clock}>{clockOf(info.departTime)}</Text>
         <Text style={styles.place}>{place(info.orgAirport, info.depTerminal)}</Text>
       </View>
-      <View style={styles.middle}>
-        {info.totalFlightTime ? (
-          <FormattedMessage
-            id="flights.detail.total"
-            defaultMessage="总{time}"
-            values={{ time: transparentTime(info.totalFlightTime) }}
-            style={styles.note}
-          />
-        ) : null}
-        <StopKind info={info} />
-        <StopNote info={info} />
-      </View>
+      <JourneyWay journey={info} style={styles.way} />
       <View style={styles.end}>
         <View style={styles.arrival}>
           <Text style={styles.clock}>{clockOf(last.arrivalTime)}</Text>
@@ -53,46 +41,6 @@ export function FlightTimes({ info, showsCities }: FlightTimesProps) {
   );
 }
 
-function StopKind({ info: { moreFlights, stopInfos } }: { info: ShownFlight }) {
-  const kind = moreFlights?.length
-    ? ({ id: 'flights.detail.connection', defaultMessage: '中转' } as const)
-    : stopInfos?.length
-      ? ({ id: 'flights.detail.stopOver', defaultMessage: '经停' } as const)
-      : ({ id: 'flights.detail.direct', defaultMessage: '直飞' } as const);
-  return (
-    <View style={styles.kind}>
-      <FormattedMessage {...kind} style={styles.kindText} />
-      <View style={[flightItemStyle.divideLine, styles.arrow]}>
-        <View style={flightItemStyle.divideArrow} />
-      </View>
-    </View>
-  );
-}
-
-/** Where people change, or how long they wait where the flight stops. */
-function StopNote({ info: { moreFlights, stopInfos, dstAirport, arrTerminal } }: { info: ShownFlight }) {
-  const [stop] = stopInfos ?? [];
-  if (moreFlights?.length) {
-    return (
-      <Text style={styles.note}>
-        {dstAirport.airportName} {terminalOf(arrTerminal)}
-      </Text>
-    );
-  }
-  if (!stop) return null;
-  return (
-    <>
-      <Text style={styles.note}>{stop.airportName}</Text>
-      <FormattedMessage
-        id="flights.detail.stay"
-        defaultMessage="停留{time}"
-        values={{ time: transparentTime(stop.time ?? 0) }}
-        style={styles.note}
-      />
-    </>
-  );
-}
-
 const styles = createStyle({
   times: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   end: { flex: 1 },
@@ -101,17 +49,5 @@ const styles = createStyle({
   days: { fontSize: 10, lineHeight: 16, color: '$primaryColorRed' },
   place: { fontSize: 12, lineHeight: 16, color: '$colorBtnText' },
   toTheRight: { textAlign: 'right' },
-  middle: { alignItems: 'center', width: 84 },
-  note: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: '$colorBtnText' },
-  kind: { alignItems: 'center', marginVertical: 3 },
-  kindText: {
-    paddingHorizontal: 4,
-    borderWidth: 0.5,
-    borderColor: '$colorTextAssist',
-    borderRadius: 2,
-    fontSize: 10,
-    lineHeight: 14,
-    color: '$colorBtnText',
-  },
-  arrow: { width: 76, marginTop: 5 },
+  way: { width: 84 },
 });

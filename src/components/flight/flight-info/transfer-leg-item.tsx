@@ -4,7 +4,7 @@ import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { dayLabelOf, flightNameOf, type ShownFlight } from '../journey';
 import { LegSchedule } from '../leg-schedule';
-import { CabinTag, FarePrice, type ShownFares } from './brand-info';
+import { FareLine, type ShownFares } from './brand-info';
 
 interface TransferLegItemProps extends ShownFlight {
   /** Counts from 0. */
@@ -38,13 +38,7 @@ export function TransferLegItem({ index, brands, voyageType, style, ...leg }: Tr
           <Text style={styles.number}>{index + 1}</Text>
           <Text style={styles.flight}>{flightNameOf(leg)}</Text>
         </View>
-        {fare ? (
-          <View style={styles.fare}>
-            <Text style={styles.fareName}>{fare.brandInfo?.brandName}</Text>
-            <FarePrice price={fare.salePrices?.[0]?.price} />
-            <CabinTag code={fare.cabinCode} />
-          </View>
-        ) : null}
+        {fare ? <FareLine fare={fare} style={styles.fare} /> : null}
         <LegSchedule
           leg={leg}
           days={[dayLabelOf(leg.departDate, leg.departTime), dayLabelOf(leg.arrivalDate, leg.arrivalTime)]}
@@ -91,6 +85,5 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   flight: { flex: 1, fontSize: 13, lineHeight: 20, color: '$colorText' },
-  fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 2 },
-  fareName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  fare: { marginTop: 2 },
 });

@@ -9,6 +9,7 @@ import { type PictureSource, PureImage } from '../../image/pure-image';
 import { CornerBadges } from '../corner-badges';
 import { getWeekDate, transparentTime } from '../flight-dates';
 import { daysOnTheWay, flightNameOf, isThrough, lastLegOf, terminalOf } from '../journey';
+import { WayArrow } from '../journey-way';
 
 const LOGOS: Partial<Record<string, PictureSource>> = {
   QZ: require('@/images/flights/airline-qz.png'),
@@ -183,9 +184,7 @@ function Way({ journey }: { journey: FlightJourney }) {
         numberOfLines={1}
         style={styles.wayText}
       />
-      <View style={styles.line}>
-        <View style={styles.arrow} />
-      </View>
+      <WayArrow style={styles.arrow} />
       <Text style={styles.wayText}>{name}</Text>
     </View>
   );
@@ -256,16 +255,7 @@ const styles = createStyle({
   arrivalDate: { position: 'absolute', top: -12 },
   way: { alignItems: 'center', width: 80, marginRight: 4 },
   wayText: { color: '#6E6E6E', fontSize: 12, lineHeight: 17, textAlign: 'center' },
-  line: { width: 80, height: 1, marginVertical: 3, backgroundColor: '#C2C2C2' },
-  arrow: {
-    position: 'absolute',
-    right: 0,
-    bottom: 2,
-    width: 7,
-    height: 1,
-    backgroundColor: '#C2C2C2',
-    transform: [{ rotate: '40deg' }],
-  },
+  arrow: { width: 80, marginVertical: 3 },
   price: { alignItems: 'flex-end', minWidth: 68 },
   from: { color: '#EC008C', fontSize: 12, lineHeight: 24, textAlign: 'right' },
   amount: { fontSize: 18, fontWeight: 'bold' },

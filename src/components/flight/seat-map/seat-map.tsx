@@ -15,7 +15,7 @@ import {
 } from './seat-map-layout';
 
 /** What a seat costs, in a bubble above it. */
-export interface SeatTag {
+interface SeatTag {
   seatNo?: string;
   price: string;
   name?: string;

@@ -323,6 +323,7 @@ export default {
   'flights.list.duration': '{time}',
   'flights.list.freeMeal': 'Free meal',
   'flights.list.from': 'from\n¥{price}',
+  'flights.list.goOn': 'Go on',
   'flights.list.localTimes': 'All times are local times',
   'flights.list.noAnswer': 'No flights could be found. Please try again later.',
   'flights.list.none': 'No flights found. Please try another date.',

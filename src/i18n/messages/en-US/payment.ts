@@ -21,6 +21,5 @@ export default {
   'payment.question.yes': 'Yes, paid',
   'payment.ticketNotice':
     'Seats are limited and in demand, so we ask you to pay first. Within 15 minutes we text you whether your ticket was issued. No text? Call 4008550137. If there is no seat, you get a full refund.',
-  'payment.title': 'Payment',
   'payment.yeepay': 'Yeepay',
 };

@@ -359,7 +359,6 @@ export default {
   'tickets.tips.foreignTerms': 'Korvana’s international conditions of carriage',
   'tickets.tips.terms': 'Korvana’s domestic conditions of carriage',
   'tickets.tips.title': 'Travel tips',
-  'tickets.title': 'Flight orders',
   'tickets.upgrade.business': 'Business',
   'tickets.upgrade.economy': 'Economy',
   'tickets.upgrade.noSeat': 'none',

@@ -317,6 +317,7 @@ export default {
   'flights.list.duration': '总{time}',
   'flights.list.freeMeal': '免费餐食航班',
   'flights.list.from': '¥{price}起',
+  'flights.list.goOn': '确认',
   'flights.list.localTimes': '注：所有出发到达时间均为当地时间',
   'flights.list.noAnswer': '暂未查询到航班信息，请稍后重试',
   'flights.list.none': '暂未搜索到您所查询的航班信息，请更换改日期后重新查询',

@@ -347,7 +347,6 @@ export default {
   'tickets.tips.foreignTerms': 'Korvana（国际）运输总条件',
   'tickets.tips.terms': 'Korvana（国内）运输总条件',
   'tickets.tips.title': '出行提示',
-  'tickets.title': '机票订单',
   'tickets.upgrade.business': '公务舱',
   'tickets.upgrade.economy': '经济舱',
   'tickets.upgrade.noSeat': '未选',

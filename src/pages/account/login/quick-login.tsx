@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useSession } from '@/app/shell/session';
 import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
 import { SliderCaptcha } from '@/components/account-form/slider-captcha';
-import { SmsCodeButton, type SmsCodeButtonHandle } from '@/components/account-form/sms-code-button';
+import type { SmsCodeButtonHandle } from '@/components/account-form/sms-code-button';
+import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -10,7 +11,7 @@ import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
 import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
-import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { Agreement } from './agreement';
@@ -85,24 +86,7 @@ export function QuickLogin() {
           }}
           fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
         />
-        <form.Text
-          name="smsCode"
-          placeholder={{ id: 'user.common.smsVerificationCode', defaultMessage: '短信验证码' }}
-          required={{ id: 'user.common.pleaseEnterSMSVerificationCode', defaultMessage: '请输入短信验证码' }}
-          rules={{
-            pattern: MOBILE_SMS_REG,
-            message: {
-              id: 'user.common.pleaseEnterTheRightSMSVerificationCode',
-              defaultMessage: '请输入正确的短信验证码',
-            },
-          }}
-          fieldProps={{
-            maxLength: 6,
-            keyboardType: 'number-pad',
-            autoComplete: 'sms-otp',
-            extra: <SmsCodeButton ref={smsButton} onSendSms={askForCode} />,
-          }}
-        />
+        <SmsCodeRow ref={smsButton} onSendSms={askForCode} />
       </form.Card>
       <Agreement checked={isAgreed} onChange={setIsAgreed} />
       <form.Submit disabled={isResting} onSubmit={logIn}>

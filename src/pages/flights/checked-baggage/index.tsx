@@ -5,7 +5,8 @@ import { ExtrasPage } from '@/components/extras/extras-page';
 import { NoOffer } from '@/components/extras/no-offer';
 import { useBenefitCodes } from '@/components/extras/use-benefit-codes';
 import { FlightProvider } from '@/components/flight/flight-context';
-import { isOneself, passengerName } from '@/components/travellers/passenger-offer';
+import { savedPassengerName } from '@/components/flight/passenger-name';
+import { isOneself } from '@/components/travellers/passenger-offer';
 import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { FlightBrand } from '@/services/types/flight/search';
@@ -51,7 +52,7 @@ function Baggage() {
             return (
               <BagCard
                 key={passenger.id}
-                name={passengerName(passenger)}
+                name={savedPassengerName(passenger)}
                 note={
                   isInfant
                     ? formatMessage({

@@ -3,7 +3,7 @@ import { centFormat } from '@/utils/numbers';
 import type { DuePassenger } from './order-payment';
 
 /** The prices that coupons lower: one unit of each part of an order. */
-export interface CouponBaseAmounts {
+interface CouponBaseAmounts {
   ticket: number;
   meal: number;
   checkBaggage: number;

@@ -5,9 +5,10 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { yuan } from '../yuan';
-import { type OrderAmounts, sumToCents } from './order-payment';
+import type { OrderAmounts } from './order-payment';
 import { PriceDetailModal } from './price-detail-modal';
 
 interface FooterSectionProps {
@@ -61,7 +62,7 @@ export function FooterSection({
             style={styles.text}
           />
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {yuan(Math.max(0, sumToCents(allAmount, -couponAmount, -pointAmount)))}
+            {yuan(Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount)))}
           </Text>
         </View>
         <FormattedMessage

@@ -1,15 +1,12 @@
 import { Text, View } from 'react-native';
 import { amountText } from '@/components/extras/chosen-extras';
-import { legName } from '@/components/extras/leg-name';
-import { monthDayText } from '@/components/flight/date-texts';
-import { clockOf } from '@/components/flight/journey';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { WayLegs } from '@/components/flight/way-legs';
 import { ticketFor } from '@/components/ticket-order/order-trip';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import type { OrderAnclProduct, OrderJourney } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { WayHeading } from '../fillin-order/extras/way-heading';
 import type { DuePassenger } from './order-payment';
 
 export interface MealSelectCardProps {
@@ -29,39 +26,19 @@ export function MealSelectCard({ passengers, goJourneys, backJourneys, anclType 
   return ways
     .filter(([, legs]) => legs.length > 0)
     .map(([direction, legs]) => (
-      <View key={direction} style={styles.way}>
-        {backJourneys.length > 0 ? (
-          <WayHeading direction={direction} from={legs[0]} to={legs.at(-1)} />
-        ) : null}
-        {legs.map((leg, index) => (
-          <View key={leg.flightId} style={styles.leg}>
-            <Text style={styles.flight}>
-              {legs.length > 1 ? (
-                <FormattedMessage
-                  id="flights.extras.leg"
-                  defaultMessage="{leg}："
-                  values={{ leg: legName(index) }}
-                />
-              ) : null}
-              {monthDayText(leg.departTime)} {leg.orgAirport.cityName}-{leg.dstAirport.cityName}{' '}
-              <FormattedMessage
-                id="flights.extras.departs"
-                defaultMessage="{time}起飞"
-                values={{ time: clockOf(leg.departTime) }}
-              />
-            </Text>
-            {passengers.map((passenger, place) => (
-              <PassengerMealItem
-                key={passenger.passengerInfo.passengerId ?? place}
-                name={passengerNameOf(passenger.passengerInfo)}
-                lines={(ticketFor(passenger, leg)?.orderAnclProducts ?? []).filter(
-                  ({ productType }) => productType === anclType,
-                )}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
+      <WayLegs key={direction} legs={legs} direction={backJourneys.length > 0 ? direction : undefined}>
+        {leg =>
+          passengers.map((passenger, place) => (
+            <PassengerMealItem
+              key={passenger.passengerInfo.passengerId ?? place}
+              name={passengerNameOf(passenger.passengerInfo)}
+              lines={(ticketFor(passenger, leg)?.orderAnclProducts ?? []).filter(
+                ({ productType }) => productType === anclType,
+              )}
+            />
+          ))
+        }
+      </WayLegs>
     ));
 }
 
@@ -95,9 +72,6 @@ function quantityOf({ productType, productSpecification, count = 0 }: OrderAnclP
 }
 
 const styles = createStyle({
-  way: { gap: 8 },
-  leg: { gap: 6 },
-  flight: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   line: { flexDirection: 'row', gap: 12 },
   name: { width: 84, color: '$colorText', fontSize: 13, lineHeight: 20 },
   text: { flex: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },

@@ -5,7 +5,7 @@ import type {
   OrderTicket,
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
-import { centFormat } from '@/utils/numbers';
+import { sumYuan } from '@/utils/numbers';
 
 type Id = number | string;
 
@@ -86,11 +86,11 @@ const AMOUNT_OF_EXTRA: Record<string, keyof OrderAmounts | undefined> = {
   DJKSC: 'djksc',
 };
 
-/** What is to be paid, part by part, each to the cent. */
+/** What is to be paid, part by part. */
 export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts>): OrderAmounts {
-  const cents = { ...NOTHING };
+  const amounts = { ...NOTHING };
   const add = (part: keyof OrderAmounts | undefined, price: number | string = 0, count = 1) => {
-    if (part) cents[part] += Number(centFormat(Number(price))) * count;
+    if (part) amounts[part] = sumYuan(amounts[part], Number(price) * count);
   };
   const tickets = passengers.flatMap(passenger => passenger.tickets);
   for (const { isDue, salePrice } of tickets) {
@@ -101,13 +101,7 @@ export function getAmounts({ passengers, extras }: ReturnType<typeof getDueParts
   }
   for (const extra of [...tickets.flatMap(ticket => ticket.orderAnclProducts ?? []), ...extras])
     add(AMOUNT_OF_EXTRA[extra.productType ?? ''], extra.salePrice, Number(extra.count ?? 0));
-  return Object.fromEntries(
-    Object.entries(cents).map(([part, amount]) => [part, amount / 100]),
-  ) as OrderAmounts;
+  return amounts;
 }
 
-/** Adds and takes away without the noise of binary fractions. */
-export const sumToCents = (...amounts: number[]) =>
-  amounts.reduce((sum, amount) => sum + Number(centFormat(amount)), 0) / 100;
-
-export const getTotal = (amounts: OrderAmounts) => sumToCents(...Object.values(amounts));
+export const getTotal = (amounts: OrderAmounts) => sumYuan(...Object.values(amounts));

@@ -1,11 +1,13 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { formatCertificateType } from '@/utils/identity';
+import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-import { type DuePassenger, sumToCents } from './order-payment';
+import type { DuePassenger } from './order-payment';
 import { Detail, Section } from './section';
 
 interface PassengerSectionProps {
@@ -37,7 +39,7 @@ function PassengerItem({ passenger }: { passenger: DuePassenger }) {
   const { passengerInfo, tickets } = passenger;
   const { docType, docId } = passengerInfo.documentInfo ?? {};
   const type = passengerTypes[passengerInfo.type ?? '']?.();
-  const amount = sumToCents(
+  const amount = sumYuan(
     ...tickets
       .filter(({ isDue }) => isDue)
       .flatMap(({ salePrice: { price = 0, yq = 0, tax = 0 } = {} }) => [price, yq, tax]),
@@ -47,7 +49,7 @@ function PassengerItem({ passenger }: { passenger: DuePassenger }) {
       <View style={styles.words}>
         <View style={styles.heading}>
           <Text style={styles.name}>{passengerNameOf(passengerInfo)}</Text>
-          {type ? <Text style={styles.tag}>{type}</Text> : null}
+          {type ? <FlightOrderTag>{type}</FlightOrderTag> : null}
         </View>
         {docType && docId ? (
           <Text style={styles.document}>
@@ -65,16 +67,6 @@ const styles = createStyle({
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  tag: {
-    flexShrink: 0,
-    paddingHorizontal: 4,
-    borderWidth: 0.5,
-    borderColor: '$primaryColor',
-    borderRadius: 2,
-    color: '$primaryColor',
-    fontSize: 10,
-    lineHeight: 14,
-  },
   document: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   amount: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   contact: { marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },

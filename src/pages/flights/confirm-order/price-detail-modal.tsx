@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useIntl } from '@/i18n/intl';
+import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { yuan } from '../yuan';
-import { type OrderAmounts, sumToCents } from './order-payment';
+import type { OrderAmounts } from './order-payment';
 import { Detail } from './section';
 
 interface PriceDetailModalProps {
@@ -84,7 +85,7 @@ export function PriceDetailModal({
             ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
             : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
         }
-        value={`￥${sumToCents(tax, yq)}`}
+        value={`￥${sumYuan(tax, yq)}`}
         style={styles.row}
       />
       {extras.map(({ name, amount }) =>

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { getCouponList, getPoint } from '@/services/flight/flight';
 import type { FlightOrderCoupon, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import { useRecord } from '@/utils/hooks/use-record';
+import { sumYuan } from '@/utils/numbers';
 import { getCouponBase, getDeduction, isUsable } from './coupon-deduction';
-import { type DuePassenger, sumToCents } from './order-payment';
+import type { DuePassenger } from './order-payment';
 import type { TktPointInfo } from './point-section';
 
 const loadCoupons = async (order: OrderNumber) => (await getCouponList(order)).resultData ?? [];
@@ -51,7 +52,7 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
   const base = getCouponBase(passengers);
   const couponAmount = isSecondPay
     ? (payInfo.couponAmt ?? 0)
-    : sumToCents(...selected.map(coupon => getDeduction(coupon, base)));
+    : sumYuan(...selected.map(coupon => getDeduction(coupon, base)));
 
   return {
     couponAmount,

@@ -2,7 +2,8 @@ import { NavigationService } from '@/platform/navigation';
 import { orderZeroPay } from '@/services/flight/flight';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { type PaidPart, sumToCents } from './order-payment';
+import { sumYuan } from '@/utils/numbers';
+import type { PaidPart } from './order-payment';
 import type { useDeductions } from './use-deductions';
 
 interface PayProps {
@@ -19,8 +20,8 @@ interface PayProps {
 export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, onFailed }: PayProps) {
   const { couponAmount, pointAmount, couponIds, pointFields } = deductions;
   const [pay, isPaying] = useSubmit(async () => {
-    const discount = sumToCents(couponAmount, pointAmount);
-    if (sumToCents(allAmount, -discount) > 0) {
+    const discount = sumYuan(couponAmount, pointAmount);
+    if (sumYuan(allAmount, -discount) > 0) {
       NavigationService.navigate('TktCashier', {
         orderNo,
         ...part,

@@ -4,22 +4,15 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
-import { CountrySheet } from '@/components/travellers/country-sheet';
 import { DaySheet } from '@/components/travellers/day-sheet';
-import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
-import {
-  certificateTypes,
-  countryName,
-  DEFAULT_ISSUING_COUNTRY,
-  documentName,
-} from '@/utils/constants/travellers';
 import { useRecord } from '@/utils/hooks/use-record';
+import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 
 interface CertificateValues {
   certificateType: string;
@@ -80,40 +73,8 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
   return (
     <>
       <form.Card labelWidth={80}>
-        <form.Choice
-          name="certificateType"
-          label={{ id: 'user.userSetting.certificatesType', defaultMessage: '证件类型' }}
-          placeholder={{ id: 'flights.document.chooseType', defaultMessage: '请选择类型' }}
-          required={{ id: 'flights.document.typeMissing', defaultMessage: '请选择证件类型' }}
-          show={documentName}
-        >
-          {(row, { value, onChange }) => (
-            <OptionSheet
-              title={formatMessage({ id: 'flights.document.types', defaultMessage: '选择证件类型' })}
-              options={certificateTypes.map(({ type, text }) => ({ type, text: text() }))}
-              value={value}
-              onChange={type => {
-                onChange(type);
-                form.setFieldsValue({ country: DEFAULT_ISSUING_COUNTRY });
-              }}
-            >
-              {row}
-            </OptionSheet>
-          )}
-        </form.Choice>
-        <form.Choice
-          name="country"
-          label={{ id: 'user.userSetting.issuingCountry', defaultMessage: '签发国' }}
-          placeholder={{ id: 'flights.document.chooseCountry', defaultMessage: '请选择签发国家' }}
-          required={{ id: 'flights.document.countryMissing', defaultMessage: '请选择证件签发国' }}
-          show={countryName}
-        >
-          {(row, { value, onChange }) => (
-            <CountrySheet value={value} onChange={onChange}>
-              {row}
-            </CountrySheet>
-          )}
-        </form.Choice>
+        <DocumentTypeRow />
+        <IssuingCountryRow />
         <form.Text
           name="certificateNo"
           label={{ id: 'user.userSetting.certificateNo', defaultMessage: '证件号码' }}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { FareCard } from '@/components/flight/fare-card';
 import { fareCardStyles } from '@/components/flight/fare-card-styles';
+import { PriceNames } from '@/components/flight/fare-tags';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { Icon } from '@/components/icon/icon';
@@ -148,20 +149,7 @@ function LowestPrice({ fare, isInter }: { fare: FlightBrand; isInter: boolean })
   const { privilege, promoCode, price, priceIncludeTax = price } = fare;
   return (
     <View style={fareCardStyles.ticketPriceContainer}>
-      {privilege ? (
-        <FormattedMessage
-          id="flights.fare.memberPrice"
-          defaultMessage="会员价"
-          style={[fareCardStyles.restTicketPriceName, fareCardStyles.sameColor]}
-        />
-      ) : null}
-      {promoCode ? (
-        <FormattedMessage
-          id="flights.fare.specialPrice"
-          defaultMessage="特惠价"
-          style={[fareCardStyles.restTicketPriceName, fareCardStyles.sameColor]}
-        />
-      ) : null}
+      <PriceNames privilege={privilege} promoCode={promoCode} />
       <FormattedMessage
         id="flights.offer.from"
         defaultMessage="{price} 起"

@@ -49,7 +49,7 @@ const acceptsShortStay = () =>
       ),
       actions: [
         { text: translate('common.helper.cancel', '取消'), confirm: true, onPress: answer(false) },
-        { text: translate('common.modal.confirmBtn', '确认'), cancel: true, onPress: answer(true) },
+        { text: translate('flights.list.goOn', '确认'), cancel: true, onPress: answer(true) },
       ],
     });
   });

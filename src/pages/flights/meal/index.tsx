@@ -3,7 +3,7 @@ import { ExtrasPage } from '@/components/extras/extras-page';
 import { MealCard } from '@/components/extras/meal-card';
 import { NoOffer } from '@/components/extras/no-offer';
 import { FlightProvider } from '@/components/flight/flight-context';
-import { passengerName } from '@/components/travellers/passenger-offer';
+import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useChosenExtras } from '../use-chosen-extras';
@@ -39,7 +39,7 @@ function Meals() {
             {passengers.map(passenger => (
               <MealCard
                 key={passenger.id}
-                name={passengerName(passenger)}
+                name={savedPassengerName(passenger)}
                 isInfant={passenger.passengerType === 'INF'}
                 meals={meals}
                 chosen={ofFlight(passenger.anclProducts, ANCL_TYPE.CS, flightNo)}

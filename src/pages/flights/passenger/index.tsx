@@ -6,7 +6,7 @@ import { hideCertificate, hideNameKeyword, hidePhone } from '@/utils/identity';
 import { SavedRecords } from '../saved-records';
 
 /** Of a Latin name the surname shows, of a Chinese one what `hideNameKeyword` leaves. */
-export function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
+function hidePassengerName({ lastName = '', firstName = '' }: MemberPassenger) {
   const isChinese = /[\u4E00-\u9FA5]/.test(lastName + firstName);
   return isChinese ? hideNameKeyword(lastName + firstName) : lastName + '*'.repeat(firstName.length);
 }

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
-import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certification';
-import { MOBILE_NUMBER_REG, MOBILE_SMS_REG } from '@/utils/constants/patterns';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { getAgeFromIdCard, validateIDCard } from '@/utils/identity';
@@ -179,27 +179,9 @@ export function CertificationForm({
           }}
           fieldProps={{ disabled: true }}
         />
-        <form.Text
-          name="smsCode"
+        <SmsCodeRow
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
-          placeholder={{ id: 'user.forgetPassword.SMSVerificationCode', defaultMessage: '短信验证码' }}
-          required={{
-            id: 'user.forgetPassword.pleaseEnterSMSVerificationCode',
-            defaultMessage: '请输入短信验证码',
-          }}
-          rules={{
-            pattern: MOBILE_SMS_REG,
-            message: {
-              id: 'user.forgetPassword.pleaseEnterTheRightSMSVerificationCode',
-              defaultMessage: '请输入正确的短信验证码',
-            },
-          }}
-          fieldProps={{
-            maxLength: 6,
-            keyboardType: 'number-pad',
-            autoComplete: 'sms-otp',
-            extra: <SmsCodeButton onSendSms={sendSms} />,
-          }}
+          onSendSms={sendSms}
         />
       </form.Card>
       {!inviterMemberId && configuration.needVerify ? (

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
-import { SmsCodeButton } from '@/components/account-form/sms-code-button';
+import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -85,18 +85,11 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
           }}
           fieldProps={{ disabled: true }}
         />
-        <form.Text
-          name="smsCode"
+        <SmsCodeRow
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
           placeholder={placeholder}
           required={{ id: 'member.veteran.smsCodeMissing', defaultMessage: '手机验证码不能为空' }}
-          fieldProps={{
-            clear: false,
-            maxLength: 6,
-            keyboardType: 'number-pad',
-            autoComplete: 'sms-otp',
-            extra: <SmsCodeButton onSendSms={sendSms} />,
-          }}
+          onSendSms={sendSms}
         />
       </form.Card>
       <PressArea

@@ -8,7 +8,7 @@ import { convertYeepayUrl } from './convert-yeepay-url';
 /** Where a payment goes on once the back end has started it: on a web page, or in an app that reports back. */
 export type Handover = { url: string; title: MessageId } | { pay: () => Promise<unknown> };
 
-export interface PaymentChannel {
+interface PaymentChannel {
   name: MessageId;
   logo?: IconName;
   picture?: ImageRequireSource;

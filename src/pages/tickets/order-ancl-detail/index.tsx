@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { RefreshControl } from '@/components/list/refresh-control';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { toMoment } from '@/components/ticket-order/order-card';
 import { useIntl } from '@/i18n/intl';
@@ -12,9 +9,9 @@ import { fetchAnclList, getFlightOrderDetail } from '@/services/flight/orders';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 import { ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
 import { DeductionSection } from '../deduction-section';
 import { OrderInfoSection } from '../order-info-section';
+import { OrderScroll } from '../order-scroll';
 import { type BannerLook, StatusBanner } from '../status-banner';
 import { useTimeLeft } from '../use-time-left';
 import { getBoughtExtras, statusOf } from './bought-extras';
@@ -76,27 +73,14 @@ interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
 
 function Purchase({ purchase, bought, payment, orderNo, isReloading, onReload }: PurchaseProps) {
   const status = statusOf(bought);
-  /** What was pulled down. An answer brings others. */
-  const [pulled, setPulled] = useState<unknown>();
   return (
     <>
-      <ScrollView
-        refreshControl={
-          <RefreshControl
-            refreshing={isReloading && pulled === bought}
-            onRefresh={() => {
-              setPulled(bought);
-              onReload();
-            }}
-          />
-        }
-        contentContainerStyle={styles.content}
-      >
+      <OrderScroll answer={bought} isReloading={isReloading} onReload={onReload}>
         <StatusSection status={status} bookedAt={toMoment(purchase?.createTime)} refreshData={onReload} />
         <OrderAnclProductSection bought={bought} price={payment?.payPrice ?? 0} />
         <DeductionSection order={{ orderPayInfos: payment && [payment] }} />
         <OrderInfoSection orderNo={orderNo} createTime={purchase?.createTime} />
-      </ScrollView>
+      </OrderScroll>
       {purchase ? <OrderAnclActions order={purchase} orderStatus={status} refresh={onReload} footer /> : null}
     </>
   );
@@ -131,7 +115,3 @@ function StatusSection({ status, bookedAt, refreshData }: StatusSectionProps) {
     />
   );
 }
-
-const styles = createStyle({
-  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-});

@@ -1,10 +1,8 @@
 import { Text, View } from 'react-native';
 import { isSoldByWeight } from '@/components/extras/baggage-offer';
-import { passengerNameOf } from '@/components/flight/passenger-name';
 import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { FormatFee } from '@/components/price/format-fee';
-import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { isUpgrade } from '@/components/ticket-order/order-ancl-actions';
 import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -14,9 +12,8 @@ import {
   ORDER_ANCL_PRODUCT_MAP,
   ORDER_ANCL_PRODUCT_STATUS_MAP,
 } from '@/utils/constants/ancillaries';
-import { passenger as passengerTypes } from '@/utils/constants/travellers';
-import { formatCertificateType, hideCertificate } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
+import { PassengerIdentity } from '../passenger-identity';
 import type { BoughtExtras } from './bought-extras';
 
 interface OrderAnclProductSectionProps {
@@ -131,25 +128,12 @@ interface PassengerProps extends Pick<Required<BoughtExtras>, 'passenger'> {
 
 function Passenger({ passenger: { passengerInfo }, ticketNo, extra }: PassengerProps) {
   const { formatMessage } = useIntl();
-  const { type = '', documentInfo: { docType, docId } = {} } = passengerInfo;
-  const typeName = passengerTypes[type.toUpperCase()]?.();
   const { anclTicketNo, status } = extra ?? {};
   return (
     <>
       <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
       <View style={styles.passenger}>
-        <View style={styles.name}>
-          <Text style={styles.product}>{passengerNameOf(passengerInfo)}</Text>
-          {typeName ? <FlightOrderTag>{typeName}</FlightOrderTag> : null}
-        </View>
-        {docId ? (
-          <Text style={styles.text}>
-            {formatMessage(
-              { id: 'tickets.detail.document', defaultMessage: '{type}：{number}' },
-              { type: formatCertificateType(docType), number: hideCertificate(docId, docType) ?? '' },
-            )}
-          </Text>
-        ) : null}
+        <PassengerIdentity passengerInfo={passengerInfo} />
         {ticketNo ? (
           <Text style={styles.text}>
             {formatMessage(

@@ -1,21 +1,18 @@
-import { useState } from 'react';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { ScrollView } from '@/components/layout/scroll-view';
-import { RefreshControl } from '@/components/list/refresh-control';
 import { OrderFlightActions } from '@/components/ticket-order/order-flight-actions';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder } from '@/services/types/flight/orders';
-import { createStyle } from '@/utils/theme';
 import { DeductionSection } from '../deduction-section';
 import { journeysOf } from '../journeys';
 import { NoticeBox } from '../notice-box';
 import { findPayment, getOrderAmount, isUnpaid } from '../order-amounts';
 import { OrderInfoSection } from '../order-info-section';
+import { OrderScroll } from '../order-scroll';
 import { BuyOtherProductSection } from './buy-other-product-section';
 import { ContactSection, ReminderSection, TravelTips } from './notes';
 import { OrderAnclProductSection } from './order-ancl-product-section';
@@ -70,22 +67,9 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
   const { itemInfo = {}, passengers } = order;
   const { status, createReason, payValidityTime, isCn } = itemInfo;
   const payment = findPayment(order, itemId);
-  /** What was pulled down. An answer brings another order. */
-  const [pulled, setPulled] = useState<FlightOrder>();
   return (
     <>
-      <ScrollView
-        refreshControl={
-          <RefreshControl
-            refreshing={isReloading && pulled === order}
-            onRefresh={() => {
-              setPulled(order);
-              onReload();
-            }}
-          />
-        }
-        contentContainerStyle={styles.content}
-      >
+      <OrderScroll answer={order} isReloading={isReloading} onReload={onReload}>
         {status ? (
           <StatusSection status={status} payValidityTime={payValidityTime} refreshData={onReload} />
         ) : null}
@@ -102,7 +86,7 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
         />
         <ReminderSection reminder={order.reminder} />
         <TravelTips isInter={isCn === '0'} />
-      </ScrollView>
+      </OrderScroll>
       {createReason === 'EXCHANGE' ? (
         <NoticeBox>
           <FormattedMessage
@@ -126,7 +110,3 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
     </>
   );
 }
-
-const styles = createStyle({
-  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-});

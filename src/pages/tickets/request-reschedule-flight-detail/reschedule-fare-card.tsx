@@ -4,7 +4,7 @@ import { NameLine } from '@/components/flight/fare-card';
 import { fareCardStyles as styles } from '@/components/flight/fare-card-styles';
 import { refundRulesOf } from '@/components/flight/fare-facts';
 import { FareServices } from '@/components/flight/fare-services';
-import { PlusMemberTag } from '@/components/flight/fare-tags';
+import { PlusMemberTag, PriceNames } from '@/components/flight/fare-tags';
 import { PackageProduct } from '@/components/flight/package-product';
 import { PlusExtraEquity } from '@/components/flight/plus-extra-equity';
 import { ServiceDesc } from '@/components/flight/service-desc';
@@ -37,13 +37,7 @@ export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: 
       <View style={styles.offer}>
         <View style={styles.offerText}>
           <View style={styles.ticketPriceContainer}>
-            {privilege ? (
-              <FormattedMessage
-                id="flights.fare.memberPrice"
-                defaultMessage="会员价"
-                style={[styles.restTicketPriceName, styles.sameColor]}
-              />
-            ) : null}
+            <PriceNames privilege={privilege} />
             <Text style={[styles.restTicketPrice, styles.sameColor]}>
               <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
               {fare.changePrice}

@@ -5,6 +5,7 @@ import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { CommonImageBackground } from '@/components/image/common-image-background';
+import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -42,13 +43,8 @@ function Offer({ offer }: { offer: CompensationOffer }) {
     Toast.info(formatMessage({ id: 'trips.compensation.claimed', defaultMessage: '领取成功' }));
   });
   return (
-    <CommonImageBackground
-      source={require('@/images/fingertip/fingertipbj3.png')}
-      contentFit="cover"
-      contentPosition="top"
-      style={styles.page}
-    >
-      <View style={styles.sky} />
+    <View style={styles.page}>
+      <PureImage source={require('@/images/fingertip/fingertipbj3.png')} style={styles.sky} />
       <CommonImageBackground
         source={require('@/images/fingertip/milld.png')}
         contentFit="fill"
@@ -80,14 +76,14 @@ function Offer({ offer }: { offer: CompensationOffer }) {
         </ScrollView>
       </CommonImageBackground>
       <Loading toast visible={isClaiming} />
-    </CommonImageBackground>
+    </View>
   );
 }
 
 const styles = createStyle({
-  page: { flex: 1 },
-  sky: { flex: 1 },
-  ground: { flex: 2 },
+  page: { flex: 1, justifyContent: 'flex-end' },
+  sky: { position: 'absolute', top: 0, width: '100%', aspectRatio: 1.17 },
+  ground: { height: '67%' },
   content: { alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingTop: 48, paddingBottom: 32 },
   flight: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20, rowGap: 4 },
   fact: { color: '$white', fontSize: 14, lineHeight: 20 },

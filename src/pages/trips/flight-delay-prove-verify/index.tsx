@@ -2,8 +2,9 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfToday } from 'date-fns/startOfToday';
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
+import { RowLine } from '@/components/form/row-line';
 import { type Form, useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -51,13 +52,8 @@ export default function FlightDelayProveVerify() {
               name="passagerName"
               placeholder={{ id: 'trips.delay.document', defaultMessage: '请输入证件号码' }}
             />
-            <flight.Choice
-              name="passagerName1"
-              placeholder={{ id: 'trips.delay.date', defaultMessage: '请输入出行日期' }}
-              show={day => day}
-              mark={<Icon type="a-rili_calendar-three1" size={18} color="#A1A1A1" />}
-            >
-              {(row, { value, onChange }) => (
+            <flight.Control name="passagerName1">
+              {({ value, onChange }) => (
                 <DatePicker
                   mode="date"
                   isLocaleText={false}
@@ -66,10 +62,10 @@ export default function FlightDelayProveVerify() {
                   onConfirm={day => onChange(format(day, FORMAT.dDate))}
                   onCancel={() => flight.setFieldsValue({ passagerName1: undefined })}
                 >
-                  {row}
+                  <DayRow day={value} />
                 </DatePicker>
               )}
-            </flight.Choice>
+            </flight.Control>
           </Search>
         ) : (
           <Search
@@ -87,6 +83,22 @@ export default function FlightDelayProveVerify() {
     </PageContainer>
   );
 }
+
+/** The picker gives it its `onPress`. */
+const DayRow = ({ day, onPress }: { day?: string; onPress?: () => void }) => (
+  <RowLine onPress={onPress}>
+    {day ? (
+      <Text style={styles.day}>{day}</Text>
+    ) : (
+      <FormattedMessage
+        id="trips.delay.date"
+        defaultMessage="请输入出行日期"
+        style={[styles.day, styles.noDay]}
+      />
+    )}
+    <Icon type="a-rili_calendar-three1" size={18} color="#A1A1A1" />
+  </RowLine>
+);
 
 interface SearchProps<Values extends object> {
   form: Form<Values>;
@@ -137,6 +149,8 @@ function Search<Values extends object>({ form, action, children }: SearchProps<V
 
 const styles = createStyle({
   content: { padding: 12 },
+  day: { flex: 1, color: '$colorText', fontSize: 16, lineHeight: 32 },
+  noDay: { color: '$colorTextPlaceholder' },
   button: { marginTop: 20 },
   tips: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 16 },
   tip: { flex: 1, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },

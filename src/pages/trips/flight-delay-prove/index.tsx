@@ -5,7 +5,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
-const SAMPLE = { number: 'QZ202405180016', time: '2024年05月18日 14:30' };
+const SAMPLE_NUMBER = 'QZ202405180016';
 
 /** Shows by an example what the certificate of a delay looks like. */
 export default function FlightDelayProve() {
@@ -21,7 +21,7 @@ export default function FlightDelayProve() {
               defaultMessage="电子证明编号"
               style={styles.small}
             />
-            <Text style={styles.small}>{SAMPLE.number}</Text>
+            <Text style={styles.small}>{SAMPLE_NUMBER}</Text>
           </View>
           <Text role="heading" style={styles.title}>
             {title}
@@ -31,7 +31,9 @@ export default function FlightDelayProve() {
           <FormattedMessage
             id="trips.delay.planned"
             defaultMessage="航班计划起飞时间：{time}"
-            values={{ time: SAMPLE.time }}
+            values={{
+              time: formatMessage({ id: 'trips.delay.sample', defaultMessage: '2024年05月18日 14:30' }),
+            }}
             style={styles.text}
           />
           <View style={styles.seal} />

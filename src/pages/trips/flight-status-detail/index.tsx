@@ -36,15 +36,11 @@ export default function FlightStatusDetail() {
         <ScrollView contentContainerStyle={styles.content}>
           <OwnData flight={flight} />
           {theirs ? <ThirdData flightInfo={theirs} /> : null}
+          {external.loading ? <Loading styles={styles.loading} /> : null}
         </ScrollView>
       ) : (
         <NoData />
       )}
-      {external.loading ? (
-        <View style={styles.overlay}>
-          <Loading />
-        </View>
-      ) : null}
     </PageContainer>
   );
 }
@@ -87,12 +83,5 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  // People read on meanwhile.
-  overlay: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  loading: { alignSelf: 'center', marginTop: 12 },
 });

@@ -58,6 +58,9 @@ export default function ServiceCenter() {
   );
 }
 
+/** Browsers round. */
+const isNear = (one: number, other: number) => Math.abs(one - other) < 2;
+
 function Services({ services }: { services: ServiceIcon[] }) {
   const { formatMessage } = useIntl();
   const { tab } = useRouteParams({ tab: text });
@@ -66,13 +69,15 @@ function Services({ services }: { services: ServiceIcon[] }) {
   const scroller = useRef<Scroller>(null);
   /** Where each group begins in what scrolls. */
   const tops = useRef<number[]>([]);
+  const offset = useRef(0);
   /** Where the page is on its way to: the groups that it passes don't count. */
   const aim = useRef<number>(undefined);
 
   function show(index: number) {
     setSelected(index);
-    aim.current = tops.current[index] ?? 0;
-    scroller.current?.scrollTo({ y: aim.current, animated: true });
+    const y = tops.current[index] ?? 0;
+    if (!isNear(y, offset.current)) aim.current = y;
+    scroller.current?.scrollTo({ y, animated: true });
   }
 
   const showType = useEffectEvent((asked: string) =>
@@ -91,8 +96,9 @@ function Services({ services }: { services: ServiceIcon[] }) {
   }, [tab]);
 
   function follow({ contentOffset: { y } }: NativeScrollEvent) {
+    offset.current = y;
     if (aim.current !== undefined) {
-      if (Math.abs(y - aim.current) < 2) aim.current = undefined;
+      if (isNear(y, aim.current)) aim.current = undefined;
       return;
     }
     const index = tops.current.findLastIndex(top => top <= y + 1);
@@ -114,6 +120,7 @@ function Services({ services }: { services: ServiceIcon[] }) {
         ref={scroller}
         scrollEventThrottle={300}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        onMomentumScrollEnd={({ nativeEvent }) => follow(nativeEvent)}
         onTouchStart={() => {
           aim.current = undefined;
         }}

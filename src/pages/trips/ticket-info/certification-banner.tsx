@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { CERTIFICATION_RETURN_KEY } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { keepReturnRoute } from '@/app/shell/login-intercept';
+import { keepReturnRoute, loginIntercept } from '@/app/shell/login-intercept';
 import { useRouteParams } from '@/app/shell/route-params';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useIntl } from '@/i18n/intl';
@@ -13,10 +13,12 @@ import { createStyle } from '@/utils/theme';
 /** Offers the certification to who hasn't got it. The ticket stays below it. */
 export function CertificationBanner({ userName }: { userName?: string }) {
   const { formatMessage } = useIntl();
-  const { memberInfo } = useCommonData();
+  const { user, memberInfo } = useCommonData();
   const params = useRouteParams();
   const leave = useLeave();
   const certify = useOneTap(async () => {
+    // Who logs in may turn out to be certified.
+    if (!user?.id) return loginIntercept(true);
     await keepReturnRoute({ routeName: 'TicketInfo', params }, CERTIFICATION_RETURN_KEY);
     leave(() => NavigationService.navigate('CreateCertification', { idNumber: '', userName }));
   });

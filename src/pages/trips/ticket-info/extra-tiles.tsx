@@ -21,25 +21,25 @@ interface Tile {
 
 const TILES: Tile[] = [
   {
-    name: { id: 'app.extra.baggage', defaultMessage: '行李' },
+    name: { id: 'trips.ticket.baggage', defaultMessage: '行李' },
     picture: require('@/images/ticket-info/xingli.png'),
     productType: ANCL_TYPE.XL,
     url: 'OrderCheckedBaggage',
   },
   {
-    name: { id: 'app.extra.meal', defaultMessage: '餐食' },
+    name: { id: 'trips.ticket.meal', defaultMessage: '餐食' },
     picture: require('@/images/ticket-info/canshi.png'),
     productType: ANCL_TYPE.CS,
     url: 'OrderMeal',
   },
   {
-    name: { id: 'app.extra.gateUpgrade', defaultMessage: '登机口升舱' },
+    name: { id: 'trips.ticket.gateUpgrade', defaultMessage: '登机口升舱' },
     picture: require('@/images/ticket-info/dengjikoushengcang.png'),
     productType: ANCL_TYPE.DJKSC,
     url: 'GateUpgrade',
   },
   {
-    name: { id: 'app.extra.standbyUpgrade', defaultMessage: '机会升舱' },
+    name: { id: 'trips.ticket.standbyUpgrade', defaultMessage: '机会升舱' },
     picture: require('@/images/ticket-info/jihuishengcang.png'),
     productType: ANCL_TYPE.JHSC,
     url: 'ChanceUpgrade',

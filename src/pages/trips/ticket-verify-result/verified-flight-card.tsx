@@ -4,8 +4,8 @@ import { parse } from 'date-fns/parse';
 import { Text, View } from 'react-native';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
 import { flightItemStyle } from '@/components/flight/flight-item-style';
-import { placeOf } from '@/components/flight/journey';
-import { FormattedMessage } from '@/i18n/intl';
+import { terminalOf } from '@/components/flight/journey';
+import { FormattedMessage, translate } from '@/i18n/intl';
 import type { VerifiedFlight } from '@/services/types/flight/verification';
 import { createStyle } from '@/utils/theme';
 
@@ -14,6 +14,13 @@ function clockOf(date = '', time = '') {
   const moment = parse(`${date} ${time.slice(0, 5)}`, 'yyyy-MM-dd HH:mm', new Date());
   return isValid(moment) ? format(moment, 'HH:mm') : time;
 }
+
+const placeOf = ({ cityName = '', airportName = '' }: VerifiedFlight['orgAirport'] = {}, terminal?: string) =>
+  translate('trips.verify.place', '{city}{airport}{terminal}', {
+    city: cityName,
+    airport: airportName,
+    terminal: terminalOf(terminal),
+  }).trim();
 
 export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
   const { departDate = '', flightTime, flightNo, planeType } = flight;
@@ -25,7 +32,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
       <View style={styles.route}>
         <View style={styles.end}>
           <Text style={styles.time}>{clockOf(departDate, flight.departTime)}</Text>
-          <Text style={styles.place}>{placeOf(flight.orgAirport ?? {}, flight.depTerminal)}</Text>
+          <Text style={styles.place}>{placeOf(flight.orgAirport, flight.depTerminal)}</Text>
         </View>
         <View style={styles.middle}>
           {flightTime ? (
@@ -43,9 +50,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
         </View>
         <View style={styles.end}>
           <Text style={[styles.time, styles.right]}>{clockOf(flight.arrivalDate, flight.arrivalTime)}</Text>
-          <Text style={[styles.place, styles.right]}>
-            {placeOf(flight.dstAirport ?? {}, flight.arrTerminal)}
-          </Text>
+          <Text style={[styles.place, styles.right]}>{placeOf(flight.dstAirport, flight.arrTerminal)}</Text>
         </View>
       </View>
       <Text style={styles.note}>{[flightNo, planeType].filter(Boolean).join('/')}</Text>

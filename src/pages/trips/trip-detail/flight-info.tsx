@@ -16,7 +16,7 @@ interface FlightInfoProps {
 /** When the flight leaves, and where people go at the airports. */
 export function FlightInfo({ flightInfo: trip, flight }: FlightInfoProps) {
   const { formatMessage } = useIntl();
-  const hasLeft = trip.couponStatus === 'L' || trip.couponStatus === 'F';
+  const { couponStatus = 'O' } = trip;
   return (
     <View style={styles.card}>
       <View style={styles.flight}>
@@ -50,13 +50,13 @@ export function FlightInfo({ flightInfo: trip, flight }: FlightInfoProps) {
           {
             name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
             value: flight.boardingGate,
-            isNext: !hasLeft,
+            isNext: couponStatus === 'O' || couponStatus === 'C',
           },
           { name: { id: 'trips.ground.exit', defaultMessage: '到达口' } },
           {
             name: { id: 'trips.ground.carousel', defaultMessage: '行李转盘' },
             value: flight.carousel,
-            isNext: hasLeft,
+            isNext: couponStatus === 'L' || couponStatus === 'F',
           },
         ]}
       />

@@ -4,7 +4,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -20,10 +20,14 @@ import { TripSteps } from './trip-steps';
 
 /** The trip that was opened last: how far it has got, where to go, what can still be booked for it. */
 export default function TripDetail() {
+  const { formatMessage } = useIntl();
   const { flightDetail: { airlineCode = '', flightNo = '', ...trip } = {} } = useCommonData();
   const { ticketNo } = trip;
   return (
-    <PageContainer title={`${airlineCode}${flightNo}`} trackTitle="trip details">
+    <PageContainer
+      title={`${airlineCode}${flightNo}` || formatMessage({ id: 'trips.title', defaultMessage: '行程详情' })}
+      trackTitle="trip details"
+    >
       {ticketNo ? <Trip trip={{ ...trip, airlineCode, flightNo, ticketNo }} /> : <NoTrip />}
     </PageContainer>
   );

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { RecordView } from '@/app/shell/record-view';
+import { RadioRow } from '@/components/form/radio-row';
+import { SavedSheetFoot } from '@/components/form/saved-sheet-foot';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 import { OrderExtraRow } from './order-extra-row';
 import { useOrderExtra } from './use-order-extra';
@@ -28,10 +28,6 @@ export function MailItinerary() {
   const [first] = addresses.answer ?? [];
   const selected = line?.selectedAddress;
   const close = () => setIsOpen(false);
-  const leaveTo = (screen: RouteName) => () => {
-    close();
-    NavigationService.push(screen);
-  };
   return (
     <OrderExtraRow
       title={formatMessage({ id: 'flights.itinerary.title', defaultMessage: '邮寄纸质行程单' })}
@@ -65,48 +61,38 @@ export function MailItinerary() {
         useScrollView={false}
         footerProps={{
           renderFooter: () => (
-            <View style={styles.buttons}>
-              <Button capsule size="large" onPress={leaveTo('AddressManage')} style={styles.grow}>
-                {formatMessage({ id: 'flights.itinerary.manage', defaultMessage: '地址管理' })}
-              </Button>
-              <Button
-                capsule
-                type="primary"
-                size="large"
-                onPress={leaveTo('CreateAddress')}
-                style={styles.grow}
-              >
-                {formatMessage({ id: 'flights.itinerary.add', defaultMessage: '添加新地址' })}
-              </Button>
-            </View>
+            <SavedSheetFoot
+              ways={[
+                {
+                  screen: 'AddressManage',
+                  text: { id: 'flights.itinerary.manage', defaultMessage: '地址管理' },
+                },
+                {
+                  screen: 'CreateAddress',
+                  text: { id: 'flights.itinerary.add', defaultMessage: '添加新地址' },
+                },
+              ]}
+              onLeave={close}
+            />
           ),
         }}
       >
         <RecordView record={addresses}>
           {list => (
             <ScrollView contentContainerStyle={styles.list}>
-              {list.map(address => {
-                const isChosen = address.id === selected?.id;
-                return (
-                  <PressArea
-                    key={address.id}
-                    role="radio"
-                    aria-checked={isChosen}
-                    onPress={() => {
-                      change(sentTo(address));
-                      close();
-                    }}
-                    style={({ pressed }) => [styles.row, pressed && extrasStyles.pressed]}
-                  >
-                    <Icon
-                      type={isChosen ? 'radio-selected' : 'circle'}
-                      size={18}
-                      color={isChosen ? themes.$primaryColor : '#ccc'}
-                    />
-                    <AddressItem address={address} />
-                  </PressArea>
-                );
-              })}
+              {list.map(address => (
+                <RadioRow
+                  key={address.id}
+                  isChosen={address.id === selected?.id}
+                  onPress={() => {
+                    change(sentTo(address));
+                    close();
+                  }}
+                  style={styles.row}
+                >
+                  <AddressItem address={address} />
+                </RadioRow>
+              ))}
             </ScrollView>
           )}
         </RecordView>
@@ -144,16 +130,8 @@ const styles = createStyle({
   box: { flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
   note: { marginTop: 8 },
-  buttons: { flexDirection: 'row', gap: 10 },
   list: { paddingHorizontal: 16 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
-  },
+  row: { paddingVertical: 12 },
   address: { flex: 1, gap: 4 },
   receiver: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   place: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { savedPassengerName } from '@/components/flight/passenger-name';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
+import { WayHeading } from '@/components/flight/way-heading';
 import { Icon } from '@/components/icon/icon';
-import { passengerName } from '@/components/travellers/passenger-offer';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { Direction } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle, themes } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
-import { WayHeading } from './way-heading';
 
 type Id = ChosenPassenger['id'];
 
@@ -96,7 +96,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
         style={({ pressed }) => [extrasStyles.field, pressed && extrasStyles.pressed]}
       >
         <Text numberOfLines={1} style={[extrasStyles.label, styles.name]}>
-          {passengerName(passenger)}
+          {savedPassengerName(passenger)}
         </Text>
         <Text style={[extrasStyles.label, !own && styles.placeholder]}>
           {own?.seatNo ?? formatMessage({ id: 'flights.seats.none', defaultMessage: '请选择座位' })}

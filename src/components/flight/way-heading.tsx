@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import type { ShownFlight } from '@/components/flight/journey';
 import { useIntl } from '@/i18n/intl';
 import type { Direction } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import type { ShownFlight } from './journey';
 
 interface WayHeadingProps {
   direction: Direction;

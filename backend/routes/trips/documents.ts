@@ -1,0 +1,268 @@
+import { format } from 'date-fns/format';
+import type {
+  IdTypeDictEntry,
+  InvoiceInfo,
+  InvoiceStatus,
+  PendingTicket,
+  TicketInfoVO,
+} from '@/services/types/flight/documents';
+import type { TripTicket } from '@/services/types/flight/trips';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { PLACES } from '../../seed/flights/airports';
+import { bilingual } from '../../seed/flights/bilingual';
+import { addDays } from '../../seed/flights/network';
+import { dayIn, toTripPlace } from '../../seed/flights/trips';
+import { documentNumber, type ItineraryDocument } from '../../seed/trips/documents';
+import { type Account, nextId, type World } from '../../world';
+import { findPastTrips, findTickets, issuedTickets, toTripTicket } from '../tickets/issued';
+import { ordersOf } from '../tickets/own-orders';
+
+const ID_TYPES = [
+  ['NI', '身份证', 'Identity card'],
+  ['P', '护照', 'Passport'],
+  ['IP', '电子护照', 'Electronic passport'],
+  ['ID', '其他证件', 'Other document'],
+];
+
+const MOST_VOIDS = 3;
+const DAYS_TO_ISSUE = 180;
+
+/** The documents with which people claim back what a ticket cost. */
+export function documentRoutes({ answer, answerUser, world }: Backend) {
+  answer('POST /api/tkt/oneorder/order/id.type.dict', () =>
+    ID_TYPES.map(([dictValue = '', dictLabel = '', english]) =>
+      bilingual<IdTypeDictEntry>({ dictValue, dictLabel }, { dictLabel: english }),
+    ),
+  );
+
+  answerUser('POST /api/tkt/oneorder/order/get.invoice.info.list', ({ account, payload: { invoiceNo } }) => ({
+    invoiceInfos: account.documents
+      .filter(document => !invoiceNo || document.invoiceNo === invoiceNo)
+      .map(toInvoice),
+  }));
+
+  answerUser('POST /api/tkt/oneorder/order/get.ticket.list', ({ account }) =>
+    listFlown(world, account)
+      .filter(({ ticketNo }) => !isIssued(account, ticketNo))
+      .map(toPending),
+  );
+
+  answerUser('POST /api/tkt/oneorder/order/check.invoice.info.open', ({ account, payload }) => {
+    const { invoiceNo } = openDocument(account, payload.ticketNo) ?? {};
+    return invoiceNo ? { invoiceNo } : null;
+  });
+
+  answerUser('POST /api/tkt/oneorder/order/get.tickets.by.ticketno', ({ payload }) => ({
+    ticketInfoVO: toFacts(findFlown(world, payload)),
+  }));
+
+  answerUser('POST /api/tkt/oneorder/electronicItinerary/submit', ({ account, payload }) => {
+    const { ticketNo, docId, passengerName = '' } = findFlown(world, payload);
+    if (world.accounts.some(each => openDocument(each, ticketNo))) throw alreadyIssued();
+    account.documents.unshift({
+      ...payload.buyerInfo,
+      ticketNo,
+      passengerName,
+      passengerIdno: docId,
+      totalPrice: payload.totalPrice,
+      receiveEmail: payload.distribute.email,
+      invoiceNo: documentNumber(nextId(world)),
+      status: '0',
+      voids: 0,
+    });
+    return true;
+  });
+
+  answerUser('POST /api/tkt/oneorder/electronicItinerary/redistribute', ({ account, payload }) => {
+    findDocument(account, payload.invoiceNo).receiveEmail = payload.distribute.email;
+    return true;
+  });
+
+  answerUser('POST /api/tkt/oneorder/electronicItinerary/void', ({ account, payload }) => {
+    const document = findDocument(account, payload.invoiceNo);
+    const voids = account.documents
+      .filter(({ ticketNo }) => ticketNo === document.ticketNo)
+      .reduce((sum, each) => sum + each.voids, 0);
+    if (document.status !== '0')
+      throw new Refusal('4602', '该行程单当前不可作废', 'This receipt can’t be voided now');
+    if (voids >= MOST_VOIDS)
+      throw new Refusal(
+        '4603',
+        '该客票的行程单已作废三次，不能再次作废',
+        'The receipt of this ticket was voided three times already',
+      );
+    Object.assign(document, { status: '1', voids: document.voids + 1 });
+    return true;
+  });
+
+  answerUser('POST /api/tkt/oneorder/electronicItinerary/change', ({ account, payload }) => {
+    const document = findDocument(account, payload.invoiceNo);
+    const open = openDocument(account, document.ticketNo);
+    if (open && (open !== document || document.status !== '0')) throw alreadyIssued();
+    const { newBuyerInfo, newDistribute } = payload;
+    const buyer = { buyerName: undefined, buyerId: undefined, ...newBuyerInfo };
+    Object.assign(document, buyer, { receiveEmail: newDistribute.email, status: '0' });
+    return true;
+  });
+}
+
+const alreadyIssued = () =>
+  new Refusal('4601', '该客票已开具电子行程单', 'This ticket has a receipt already');
+
+function findDocument({ documents }: Account, number: string) {
+  const document = documents.find(({ invoiceNo }) => invoiceNo === number);
+  if (!document) throw new Refusal('404', '行程单不存在', 'There is no such receipt');
+  return document;
+}
+
+const digits = (text: string) => text.replace(/\D/g, '').slice(0, 13);
+const documentsOf = ({ documents }: Account, number: string) =>
+  documents.filter(({ ticketNo }) => digits(ticketNo) === digits(number));
+const isIssued = (account: Account, ticketNo: string) =>
+  documentsOf(account, ticketNo).some(({ status }) => status === '0');
+/** Issued, or about to be. */
+const openDocument = (account: Account, ticketNo: string) =>
+  documentsOf(account, ticketNo).find(({ status }) => status === '0' || status === '2');
+
+const PERMISSIONS: Record<InvoiceStatus, Pick<InvoiceInfo, 'canReSend' | 'canRedPush'>> = {
+  '0': { canReSend: true, canRedPush: true },
+  '1': { canReSend: false, canRedPush: true },
+  '2': { canReSend: null, canRedPush: null },
+  '3': {},
+};
+
+const toInvoice = ({ voids: _, ...document }: ItineraryDocument): InvoiceInfo => ({
+  ...document,
+  ...PERMISSIONS[document.status],
+});
+
+/** A ticket with its passenger's certificate. */
+interface PassengerTicket extends TripTicket {
+  docId: string;
+  docType: string;
+  orderNo: string;
+  bookedAt: string;
+}
+
+function findTicket(world: World, ticketNo: string): PassengerTicket | undefined {
+  const [issued] = findTickets(world, { ticketNo });
+  if (issued) {
+    const { docId = '', docType = 'NI' } = issued.passenger.passengerInfo.documentInfo ?? {};
+    const { orderNo, own } = issued.order;
+    const bookedAt = format(own.bookedAt, 'yyyy-MM-dd HH:mm');
+    return { ...toTripTicket(issued), docId, docType, orderNo, bookedAt };
+  }
+  const number = digits(ticketNo);
+  const [ticket] = findPastTrips(world, { ticketNo });
+  const owner = world.accounts.find(({ trips }) =>
+    [...trips.upcoming, ...trips.past].some(trip => trip.ticketNo === number),
+  );
+  return (
+    ticket && {
+      ...ticket,
+      docId: owner?.member.memberVerifyDO?.idNumber ?? '',
+      docType: 'NI',
+      orderNo: `KV${number.slice(-8)}`,
+      bookedAt: `${addDays(ticket.flights?.[0]?.departDate ?? dayIn(0), -9)} 10:24`,
+    }
+  );
+}
+
+const isFlown = ({ flights = [] }: TripTicket) =>
+  flights.every(({ segmentStatus = '' }) => segmentStatus.startsWith('USED'));
+const isRecent = ({ flights = [] }: TripTicket) =>
+  (flights.at(-1)?.departDate ?? '') >= dayIn(-DAYS_TO_ISSUE);
+
+/** The member's tickets for which a document may be issued, the latest flight first. */
+function listFlown(world: World, account: Account): PassengerTicket[] {
+  const numbers = [
+    ...ordersOf(world, account).flatMap(issuedTickets),
+    ...account.trips.upcoming,
+    ...account.trips.past,
+  ].map(({ ticketNo }) => digits(ticketNo));
+  const dayOf = ({ flights }: TripTicket) => flights?.at(-1)?.departDate ?? '';
+  return [...new Set(numbers)]
+    .flatMap(number => findTicket(world, number) ?? [])
+    .filter(ticket => isFlown(ticket) && isRecent(ticket))
+    .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+}
+
+/** A flown ticket, for who knows its passenger's certificate. */
+function findFlown(
+  world: World,
+  { ticketNo, passengerIdno, idType }: { ticketNo: string; passengerIdno: string; idType: string },
+): PassengerTicket {
+  const ticket = findTicket(world, ticketNo);
+  if (ticket?.docId !== passengerIdno.trim().toUpperCase() || ticket.docType !== idType) {
+    throw new Refusal(
+      '4604',
+      '未查询到客票，请核对票号和证件信息',
+      'We found no such ticket. Please check its number and the document',
+    );
+  }
+  if (!ticket.ticketNo.startsWith('638')) {
+    throw new Refusal(
+      '4605',
+      '仅支持638开头的Korvana客票',
+      'Only for Korvana’s own tickets, which begin with 638',
+    );
+  }
+  if (!isFlown(ticket) || !isRecent(ticket)) {
+    throw new Refusal(
+      '4606',
+      '客票全部航段使用后180天内方可开具电子行程单',
+      'Receipts are issued within 180 days after all flights of the ticket were flown',
+    );
+  }
+  return ticket;
+}
+
+/** An airport by its city's name and its own. */
+function placeOf(code?: string): { airportName: string; english?: { airportName: string } } {
+  const place = PLACES.find(({ airportCode }) => airportCode === code);
+  return place ? toTripPlace(place) : { airportName: '' };
+}
+
+const toPending = (ticket: PassengerTicket): PendingTicket => ({
+  orderNo: ticket.orderNo,
+  flightNo: ticket.flights?.map(({ flightNo }) => flightNo).join(' ') ?? '',
+  depAirportInfo: placeOf(ticket.flights?.[0]?.orgAirport?.airportCode),
+  arrAirportInfo: placeOf(ticket.flights?.at(-1)?.dstAirport?.airportCode),
+  createTime: ticket.bookedAt,
+  passengerName: ticket.passengerName ?? '',
+  ticketNo: ticket.ticketNo,
+  price: ticket.fare ?? 0,
+  docId: ticket.docId,
+  docType: ticket.docType,
+});
+
+const toFacts = ({
+  ticketNo,
+  passengerName = '',
+  docId,
+  fare = 0,
+  tax = 0,
+  flights = [],
+}: PassengerTicket): TicketInfoVO => ({
+  ticketNo,
+  passengerName,
+  passengerIdNo: docId,
+  fare,
+  tax,
+  flights: flights.map(flight => {
+    const from = placeOf(flight.orgAirport?.airportCode);
+    const to = placeOf(flight.dstAirport?.airportCode);
+    return bilingual(
+      {
+        orgAirportName: from.airportName,
+        dstAirportName: to.airportName,
+        flightNo: flight.flightNo ?? '',
+        cabinClass: flight.cabinCode ?? '',
+        departureDate: flight.departDate ?? '',
+        departureTime: flight.departTime ?? '',
+      },
+      { orgAirportName: from.english?.airportName, dstAirportName: to.english?.airportName },
+    );
+  }),
+});

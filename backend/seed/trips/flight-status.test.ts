@@ -1,0 +1,22 @@
+import { departOn, findFlight } from '../flights/network';
+import { dayIn } from '../flights/trips';
+import { toExternalStatus, toStatus } from './flight-status';
+
+const MINUTE = 60_000;
+
+test.each([
+  ['QZ5103', -5, '未起飞', '计划'],
+  ['QZ5103', 30, '已起飞', '起飞'],
+  ['QZ5103', 600, '已到达', '到达'],
+  ['QZ5119', 15, '未起飞', '计划'],
+  ['QZ5127', 60, '返航', '返航'],
+  ['QZ5135', 60, '备降', '备降'],
+  ['QZ5151', 60, '取消', '取消'],
+])('%s is %i minutes after its time: %s', (flightNo, minutes, word, theirs) => {
+  const flight = findFlight(flightNo);
+  if (!flight) throw new Error(`no flight ${flightNo}`);
+  const departure = departOn(flight, dayIn(-1));
+  const now = departure.leavesAt + minutes * MINUTE;
+  expect(toStatus(departure, now).status).toBe(word);
+  expect(toExternalStatus(departure, now).status).toBe(theirs);
+});

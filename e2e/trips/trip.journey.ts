@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import type { Journey } from '../journey';
+
+export const journeys: Record<string, Journey> = {
+  'a trip shows its gate, and baggage is bought for it': async ({ page, world, open }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+    await open('/trip', { loggedIn: true });
+    await page
+      .getByRole('button', { name: /QZ5802.*查看详情/ })
+      .first()
+      .click();
+    await page.getByRole('heading', { name: 'QZ5802' }).waitFor();
+    await page.getByText('登机口', { exact: true }).waitFor();
+    await page.getByText(/^票号：638-\d{10}$/).waitFor();
+
+    await press('行李购买');
+    await page.getByRole('checkbox').first().click();
+    await page.getByRole('button', { name: '确定', exact: true }).dblclick();
+    await press('立即支付');
+    await press(/^确定支付/);
+    await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
+    await page.getByText('支付成功').waitFor();
+    assert.deepEqual(
+      world.payments.map(({ payStatus }) => payStatus),
+      ['1'],
+    );
+  },
+
+  'who is checked in gets from the trip to the boarding pass': async ({ page, open }) => {
+    await open('/trip', { loggedIn: true });
+    await page
+      .getByRole('button', { name: /QZ5918.*查看详情/ })
+      .first()
+      .click();
+    await page.getByRole('button', { name: '电子登机牌' }).click();
+    await page.getByRole('button', { name: '取消值机' }).waitFor();
+    await page.getByRole('button', { name: '电子登机牌' }).last().click();
+    await page.getByRole('dialog').getByText('33A', { exact: true }).waitFor();
+  },
+};

@@ -1,0 +1,90 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { transparentTime } from './flight-dates';
+import { flightItemStyle } from './flight-item-style';
+import { type ShownFlight, terminalOf } from './journey';
+
+interface JourneyWayProps {
+  journey: ShownFlight;
+  /** Puts the kind of the journey under the arrow. */
+  isNamedBelow?: boolean;
+  /** Sets the width. */
+  style: StyleProp<ViewStyle>;
+}
+
+/** What lies between departure and arrival: how long it takes, and where people change or the flight stops. */
+export const JourneyWay = ({ journey, isNamedBelow, style }: JourneyWayProps) => (
+  <View style={[styles.way, style]}>
+    {journey.totalFlightTime ? (
+      <FormattedMessage
+        id="flights.detail.total"
+        defaultMessage="总{time}"
+        values={{ time: transparentTime(journey.totalFlightTime) }}
+        style={styles.note}
+      />
+    ) : null}
+    <View style={[styles.kind, isNamedBelow && styles.upsideDown]}>
+      <FormattedMessage {...kindOf(journey)} style={styles.name} />
+      <WayArrow style={styles.arrow} />
+    </View>
+    <StopNote journey={journey} />
+  </View>
+);
+
+export const WayArrow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[flightItemStyle.divideLine, style]}>
+    <View style={flightItemStyle.divideArrow} />
+  </View>
+);
+
+function kindOf({ moreFlights, stopInfos }: ShownFlight) {
+  if (moreFlights?.length) return { id: 'flights.detail.connection', defaultMessage: '中转' } as const;
+  if (stopInfos?.length) return { id: 'flights.detail.stopOver', defaultMessage: '经停' } as const;
+  return { id: 'flights.detail.direct', defaultMessage: '直飞' } as const;
+}
+
+/** Where people change, or how long they wait where the flight stops. */
+function StopNote({
+  journey: { moreFlights, stopInfos, dstAirport, arrTerminal },
+}: {
+  journey: ShownFlight;
+}) {
+  const [stop] = stopInfos ?? [];
+  if (moreFlights?.length) {
+    return (
+      <Text style={styles.note}>
+        {dstAirport.airportName} {terminalOf(arrTerminal)}
+      </Text>
+    );
+  }
+  if (!stop) return null;
+  return (
+    <>
+      <Text style={styles.note}>{stop.airportName}</Text>
+      <FormattedMessage
+        id="flights.detail.stay"
+        defaultMessage="停留{time}"
+        values={{ time: transparentTime(stop.time ?? 0) }}
+        style={styles.note}
+      />
+    </>
+  );
+}
+
+const styles = createStyle({
+  way: { alignItems: 'center' },
+  note: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: '$colorBtnText' },
+  kind: { alignSelf: 'stretch', alignItems: 'center', gap: 5, marginVertical: 3 },
+  upsideDown: { flexDirection: 'column-reverse' },
+  name: {
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderColor: '$colorTextAssist',
+    borderRadius: 2,
+    fontSize: 10,
+    lineHeight: 14,
+    color: '$colorBtnText',
+  },
+  arrow: { width: '90%' },
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import type { Direction } from '@/services/types/flight/search';
+import { createStyle } from '@/utils/theme';
+import { legName } from '../extras/leg-name';
+import { monthDayText } from './date-texts';
+import { clockOf, type ShownFlight } from './journey';
+import { WayHeading } from './way-heading';
+
+interface WayLegsProps<Leg extends ShownFlight> {
+  legs: Leg[];
+  /** Names the direction, where there are two. */
+  direction?: Direction;
+  /** What stands below a flight. */
+  children: (leg: Leg, index: number) => ReactNode;
+}
+
+/** The flights of one direction, one below the other. */
+export const WayLegs = <Leg extends ShownFlight>({ legs, direction, children }: WayLegsProps<Leg>) => (
+  <View style={styles.way}>
+    {direction ? <WayHeading direction={direction} from={legs[0]} to={legs.at(-1)} /> : null}
+    {legs.map((leg, index) => (
+      <View key={`${leg.flightNo} ${leg.departTime}`} style={styles.leg}>
+        <Text style={styles.flight}>
+          {legs.length > 1 ? (
+            <FormattedMessage
+              id="flights.extras.leg"
+              defaultMessage="{leg}："
+              values={{ leg: legName(index) }}
+            />
+          ) : null}
+          {monthDayText(leg.departDate ?? leg.departTime)} {leg.orgAirport.cityName}-{leg.dstAirport.cityName}{' '}
+          <FormattedMessage
+            id="flights.extras.departs"
+            defaultMessage="{time}起飞"
+            values={{ time: clockOf(leg.departTime) }}
+          />
+        </Text>
+        {children(leg, index)}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = createStyle({
+  way: { gap: 8 },
+  leg: { gap: 8 },
+  flight: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+});

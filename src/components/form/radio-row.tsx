@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+
+interface RadioRowProps {
+  isChosen: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** One row of a list in which one can be chosen. */
+export const RadioRow = ({ isChosen, onPress, style, children }: RadioRowProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
+  >
+    <RadioMark isChosen={isChosen} />
+    {children}
+  </PressArea>
+);
+
+export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
+  <Icon
+    type={isChosen ? 'radio-selected' : 'circle'}
+    size={18}
+    color={isChosen ? themes.$primaryColor : '#ccc'}
+  />
+);
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { contactList } from '@/services/travellers';
+import type { MemberContact } from '@/services/types/traveller';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { Icon } from '../icon/icon';
+import { SelectContactModal } from './select-contact-modal';
+
+interface ContactRowProps {
+  contact?: MemberContact;
+  onChange: (contact: MemberContact) => void;
+}
+
+/** Whom the airline can reach: the first saved contact until another one is chosen. */
+export function ContactRow({ contact, onChange }: ContactRowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const record = useRecord(contactList, {}, { isOnShow: true });
+  const saved = record.answer;
+  const renew = useEffectEvent(() => {
+    const [first] = saved ?? [];
+    const renewed = saved?.find(({ id }) => id === contact?.id) ?? first;
+    if (renewed && JSON.stringify(renewed) !== JSON.stringify(contact)) onChange(renewed);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
+  useEffect(() => renew(), [saved]);
+  const isEmpty = !contact?.contactName && !contact?.contactMobile;
+  const hasFailed = isEmpty && record.failed;
+  return (
+    <>
+      <PressArea
+        onPress={hasFailed ? record.refresh : () => setIsOpen(true)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>
+          <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
+          <Text style={styles.star}> *</Text>
+        </Text>
+        <Text numberOfLines={1} style={[styles.text, isEmpty && styles.placeholder]}>
+          {hasFailed ? (
+            <FormattedMessage id="flights.confirm.retry" defaultMessage="加载失败，点击重试" />
+          ) : isEmpty ? (
+            <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
+          ) : (
+            `${contact.contactName}\u00a0${contact.contactMobile}`
+          )}
+        </Text>
+        <Icon type="right" size={16} color="#999" />
+      </PressArea>
+      <FormattedMessage
+        id="flights.contacts.reminder"
+        defaultMessage="请务必如实填写乘机人本人真实有效的联系方式，将用于航班不正常情况下及时获取通知。"
+        style={styles.reminder}
+      />
+      {isOpen ? (
+        <SelectContactModal
+          data={saved ?? []}
+          selectedData={contact}
+          onChange={onChange}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  label: { width: 72, color: '$colorText', fontSize: 14 },
+  pressed: { opacity: 0.5 },
+  star: { color: '#EC008C' },
+  text: { flex: 1, color: '$colorText', fontSize: 14 },
+  placeholder: { color: '$colorTextPlaceholder' },
+  reminder: { color: '#EC008C', fontSize: 12, lineHeight: 18 },
+});

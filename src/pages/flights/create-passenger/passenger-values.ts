@@ -1,0 +1,49 @@
+import type { Country, MemberPassenger } from '@/services/types/traveller';
+import { DEFAULT_ISSUING_COUNTRY, type Gender } from '@/utils/constants/travellers';
+
+export interface PassengerValues {
+  lastName: string;
+  firstName: string;
+  certificateType: string;
+  certificateNo: string;
+  mobile: string;
+  /** The rest is on show for documents that don't tell it. */
+  country?: Country;
+  certificateValidDate?: string;
+  nationality?: Country;
+  gender?: Gender;
+  birthday?: string;
+}
+
+export const IDENTITY_CARD = '01';
+export const PASSPORT = '03';
+
+export const toValues = (passenger: MemberPassenger): Partial<PassengerValues> => ({
+  lastName: passenger.lastName,
+  firstName: passenger.firstName,
+  certificateType: passenger.certificateType,
+  certificateNo: passenger.certificateNo,
+  mobile: passenger.mobile,
+  country: passenger.country ?? undefined,
+  certificateValidDate: passenger.certificateValidDate,
+  nationality: passenger.nationality ?? undefined,
+  gender: passenger.gender as Gender,
+  birthday: passenger.birthday,
+});
+
+const toCode = (country?: Country) => country && { id: country.id, countryCode: country.countryCode };
+
+/** The record that the airline keeps: names in passports are written in capitals. */
+export function toRecord({ country, nationality, ...values }: PassengerValues): MemberPassenger {
+  const { certificateType, lastName, firstName } = values;
+  return {
+    ...values,
+    ...(country && { country: toCode(country) }),
+    ...(nationality && { nationality: toCode(nationality) }),
+    ...(certificateType === IDENTITY_CARD && { country: DEFAULT_ISSUING_COUNTRY }),
+    ...(certificateType === PASSPORT && {
+      lastName: lastName.toUpperCase(),
+      firstName: firstName.toUpperCase(),
+    }),
+  };
+}

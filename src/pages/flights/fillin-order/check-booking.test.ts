@@ -1,0 +1,45 @@
+import { subYears } from 'date-fns/subYears';
+import type { ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
+import type { SeatMapSeat } from '@/services/types/flight/seats';
+import { findBookingFault, findSeatFault } from './check-booking';
+import { getFareFlags } from './fare-flags';
+
+const FLIGHT = '2027-03-07';
+const person = (age: number, id = age): ChosenPassenger => ({
+  id,
+  age,
+  birthday: subYears(new Date(FLIGHT), age).toISOString().slice(0, 10),
+  passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT',
+});
+const contact = { contactName: '林晓航', contactMobile: '13900001001' };
+const delivery = (mobile?: string): Partial<FillinOrder> => ({
+  anclProducts: [{ productType: 'XLJS', contact: { mobile } }],
+});
+
+const flagsOf = (promoCode?: string, ticketType?: 'POLICE') =>
+  getFareFlags({}, { goBrand: [{ promoCode }], backBrand: [] } as never, ticketType);
+
+test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof flagsOf>, string]>([
+  ['a family', [person(34), person(6), person(1)], {}, flagsOf(), 'nothing'],
+  ['seven people', Array.from({ length: 7 }, (_, index) => person(30, index)), {}, flagsOf(), '最多6人'],
+  ['children alone', [person(6)], {}, flagsOf(), '不支持儿童单独订票'],
+  ['children alone with a hotel', [person(6), person(8)], {}, flagsOf('uht'), '至少包含1成人'],
+  ['nobody to reach', [person(34)], { contact: undefined }, flagsOf(), '请选择联系人'],
+  ['a police officer without a certificate', [person(34)], {}, flagsOf('', 'POLICE'), '军/警残证件号'],
+  ['a delivery to a wrong number', [person(34)], delivery('1381234'), flagsOf(), '请填写正确的'],
+  ['a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
+])('%s: %#', (_, passengers, others, flags, fault) => {
+  const order = { passengers, contact, ...others };
+  expect(findBookingFault({ order, flags, departDate: FLIGHT, rules: {} }) ?? 'nothing').toContain(fault);
+});
+
+test.each([
+  ['everybody has a seat, the baby needs none', [34, 6], undefined],
+  ['somebody has none', [34, undefined], 'unseated'],
+  ['a seat is left over', [34, 6, undefined], 'free'],
+])('%s', (_, taken, kind) => {
+  const goSeatList = taken.map(passengerId => ({ seatNo: '31A', passengerId }) as SeatMapSeat);
+  const passengers = [person(34), person(6), person(1)];
+  const order = { passengers, onePriceSeatInfo: { goSeatList, backSeatList: [] } };
+  expect(findSeatFault(order)?.kind).toBe(kind);
+});

@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react-native';
+import '.';
+import '../finger-user-certification';
+import { pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+test('a certified member claims what a code stands for, once, and no link brings an offer', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [lin] = world.accounts;
+  const idNumber = lin?.member.memberVerifyDO?.idNumber ?? '';
+  const vouchers = () =>
+    lin?.flightCoupons.filter(({ couponName }) => couponName === '200元机票补偿券').length;
+  await open('FingerCoupon', {
+    ticketInfoList: JSON.stringify({ uniqueNo: 'BC620415', compTypeCode: 'COUPON' }),
+  });
+  await screen.findByText('暂无数据');
+
+  await open('FingerUserCertification');
+  await type('请输入验证码', '620415');
+  await type('输入乘机人身份证号', `${idNumber} `);
+  await pressUntil('验证', () => screen.getByText('领取人与会员认证身份不一致，请使用对应的会员账号登录'));
+  await type('输入乘机人身份证号', idNumber);
+  await pressUntil('验证', () => screen.getByText('200元机票补偿券'));
+  await pressUntil('领取', () => screen.getByText('领取成功'));
+  await pressUntil('领取', () => screen.getByText('该补偿已领取'));
+  expect(vouchers()).toBe(1);
+});
+
+test('who isn’t certified comes to the certification first', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => {
+      if (lin) Object.assign(lin.member, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
+    },
+  });
+  await open('FingerUserCertification');
+  await screen.findByText('会员认证');
+});

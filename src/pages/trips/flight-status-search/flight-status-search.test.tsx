@@ -1,0 +1,30 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { waitFor } from '@testing-library/react-native';
+import { appStorage } from '@/platform/storage';
+
+const route = (id: string) => ({
+  id,
+  orgCity: { cityCode: id.slice(0, 3) },
+  dstCity: { cityCode: id.slice(3) },
+});
+
+test.each([
+  [
+    'a sixth route takes the place of the oldest',
+    ['KMGCAN', 'KMGSYX', 'KMGCTU', 'KMGSZX', 'SHABJS'],
+    ['KMGSYX', 'KMGCTU', 'KMGSZX', 'SHABJS', 'BJSSHA'],
+  ],
+  ['a known route stays where it is', ['BJSSHA', 'KMGCAN'], ['BJSSHA', 'KMGCAN']],
+])('%s', async (_, before, after) => {
+  await renderApp({ stored: { HOT_CITY_LIST: JSON.stringify(before.map(route)) } });
+  const screen = await open('FlightStatusSearch');
+  // The search goes on from what is listed.
+  await screen.findAllByText(/-/);
+  await press('查询航班');
+  await expectScreen('FlightStatusList', { searchType: 'OrgDst', orgCode: 'PKX', dstCode: 'SHA' });
+  await waitFor(async () => {
+    const stored: { id: string }[] = JSON.parse((await appStorage.get('HOT_CITY_LIST')) ?? '[]');
+    expect(stored.map(({ id }) => id)).toEqual(after);
+  });
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Radio } from '@/kit/radio/radio';
+import { useInterval } from '@/utils/hooks/use-interval';
+import { createStyle } from '@/utils/theme';
+
+interface ConfirmationProps {
+  isConfirmed: boolean;
+  onChange: (isConfirmed: boolean) => void;
+}
+
+/** What the traveller vouches for. It flashes until that is done. */
+export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
+  const { formatMessage } = useIntl();
+  const [isHidden, setIsHidden] = useState(false);
+  useInterval(() => setIsHidden(!isHidden), isConfirmed ? null : 400);
+  const look = [styles.line, isHidden && !isConfirmed && styles.hidden];
+  return (
+    <View style={styles.card}>
+      <View style={styles.lines}>
+        <FormattedMessage
+          id="trips.bag.confirm.power"
+          defaultMessage="为确保航班安全，已关闭设备电源。"
+          style={look}
+        />
+        <FormattedMessage
+          id="trips.bag.confirm.articles"
+          defaultMessage="并已确认托运行李内无上述禁限带物品。"
+          style={look}
+        />
+      </View>
+      <Radio position="left" checked={isConfirmed} onChange={() => onChange(!isConfirmed)}>
+        {formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })}
+      </Radio>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  lines: { flex: 1 },
+  line: { color: '$red', fontSize: 16, lineHeight: 24 },
+  hidden: { color: '$white' },
+});

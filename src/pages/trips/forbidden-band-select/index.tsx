@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { SubmitButton } from '@/components/form/submit';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Radio } from '@/kit/radio/radio';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { getXljxdImport } from '@/services/restricted-items';
+import type { Declarant, FiledNotice } from '@/services/types/restricted-items';
+import { errorModal } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { ARTICLES } from './articles';
+import { BagOpening, warnOfWaiting } from './bag-opening';
+import { Confirmation } from './confirmation';
+
+/** Asks a traveller what is in the checked bag, and files the answers. */
+export default function ForbiddenBandSelect() {
+  const { formatMessage } = useIntl();
+  const { passongerInfo } = useRouteParams({ passongerInfo: handedOver<Declarant>() });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
+    >
+      {passongerInfo ? <Declaration declarant={passongerInfo} /> : <NoData />}
+    </PageContainer>
+  );
+}
+
+function Declaration({ declarant }: { declarant: Declarant }) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  /** Whether the bag holds each kind, as far as the traveller has said. */
+  const [answers, setAnswers] = useState<(boolean | undefined)[]>(ARTICLES.map(() => undefined));
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isOpenedTogether, setIsOpenedTogether] = useState(false);
+
+  const [file, isFiling] = useSubmit(async () => {
+    const createdAtStr = answerOrNothing(
+      await getXljxdImport({ ...declarant, openLuggageType: isOpenedTogether }),
+    );
+    if (!createdAtStr) return;
+    const selectedInfo: FiledNotice = {
+      name: declarant.name,
+      openLuggageType: isOpenedTogether,
+      createdAtStr,
+    };
+    leave(() => NavigationService.replace('ForbiddenBandResult', { selectedInfo }));
+  });
+
+  function finish() {
+    const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
+    if (!isConfirmed) {
+      errorModal(
+        tip,
+        formatMessage({
+          id: 'trips.bag.unconfirmed',
+          defaultMessage: '请确认托运行李内无上述禁限带物品且所有设备电源已关闭',
+        }),
+      );
+    } else if (answers.every(answer => answer === undefined)) {
+      Toast.info(
+        formatMessage({ id: 'trips.bag.unanswered', defaultMessage: '请完成选择是否带有以上禁限带物品' }),
+      );
+    } else if (answers.includes(true)) {
+      errorModal(
+        tip,
+        formatMessage({
+          id: 'trips.bag.carried',
+          defaultMessage: '您携带有禁限物品，请联系工作人员进行处理!',
+        }),
+      );
+    } else if (isOpenedTogether) warnOfWaiting({ onChange: () => setIsOpenedTogether(false), onGoOn: file });
+    else file();
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text style={styles.warning}>
+        {formatMessage({
+          id: 'trips.bag.warning',
+          defaultMessage: '托运行李内如含有以下任一物品，安检时将开包取出，',
+        })}
+        <FormattedMessage
+          id="trips.bag.warning.late"
+          defaultMessage="行李可能无法与您同机到达。"
+          style={styles.red}
+        />
+      </Text>
+      {ARTICLES.map(({ title, rules, question }, index) => (
+        <View key={title.id} style={styles.card}>
+          <FormattedMessage {...title} role="heading" style={styles.title} />
+          {rules.map(rule => (
+            <Text key={rule.id} style={styles.rule}>
+              -{formatMessage(rule)}
+            </Text>
+          ))}
+          <View role="radiogroup" aria-label={formatMessage(question)} style={styles.question}>
+            <FormattedMessage {...question} style={styles.questionText} />
+            {[true, false].map(answer => (
+              <Radio
+                key={String(answer)}
+                position="left"
+                checked={answers[index] === answer}
+                onChange={() => setAnswers(answers.map((old, place) => (place === index ? answer : old)))}
+              >
+                {answer
+                  ? formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })
+                  : formatMessage({ id: 'trips.bag.no', defaultMessage: '否' })}
+              </Radio>
+            ))}
+          </View>
+        </View>
+      ))}
+      <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
+      <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
+      <View style={[styles.card, styles.signature]}>
+        <FormattedMessage id="trips.bag.signature" defaultMessage="签字：" style={styles.sign} />
+        <Text style={styles.name}>{declarant.name}</Text>
+      </View>
+      <SubmitButton onPress={finish} style={styles.button}>
+        {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
+      </SubmitButton>
+      <Loading toast visible={isFiling} />
+    </ScrollView>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  warning: { color: '$colorText', fontSize: 14, lineHeight: 22 },
+  red: { color: '$red' },
+  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  title: { color: '$red', fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  rule: { color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  question: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 36 },
+  questionText: { flex: 1, color: '$red', fontSize: 14, lineHeight: 20 },
+  signature: { flexDirection: 'row', alignItems: 'center' },
+  sign: { color: '$colorBtnText', fontSize: 14, lineHeight: 22 },
+  name: { flexShrink: 1, color: '$colorText', fontSize: 16, fontWeight: 'bold', lineHeight: 22 },
+  button: { marginTop: 12 },
+});

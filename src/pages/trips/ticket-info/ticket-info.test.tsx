@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+import '.';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+test('extras of a connection are bought for the flight that people choose', async () => {
+  await renderApp({ loggedIn: true });
+  await open('TicketInfo', { passongerCheck: '{"idCardSuffix":"180248","link":"cN4Kt8"}' });
+  await press('我已了解');
+  await screen.findByText('航段 2');
+  expect(screen.queryByRole('button', { name: '购买返程客票' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /会员认证/ })).toBeNull();
+  await press('餐食');
+  await press('昆明长水-广州白云');
+  await expectScreen('OrderMeal');
+});
+
+test.each(['no record', '{"link":""}', 'null'])('asks nobody for the ticket of %s', async query => {
+  await renderApp();
+  const fetch = jest.spyOn(global, 'fetch');
+  await open('TicketInfo', { passongerCheck: query });
+  await screen.findByText('机票数据同步中，请稍后再来。');
+  expect(screen.getByRole('button', { name: '购买返程客票' })).toBeDisabled();
+  expect(fetch.mock.calls.map(([address]) => String(address))).not.toContainEqual(
+    expect.stringContaining('/api/ticket/'),
+  );
+});

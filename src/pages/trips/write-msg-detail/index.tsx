@@ -1,0 +1,123 @@
+import { View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { useIntl } from '@/i18n/intl';
+import { useLeave } from '@/platform/navigation';
+import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
+import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { BuyerForm } from '../buyer-form';
+import { Facts } from '../document-facts';
+import { tellFailure, tellOutcome } from '../tell-outcome';
+
+/** Issues the itinerary document of one ticket. */
+export default function WriteMsgDetail() {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const { ticketNo, personId, personType } = useRouteParams({
+    ticketNo: text,
+    personId: text,
+    personType: text,
+  });
+  const ticket = useRecord(
+    async (holder: TicketHolder) => {
+      try {
+        return (await getTicketsByMember(holder)).resultData?.ticketInfoVO;
+      } catch (error) {
+        tellFailure(error, leave);
+        throw error;
+      }
+    },
+    ticketNo && personId && personType
+      ? { ticketNo, passengerIdno: personId, idType: personType }
+      : undefined,
+  );
+  return (
+    <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
+      <RecordView record={ticket} empty={<NoData />}>
+        {facts => <IssueForm ticket={facts} idType={personType ?? ''} />}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string }) {
+  const { formatMessage } = useIntl();
+  const { ticketNo, passengerName, passengerIdNo, fare, tax, flights } = ticket;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Facts
+        rows={[
+          [formatMessage({ id: 'trips.receipt.ticket', defaultMessage: '票号' }), ticketNo],
+          [formatMessage({ id: 'trips.receipt.holder', defaultMessage: '姓名' }), passengerName],
+          [formatMessage({ id: 'trips.receipt.document', defaultMessage: '证件号' }), passengerIdNo],
+        ]}
+      />
+      {flights.map((flight, index) => (
+        <Facts
+          key={index}
+          title={formatMessage(
+            { id: 'trips.receipt.segment', defaultMessage: '航段{place}' },
+            { place: index + 1 },
+          )}
+          rows={[
+            [
+              formatMessage({ id: 'trips.receipt.way', defaultMessage: '出发到达' }),
+              `${flight.orgAirportName}--${flight.dstAirportName}`,
+            ],
+            [formatMessage({ id: 'trips.receipt.flight', defaultMessage: '航班号' }), flight.flightNo],
+            [
+              formatMessage({ id: 'trips.receipt.cabin', defaultMessage: '舱位' }),
+              formatMessage(
+                { id: 'trips.receipt.cabinClass', defaultMessage: '{cabin}舱' },
+                { cabin: flight.cabinClass },
+              ),
+            ],
+            [formatMessage({ id: 'trips.receipt.date', defaultMessage: '航班日期' }), flight.departureDate],
+            [
+              formatMessage({ id: 'trips.receipt.time', defaultMessage: '计划起飞时间' }),
+              flight.departureTime,
+            ],
+          ]}
+        />
+      ))}
+      <Facts
+        rows={[
+          [
+            formatMessage({ id: 'trips.receipt.total', defaultMessage: '合计金额' }),
+            Math.round((fare + tax) * 100) / 100,
+          ],
+        ]}
+      />
+      <View style={styles.form}>
+        <BuyerForm
+          onSubmit={(buyerInfo, email) =>
+            tellOutcome(
+              () =>
+                getsubmit({
+                  ticketNo,
+                  // The tax isn't the airline's.
+                  totalPrice: fare,
+                  passengerName,
+                  passengerIdno: passengerIdNo,
+                  idType,
+                  buyerInfo,
+                  distribute: { email },
+                }),
+              { success: formatMessage({ id: 'trips.receipt.done', defaultMessage: '开具成功' }) },
+            )
+          }
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12, paddingBottom: 32 },
+  form: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { SubmitButton } from '@/components/form/submit';
+import type { Form } from '@/components/form/use-form';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { OptionSheet } from '@/components/travellers/option-sheet';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { getPersonType } from '@/services/flight/documents';
+import { errorModal } from '@/utils/dialogs';
+import { useInterval } from '@/utils/hooks/use-interval';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { NoticeDialog } from './notice-dialog';
+
+/** A ticket and the certificate of its passenger. */
+export interface TicketQuery {
+  ticketNo?: string;
+  personId?: string;
+  personType?: string;
+}
+
+const SECONDS_TO_READ = 4;
+
+/** Finds the ticket that a document is wanted for. Its terms have to be read first. */
+export function IssueTab({ form }: { form: Form<TicketQuery> }) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  useInterval(() => setSecondsLeft(secondsLeft - 1), secondsLeft > 0 ? 1000 : null);
+  const types = usePersonTypes();
+
+  function agree() {
+    const { ticketNo, personId, personType } = form.values;
+    const missing = [
+      [ticketNo, formatMessage({ id: 'trips.receipt.noTicket', defaultMessage: '票号不能为空' })],
+      [personId, formatMessage({ id: 'trips.receipt.noDocument', defaultMessage: '身份证号不能为空' })],
+      [personType, formatMessage({ id: 'trips.receipt.noType', defaultMessage: '身份证类型不能为空' })],
+    ].find(([value]) => !value);
+    if (missing) {
+      errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), missing[1]);
+      return;
+    }
+    setIsOpen(false);
+    NavigationService.navigate('WriteMsgDetail', { ticketNo, personId, personType });
+  }
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <form.Card labelWidth={88}>
+        <form.Text
+          name="personId"
+          label={{ id: 'trips.receipt.documentLabel', defaultMessage: '证件号：' }}
+          placeholder={{ id: 'trips.receipt.document.placeholder', defaultMessage: '请输入证件号' }}
+          fieldProps={{ autoCorrect: false, autoCapitalize: 'characters' }}
+        />
+        <form.Choice
+          name="personType"
+          label={{ id: 'trips.receipt.typeLabel', defaultMessage: '证件类型：' }}
+          show={type => types.find(each => each.type === type)?.text ?? ''}
+        >
+          {(row, { value, onChange }) => (
+            <OptionSheet
+              title={formatMessage({ id: 'trips.receipt.chooseType', defaultMessage: '选择证件类型' })}
+              options={types}
+              value={value}
+              onChange={onChange}
+            >
+              {row}
+            </OptionSheet>
+          )}
+        </form.Choice>
+        <form.Text
+          name="ticketNo"
+          label={{ id: 'trips.receipt.ticketLabel', defaultMessage: '票号：' }}
+          placeholder={{ id: 'trips.receipt.ticket.placeholder', defaultMessage: '请输入票号' }}
+          fieldProps={{ autoCorrect: false }}
+        />
+      </form.Card>
+      <SubmitButton
+        onPress={() => {
+          setIsOpen(true);
+          if (!secondsLeft) setSecondsLeft(SECONDS_TO_READ);
+        }}
+        style={styles.button}
+      >
+        {formatMessage({ id: 'trips.receipt.search', defaultMessage: '查询' })}
+      </SubmitButton>
+      <NoticeDialog
+        visible={isOpen}
+        secondsLeft={secondsLeft}
+        onAgree={agree}
+        onClose={() => setIsOpen(false)}
+      />
+    </ScrollView>
+  );
+}
+
+function usePersonTypes() {
+  const { formatMessage } = useIntl();
+  const { answer } = useRecord(() => getPersonType(), {});
+  if (!answer)
+    return [{ type: 'NI', text: formatMessage({ id: 'trips.bag.id.card', defaultMessage: '身份证' }) }];
+  return (answer.resultData ?? []).map(({ dictValue, dictLabel }) => ({ type: dictValue, text: dictLabel }));
+}
+
+const styles = createStyle({
+  content: { padding: 12, paddingBottom: 32 },
+  button: { marginTop: 24 },
+});

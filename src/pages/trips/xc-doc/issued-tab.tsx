@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { PagedList } from '@/components/list/paged-list';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { getTicketsListPage } from '@/services/flight/documents';
+import type { InvoiceInfo } from '@/services/types/flight/documents';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { DocumentFacts } from '../document-facts';
+
+/** The documents that were issued, also those that were voided since. */
+export function IssuedTab() {
+  const documents = usePagination({
+    getData: getTicketsListPage,
+    dataPath: 'resultData.invoiceInfos',
+    totalPath: 'pageInfo.totalCount',
+    isOnShow: true,
+  });
+  return (
+    <PagedList
+      pages={documents}
+      keyExtractor={({ ticketNo }, index) => `${ticketNo}${index}`}
+      renderItem={({ item }) => <IssuedDocument document={item} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function IssuedDocument({ document }: { document: InvoiceInfo }) {
+  const { formatMessage } = useIntl();
+  const { ticketNo, invoiceNo, canReSend, canRedPush } = document;
+  const actions = [
+    {
+      label: formatMessage({ id: 'trips.receipt.resend', defaultMessage: '再次发送' }),
+      screen: 'WriteEmail',
+      can: canReSend,
+    },
+    {
+      label: formatMessage({ id: 'trips.receipt.change', defaultMessage: '红冲/重开' }),
+      screen: 'RedFlushRe',
+      can: canRedPush,
+    },
+  ] as const;
+  return (
+    <DocumentFacts document={document}>
+      <View style={styles.actions}>
+        {actions.map(({ label, screen, can }) =>
+          can === undefined ? null : (
+            <Button
+              key={screen}
+              size="small"
+              capsule
+              disabled={!can}
+              onPress={() => NavigationService.navigate(screen, { ticketNo, invoiceNo })}
+            >
+              {label}
+            </Button>
+          ),
+        )}
+      </View>
+    </DocumentFacts>
+  );
+}
+
+const styles = createStyle({
+  list: { gap: 12, padding: 12 },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingVertical: 10 },
+});

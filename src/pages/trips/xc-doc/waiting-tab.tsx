@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import { PagedList } from '@/components/list/paged-list';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { getCheckTicketsPage, getWaitTicketsListPage } from '@/services/flight/documents';
+import type { PendingTicket } from '@/services/types/flight/documents';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import type { TicketQuery } from './issue-tab';
+
+/** The member's tickets that have no document yet. */
+export function WaitingTab({ onPick }: { onPick: (ticket: TicketQuery) => void }) {
+  const leave = useLeave();
+  const tickets = usePagination({ getData: getWaitTicketsListPage, isOnShow: true });
+  const [issue, isChecking] = useSubmit(async ({ ticketNo, docId, docType }: PendingTicket) => {
+    const { resultData: open } = await getCheckTicketsPage({ ticketNo });
+    const query = { ticketNo, personId: docId, personType: docType };
+    onPick(query);
+    leave(() => {
+      if (open) NavigationService.navigate('RedFlushRe', { ticketNo, invoiceNo: open.invoiceNo });
+      else NavigationService.navigate('WriteMsgDetail', query);
+    });
+  });
+  return (
+    <>
+      <PagedList
+        pages={tickets}
+        keyExtractor={({ ticketNo }, index) => `${ticketNo}${index}`}
+        renderItem={({ item }) => <WaitingTicket ticket={item} onIssue={() => issue(item)} />}
+        contentContainerStyle={styles.list}
+      />
+      <Loading toast visible={isChecking} />
+    </>
+  );
+}
+
+function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: () => void }) {
+  const { formatMessage } = useIntl();
+  const { orderNo, flightNo, depAirportInfo, arrAirportInfo, createTime } = ticket;
+  const facts = [
+    [formatMessage({ id: 'trips.receipt.passengerLabel', defaultMessage: '乘机人：' }), ticket.passengerName],
+    [formatMessage({ id: 'trips.receipt.ticketNumber', defaultMessage: '客票号码：' }), ticket.ticketNo],
+    [formatMessage({ id: 'trips.receipt.price', defaultMessage: '金额：' }), ticket.price],
+  ];
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <Text style={styles.order}>
+          {formatMessage({ id: 'trips.receipt.order', defaultMessage: '机票订单号：' })}
+          {orderNo}
+        </Text>
+        <Text style={styles.flight}>{flightNo}</Text>
+      </View>
+      <View style={styles.way}>
+        <Text style={styles.airport}>{depAirportInfo?.airportName}</Text>
+        <Text style={styles.dashes}>————</Text>
+        <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo?.airportName}</Text>
+      </View>
+      <Text style={styles.text}>{createTime}</Text>
+      {facts.map(([label, value]) => (
+        <Text key={label} style={styles.text}>
+          {label}
+          {value}
+        </Text>
+      ))}
+      <Button type="primary" size="small" capsule onPress={onIssue} style={styles.button}>
+        {formatMessage({ id: 'trips.receipt.toIssue', defaultMessage: '去开具' })}
+      </Button>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  list: { gap: 12, padding: 12 },
+  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  order: { flexShrink: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  flight: { color: '$primaryColor', fontSize: 13, fontWeight: '500', lineHeight: 20 },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  airport: { flex: 1, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  arrival: { textAlign: 'right' },
+  dashes: { color: '$colorBtnBorder', fontSize: 12 },
+  text: { color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  button: { alignSelf: 'flex-end' },
+});
