@@ -106,4 +106,9 @@ async function main() {
   process.exit(passed && passed === results.length ? 0 : 1);
 }
 
-main();
+// What a failed journey still waited for mustn't end the others.
+process.on('unhandledRejection', () => {});
+main().catch(error => {
+  console.error(error);
+  process.exit(1);
+});

@@ -13,6 +13,7 @@ function targetOf(file: string) {
   const [folder] = file.split(path.sep);
   if (folder === 'themes' || folder === 'banners') return undefined;
   const picture = file.replace(/svg$/, 'png');
+  if (picture === 'launch.png') return path.join('public', picture);
   return folder === 'design'
     ? path.join('src/design/images', path.relative(folder, picture))
     : path.join('src/images', picture);

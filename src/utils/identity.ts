@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
-import type { BookingPassenger } from '@/services/types/flight/orders';
+import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import type { CodeTable } from './constants/code-table';
 

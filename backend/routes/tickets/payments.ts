@@ -1,4 +1,4 @@
-import type { StartedPayment } from '@/services/types/flight/orders';
+import type { StartedPayment } from '@/services/types/flight/payments';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import type { Payment } from '../../seed/tickets';

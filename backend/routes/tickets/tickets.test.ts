@@ -2,7 +2,8 @@ import { today } from '@backend/seed/flights/fares';
 import { findFare } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
 import { HOST, logIn, startBackend } from '@test/backend';
-import type { FlightOrder, FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrder } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 
 let world: ReturnType<typeof startBackend>;
 const lin = () => world.accounts[0] as (typeof world.accounts)[number];

@@ -114,7 +114,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const fees = feesOf(price, family);
   const isInter = isInternational(departure);
   const point = Math.round(price * (isPlusCode(promoCode) ? 1 : 0.5));
-  const hasMeal = kilos > 0;
+  const hasMeal = kilos > 0 || features.includes('freeMeal');
   const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
   const englishRule = `Fees are shares of what you paid. ${refund > 0.5 ? 'This is a special fare: please choose with care.' : 'Each change is charged.'}`;
   return bilingual<FlightBrand>(

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import type { FlightOrderCoupon, OrderTicket } from '@/services/types/flight/orders';
+import type { OrderTicket } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { bilingual } from '../flights/bilingual';
 import { linesOf, type PaymentRecord, type TicketOrder, toCents } from './records';
 

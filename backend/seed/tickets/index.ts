@@ -1,4 +1,4 @@
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createCoupons } from './coupons';
 import type { TicketOrder } from './records';
 import { createOrders } from './samples';

@@ -1,9 +1,5 @@
-import type {
-  BookingPassenger,
-  JourneyPriceInfo,
-  OrderJourney,
-  TicketBookRequest,
-} from '@/services/types/flight/orders';
+import type { BookingPassenger, JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
+import type { OrderJourney } from '@/services/types/flight/orders';
 import type { FlightBrand, PassengerFarePrice, PassengerFareType } from '@/services/types/flight/search';
 import { Refusal } from '../../refusal';
 import { bilingual } from '../flights/bilingual';

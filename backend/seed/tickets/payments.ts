@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
-import type { AmountSplit, FlightOrderCoupon, OrderPayment } from '@/services/types/flight/orders';
+import type { AmountSplit } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
 import type { MemberAccount } from '../member';
 import { couponsFor, discountOf } from './coupons';

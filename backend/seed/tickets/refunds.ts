@@ -1,4 +1,5 @@
-import type { AmountSplit, FlightOrderCoupon, OrderAnclProduct } from '@/services/types/flight/orders';
+import type { AmountSplit, OrderAnclProduct } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import type {
   BoxRefundInfo,
   DeductionLine,
@@ -163,13 +164,13 @@ function toGroups(extras: Return<OrderAnclProduct>[]): RefundAmountReply['orderA
       {
         productType,
         money: sum(group, 'paid', 'cash') / 100,
-        details: group.map(({ line, paid }) =>
+        details: group.map(({ line }) =>
           bilingual(
             {
               productCode: line.productCode,
               productName: line.productName,
               quantity: line.count,
-              price: paid.cash / 100,
+              price: (toCents(line.salePrice) * (line.count ?? 1)) / 100,
             },
             { productName: (line as { english?: OrderAnclProduct }).english?.productName },
           ),

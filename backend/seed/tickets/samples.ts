@@ -1,5 +1,6 @@
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
-import type { BookingPassenger, OrderAnclProduct, TicketStatus } from '@/services/types/flight/orders';
+import type { BookingPassenger } from '@/services/types/flight/booking';
+import type { OrderAnclProduct, TicketStatus } from '@/services/types/flight/orders';
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { bilingual } from '../flights/bilingual';

@@ -1,5 +1,5 @@
 import type { AnclOffer, ChosenExtra } from '@/services/types/flight/ancillaries';
-import type { TicketBookRequest } from '@/services/types/flight/orders';
+import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type {
   FlightBrand,
   FlightJourney,

@@ -5,7 +5,6 @@ import type { CommonData } from '@/app/shell/common-data/items';
 import {
   flightNotice,
   getAncilList,
-  getPriceSeat,
   getTicketPriceCalendar,
   getTicketSearchDetail,
   getTicketSearchDetailMulti,
@@ -14,7 +13,6 @@ import {
 import type { FlightCity } from '@/services/types/flight/areas';
 import type {
   Direction,
-  FareJourney,
   FlightBrand,
   FlightDetailQuery,
   FlightJourney,
@@ -23,11 +21,11 @@ import type {
   TicketType,
   TripType,
 } from '@/services/types/flight/search';
-import type { SeatMapSeat, SeatPriceTier } from '@/services/types/flight/seats';
-import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
+import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { FORMAT } from '@/utils/constants/formats';
 import { trackEvent } from '@/utils/tracking/track';
 import type { ChosenPassenger, ChosenSeats, FillinOrder, FlightStore } from './booking-records';
+import { askSeatPrices, withoutOwnFares, withSeatOffer, withSeatPrices } from './seat-offers';
 
 const CALENDAR_DAYS = 90;
 const NO_FLIGHTS = { goJourney: [], backJourney: [] };
@@ -160,8 +158,12 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
           if (!onePrice) return detail;
           if (!detail.journeys) throw new Error('A flight sold by seat came without offers');
           const { shoppingKey, flightInfoKey, cabinClass } = query;
-          const { flightNo } = detail;
-          const seats = await askSeatPrices({ shoppingKey, flightInfoKey, cabinClass, flightNo });
+          const seats = await askSeatPrices({
+            shoppingKey,
+            flightInfoKey,
+            cabinClass,
+            flightNo: detail.flightNo,
+          });
           return { ...detail, journeys: withSeatOffer(detail.journeys, seats, { onePrice, closeOnePrice }) };
         }),
     ),
@@ -171,15 +173,8 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
       storeDetail(direction, query, async back => {
         const { resultData } = await getTicketSearchDetail({ ...query, back });
         if (!resultData) return undefined;
-        const { shoppingKey, flightInfoKey } = query;
-        const withSeatPrices = async <Leg extends FlightJourney>(leg: Leg): Promise<Leg> => {
-          if (!leg.onePrice) return leg;
-          const seats = await askSeatPrices({ shoppingKey, flightInfoKey, flightNo: leg.flightNo });
-          if (!leg.brands?.length) return leg;
-          return { ...leg, brands: [...leg.brands.filter(isPlusFare), ...seats] };
-        };
         const [first, ...later] = await Promise.all(
-          [resultData, ...(resultData.moreFlights ?? [])].map(withSeatPrices),
+          [resultData, ...(resultData.moreFlights ?? [])].map(leg => withSeatPrices(leg, query)),
         );
         return first && { ...first, moreFlights: resultData.moreFlights && later };
       }),
@@ -214,6 +209,10 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
 
     updateSeatList: (seats: SeatMapSeat[], direction: Direction) =>
       change('onePriceSeats', () => seatsOf(seats, direction)),
+
+    /** Who chooses a flight anew chooses the seats on it anew, and those on the way back. */
+    dropSeatsFrom: (direction: Direction) =>
+      change('onePriceSeats', () => (direction === 'go' ? NO_SEATS : seatsOf([], 'back'))),
 
     updateFlightDetail,
 
@@ -271,37 +270,8 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
   };
 }
 
-const isPlusFare = ({ promoCode }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode?.toUpperCase() ?? '');
-
 const seatsOf = (seats: SeatMapSeat[], direction: Direction): Partial<ChosenSeats> =>
   direction === 'go' ? { goSeatList: seats } : { backSeatList: seats };
-
-async function askSeatPrices(flight: Parameters<typeof getPriceSeat>[0]): Promise<SeatPriceTier[]> {
-  const { resultData } = await getPriceSeat({ ...flight, onlyPrice: true });
-  return resultData?.seatPrices ?? [];
-}
-
-/** What has offers isn't sold by fares of its own. */
-function withoutOwnFares<Offer extends FlightJourney | FareJourney>(offer: Offer): Offer {
-  if (!offer.journeys?.length) return offer;
-  return { ...offer, brands: undefined, cabins: undefined, journeys: offer.journeys.map(withoutOwnFares) };
-}
-
-/** The seats' prices take the place of the plain sale. */
-function withSeatOffer(
-  offers: FareJourney[],
-  seats: SeatPriceTier[],
-  flags: Pick<FareJourney, 'onePrice' | 'closeOnePrice'>,
-): FareJourney[] {
-  const plain = offers.findIndex(offer => !offer.promoCode);
-  const cheapest = seats.reduce<SeatPriceTier | undefined>(
-    (best, seat) => (best && best.price <= seat.price ? best : seat),
-    undefined,
-  );
-  const offer = { ...cheapest, ...flags, promoCode: '' };
-  const seatOffer = { ...offer, journeys: [{ ...offer, brands: seats }] };
-  return offers.map((other, index) => (index === plain ? seatOffer : other));
-}
 
 function withFare(fares: FlightBrand[] = [], fare: FlightBrand | null, mode: 'update' | 'add', leg?: number) {
   if (mode === 'update' && leg === undefined) return fare ? [fare] : [];

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { FormatFee } from '@/components/price/format-fee';
-import { useIntl } from '@/i18n/intl';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
@@ -12,22 +12,36 @@ export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirpo
     .map(({ cityName, airportName }) => [cityName, airportName].filter(Boolean).join(' '))
     .join(' - ');
 
+const PARTS: Record<FarePart, MessageDescriptor> = {
+  price: { id: 'tickets.fare.price', defaultMessage: '机票' },
+  tax: { id: 'tickets.fare.tax', defaultMessage: '民航基金' },
+  yq: { id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' },
+  changePrice: { id: 'tickets.fare.changePrice', defaultMessage: '改期差价' },
+  changeFee: { id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' },
+};
+const TAXES: MessageDescriptor = { id: 'tickets.fare.taxes', defaultMessage: '税费' };
+
 interface FareLinesProps extends SegmentFare {
-  names: Partial<Record<FarePart, string>>;
+  /** Abroad the surcharge holds all taxes. */
+  isInter?: boolean;
+  /** Says which amount is that of the ticket itself. */
+  namesPrice?: boolean;
 }
 
 /** What a flight costs, with a line for each fare that somebody has. */
-export function FareLines({ journey, total, lines, names }: FareLinesProps) {
-  const { getCurrency } = useIntl();
+export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLinesProps) {
+  const { formatMessage, getCurrency } = useIntl();
+  function nameOf(part: FarePart) {
+    if (part === 'price' && !namesPrice) return '';
+    return formatMessage(part === 'yq' && isInter ? TAXES : PARTS[part]);
+  }
   return (
     <View style={styles.flight}>
       <HeadLine name={routeOf(journey)} total={total} />
       {lines.map(({ type, count, amounts }, index) => (
         <Text key={index} style={styles.line}>
           {`${passengerTypes[type]?.()} ${amounts
-            .map(([part, amount]) =>
-              [names[part], `${getCurrency()}${amount}x${count}`].filter(Boolean).join(' '),
-            )
+            .map(([part, amount]) => `${nameOf(part)} ${getCurrency()}${amount}x${count}`.trim())
             .join(', ')}`}
         </Text>
       ))}

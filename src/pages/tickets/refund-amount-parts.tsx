@@ -47,6 +47,30 @@ export function Folded({ title, note, value, children }: FoldedProps) {
   );
 }
 
+interface PaidProps {
+  sum: CashAndPoints;
+  hasChangeFees: boolean;
+  children: ReactNode;
+}
+
+/** What was paid for the flights that can be given back. */
+export function Paid({ sum, hasChangeFees, children }: PaidProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Folded
+      title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
+      note={
+        hasChangeFees
+          ? formatMessage({ id: 'tickets.refund.withoutFee', defaultMessage: '（不包含改期手续费）' })
+          : undefined
+      }
+      value={<Sum {...sum} />}
+    >
+      {children}
+    </Folded>
+  );
+}
+
 interface LineProps {
   title: string;
   value: ReactNode;

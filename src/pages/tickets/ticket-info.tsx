@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 import { FareLine } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { TransferLegItem } from '@/components/flight/flight-info/transfer-leg-item';
-import { flightNameOf, legsOf, type ShownFlight } from '@/components/flight/journey';
+import { flightNameOf, legsOf } from '@/components/flight/journey';
 import { Icon } from '@/components/icon/icon';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
-import { isOpen, ticketFor } from '@/components/ticket-order/order-trip';
+import { isOpen, ticketFor, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
@@ -41,10 +41,9 @@ interface WayProps extends Pick<TicketInfoProps, 'tickets' | 'isRefundable'> {
 }
 
 function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayProps) {
-  const [first, ...moreFlights] = journeys;
+  const info = toJourney(journeys);
   const ownTickets = journeys.map(journey => ticketFor({ tickets }, journey));
-  if (!first || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
-  const info: ShownFlight = { ...first, moreFlights };
+  if (!info || (isRefundable && !ownTickets.some(ticket => ticket && isOpen(ticket)))) return null;
   const legs = legsOf(info);
   const fares = ownTickets.map(
     ticket =>
@@ -61,7 +60,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </FlightOrderTag>
         <Text style={styles.title}>
-          {dayOf(first.departTime)}{' '}
+          {dayOf(info.departTime)}{' '}
           {voyageType === 'go' ? (
             <FormattedMessage id="tickets.refund.outbound" defaultMessage="(去程)" />
           ) : (
@@ -72,15 +71,15 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
       <FlightTimes info={info} showsCities />
       <Text style={styles.flight}>
         {flightNameOf(info)}
-        {first.planeType ? (
+        {info.planeType ? (
           <FormattedMessage
             id="tickets.refund.plane"
             defaultMessage=" / 机型{plane}"
-            values={{ plane: first.planeType }}
+            values={{ plane: info.planeType }}
           />
         ) : null}
       </Text>
-      {moreFlights.length > 0 ? (
+      {legs.length > 1 ? (
         <View>
           {legs.map((leg, index) => {
             const isFlown = isRefundable && index === 0 && ownTickets[0]?.ticketStatus?.startsWith('USED');

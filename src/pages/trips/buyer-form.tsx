@@ -75,6 +75,6 @@ export function BuyerForm({ onSubmit }: BuyerFormProps) {
 }
 
 const styles = createStyle({
-  kinds: { flexWrap: 'wrap', rowGap: 4, paddingHorizontal: 12, paddingVertical: 8 },
+  kinds: { flexWrap: 'wrap', columnGap: 6, rowGap: 4, paddingHorizontal: 12, paddingVertical: 8 },
   button: { marginTop: 16, marginHorizontal: 12, marginBottom: 12 },
 });

@@ -21,16 +21,16 @@ export const Facts = ({ rows, title, children }: FactsProps) => (
         {title}
       </Text>
     ) : null}
-    {rows.map(([label, value]) =>
-      value === undefined || value === '' ? null : (
-        <View key={label} style={styles.row}>
+    {rows
+      .filter(([, value]) => value !== undefined && value !== '')
+      .map(([label, value], index) => (
+        <View key={label} style={[styles.row, index > 0 && styles.nextRow]}>
           <Text style={styles.label}>{label}</Text>
           <Text selectable style={styles.value}>
             {value}
           </Text>
         </View>
-      ),
-    )}
+      ))}
     {children}
   </View>
 );
@@ -83,15 +83,9 @@ export function DocumentFacts({ document, children }: { document: InvoiceInfo; c
 
 const styles = createStyle({
   card: { paddingHorizontal: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { paddingVertical: 10, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: 16,
-    paddingVertical: 10,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$colorBorder',
-  },
+  title: { paddingTop: 10, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 10 },
+  nextRow: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$colorBorder' },
   label: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
   value: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });

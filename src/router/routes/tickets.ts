@@ -47,12 +47,13 @@ export const ticketsRoutes = {
     path: 'request-reschedule/preorder',
     screen: () => import('@/pages/tickets/request-reschedule-pre-order'),
   },
+  // Extras are bought by ticket, too: then there is no order number.
   OrderMeal: {
-    path: 'buyer/order/flight-detail/:orderNo/meal',
+    path: 'buyer/order/flight-detail/:orderNo?/meal',
     screen: () => import('@/pages/tickets/order-meal'),
   },
   OrderCheckedBaggage: {
-    path: 'buyer/order/flight-detail/:orderNo/checked-baggage',
+    path: 'buyer/order/flight-detail/:orderNo?/checked-baggage',
     screen: () => import('@/pages/tickets/order-checked-baggage'),
   },
   BuyOtherProductHome: {

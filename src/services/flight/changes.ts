@@ -1,6 +1,7 @@
 // biome-ignore-all format: a table reads best with a line for each address
+
+import type { BookedOrder } from '../types/flight/booking';
 import type { ChangeCalendarQuery, ChangeDetail, ChangeDetailQuery, ChangeFlightQuery, ChangeFlights, ChangeSubmission } from '../types/flight/changes';
-import type { BookedOrder } from '../types/flight/orders';
 import type { PriceCalendarDay } from '../types/flight/search';
 import { flight } from './envelope';
 

@@ -3,19 +3,10 @@ import { isHarmony } from '@/platform/flags';
 import { get, post } from '../endpoint';
 import type { AnclBooking, AnclOffer, AnclQuery, BookedAncl } from '../types/flight/ancillaries';
 import type { Airport, AreaQuery, FlightCity } from '../types/flight/areas';
+import type { BookedOrder, TicketBookRequest } from '../types/flight/booking';
 import type { CheckInQuery, CheckInSeatMap, CheckInTicket, UpgradeSeatMapQuery } from '../types/flight/check-in';
-import type {
-  BookedOrder,
-  FlightOrder,
-  FlightOrderCoupon,
-  ItemNumber,
-  OrderNumber,
-  OrderPayment,
-  PayWays,
-  PointOffer,
-  StartedPayment,
-  TicketBookRequest,
-} from '../types/flight/orders';
+import type { FlightOrder, ItemNumber, OrderNumber } from '../types/flight/orders';
+import type { FlightOrderCoupon, OrderPayment, PayWays, PointOffer, StartedPayment } from '../types/flight/payments';
 import type { RefundAmountReply, RefundApplication, RefundQuery, RefundRecord } from '../types/flight/refunds';
 import type {
   CabinPriceQuery,

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useIntl } from '@/i18n/intl';
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 import { LeftItem } from './left-item';

@@ -7,7 +7,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
 import { CouponItem } from './coupon-item';
 

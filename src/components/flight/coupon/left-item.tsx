@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
 
 interface LeftItemProps {

@@ -24,23 +24,14 @@ export function FlightInfo({
   return (
     <View style={[styles.card, { backgroundColor }]}>
       <View style={styles.badge}>
-        {isRoundTrip ? (
-          <FormattedMessage
-            id="flights.search.roundTrip"
-            defaultMessage="往返"
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
-            style={styles.badgeText}
-          />
-        ) : (
-          <FormattedMessage
-            id="flights.search.oneWay"
-            defaultMessage="单程"
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
-            style={styles.badgeText}
-          />
-        )}
+        <FormattedMessage
+          {...(isRoundTrip
+            ? { id: 'flights.search.roundTrip', defaultMessage: '往返' }
+            : { id: 'flights.search.oneWay', defaultMessage: '单程' })}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+          style={styles.badgeText}
+        />
       </View>
       <View style={styles.directions}>
         {goFlightDetail ? <FlightItem info={goFlightDetail} brands={brands} voyageType="go" /> : null}

@@ -1,4 +1,4 @@
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { getCouponBase, getDeduction } from './coupon-deduction';
 import type { DuePassenger, DueTicket } from './order-payment';
 

@@ -1,4 +1,4 @@
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { centFormat } from '@/utils/numbers';
 import type { DuePassenger } from './order-payment';
 

@@ -4,7 +4,7 @@ import { CouponSelectModal } from '@/components/flight/coupon/coupon-select-moda
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import type { FlightOrderCoupon } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { deductionStyles as styles } from './deduction-styles';
 
 interface CouponSectionProps {

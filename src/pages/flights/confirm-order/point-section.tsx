@@ -6,7 +6,7 @@ import { SetPointPassword } from '@/components/points/set-point-password';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import type { PointOffer } from '@/services/types/flight/orders';
+import type { PointOffer } from '@/services/types/flight/payments';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { deductionStyles as styles } from './deduction-styles';
 

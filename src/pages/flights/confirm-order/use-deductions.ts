@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getCouponList, getPoint } from '@/services/flight/flight';
-import type { FlightOrderCoupon, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
+import type { OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { useRecord } from '@/utils/hooks/use-record';
 import { sumYuan } from '@/utils/numbers';
 import { getCouponBase, getDeduction, isUsable } from './coupon-deduction';

@@ -1,6 +1,6 @@
 import type { ChosenFares, FillinOrder, FlightStore } from '@/components/flight/booking-records';
 import { legsOf } from '@/components/flight/journey';
-import type { JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/orders';
+import type { JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
 import type { FlightBrand, FlightJourney, TicketType, TripType } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';

@@ -8,7 +8,7 @@ import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/servic
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { isUnauthorized, REQUEST_TIMEOUT, REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
-import type { TicketBookRequest } from '@/services/types/flight/orders';
+import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';

@@ -27,7 +27,7 @@ interface PurchaseOptions {
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
-  const { flightStore, updateBrands, updateSeatList } = useFlightBooking();
+  const { flightStore, updateBrands, dropSeatsFrom } = useFlightBooking();
   const leave = useLeave();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode, vip } = useDetailParams();
   const trip = { tripType, voyageType, shoppingKey, ticketType };
@@ -49,8 +49,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   /** Keeps the fare, drops what was chosen for an earlier one, and opens the next step. */
   async function goOn(fare: FlightBrand, seats?: object) {
     await updateBrands({ ...fare, isInter }, voyageType, 'update');
-    await updateSeatList([], 'back');
-    if (tripType === 'OW' || isOutbound) await updateSeatList([], 'go');
+    await dropSeatsFrom(voyageType);
     closeSheet();
     if (!seats) return openNextStep();
     NavigationService.push('FlightSeatSelect', { ...trip, vip, promoCode: code, isTransfer, ...seats });

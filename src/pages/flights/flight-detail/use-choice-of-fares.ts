@@ -8,15 +8,13 @@ import { useDetailParams } from './detail-params';
 /** Takes the chosen fares into the booking and leads on: from an outbound to the returns, else to the order. */
 export function useChoiceOfFares() {
   const params = useDetailParams();
-  const { tripType, voyageType } = params;
-  const { brands, updateBrands, updateSeatList } = useFlightBooking();
+  const { voyageType } = params;
+  const { brands, updateBrands, dropSeatsFrom } = useFlightBooking();
   const goOn = useNextStep(params);
-  const isReturn = tripType === 'RT' && voyageType === 'back';
 
   const take = useOneTap(async (fare?: FlightBrand) => {
     if (fare) await updateBrands(fare, voyageType, 'update');
-    await updateSeatList([], 'back');
-    if (!isReturn) await updateSeatList([], 'go');
+    await dropSeatsFrom(voyageType);
     await goOn();
   });
 

@@ -38,7 +38,7 @@ function AdvanceSeats() {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
-  const { brands, updateSeatList } = useFlightBooking();
+  const { brands, updateSeatList, dropSeatsFrom } = useFlightBooking();
   const {
     tripType = 'OW',
     voyageType = 'go',
@@ -81,8 +81,7 @@ function AdvanceSeats() {
   }
 
   const skip = useOneTap(async () => {
-    await updateSeatList([], 'back');
-    if (!isReturn) await updateSeatList([], 'go');
+    await dropSeatsFrom(voyageType);
     if (!isTransfer) await goOn();
   });
   const confirm = useOneTap(async () => {

@@ -5,7 +5,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent, PayResultCode } from '@/platform/payment';
 import { getOrderDetail, orderPay } from '@/services/flight/flight';
-import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/orders';
+import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';

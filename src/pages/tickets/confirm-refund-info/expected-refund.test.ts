@@ -17,7 +17,7 @@ test('each ticket counts with its own fare, and of a changed one the ticket that
   });
 });
 
-test('extras are added up for each product, in the total and in what was paid', () => {
+test('extras count with their prices in the total, and with what points left of them in what was paid', () => {
   const meal = { productCode: 'CS1', productName: '牛肉饭' };
   const details = [
     { ...meal, quantity: 1, price: 30.1 },
@@ -25,7 +25,7 @@ test('extras are added up for each product, in the total and in what was paid', 
   ];
   expect$(
     {
-      orderAnclProducts: [{ productType: '餐食', money: 90.3, details }],
+      orderAnclProducts: [{ productType: '餐食', money: 80, details }],
       cashPayInfo: [{ price: 150, quantity: 2 }],
       pointPayInfo: [{ price: 500, quantity: 2 }],
     },
@@ -34,7 +34,7 @@ test('extras are added up for each product, in the total and in what was paid', 
   ).toMatchObject({
     extras: [{ products: [{ name: '牛肉饭', quantity: 3, price: 90.3 }] }],
     total: 240.3,
-    paid: { cash: 390.3, point: 1000 },
+    paid: { cash: 380, point: 1000 },
   });
 });
 

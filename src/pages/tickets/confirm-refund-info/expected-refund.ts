@@ -73,13 +73,14 @@ export function getExpectedRefund(
       refundParts(price).filter(part => part !== 'tax' || !isInter || price.tax),
     );
   });
-  const extras = (reply.orderAnclProducts ?? []).map(({ productType = '', money = 0, details }) => ({
-    name: productType,
-    money,
-    products: mergeProducts(details),
-  }));
-  const extrasMoney = sumYuan(...extras.map(({ money }) => money));
-  const ticketCash = sumYuan(worthOf(reply.cashPayInfo), extrasMoney);
+  const groups = reply.orderAnclProducts ?? [];
+  const extras = groups.map(({ productType = '', money = 0, details }) => {
+    const products = mergeProducts(details);
+    // The money is what was paid, which points may have lowered.
+    const price = products.length ? sumYuan(...products.map(product => product.price)) : money;
+    return { name: productType, price, products };
+  });
+  const ticketCash = sumYuan(worthOf(reply.cashPayInfo), ...groups.map(({ money }) => money));
   const refundPoint = reply.refundPoint ?? 0;
 
   return {
@@ -90,7 +91,7 @@ export function getExpectedRefund(
     product,
     productFee: feeAmt,
     productRules: feeRuleDesc,
-    total: sumYuan(...fares.map(({ total }) => total), extrasMoney, product),
+    total: sumYuan(...fares.map(({ total }) => total), ...extras.map(({ price }) => price), product),
     ticketCash,
     paid: { cash: sumYuan(ticketCash, product), point: worthOf(reply.pointPayInfo) },
     kept: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },

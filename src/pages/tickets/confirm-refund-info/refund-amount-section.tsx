@@ -16,9 +16,9 @@ import {
   Folded,
   Kept,
   KeptPoints,
+  Paid,
   RefundTotals,
   SmallFee,
-  Sum,
 } from '../refund-amount-parts';
 import { Section } from '../section';
 import { CouponSection } from './coupon-section';
@@ -50,13 +50,6 @@ export function RefundAmountSection({
 }: RefundAmountSectionProps) {
   const { formatMessage, getCurrency } = useIntl();
   const { fares, changeFees, extras, product, productFee, total, ticketCash, paid, kept, refunded } = amounts;
-  const names = {
-    tax: formatMessage({ id: 'tickets.fare.tax', defaultMessage: '民航基金' }),
-    yq: isInter
-      ? formatMessage({ id: 'tickets.fare.taxes', defaultMessage: '税费' })
-      : formatMessage({ id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' }),
-    changeFee: formatMessage({ id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' }),
-  };
   return (
     <Section
       title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}
@@ -71,9 +64,9 @@ export function RefundAmountSection({
         value={<FormatFee fee={total} padFloat={false} />}
       >
         {fares.map(fare => (
-          <FareLines key={fare.journey.flightId} {...fare} names={names} />
+          <FareLines key={fare.journey.flightId} {...fare} isInter={isInter} />
         ))}
-        {extras.map(({ name, money, products }) => (
+        {extras.map(({ name, price: money, products }) => (
           <Extras
             key={name}
             name={name}
@@ -93,15 +86,7 @@ export function RefundAmountSection({
           />
         ) : null}
       </Folded>
-      <Folded
-        title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
-        note={
-          changeFees > 0
-            ? formatMessage({ id: 'tickets.refund.withoutFee', defaultMessage: '（不包含改期手续费）' })
-            : undefined
-        }
-        value={<Sum {...paid} />}
-      >
+      <Paid sum={paid} hasChangeFees={changeFees > 0}>
         {paid.point > 0 ? (
           <Detail
             name={formatMessage({ id: 'tickets.confirm.byPoints', defaultMessage: '机票积分抵扣' })}
@@ -118,7 +103,7 @@ export function RefundAmountSection({
             value={<SmallFee fee={product} />}
           />
         ) : null}
-      </Folded>
+      </Paid>
       {kept.point > 0 ? (
         <Folded
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}

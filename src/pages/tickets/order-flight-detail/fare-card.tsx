@@ -18,7 +18,6 @@ const CHANGE: FarePart[] = ['changePrice', 'changeFee'];
 
 /** What the tickets cost, flight by flight. Of tickets that took the place of others it is the difference. */
 export function FareCard({ order }: { order: FlightOrder }) {
-  const { formatMessage } = useIntl();
   const { itemInfo: { createReason = '', isCn, orderSourceOrderNo } = {}, passengers = [] } = order;
   const parts = ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason) ? CHANGE : FARE;
   const fares = journeysOf(order).map(journey => {
@@ -28,16 +27,6 @@ export function FareCard({ order }: { order: FlightOrder }) {
     });
     return toSegmentFare(journey, tickets, () => parts);
   });
-  const names = {
-    price: formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' }),
-    tax: formatMessage({ id: 'tickets.fare.tax', defaultMessage: '民航基金' }),
-    yq:
-      isCn === '0'
-        ? formatMessage({ id: 'tickets.fare.taxes', defaultMessage: '税费' })
-        : formatMessage({ id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' }),
-    changePrice: formatMessage({ id: 'tickets.fare.changePrice', defaultMessage: '改期差价' }),
-    changeFee: formatMessage({ id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' }),
-  };
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -51,7 +40,7 @@ export function FareCard({ order }: { order: FlightOrder }) {
         />
       </View>
       {fares.map(fare => (
-        <FareLines key={fare.journey.flightId} {...fare} names={names} />
+        <FareLines key={fare.journey.flightId} {...fare} isInter={isCn === '0'} namesPrice />
       ))}
     </View>
   );

@@ -9,6 +9,7 @@ import {
   Kept,
   KeptPoints,
   Line,
+  Paid,
   RefundTotals,
   SmallFee,
   Sum,
@@ -22,11 +23,6 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
   const { fares, changeFees, insurance, others, total, paid, refunded, withheld, deductions, offset } =
     amounts;
   const tickets = formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' });
-  const names = {
-    tax: formatMessage({ id: 'tickets.fare.tax', defaultMessage: '民航基金' }),
-    yq: formatMessage({ id: 'tickets.fare.fuel', defaultMessage: '燃油附加费' }),
-    changeFee: formatMessage({ id: 'tickets.fare.changeFee', defaultMessage: '改期手续费' }),
-  };
   const toText = ({ productName, salePrice, count }: ExtraLine) =>
     `${productName} ${getCurrency()}${salePrice}x${count}`;
 
@@ -37,7 +33,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
         value={<FormatFee fee={total} padFloat={false} />}
       >
         {fares.map(fare => (
-          <FareLines key={fare.journey.flightId} {...fare} names={names} />
+          <FareLines key={fare.journey.flightId} {...fare} />
         ))}
         <Extras
           name={formatMessage({ id: 'flights.extra.BX', defaultMessage: '保险' })}
@@ -50,15 +46,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
           lines={others.details.map(toText)}
         />
       </Folded>
-      <Folded
-        title={formatMessage({ id: 'tickets.refund.paid', defaultMessage: '可退航段实际支付' })}
-        note={
-          changeFees > 0
-            ? formatMessage({ id: 'tickets.refund.withoutFee', defaultMessage: '（不包含改期手续费）' })
-            : undefined
-        }
-        value={<Sum {...paid} />}
-      >
+      <Paid sum={paid} hasChangeFees={changeFees > 0}>
         {paid.point > 0 ? (
           <Detail
             name={formatMessage({ id: 'tickets.refund.byPoints', defaultMessage: '积分抵扣' })}
@@ -69,7 +57,7 @@ export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof ge
           name={formatMessage({ id: 'tickets.refund.byCash', defaultMessage: '现金支付' })}
           value={<SmallFee fee={paid.cash} />}
         />
-      </Folded>
+      </Paid>
       {withheld.point > 0 ? (
         <Folded
           title={formatMessage({ id: 'tickets.refund.pointsKept', defaultMessage: '需扣积分' })}

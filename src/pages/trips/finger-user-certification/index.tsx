@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
-import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -16,23 +14,19 @@ import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getVerifyMess } from '@/services/compensation';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { useCertifiedOnly } from '../use-certified-only';
 
 /** Finds what the airline owes a certified member, by the code that the staff hand out. */
 export default function FingerUserCertification() {
+  useCertifiedOnly();
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const { height } = useWindowDimensions();
-  const user = useLoginOnly();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
   const [passengerCardNo, setPassengerCardNo] = useState('');
 
-  const { verifyStatus = 'SUCCESS', memberVerifyDO } = memberInfo ?? {};
-  const isUncertified = !!user?.id && verifyStatus !== 'SUCCESS';
-  const certify = useEffectEvent(() => leave(certificationIntercept));
-  useEffect(() => {
-    if (isUncertified) certify();
-  }, [isUncertified]);
+  const { memberVerifyDO } = memberInfo ?? {};
 
   const [verify, isVerifying] = useSubmit(async () => {
     if (!memberVerifyDO || memberVerifyDO.idNumber !== passengerCardNo) {

@@ -41,7 +41,6 @@ const styles = createStyle({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
     padding: 12,
     borderRadius: '$radius_common',
     backgroundColor: '$white',

@@ -27,6 +27,7 @@ export default function ForbiddenBandSelect() {
   return (
     <PageContainer
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
+      titleStyle={styles.header}
     >
       {passongerInfo ? <Declaration declarant={passongerInfo} /> : <NoData />}
     </PageContainer>
@@ -133,6 +134,8 @@ function Declaration({ declarant }: { declarant: Declarant }) {
 }
 
 const styles = createStyle({
+  // The whole name has to fit.
+  header: { fontSize: 13 },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   warning: { color: '$colorText', fontSize: 14, lineHeight: 22 },
   red: { color: '$red' },

@@ -35,6 +35,7 @@ export default function ForbiddenBand() {
   return (
     <FormPage
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
+      titleStyle={styles.header}
     >
       <FormattedMessage
         id="trips.bag.traveller"
@@ -142,6 +143,8 @@ function useFiledNotice() {
 }
 
 const styles = createStyle({
+  // The whole name has to fit.
+  header: { fontSize: 13 },
   heading: { marginBottom: 12, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
   prefix: { marginRight: 8, color: '$colorText', fontSize: 14, lineHeight: 20 },
   phone: { flex: 1, minHeight: 28, color: '$colorText', fontSize: 14 },

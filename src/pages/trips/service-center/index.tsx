@@ -80,14 +80,10 @@ function Services({ services }: { services: ServiceIcon[] }) {
     scroller.current?.scrollTo({ y, animated: true });
   }
 
-  const showType = useEffectEvent((asked: string) =>
-    show(
-      Math.max(
-        0,
-        GROUPS.findIndex(({ type }) => type === asked),
-      ),
-    ),
-  );
+  const showType = useEffectEvent((asked: string) => {
+    const index = GROUPS.findIndex(({ type }) => type === asked);
+    show(Math.max(index, 0));
+  });
   useEffect(() => {
     if (!tab) return;
     // The groups are laid out by then.

@@ -42,11 +42,12 @@ function IssuedDocument({ document }: { document: InvoiceInfo }) {
       can: canRedPush,
     },
   ] as const;
+  const offered = actions.filter(({ can }) => can !== undefined);
   return (
     <DocumentFacts document={document}>
-      <View style={styles.actions}>
-        {actions.map(({ label, screen, can }) =>
-          can === undefined ? null : (
+      {offered.length ? (
+        <View style={styles.actions}>
+          {offered.map(({ label, screen, can }) => (
             <Button
               key={screen}
               size="small"
@@ -56,9 +57,9 @@ function IssuedDocument({ document }: { document: InvoiceInfo }) {
             >
               {label}
             </Button>
-          ),
-        )}
-      </View>
+          ))}
+        </View>
+      ) : null}
     </DocumentFacts>
   );
 }

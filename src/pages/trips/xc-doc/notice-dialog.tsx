@@ -62,7 +62,14 @@ export function NoticeDialog({ visible, secondsLeft, onAgree, onClose }: NoticeD
         ))}
         <CommonImage source={require('@/images/xc_document/showPage.png')} style={styles.picture} />
       </ScrollView>
-      <Button type="primary" size="large" capsule disabled={secondsLeft > 0} onPress={onAgree}>
+      <Button
+        type="primary"
+        size="large"
+        capsule
+        disabled={secondsLeft > 0}
+        onPress={onAgree}
+        style={styles.button}
+      >
         {secondsLeft > 0 ? `${agree}(${secondsLeft})` : agree}
       </Button>
     </Modal>
@@ -78,9 +85,10 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   title: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24, textAlign: 'center' },
-  content: { gap: 8, paddingVertical: 12 },
+  content: { gap: 8, paddingTop: 12 },
   note: { flexDirection: 'row', gap: 6 },
   text: { color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
   words: { flex: 1 },
   picture: { width: '100%', height: 180 },
+  button: { marginTop: 12 },
 });

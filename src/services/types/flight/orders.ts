@@ -13,64 +13,6 @@ export interface ItemNumber extends OrderNumber {
   itemId: Id;
 }
 
-/** A flight and its fares, one for each leg, as the booking sends them back. */
-export interface JourneyPriceInfo {
-  flightInfoKey?: string;
-  pricePointUUIDs: {
-    pricePointUUID: string;
-    joinPrice?: boolean;
-    seatProductCode?: string;
-    seatNo?: string;
-  }[];
-}
-
-export interface BookingPassenger {
-  passengerId?: Id;
-  type?: string;
-  phoneNumber?: string;
-  surname?: string;
-  givenName?: string;
-  documentInfo: {
-    docID?: string;
-    docType?: string;
-    issueCountry?: string;
-    issueLocation?: string;
-    expireDate?: string;
-    nationality?: string;
-    /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
-    gmjcId?: string;
-    gmjcType?: string;
-  };
-  /** "M", "F" or "O". */
-  gender?: string;
-  birthDate?: string;
-  self?: boolean;
-  goPriceInfo?: JourneyPriceInfo;
-  /** Null on a one-way trip. */
-  backPriceInfo?: JourneyPriceInfo | null;
-  anclProducts?: ChosenExtra[];
-}
-
-export interface TicketBookRequest {
-  shoppingKey?: string;
-  /** Extras for the whole order. */
-  anclProducts?: ChosenExtra[];
-  totalPrice: number;
-  refusemeal?: boolean;
-  passengers: BookingPassenger[];
-  contact: { name?: string; mobile?: string; email?: string };
-  /** What the insurer's page gave away. */
-  insuranceCode?: string;
-}
-
-export interface BookedOrder {
-  orderNo?: string;
-  itemId?: Id;
-  totalPrice?: number;
-  /** Until when the order has to be paid: date and time in ISO form. */
-  payValidityTime?: string;
-}
-
 export type FlightOrderStatus =
   | 'BOOKED'
   | 'PAID'
@@ -349,53 +291,4 @@ export interface AnclRefund extends OrderNumber {
 export interface Cancellation {
   cancel?: boolean;
   failureReason?: string;
-}
-
-export interface FlightOrderCoupon {
-  id: Id;
-  couponName?: string;
-  couponOwnerStatus?: 'NOTUSE' | 'USE' | 'INVALID' | 'FREEZE';
-  /** Names the part of the order that it lowers. */
-  productType?: string;
-  startTime?: string;
-  endTime?: string;
-  notes?: string;
-  discount?: {
-    discountMethodDict?: 'DEDUCTION' | 'DISCOUNT';
-    /** An amount, or tenths that remain to pay. */
-    discountValue?: { fee?: number };
-    discountThresholds?: { thresholdValue?: number }[];
-  };
-}
-
-/** How much of the order points can pay for. */
-export interface PointOffer {
-  availableAmt?: number;
-  usePointAmt?: number;
-  pointDiscountAmt?: number;
-}
-
-export interface PayWays {
-  channelList?: { paychannel?: string; payway?: string }[];
-}
-
-export interface OrderPayment {
-  orderId: string;
-  /** Missing when there is nothing that could be taken off. */
-  payway?: string;
-  payChannel?: string;
-  amount: number;
-  /** The amount without the discount. */
-  cash: number;
-  couponIds?: Id[];
-  point?: number;
-  /** A digest. */
-  pointPassword?: string;
-}
-
-/** A payment that was started. */
-export interface StartedPayment {
-  /** An address, a signed order or a JSON text: each channel has its own form. */
-  payData?: unknown;
-  payOrderNo?: string;
 }

@@ -1,4 +1,5 @@
-import type { FlightOrder, FlightOrderCoupon } from './orders';
+import type { FlightOrder } from './orders';
+import type { FlightOrderCoupon } from './payments';
 
 type Id = number | string;
 

@@ -1,5 +1,5 @@
 import type { AnclProduct } from './ancillaries';
-import type { JourneyPriceInfo } from './orders';
+import type { JourneyPriceInfo } from './booking';
 import type { SeatMap, SeatPriceTier } from './seats';
 
 /** Dates are "yyyy-MM-dd". Places are codes of cities. */

@@ -1,0 +1,49 @@
+import { getPriceSeat } from '@/services/flight/flight';
+import type {
+  FareJourney,
+  FlightBrand,
+  FlightDetailQuery,
+  FlightJourney,
+} from '@/services/types/flight/search';
+import type { SeatPriceTier } from '@/services/types/flight/seats';
+import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
+
+const isPlusFare = ({ promoCode }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode?.toUpperCase() ?? '');
+
+export async function askSeatPrices(flight: Parameters<typeof getPriceSeat>[0]): Promise<SeatPriceTier[]> {
+  const { resultData } = await getPriceSeat({ ...flight, onlyPrice: true });
+  return resultData?.seatPrices ?? [];
+}
+
+/** What has offers isn't sold by fares of its own. */
+export function withoutOwnFares<Offer extends FlightJourney | FareJourney>(offer: Offer): Offer {
+  if (!offer.journeys?.length) return offer;
+  return { ...offer, brands: undefined, cabins: undefined, journeys: offer.journeys.map(withoutOwnFares) };
+}
+
+/** The seats' prices take the place of the plain sale. */
+export function withSeatOffer(
+  offers: FareJourney[],
+  seats: SeatPriceTier[],
+  flags: Pick<FareJourney, 'onePrice' | 'closeOnePrice'>,
+): FareJourney[] {
+  const plain = offers.findIndex(offer => !offer.promoCode);
+  const cheapest = seats.reduce<SeatPriceTier | undefined>(
+    (best, seat) => (best && best.price <= seat.price ? best : seat),
+    undefined,
+  );
+  const offer = { ...cheapest, ...flags, promoCode: '' };
+  const seatOffer = { ...offer, journeys: [{ ...offer, brands: seats }] };
+  return offers.map((other, index) => (index === plain ? seatOffer : other));
+}
+
+/** A flight that is sold by seat keeps its fares for PLUS members alone, with the seats' prices behind them. */
+export async function withSeatPrices<Leg extends FlightJourney>(
+  leg: Leg,
+  { shoppingKey, flightInfoKey }: FlightDetailQuery,
+): Promise<Leg> {
+  if (!leg.onePrice) return leg;
+  const seats = await askSeatPrices({ shoppingKey, flightInfoKey, flightNo: leg.flightNo });
+  if (!leg.brands?.length) return leg;
+  return { ...leg, brands: [...leg.brands.filter(isPlusFare), ...seats] };
+}

@@ -1,0 +1,61 @@
+import type { ChosenExtra } from './ancillaries';
+
+type Id = number | string;
+
+/** A flight and its fares, one for each leg, as the booking sends them back. */
+export interface JourneyPriceInfo {
+  flightInfoKey?: string;
+  pricePointUUIDs: {
+    pricePointUUID: string;
+    joinPrice?: boolean;
+    seatProductCode?: string;
+    seatNo?: string;
+  }[];
+}
+
+export interface BookingPassenger {
+  passengerId?: Id;
+  type?: string;
+  phoneNumber?: string;
+  surname?: string;
+  givenName?: string;
+  documentInfo: {
+    docID?: string;
+    docType?: string;
+    issueCountry?: string;
+    issueLocation?: string;
+    expireDate?: string;
+    nationality?: string;
+    /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
+    gmjcId?: string;
+    gmjcType?: string;
+  };
+  /** "M", "F" or "O". */
+  gender?: string;
+  birthDate?: string;
+  self?: boolean;
+  goPriceInfo?: JourneyPriceInfo;
+  /** Null on a one-way trip. */
+  backPriceInfo?: JourneyPriceInfo | null;
+  anclProducts?: ChosenExtra[];
+}
+
+export interface TicketBookRequest {
+  shoppingKey?: string;
+  /** Extras for the whole order. */
+  anclProducts?: ChosenExtra[];
+  totalPrice: number;
+  refusemeal?: boolean;
+  passengers: BookingPassenger[];
+  contact: { name?: string; mobile?: string; email?: string };
+  /** What the insurer's page gave away. */
+  insuranceCode?: string;
+}
+
+export interface BookedOrder {
+  orderNo?: string;
+  itemId?: Id;
+  totalPrice?: number;
+  /** Until when the order has to be paid: date and time in ISO form. */
+  payValidityTime?: string;
+}
