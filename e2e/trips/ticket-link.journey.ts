@@ -25,7 +25,7 @@ export const journeys: Record<string, Journey> = {
     await press('我已了解');
     await page.getByText('证件号后六位不正确，请核对后重试').last().waitFor();
     world.mood.delay = 0;
-    await page.goBack();
+    await press('返回修改');
     assert.equal(await field.inputValue(), '123456');
     await field.fill(document.slice(-6));
     await press('下一步');

@@ -40,13 +40,6 @@ test.each([
   expect(intl.getCurrency()).toBe('¥');
 });
 
-test('the currency sign stands alone on a phone that knows no narrow signs', async () => {
-  const wide = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'CNY' });
-  jest.spyOn(Intl, 'NumberFormat').mockReturnValueOnce(wide);
-  await speak('en-US');
-  expect(intl.getCurrency()).toBe('¥');
-});
-
 test('the language is the chosen one, else the device’s, else Chinese', async () => {
   expect(await getCurrentLocale()).toBe('zh-CN');
   await saveLocale('en-US');

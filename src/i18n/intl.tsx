@@ -24,10 +24,14 @@ export interface MessageDescriptor {
 }
 export type MessageValues = Record<string, ReactNode>;
 
+/** Asked of the platform, a sign takes a slow phone 60 ms, and Android gives "CN¥" in English. */
+const SIGNS = { CNY: '¥' };
+export type Currency = keyof typeof SIGNS;
+
 interface IntlConfig {
   locale: string;
   messages: Record<string, string>;
-  currency: string;
+  currency: Currency;
 }
 
 interface SignedPriceRequest extends PriceRequest {
@@ -47,14 +51,17 @@ export interface IntlShape {
 }
 
 const PLACEHOLDER = /\{(\w+)\}/;
+/** "{count|bag|bags}": the word for one and for any other number. */
+const PLURAL = /\{(\w+)\|([^|{}]*)\|([^|{}]*)\}/g;
 
 /**
- * Puts the values into the text. Our messages hold simple placeholders only; a formatter for the whole ICU
+ * Puts the values into the text. Our messages hold placeholders and plurals only; a formatter for the whole ICU
  * syntax would make up a tenth of what the app loads to start.
  */
 function format(message: string, values: MessageValues = {}): ReactNode {
   // Every second piece is a placeholder's name.
   const pieces = message
+    .replace(PLURAL, (_, name, one, other) => (Number(values[name]) === 1 ? one : other))
     .split(PLACEHOLDER)
     .map((piece, index) => (index % 2 ? (values[piece] ?? '') : piece));
   if (!pieces.some(isValidElement)) return pieces.join('');
@@ -64,14 +71,7 @@ function format(message: string, values: MessageValues = {}): ReactNode {
 function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
   const numberFormat = (name?: 'formatPrice') =>
     new Intl.NumberFormat(locale, name && { style: 'currency', currency, currencyDisplay: 'narrowSymbol' });
-  let knownSign: string | undefined;
-  function sign() {
-    // Android knows no narrow signs: in English it gives "CN¥". An iPhone can't part a number.
-    knownSign ??= numberFormat('formatPrice')
-      .format(0)
-      .replace(/^[A-Z]+(?=[^A-Z\d\s])|[\d.,\s]/g, '');
-    return knownSign;
-  }
+  const sign = SIGNS[currency];
 
   const formatMessage = ({ id, defaultMessage = id }: MessageDescriptor, values?: MessageValues) =>
     // Only a message with elements among its values gives anything but a text.
@@ -83,11 +83,11 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
     formatNumber: (value, name) => numberFormat(name).format(value),
     formatNumberToParts: (value, name) => numberFormat(name).formatToParts(value),
     getCurrency: isPoint =>
-      isPoint ? formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' }) : sign(),
+      isPoint ? formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' }) : sign,
     formatPriceNumber: ({ isPrefix = true, ...price }, isPoint) =>
       isPoint
         ? formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: formatPrice(price) })
-        : `${isPrefix ? sign() : ''}${formatPrice(price)}`,
+        : `${isPrefix ? sign : ''}${formatPrice(price)}`,
   };
 }
 

@@ -1,5 +1,6 @@
 import { deviceLanguage } from '@/platform/device-language';
 import { appStorage } from '@/platform/storage';
+import type { Currency } from './intl';
 
 export type LanguageCode = 'zh-CN' | 'en-US';
 
@@ -10,7 +11,7 @@ export interface LanguagePackage {
   language: LanguageCode;
   locale: string;
   /** The currency in which prices are signed. */
-  currency: string;
+  currency: Currency;
 }
 
 const LANGUAGE_STORAGE_KEY = 'language';

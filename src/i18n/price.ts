@@ -36,3 +36,6 @@ export function formatPrice({
   if (isSimple && decimal > 0) amount = amount.replace(/\.?0+$/, '');
   return needComma ? groupThousands(amount) : amount;
 }
+
+/** "¥1,315", "¥9.5". */
+export const yuan = (price: number | string) => `¥${formatPrice({ price, isSimple: true })}`;

@@ -38,6 +38,12 @@ test("the browser's address tells nothing personal", () => {
   );
 });
 
+test('extras for a ticket that has no order number have an address that opens them again', () => {
+  const path = getPathFromState({ routes: [{ name: 'OrderMeal', params: { isFromTrip: true } }] });
+  expect(path).toBe('/buyer/order/flight-detail/meal');
+  expect(leaf(getStateFromLink(path))).toEqual(['OrderMeal', {}]);
+});
+
 describe('a move', () => {
   const moves: unknown[] = [];
   beforeEach(() => {

@@ -1,4 +1,6 @@
+import { UPGRADES } from '@backend/seed/flights/extras';
 import { HOST, logIn, startBackend } from '@test/backend';
+import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, RefundFeeItem } from '@/services/types/flight/search';
 import type { SeatMap } from '@/services/types/flight/seats';
@@ -92,6 +94,32 @@ async function findChange(orderNo: string, bookingClass: string) {
   }
   throw new Error('no fare');
 }
+
+test('a product that was exchanged for a flight comes back once, as it was promised', async () => {
+  const ticketRefundInfos = [{ ticketId: ticketOf('KV7007').ticketId }];
+  const refund = { orderNo: 'KV7007', ticketRefundInfos, passive: false };
+  const { refundMoney } = await ask('/xbe/order/refund/query', refund);
+  const { refundId } = await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney: refundMoney });
+  const { refundInfos } = await ask('/order/flight/queryRefundInfo', { refundId });
+  const { refunded } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
+  expect([refundMoney, refunded.cash]).toEqual([429, 429]);
+  expect(await ask('/xbe/order/refund/query', refund)).toBe(4402);
+});
+
+test('a ticket is upgraded once', async () => {
+  const { flightNo } = ticketOf('KV7004');
+  const passengerId = orderOf('KV7004').passengers[0]?.passengerInfo.passengerId;
+  const upgrade = (productCode: string) =>
+    ask('/xbe/ancl/book', {
+      orderNo: 'KV7004',
+      passengers: [{ passengerId, anclProducts: [{ productCode, count: 1, flightNo }] }],
+    });
+  const [chance, other] = UPGRADES.map(({ productCode = '' }) => productCode);
+  const { anclOrderId } = await upgrade(`${chance}`);
+  expect(await upgrade(`${other}`)).toBe(4105);
+  await ask('/xbe/ancl/cancel', { anclOrderId });
+  expect(await upgrade(`${other}`)).toMatchObject({ orderNo: 'KV7004' });
+});
 
 test('a change costs the difference and the fee, and moves the ticket once it is paid', async () => {
   const { fare } = await findChange('KV7018', 'Y');

@@ -2,7 +2,7 @@ import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import { bilingual } from '../../seed/flights/bilingual';
 import { groundServices } from '../../seed/flights/operations';
 import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
-import { offersFor } from '../../seed/tickets/extras';
+import { hasUpgrade, offersFor } from '../../seed/tickets/extras';
 import { pnrOf } from '../../seed/tickets/payments';
 import {
   type BookedPassenger,
@@ -114,14 +114,20 @@ export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlig
   );
 }
 
-const sumOf = (tickets: BookedTicket[], part: 'price' | 'tax') =>
+const sumOf = (tickets: BookedTicket[], part: 'price' | 'tax' | 'yq') =>
   tickets.reduce((sum, { salePrice }) => sum + (salePrice?.[part] ?? 0), 0);
+
+const UPGRADED = [
+  '该客票已有升舱订单，可在订单中查看、支付或取消',
+  'There is an upgrade for this ticket already. See your orders to pay or cancel it',
+];
 
 /** A ticket as who travels on it finds it, with what can be bought for it. */
 export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTicket): TripTicket {
   const { fullname, type } = passenger.passengerInfo;
   const isOffered = (productType: string) =>
     type !== 'INF' && tickets.some(ticket => offersFor(order, ticket, productType).length);
+  const upgraded = tickets.some(hasUpgrade) ? UPGRADED : undefined;
   return bilingual<TripTicket>(
     {
       ticketNo,
@@ -129,23 +135,25 @@ export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTick
       passengerType: type,
       pnrCode: pnrOf(order),
       fare: sumOf(tickets, 'price'),
-      tax: sumOf(tickets, 'tax'),
+      tax: sumOf(tickets, 'tax') + sumOf(tickets, 'yq'),
       status: (tickets.find(({ ticketStatus }) => ticketStatus !== 'USED') ?? tickets[0])?.ticketStatus,
       buyMeal: isOffered('CS'),
       mealMessage: '餐食在起飞前6小时停止销售',
       buyLuggage: isOffered('XL'),
       luggageMessage: BAGGAGE_CLOSED[0],
       updagradeJH: isOffered('JHSC'),
-      updagradeJHMessage: '机会升舱在起飞前30天至4小时开放，仅限经济舱客票',
+      updagradeJHMessage: upgraded?.[0] ?? '机会升舱在起飞前30天至4小时开放，仅限经济舱客票',
       updagradeDJK: isOffered('DJKSC'),
-      updagradeDJKMessage: '登机口升舱在起飞前48小时至45分钟开放，仅限经济舱客票',
+      updagradeDJKMessage: upgraded?.[0] ?? '登机口升舱在起飞前48小时至45分钟开放，仅限经济舱客票',
       flights: tickets.map(ticket => toTripFlight(order, ticket)),
     },
     {
       mealMessage: 'Meals are sold until 6 hours before take-off',
       luggageMessage: BAGGAGE_CLOSED[1],
-      updagradeJHMessage: 'On sale from 30 days to 4 hours before take-off, for economy tickets',
-      updagradeDJKMessage: 'On sale from 48 hours to 45 minutes before take-off, for economy tickets',
+      updagradeJHMessage:
+        upgraded?.[1] ?? 'On sale from 30 days to 4 hours before take-off, for economy tickets',
+      updagradeDJKMessage:
+        upgraded?.[1] ?? 'On sale from 48 hours to 45 minutes before take-off, for economy tickets',
     },
   );
 }

@@ -36,7 +36,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
 
     const refundId = `${nextId(world)}`;
     for (const payment of returnedPayments(order, refund)) markCoupons(account, payment, 'NOTUSE');
-    bookRefund(refund, refundId);
+    bookRefund(order, refund, refundId);
     if (coupon) {
       markCoupons(account, { payStatus: '1', payPrice: 0, couponIds: [coupon.id] }, 'USE');
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
@@ -103,7 +103,13 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     refundInfos: ordersOf(world, account).flatMap(order =>
       order.own.refunds
         .filter(({ refundId }) => String(refundId) === String(payload.refundId))
-        .map(refund => ({ ...refund, orderDetailRes: toAnswer(order) })),
+        .map(refund => ({
+          ...refund,
+          orderDetailRes: {
+            ...toAnswer(order),
+            orderAnclProducts: order.orderAnclProducts.concat(order.own.returnedProduct ?? []),
+          },
+        })),
     ),
   }));
 

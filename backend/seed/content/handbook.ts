@@ -26,7 +26,7 @@ export const HANDBOOK = (
           <tr><td>Gold</td><td>20,000</td></tr>
           <tr><td>Platinum</td><td>50,000</td></tr>
         </table>
-        <p>You move up on the day after you have reached it. Who doesn't keep a level goes down by one.</p>`,
+        <p>You move up the day after you reach it. If you don't keep a level, you drop by one.</p>`,
       ],
     ],
     [
@@ -52,7 +52,7 @@ export const HANDBOOK = (
       [
         'How to use points',
         `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Pay with points” at the checkout.</p>
-        <p>Points last 36 months, and the oldest go first. With a refund they come back and expire when they would have.</p>`,
+        <p>Points last 36 months, and the oldest go first. If you get a refund, they come back with the same expiry date.</p>`,
       ],
     ],
     [
@@ -84,8 +84,8 @@ export const HANDBOOK = (
         <p>姓名或证件号码有变更的，请携带新旧证件到 Korvana 柜台办理，或联系客服。</p>`,
       ],
       [
-        'Certification, and changes to your profile',
-        `<p>Certified members can use points, get members' coupons and claim missing points. Have your identity card or passport ready and choose “Certification” under “My”.</p>
+        'Identity check, and changes to your profile',
+        `<p>Verified members can use points, get members' coupons and claim missing points. Have your ID card or passport ready and choose “Identity check” under “My”.</p>
         <p>Has your name or your document changed? Bring the old and the new one to a Korvana desk, or ask our customer service.</p>`,
       ],
     ],
@@ -98,9 +98,9 @@ export const HANDBOOK = (
       ],
       [
         'Keep your account safe',
-        `<p>Nobody at Korvana asks for your password or for a code that we sent you. Tell them to nobody.</p>
+        `<p>Korvana staff never ask for your password or for a code we sent you. Never share them.</p>
         <p>Scan the code for a login on a computer only when the computer is yours. Otherwise choose “Cancel” on your phone.</p>
-        <p>Points gone that you didn't use? Change your password at once and call <a href="tel:+864008550137">+86 400 855 0137</a>.</p>`,
+        <p>Are points missing that you didn't use? Change your password at once and call <a href="tel:+864008550137">+86 400 855 0137</a>.</p>`,
       ],
     ],
   ] as [Page, Page][]

@@ -136,16 +136,16 @@ const NEWS = (
       'posts/packed-suitcase.webp',
       {
         title: '国内航班随身行李标准说明',
-        description: '随身行李不超过20×40×55厘米，重量不超过10公斤',
+        description: '随身行李不超过20×40×55厘米，重量不超过8公斤',
         text: `
-          经济舱旅客可随身携带一件行李，三边不超过20×40×55厘米，重量不超过10公斤。
+          经济舱旅客可随身携带一件行李，三边不超过20×40×55厘米，重量不超过8公斤。
           超出的行李需要托运。提前在 App 购买行李额，价格比机场柜台更优惠。`,
       },
       {
         title: 'What you can take into the cabin',
-        description: 'One piece of up to 20 × 40 × 55 cm and 10 kg on domestic flights',
+        description: 'One piece of up to 20 × 40 × 55 cm and 8 kg on domestic flights',
         text: `
-          In economy you may take one piece of up to 20 × 40 × 55 cm and 10 kg into the cabin.
+          In economy you may take one piece of up to 20 × 40 × 55 cm and 8 kg into the cabin.
           Anything larger travels in the hold. Baggage costs less in the app than at the airport.`,
       },
     ],

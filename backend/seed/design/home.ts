@@ -29,7 +29,7 @@ export const home: DesignedPage = {
             src: themed('xingli'),
           },
           { title: say('付费升舱', 'Upgrade'), href: '/shengcang' },
-          { title: say('军警专区', 'Forces'), href: '/junjingzhuanqu' },
+          { title: say('军警专区', 'Military'), href: '/junjingzhuanqu' },
           { title: say('全部服务', 'Services'), href: '/service-center' },
         ],
       },

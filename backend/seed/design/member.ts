@@ -78,7 +78,7 @@ export const mine: DesignedPage = {
             { name: say('我的证件', 'My documents'), link: '/my-certificates' },
             { name: say('常用乘机人', 'Passengers'), link: '/passenger' },
             { name: say('常用联系人', 'Contacts'), link: '/top-contacts' },
-            { name: say('会员认证', 'Certification'), link: '/user/certification' },
+            { name: say('会员认证', 'Identity check'), link: '/user/certification' },
             { name: say('军人优待', 'Veterans'), link: '/servicemen-certification' },
             {
               name: say('会员手册', 'Handbook'),
@@ -193,14 +193,14 @@ export const inviterRules: DesignedPage = {
     paragraph(
       say(
         '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成首次飞行，您和好友各得500积分。',
-        'Every certified member can recommend Korvana. When a friend registers with your code and has flown once, both of you get 500 points.',
+        'Every verified member can recommend Korvana. When a friend registers with your code and has flown once, both of you get 500 points.',
       ),
     ),
     heading(say('三步完成', 'Three steps')),
     paragraph(
       say(
         '1. 点“去邀请”，打开您的邀请码\n2. 好友扫码注册，完成会员认证\n3. 好友首次乘机后7天内，积分自动到账',
-        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and gets certified\n3. The points arrive within 7 days of the first flight',
+        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive within 7 days of the first flight',
       ),
     ),
     heading(say('温馨提示', 'Good to know')),

@@ -85,20 +85,19 @@ export const upgrades: DesignedPage = {
     block(
       'design/lead',
       {
-        row: 3,
+        row: 2,
         col: 1,
         bgSelBtn: 'bgColor',
         bgColor: '#fff',
         leads: [
-          { title: say('付费升舱', 'Upgrade'), href: '/paid-upgrade', src: '/pictures/icons/seat.svg' },
           {
-            title: say('机会升舱', 'By chance'),
-            href: '/buy-other-product-home?type=JHSC',
+            title: say('机会升舱', 'Standby'),
+            href: '/paid-upgrade?type=JHSC',
             src: '/pictures/icons/offer.svg',
           },
           {
             title: say('登机口升舱', 'At the gate'),
-            href: '/buy-other-product-home?type=DJKSC',
+            href: '/paid-upgrade?type=DJKSC',
             src: '/pictures/icons/boarding.svg',
           },
         ],
@@ -108,8 +107,8 @@ export const upgrades: DesignedPage = {
     heading(say('哪一种适合您？', 'Which one suits you?')),
     text(
       say(
-        '付费升舱：购票后至起飞前4小时，价格固定，立即确认。\n机会升舱：先出价，起飞前24小时有余位即成功，否则全额退款。\n登机口升舱：起飞当天在登机口以最优惠的价格升级。',
-        'Upgrade: until 4 hours before departure, at a fixed price, confirmed at once.\nBy chance: name your price; if a seat is left 24 hours before departure it is yours, else the money comes back.\nAt the gate: the best price, on the day.',
+        '机会升舱：起飞前30天至4小时可购买，有余位即成功，否则全额退款。\n登机口升舱：起飞前48小时至45分钟可购买，选好座位，支付后立即生效。',
+        'Standby: on sale from 30 days to 4 hours before departure. If a seat is left it is yours, else the money comes back.\nAt the gate: on sale from 48 hours to 45 minutes before departure. Pick your seat, and it is yours once paid.',
       ),
     ),
   ],
@@ -173,7 +172,7 @@ export const screenBlocks = [
   blocks('/ticket-info', ['行程信息', 'Trip'], say => [
     below(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
   ]),
-  blocks('/certification-create', ['会员认证', 'Certification'], say => [
+  blocks('/certification-create', ['会员认证', 'Identity check'], say => [
     below(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
   ]),
 ];

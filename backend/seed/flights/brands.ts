@@ -124,7 +124,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       brandCode: `KV${fare.certified ? 'V' : promoCode === 'UHT' ? promoCode : bookingClass}`,
       brandInfo: bilingual(
         { brandName: fare.certified ? '认证会员特惠' : family.name },
-        { brandName: fare.certified ? 'Certified members' : family.english },
+        { brandName: fare.certified ? 'Verified members' : family.english },
       ),
       cabinCode: bookingClass,
       cabinClass: cabin,

@@ -131,7 +131,7 @@ export const ORDER_EXTRAS: Extra[] = [
     productType: 'XCDJS',
     productName: '行程单邮寄',
     salePrice: 20,
-    english: { productName: 'Itinerary by post' },
+    english: { productName: 'Receipt by post' },
   },
 ];
 

@@ -203,13 +203,15 @@ function quota({ key, features }: Departure, bookingClass: BookingClass) {
 /** Everything that is on sale for a departure. */
 export function faresOf(departure: Departure, sales?: Sales): Fare[] {
   const lowest = lowestFare(departure);
+  const seats: Partial<Record<BookingClass, number>> = {};
   return [
     ...plainPrices(departure, lowest),
     ...promotedPrices(departure, lowest),
     ...specialPrices(departure),
   ].flatMap(price => {
     const { bookingClass, promoCode } = price;
-    const left = quota(departure, bookingClass) - (sales?.tickets[bookingClass] ?? 0);
+    seats[bookingClass] ??= quota(departure, bookingClass) - (sales?.tickets[bookingClass] ?? 0);
+    const left = seats[bookingClass];
     const id = price.id ?? (promoCode ? `${promoCode}-${bookingClass}` : bookingClass);
     return left > 0 ? { ...price, id, left } : [];
   });

@@ -100,7 +100,8 @@ SHA BKK3 SIN2 HKG4 TYO4 OSA3 SEL3 MFM1 PAR1 HKT1 DPS1`;
 /** A number from 0 to 1 that a text always gives. */
 export function chance(text: string) {
   let hash = 2166136261;
-  for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
+  // Asked thousands of times for a calendar of prices.
+  for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 16777619);
   hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
   hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;

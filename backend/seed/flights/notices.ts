@@ -24,9 +24,9 @@ const RULES: PromoRule[] = [
 const ENGLISH_RULES: PromoRule[] = [
   {
     promoCode: 'ZXRZHYJ',
-    desc: 'Certified members can buy this price once a year, from the day after their certification.',
+    desc: 'Verified members can buy this price once a year, from the day after their identity check.',
     url: '/certification/create',
-    button: 'Get certified',
+    button: 'Verify',
   },
   {
     promoCode: 'PL01,PLN01',

@@ -18,7 +18,7 @@ const OFFERS: Record<string, OfferText> = {
   ZXRZHYJ: {
     name: '认证会员专享',
     tags: ['认证会员专享', '仅限本人'],
-    english: { name: 'Certified members', tags: ['Certified members', 'For yourself only'] },
+    english: { name: 'Verified members', tags: ['Verified members', 'For yourself only'] },
   },
   UHT: {
     name: '机酒特惠',

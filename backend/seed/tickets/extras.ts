@@ -64,6 +64,12 @@ const CABINS = ['Y', 'W', 'C'];
 const isAbove = ({ cabinCode }: AnclProduct, ticket: BookedTicket) =>
   CABINS.indexOf(toCabin(cabinCode)) > CABINS.indexOf(cabinOf(ticket));
 
+const isUpgrade = ({ productType }: OrderAnclProduct) =>
+  UPGRADES.some(each => each.productType === productType);
+/** A ticket is upgraded once. What isn't paid yet counts until it is cancelled. */
+export const hasUpgrade = ({ orderAnclProducts }: BookedTicket) =>
+  orderAnclProducts.some(extra => isUpgrade(extra) && ['BOOKED', 'TICKETED'].includes(extra.status ?? ''));
+
 /** What can be bought for a ticket now. Upgrades have screens of their own, which ask for them. */
 export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?: string): AnclProduct[] {
   const journey = journeyOf(order, ticket);
@@ -73,7 +79,7 @@ export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?
   return [
     ...baggageOf(order.orderInfo.isCn === '0'),
     ...MEALS,
-    ...(productType ? UPGRADES.filter(product => isAbove(product, ticket)) : []),
+    ...(productType && !hasUpgrade(ticket) ? UPGRADES.filter(product => isAbove(product, ticket)) : []),
   ].filter(product => {
     const [from, until] = SOLD_WITHIN[product.productType ?? ''] ?? [0, 0];
     return hours <= from && hours >= until && (!productType || product.productType === productType);

@@ -35,6 +35,8 @@ export interface TicketOrder extends FlightOrder {
     replaces?: { order: TicketOrder; tickets: BookedTicket[] };
     /** What was paid for the product that the flight was exchanged for. */
     productPrice?: number;
+    /** The same once it was given back, as a refund lists it. */
+    returnedProduct?: OrderAnclProduct;
     isOldOrder?: boolean;
   };
 }

@@ -93,8 +93,9 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, now = Date
       'Some of this can’t be refunded any more. Please load the order again',
     );
   }
-  const { productPrice } = order.own;
-  const productFee = productPrice && !passive ? Math.round(productPrice * 0.1) : 0;
+  const { returnedProduct, productPrice = 0 } = order.own;
+  const isProductReturned = productPrice > 0 && !returnedProduct;
+  const productFee = !passive ? Math.round(productPrice * 0.1) : 0;
   return {
     tickets: tickets.map(ticket =>
       giveBack(ticket, passive ? 0 : feeOf(order, ticket, 'refund', now), ticket.salePrice?.changeFee),
@@ -103,7 +104,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, now = Date
       ...tickets.flatMap(ticket => ticket.orderAnclProducts.filter(isReturned)),
       ...forOrder.flatMap(extra => extra ?? []),
     ].map(extra => giveBack(extra)),
-    box: productPrice
+    box: isProductReturned
       ? {
           actualPaidAmt: productPrice,
           feeAmt: productFee,
@@ -151,7 +152,7 @@ const EXTRAS: Record<string, [name: string, english: string]> = {
   BX: ['保险', 'Insurance'],
   XXS: ['贵宾室', 'Lounge'],
   XLJS: ['行李寄送', 'Baggage delivery'],
-  XCDJS: ['行程单邮寄', 'Itinerary by post'],
+  XCDJS: ['行程单邮寄', 'Receipt by post'],
   JHSC: ['机会升舱', 'Standby upgrade'],
   DJKSC: ['登机口升舱', 'Gate upgrade'],
 };
@@ -237,8 +238,26 @@ const toSplit = ({ cash, point }: Split): AmountSplit => ({
   pointScale: POINT_SCALE,
 });
 
+const toProduct = (salePrice: number, back: number, refundId: string) =>
+  bilingual<OrderAnclProduct>(
+    {
+      productType: 'MP',
+      productName: '产品',
+      salePrice,
+      count: 1,
+      refundId,
+      payInfo: toSplit({ cash: toCents(salePrice), point: 0 }),
+      refundInfo: toSplit({ cash: toCents(back), point: 0 }),
+    },
+    { productName: 'Product' },
+  );
+
 /** Writes the refund into the order. Its tickets can't be flown any more. */
-export function bookRefund({ tickets, extras }: Refund, refundId: string) {
+export function bookRefund(order: TicketOrder, { tickets, extras, box }: Refund, refundId: string) {
+  if (box) {
+    const { productPrice = 0 } = order.own;
+    order.own.returnedProduct = toProduct(productPrice, box.confirmRefundAmt, refundId);
+  }
   for (const { line, back } of tickets) {
     Object.assign(line, {
       status: 'REFUNDING',

@@ -122,6 +122,7 @@ function exchange(order: TicketOrder, sourceProductCode?: string) {
 function refund(order: TicketOrder, place: number, ticketStatus: TicketStatus, record: RefundRecord) {
   const tickets = order.passengers[place]?.tickets ?? [];
   bookRefund(
+    order,
     prepareRefund(order, {
       orderNo: order.orderNo,
       ticketRefundInfos: tickets.map(({ ticketId }) => ({ ticketId })),

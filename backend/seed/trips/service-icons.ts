@@ -8,7 +8,7 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
   BOOK: [
     ['机票预订', 'Book a flight', 'flight', '/flight-search'],
     ['特惠机票', 'Offers', 'offer', '/index'],
-    ['军警残购票', 'Forces and disabled', 'documents', '/flight-search?ticketType=POLICE'],
+    ['军警残购票', 'Military fares', 'documents', '/flight-search?ticketType=POLICE'],
     ['机上餐食', 'Meals', 'lounge', '/canshi/canshigoumaixin'],
   ],
   BEFORE_DEPARTURE: [
@@ -37,7 +37,7 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
   ],
   MEMBER_SERVICE: [
     ['PLUS会员', 'PLUS', 'member', '/member-center/plus-member-center'],
-    ['实名认证', 'My certificates', 'birthday', 'certificate:UserCertification'],
+    ['实名认证', 'Identity check', 'birthday', 'certificate:UserCertification'],
     ['积分密码', 'Points password', 'points', 'certificate:PointsUpdatePassword'],
   ],
 });

@@ -2,7 +2,6 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { transparentTime } from './flight-dates';
-import { flightItemStyle } from './flight-item-style';
 import { type ShownFlight, terminalOf } from './journey';
 
 interface JourneyWayProps {
@@ -33,8 +32,8 @@ export const JourneyWay = ({ journey, isNamedBelow, style }: JourneyWayProps) =>
 );
 
 export const WayArrow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[flightItemStyle.divideLine, style]}>
-    <View style={flightItemStyle.divideArrow} />
+  <View style={[styles.line, style]}>
+    <View style={styles.head} />
   </View>
 );
 
@@ -73,6 +72,16 @@ function StopNote({
 }
 
 const styles = createStyle({
+  line: { width: 100, height: 1, backgroundColor: '#C2C2C2' },
+  head: {
+    position: 'absolute',
+    right: 0,
+    bottom: 2,
+    width: 7,
+    height: 1,
+    backgroundColor: '#C2C2C2',
+    transform: [{ rotate: '40deg' }],
+  },
   way: { alignItems: 'center' },
   note: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: '$colorBtnText' },
   kind: { alignSelf: 'stretch', alignItems: 'center', gap: 5, marginVertical: 3 },

@@ -19,6 +19,7 @@ export interface ShownFlight
     | 'departDate'
     | 'arrivalDate'
     | 'flightTime'
+    | 'planeType'
     | 'totalFlightTime'
     | 'stopInfos'
   > {

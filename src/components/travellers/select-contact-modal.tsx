@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { NoData } from '@/app/shell/no-data';
 import { useIntl } from '@/i18n/intl';
 import type { MemberContact } from '@/services/types/traveller';
 import { createStyle } from '@/utils/theme';
@@ -40,6 +41,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
         ),
       }}
     >
+      {data.length === 0 ? <NoData style={styles.none} /> : null}
       {data.map(contact => (
         <RadioRow
           key={contact.id}
@@ -61,6 +63,7 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
 
 const styles = createStyle({
   body: { paddingHorizontal: 16 },
+  none: { paddingTop: 80 },
   name: { flexShrink: 1, color: '$colorText', fontSize: 14 },
   mobile: { color: '$colorIconBase', fontSize: 14 },
 });

@@ -1,6 +1,6 @@
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchSegList } from '@/services/flight/flight';
 import { useSeatInfoStore } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -17,15 +17,18 @@ interface Traveller {
 export function useCheckinSeat() {
   const { formatMessage } = useIntl();
   const { setSeatInfo, setCheckSeatInfo } = useSeatInfoStore();
+  const leave = useLeave();
   const notYet = formatMessage({ id: 'app.trip.noCheckIn', defaultMessage: '暂未开发值机' });
   const [onPress, loading] = useSubmit(async ({ name = '', idNo, flightNo }: Traveller) => {
     const { data, code } = await fetchSegList({ name, idType: 'TN', idNo, flightNo });
     if (!data) return code === 200 ? Toast.info(notYet) : undefined;
     const ticket = data.tickets?.find(({ flightInfo }) => flightInfo?.flightNo === `QZ${flightNo}`);
     if (!ticket?.canCki) return Toast.info(ticket?.msg || notYet);
-    setSeatInfo({ ...ticket, guestName: name });
-    setCheckSeatInfo({ name, idNo });
-    NavigationService.navigate('SeatSelection');
+    leave(() => {
+      setSeatInfo({ ...ticket, guestName: name });
+      setCheckSeatInfo({ name, idNo });
+      NavigationService.navigate('SeatSelection');
+    });
   });
   return { onPress, loading };
 }

@@ -1,7 +1,7 @@
 import { toExtras, toServicedOrder } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { TRIP_TYPE } from '@/utils/constants/flight';
@@ -33,6 +33,7 @@ const withoutCarrier = (flightNo = '') => flightNo.replace('QZ', '');
 export function useTripBuyAncl() {
   const { formatMessage } = useIntl();
   const { setDetail, setAncilList } = useFlightDetail();
+  const leave = useLeave();
   const [onPress, loading] = useSubmit(
     async ({ ticketNo, productType, url, flightNo, travellerName }: Extra) => {
       const { data } = await getTripList({
@@ -48,10 +49,12 @@ export function useTripBuyAncl() {
 
       const { flights = [] } = trip;
       const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));
-      setDetail(toServicedOrder(trip, booked.length ? booked : flights));
       const { resultData } = await getAncilList({ tripTicket: trip, productType });
-      setAncilList(toExtras(resultData));
-      NavigationService.navigate(url, { tripType: TRIP_TYPE.ow, isFromTrip: true });
+      leave(() => {
+        setDetail(toServicedOrder(trip, booked.length ? booked : flights));
+        setAncilList(toExtras(resultData));
+        NavigationService.navigate(url, { tripType: TRIP_TYPE.ow, isFromTrip: true });
+      });
     },
   );
   return { onPress, loading };

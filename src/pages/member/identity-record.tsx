@@ -58,6 +58,7 @@ const styles = createStyle({
     paddingHorizontal: 12,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
+    overflow: 'hidden',
   },
   row: {
     flexDirection: 'row',

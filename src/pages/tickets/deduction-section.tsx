@@ -17,7 +17,10 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
   const deductions = orderPayInfos.flatMap(deductionsOf);
   if (!deductions.length) return null;
 
-  const minus = `－${getCurrency()}`;
+  const minus = formatMessage(
+    { id: 'tickets.deductions.minus', defaultMessage: '－{sign}' },
+    { sign: getCurrency() },
+  );
   const firstPoints = deductions.findIndex(({ payType }) => payType === 'point');
   return (
     <Section title={formatMessage({ id: 'tickets.deductions.title', defaultMessage: '优惠抵扣' })}>

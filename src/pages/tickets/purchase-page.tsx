@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { useIntl } from '@/i18n/intl';
@@ -27,12 +28,19 @@ interface PurchasePageProps {
 export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
   const { ways, total, choosers, confirm, isBooking, goBack, order, type } = purchase;
   const { formatMessage } = useIntl();
+  if (!order.goJourneys?.length) {
+    return (
+      <PageContainer title={title} onLeftClick={goBack}>
+        <NoTicket type={type} />
+      </PageContainer>
+    );
+  }
   return (
     <>
       <ExtrasPage
         title={title}
         ways={ways}
-        instead={order.goJourneys?.length ? instead : <NoTicket type={type} />}
+        instead={instead}
         total={total}
         sumText={
           sumText ??

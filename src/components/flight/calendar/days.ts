@@ -62,11 +62,12 @@ export function listMonths(): Month[] {
     const first = addMonths(current, ahead);
     const before = first.getDay();
     const count = getDaysInMonth(first);
+    const month = format(first, 'yyyy-MM');
     const weeks = Array.from({ length: Math.ceil((before + count) / 7) }, (_, week) =>
       Array.from({ length: 7 }, (_, weekday) => {
         const date = week * 7 + weekday - before + 1;
         if (date < 1 || date > count) return undefined;
-        return `${format(first, 'yyyy-MM')}-${String(date).padStart(2, '0')}`;
+        return `${month}-${String(date).padStart(2, '0')}`;
       }),
     );
     return { first, weeks };

@@ -57,7 +57,10 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
           <View style={styles.words}>
             <LeftItem data={data} isRefund={isRefund} />
             <Text numberOfLines={2} style={styles.validity}>
-              {startTime}～{endTime}
+              {formatMessage(
+                { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
+                { start: startTime, end: endTime },
+              )}
             </Text>
           </View>
           <View style={styles.end}>{children}</View>

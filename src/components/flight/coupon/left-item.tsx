@@ -10,7 +10,7 @@ interface LeftItemProps {
 
 /** What a coupon is worth, and from which amount on. */
 export function LeftItem({ data: { productType, discount }, isRefund }: LeftItemProps) {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage, formatPriceNumber, locale } = useIntl();
   const fee = Number(discount?.discountValue?.fee ?? 0);
   const threshold = Number(discount?.discountThresholds?.[0]?.thresholdValue ?? 0);
   const percent = Math.round(100 - fee * 10);
@@ -20,7 +20,9 @@ export function LeftItem({ data: { productType, discount }, isRefund }: LeftItem
       const amount = formatPriceNumber({ price: fee, isPrefix: false, needComma: false, isSimple: true });
       return (
         <>
-          <Text style={styles.sign}>￥</Text>
+          <Text style={styles.sign}>
+            {formatMessage({ id: 'flights.coupon.sign', defaultMessage: '￥' })}
+          </Text>
           {amount}
         </>
       );
@@ -45,7 +47,9 @@ export function LeftItem({ data: { productType, discount }, isRefund }: LeftItem
           ? formatMessage({ id: 'common.couponItem.threshold', defaultMessage: '无金额门槛' })
           : formatMessage(
               { id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' },
-              { fee: formatPriceNumber({ price: threshold, isPrefix: false, needComma: false }) },
+              {
+                fee: formatPriceNumber({ price: threshold, isPrefix: locale !== 'zh-CN', needComma: false }),
+              },
             )}
       </Text>
     </View>

@@ -38,9 +38,7 @@ export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
       >
         <CabinTag code={brand.cabinCode} />
         <FarePrice fare={brand} />
-        <Text numberOfLines={1} style={styles.name}>
-          {brand.brandInfo?.brandName}
-        </Text>
+        <Text style={styles.name}>{brand.brandInfo?.brandName}</Text>
         <FormattedMessage id="flights.info.rules" defaultMessage="退改规则 >" style={styles.link} />
       </PressArea>
       <ServiceDesc
@@ -95,7 +93,7 @@ function FarePrice({ fare }: { fare?: ShownFare }) {
 }
 
 const styles = createStyle({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 4 },
   pressed: { opacity: 0.6 },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },

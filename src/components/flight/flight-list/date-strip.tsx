@@ -6,9 +6,9 @@ import type { PriceCalendarDay } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
 import { getTodayOtherDate, getWeekDate } from '../flight-dates';
-import stripStyles from '../flight-item-style';
 import { PopupDate } from '../popup-date';
 import { ScrollBar } from '../scroll-bar';
+import { stripStyles } from '../strip-styles';
 
 const CELL = 52;
 const GAP = 12;

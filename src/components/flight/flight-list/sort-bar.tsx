@@ -3,7 +3,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
-import stripStyles from '../flight-item-style';
+import { stripStyles } from '../strip-styles';
 import type { Sort } from './sort-journeys';
 
 const SORTS = [

@@ -20,6 +20,6 @@ export default {
   'payment.question.title': 'Your payment',
   'payment.question.yes': 'Yes, paid',
   'payment.ticketNotice':
-    'Seats are limited and in demand, so we ask you to pay first. Within 15 minutes we text you whether your ticket was issued. No text? Call 4008550137. If there is no seat, you get a full refund.',
+    'Seats are limited and in demand, so we ask you to pay first. Within 15 minutes we’ll text you whether your ticket was issued. No text? Call 400-855-0137. If there’s no seat, you’ll get a full refund.',
   'payment.yeepay': 'Yeepay',
 };

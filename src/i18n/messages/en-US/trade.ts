@@ -520,7 +520,7 @@ export default {
   'trade.pay.cloudQuickPass': 'UnionPay QuickPass',
   'trade.pay.confirmContent':
     'Your order will be cancelled if it is not paid within {expireDuration} minutes, please complete the payment as soon as possible',
-  'trade.pay.confirmPay': 'Sure to pay {amount}',
+  'trade.pay.confirmPay': 'Pay {amount}',
   'trade.pay.confirmTitle': 'Confirm to leave？',
   'trade.pay.dailyAverage': 'Per day',
   'trade.pay.getCodeFailed': "Couldn't get the payment code",

@@ -294,6 +294,7 @@ export default {
   'trips.ticket.checkIn': '值机与选座',
   'trips.ticket.checkInStatus': '值机状态：{status}',
   'trips.ticket.chooseSegment': '请选择航段',
+  'trips.ticket.correct': '返回修改',
   'trips.ticket.document': '证件号：',
   'trips.ticket.gate': '登机口:',
   'trips.ticket.gateUpgrade': '登机口升舱',

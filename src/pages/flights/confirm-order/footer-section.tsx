@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-import { yuan } from '../yuan';
 import type { OrderAmounts } from './order-payment';
 import { PriceDetailModal } from './price-detail-modal';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
-import { yuan } from '../yuan';
 import { Detail, FoldedRow } from './section';
 
 interface OrderExtrasProps {

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-import { yuan } from '../yuan';
 import type { OrderAmounts } from './order-payment';
 import { Detail } from './section';
 

@@ -4,12 +4,12 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { sumExtras } from '@/components/extras/chosen-extras';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { type IntlShape, useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, PassengerFareType, TicketType } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
-import { yuan } from '../yuan';
 import {
   countPassengers,
   extrasOf,

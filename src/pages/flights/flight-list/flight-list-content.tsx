@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import stripStyles from '@/components/flight/flight-item-style';
 import { FlightListItem } from '@/components/flight/flight-list/flight-list-item';
 import { NoFlights } from '@/components/flight/flight-list/no-flights';
 import { SortBar } from '@/components/flight/flight-list/sort-bar';
 import type { Sort } from '@/components/flight/flight-list/sort-journeys';
+import { stripStyles } from '@/components/flight/strip-styles';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';

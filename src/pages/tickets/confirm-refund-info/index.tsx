@@ -8,7 +8,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
 import type { RefundQuery } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -48,6 +48,7 @@ function Confirmation() {
   const { formatMessage } = useIntl();
   const { source } = useRouteParams({ source: oneOf('cerNo') });
   const { refresh } = useCommonData();
+  const leave = useLeave();
   const choices = useRefundStore();
   const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
   const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
@@ -74,7 +75,7 @@ function Confirmation() {
       orderAnclProducts.some(({ productType }) => productType === 'XCDJS'),
       () => {
         refresh('needRefresh', true);
-        NavigationService.pop();
+        leave();
       },
     );
   });
@@ -151,6 +152,6 @@ function Confirmation() {
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
-  amount: { flex: 0, minHeight: 200, borderRadius: '$radius_common', backgroundColor: '$white' },
+  amount: { flex: 0, minHeight: 300, borderRadius: '$radius_common', backgroundColor: '$white' },
   foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
 });

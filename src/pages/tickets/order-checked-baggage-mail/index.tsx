@@ -26,26 +26,28 @@ export default function OrderCheckedBaggageMail() {
   return (
     <PageContainer title={title} onLeftClick={goBack}>
       {product ? (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <DeliveryCard
-            title={title}
-            price={product.salePrice}
-            pieces={wish?.count}
-            checked={!!wish}
-            onChange={isWanted => setWish(isWanted ? { count: 1 } : undefined)}
-            max={MOST_PIECES}
-            onCount={count => setWish({ ...wish, count })}
-            onMobile={mobile => setWish({ count: 1, ...wish, mobile })}
+        <>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <DeliveryCard
+              title={title}
+              price={product.salePrice}
+              pieces={wish?.count}
+              checked={!!wish}
+              onChange={isWanted => setWish(isWanted ? { count: 1 } : undefined)}
+              max={MOST_PIECES}
+              onCount={count => setWish({ ...wish, count })}
+              onMobile={mobile => setWish({ count: 1, ...wish, mobile })}
+            />
+          </ScrollView>
+          <ExtrasFoot
+            total={total}
+            disabled={total === 0 || !wish?.mobile}
+            onConfirm={() => book({ anclProducts: lines, totalPrice: total })}
           />
-        </ScrollView>
+        </>
       ) : (
         <NoTicket type={ANCL_TYPE.XLJS} />
       )}
-      <ExtrasFoot
-        total={total}
-        disabled={total === 0 || !wish?.mobile}
-        onConfirm={() => book({ anclProducts: lines, totalPrice: total })}
-      />
       <Loading toast visible={isBooking} allowGoBack={false} />
     </PageContainer>
   );

@@ -2,6 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
 import type { OrderButton } from '@/components/ticket-order/order-buttons';
+import { FormattedMessage } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
 import { getTripList } from '@/services/flight/flight';
 import type { TripQuery, TripTicket } from '@/services/types/flight/trips';
 import { ID_CARD_REG } from '@/utils/constants/patterns';
@@ -40,7 +42,14 @@ export function DocumentProcess({
         func={func}
         query={query}
         action={ticket => whyNot(type, ticket) ?? action(ticket)}
-        empty={empty}
+        empty={
+          <>
+            {empty}
+            <Button type="primary" capsule onPress={() => setQuery(undefined)} style={styles.again}>
+              <FormattedMessage id="tickets.lookup.again" defaultMessage="重新查询" />
+            </Button>
+          </>
+        }
       />
     );
   }
@@ -77,4 +86,5 @@ function whyNot(type: string, ticket: TripTicket): string | undefined {
 
 const styles = createStyle({
   content: { gap: 16, padding: 12 },
+  again: { alignSelf: 'stretch', margin: 12 },
 });

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { clockOf } from '@/components/flight/journey';
-import { useIntl } from '@/i18n/intl';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
@@ -31,10 +31,12 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
     NavigationService.navigate('FlightStatusDetail', { flyDate: activeDate });
   }
 
-  /** People see a delay before they open anything. */
-  const delay = (planned?: string, expected?: string) =>
-    expected && isLate(planned, expected)
-      ? [
+  /** People see a delay before they open anything, and then what came of it. */
+  const delay = (words: MessageDescriptor, planned?: string, expected?: string, real?: string) => {
+    if (!expected || !isLate(planned, expected)) return [];
+    return real
+      ? [{ text: formatMessage(words, { time: clockOf(real) }), look: 'fact' as const }]
+      : [
           {
             text: formatMessage(
               { id: 'trips.status.expected', defaultMessage: '预计{time}' },
@@ -42,8 +44,8 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
             ),
             look: 'late' as const,
           },
-        ]
-      : [];
+        ];
+  };
 
   return (
     <PressArea onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
@@ -52,12 +54,22 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
         departure={{
           time: flight.planDepTime,
           place: airportWithTerminal(flight.org?.airportName, flight.deptTerminal),
-          notes: delay(flight.planDepTime, flight.expectedDeptTime),
+          notes: delay(
+            { id: 'trips.status.realDeparture', defaultMessage: '实际起飞 {time}' },
+            flight.planDepTime,
+            flight.expectedDeptTime,
+            flight.realDepTime,
+          ),
         }}
         arrival={{
           time: flight.planArrTime,
           place: airportWithTerminal(flight.dst?.airportName, flight.arrTerminal),
-          notes: delay(flight.planArrTime, flight.expectedArrTime),
+          notes: delay(
+            { id: 'trips.status.realArrival', defaultMessage: '实际到达 {time}' },
+            flight.planArrTime,
+            flight.expectedArrTime,
+            flight.realArrTime,
+          ),
         }}
         duration={durationOf(flight, true)}
         status={statusLook(statusKeyOf(flight.status))}

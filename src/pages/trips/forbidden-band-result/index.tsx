@@ -24,7 +24,7 @@ export default function ForbiddenBandResult() {
   });
   if (!selectedInfo) {
     return (
-      <PageContainer title={title}>
+      <PageContainer title={title} titleStyle={styles.header}>
         <NoData />
       </PageContainer>
     );
@@ -129,6 +129,8 @@ function Clock() {
 const LILAC = ['#B9A4F2', '#6A45C9'] as const;
 
 const styles = createStyle({
+  // The whole name has to fit.
+  header: { fontSize: 13 },
   page: { flex: 1 },
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 24, paddingTop: 44, paddingBottom: 32 },
   logo: { width: 160, height: 44 },

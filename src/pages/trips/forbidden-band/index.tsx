@@ -43,7 +43,7 @@ export default function ForbiddenBand() {
         role="heading"
         style={styles.heading}
       />
-      <form.Card labelWidth={96}>
+      <form.Card labelWidth={92}>
         <form.Text
           name="name"
           label={{ id: 'trips.bag.name', defaultMessage: '您的姓名' }}
@@ -146,7 +146,7 @@ const styles = createStyle({
   // The whole name has to fit.
   header: { fontSize: 13 },
   heading: { marginBottom: 12, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
-  prefix: { marginRight: 8, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  prefix: { marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
   phone: { flex: 1, minHeight: 28, color: '$colorText', fontSize: 14 },
   law: {
     marginTop: 16,

@@ -1,8 +1,9 @@
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
 import { readTicketQuery } from '../ticket-query';
 
 /** Asks who opens the link of a ticket for the end of the passenger's document. */
@@ -12,10 +13,10 @@ export default function TicketInfoCheck() {
   const form = useForm<{ idCardSuffix: string }>();
   return (
     <FormPage title={formatMessage({ id: 'trips.check.title', defaultMessage: '旅客信息填写' })}>
+      <FormattedMessage id="trips.check.document" defaultMessage="证件号后六位" style={styles.label} />
       <form.Card>
         <form.Text
           name="idCardSuffix"
-          label={{ id: 'trips.check.document', defaultMessage: '证件号后六位' }}
           placeholder={{ id: 'trips.check.placeholder', defaultMessage: '请填写订票预留的证件号码号后6位' }}
           required={{ id: 'trips.check.missing', defaultMessage: '请填写订票预留的证件号码号后6位' }}
           fieldProps={{ autoCorrect: false, autoCapitalize: 'none' }}
@@ -33,3 +34,7 @@ export default function TicketInfoCheck() {
     </FormPage>
   );
 }
+
+const styles = createStyle({
+  label: { marginBottom: 12, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+});

@@ -11,7 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { RequestError } from '@/services/request-error';
+import { REQUEST_TIMEOUT, REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
 import { getTicketInfo } from '@/services/ticket-link';
 import type { TicketInfoQuery, TicketSegmentInfo } from '@/services/types/ticket-link';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -47,15 +47,18 @@ export default function TicketInfo() {
 
 function Ticket({ query }: { query?: TicketInfoQuery }) {
   const { formatMessage } = useIntl();
-  const [refusal, setRefusal] = useState('');
+  const leave = useLeave();
+  const [failure, setFailure] = useState<RequestError>();
   const ticket = useRecord(async (question: TicketInfoQuery) => {
     try {
       return await getTicketInfo(question);
     } catch (error) {
-      if (error instanceof RequestError) setRefusal(error.message);
+      if (error instanceof RequestError) setFailure(error);
       throw error;
     }
   }, query);
+  // Whoever typed a wrong number gets nowhere by sending it again.
+  const isUnanswered = [REQUEST_UNREACHABLE, REQUEST_TIMEOUT].includes(failure?.errorCode ?? '');
   const segments = Array.isArray(ticket.answer) ? ticket.answer : [];
   const [first] = segments;
   return (
@@ -66,12 +69,19 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
         ) : ticket.loading ? null : (
           <View style={[styles.card, styles.empty]}>
             <Text style={styles.note}>
-              {(ticket.failed && refusal) ||
+              {(ticket.failed && failure?.message) ||
                 formatMessage({ id: 'trips.ticket.syncing', defaultMessage: '机票数据同步中，请稍后再来。' })}
             </Text>
             {ticket.failed ? (
-              <Button type="primary" capsule onPress={ticket.refresh} style={styles.retry}>
-                {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+              <Button
+                type="primary"
+                capsule
+                onPress={isUnanswered ? ticket.refresh : () => leave()}
+                style={styles.retry}
+              >
+                {isUnanswered
+                  ? formatMessage({ id: 'app.retry', defaultMessage: '重试' })
+                  : formatMessage({ id: 'trips.ticket.correct', defaultMessage: '返回修改' })}
               </Button>
             ) : null}
           </View>

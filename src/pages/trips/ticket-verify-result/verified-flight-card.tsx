@@ -3,8 +3,8 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { Text, View } from 'react-native';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
-import { flightItemStyle } from '@/components/flight/flight-item-style';
 import { terminalOf } from '@/components/flight/journey';
+import { WayArrow } from '@/components/flight/journey-way';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { VerifiedFlight } from '@/services/types/flight/verification';
 import { createStyle } from '@/utils/theme';
@@ -44,9 +44,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
             />
           ) : null}
           <FormattedMessage id="flights.detail.direct" defaultMessage="直飞" style={styles.direct} />
-          <View style={[flightItemStyle.divideLine, styles.arrow]}>
-            <View style={flightItemStyle.divideArrow} />
-          </View>
+          <WayArrow style={styles.arrow} />
         </View>
         <View style={styles.end}>
           <Text style={[styles.time, styles.right]}>{clockOf(flight.arrivalDate, flight.arrivalTime)}</Text>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { ProductTerms } from '@/components/extras/product-terms';
-import { formatPrice } from '@/i18n/price';
+import { yuan } from '@/i18n/price';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ExtraRow } from './extra-row';
@@ -29,7 +29,7 @@ export const OrderExtraRow = ({ title, product, checked, onChange, children }: O
     }
     value={
       <>
-        <Text style={styles.price}>¥{formatPrice({ price: product.salePrice ?? 0, isSimple: true })}</Text>
+        <Text style={styles.price}>{yuan(product.salePrice ?? 0)}</Text>
         <Checkbox checked={checked} onChange={onChange} accessibilityLabel={title} />
       </>
     }
