@@ -9,6 +9,8 @@ test.each([
   ['/api/distribute/points-account/trans', false],
   ['/api/brontal/flow/bbc_trade_CreatePickupOrderFlow', false],
   ['https://list.korvana.test/api/trade/order/create?type=list', false],
+  ['/zjdf/zjdf-server/zjdf/wec/p/xljxd/import', false],
+  ['/api/ticket/flight/ticket', true],
   ['/api/trade/order/pay-result/query', true],
   ['/api/trade/order/render', true],
   ['/api/tkt/xbe/pay/payWayList', true],

@@ -2,7 +2,10 @@ import type { Method } from './request';
 
 /** Words of an address that only asks for something. */
 const ASKS =
-  /^(calculate|calendar|cashier|check|count|detail|dynamic|exist|find|get|info|list|load|match|page|paging|quer(y|ies)|render|result|scope|search|select|snapshot|static|status|suggest|validate)$|(list|map)$/;
+  /^(calculate|calendar|cashier|check|count|detail|dict|dynamic|exist|find|get|icon|info|list|load|match|page|paging|quer(y|ies)|render|result|scope|search|select|snapshot|static|status|suggest|validate)$|(list|map)$/;
+
+/** Addresses that only ask, though none of their words says so. */
+const QUESTIONS = /^[^?]*\/(flight\/ticket|xljxd\/verify)(\?|$)/;
 
 const wordsOf = (address: string) =>
   address
@@ -16,4 +19,4 @@ const wordsOf = (address: string) =>
  * twice, it makes a second order.
  */
 export const isRepeatable = (method: Method, address: string) =>
-  method !== 'POST' || wordsOf(address).some(word => ASKS.test(word));
+  method !== 'POST' || QUESTIONS.test(address) || wordsOf(address).some(word => ASKS.test(word));

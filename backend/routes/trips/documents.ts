@@ -19,7 +19,7 @@ import { findPastTrips, findTickets, issuedTickets, toTripTicket } from '../tick
 import { ordersOf } from '../tickets/own-orders';
 
 const ID_TYPES = [
-  ['NI', '身份证', 'Identity card'],
+  ['NI', '身份证', 'ID card'],
   ['P', '护照', 'Passport'],
   ['IP', '电子护照', 'Electronic passport'],
   ['ID', '其他证件', 'Other document'],

@@ -15,7 +15,7 @@ interface ShownRecord<Answer> {
 
 interface RecordViewProps<Answer> {
   record: ShownRecord<Answer>;
-  /** In place of the content when the back end found nothing. */
+  /** In place of the content when the back end found nothing, or an empty list. */
   empty?: ReactNode;
   /** Of what stands in place of the content. */
   style?: StyleProp<ViewStyle>;
@@ -25,6 +25,7 @@ interface RecordViewProps<Answer> {
 /** Draws a record, or what to see while it loads, when loading failed and when there is none. */
 export function RecordView<Answer>({ record, empty, style, children }: RecordViewProps<Answer>) {
   const { answer, loading, failed, refresh } = record;
+  if (Array.isArray(answer) && !answer.length) return empty ?? <NoData style={style} />;
   if (answer !== undefined && answer !== null) return children(answer);
   if (loading) return <Loading styles={[styles.middle, style]} />;
   if (failed) return <LoadFailed onRetry={refresh} style={style} />;

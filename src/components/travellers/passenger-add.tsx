@@ -213,6 +213,7 @@ function RuleLabel({ rules }: { rules: PassengerRules }) {
       iconStyle={styles.hint}
       label={words}
       onPress={() => Toast.info(words)}
+      style={styles.hintArea}
     />
   );
 }
@@ -254,4 +255,6 @@ const styles = createStyle({
   last: { marginRight: -11 },
   minus: { color: '#C2C2C2' },
   hint: { color: '#999' },
+  // Nor does that room make the heading higher.
+  hintArea: { marginHorizontal: -12, marginVertical: -10 },
 });

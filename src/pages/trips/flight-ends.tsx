@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { clockOf } from '@/components/flight/journey';
+import { WayArrow } from '@/components/flight/journey-way';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
@@ -37,9 +38,7 @@ export const FlightEnds = ({ departure, arrival, duration, status, children }: F
           <Text style={styles.small}>{duration}</Text>
         </View>
       ) : null}
-      <View style={styles.line}>
-        <View style={styles.arrow} />
-      </View>
+      <WayArrow style={styles.arrow} />
       {status ? (
         <FormattedMessage {...status.label} style={[styles.status, { color: status.color }]} />
       ) : null}
@@ -83,15 +82,6 @@ const styles = createStyle({
   late: { color: '#E06A00' },
   middle: { alignItems: 'center', alignSelf: 'flex-start', width: 96, paddingTop: 4 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  line: { width: 88, height: 1, marginVertical: 6, backgroundColor: '#C2C2C2' },
-  arrow: {
-    position: 'absolute',
-    right: 0,
-    bottom: 2,
-    width: 7,
-    height: 1,
-    backgroundColor: '#C2C2C2',
-    transform: [{ rotate: '40deg' }],
-  },
+  arrow: { width: 88, marginVertical: 6 },
   status: { fontSize: 13, fontWeight: '500', lineHeight: 18, textAlign: 'center' },
 });

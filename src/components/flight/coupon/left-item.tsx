@@ -20,9 +20,7 @@ export function LeftItem({ data: { productType, discount }, isRefund }: LeftItem
       const amount = formatPriceNumber({ price: fee, isPrefix: false, needComma: false, isSimple: true });
       return (
         <>
-          <Text style={styles.sign}>
-            {formatMessage({ id: 'flights.coupon.sign', defaultMessage: '￥' })}
-          </Text>
+          <Text style={styles.sign}>{formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}</Text>
           {amount}
         </>
       );

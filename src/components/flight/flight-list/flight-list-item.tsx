@@ -250,8 +250,8 @@ const styles = createStyle({
   time: { color: '$colorText', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
   atEnd: { alignItems: 'flex-end' },
   // Long names reach into the room beside the way, which is never filled.
-  airport: { marginRight: -8, color: '$colorText', fontSize: 12, lineHeight: 17 },
-  airportAtEnd: { marginRight: 0, marginLeft: -8, textAlign: 'right' },
+  airport: { marginRight: -12, color: '$colorText', fontSize: 12, lineHeight: 17 },
+  airportAtEnd: { marginRight: 0, marginLeft: -12, textAlign: 'right' },
   arrivalDate: { position: 'absolute', top: -12 },
   way: { alignItems: 'center', width: 80, marginRight: 4 },
   wayText: { color: '#6E6E6E', fontSize: 12, lineHeight: 17, textAlign: 'center' },

@@ -1,7 +1,6 @@
 export default {
-  'trade.address.o2o.address': 'Local delivery address',
-  'trade.address.bbc.address': 'Parcel delivery address',
   'trade.address.addressManage': 'Address book',
+  'trade.address.bbc.address': 'Parcel delivery address',
   'trade.address.chooseShippingAddress': 'Choose a delivery address',
   'trade.address.createSuccessful': 'Address added',
   'trade.address.detailAddress': 'Street address',
@@ -12,6 +11,7 @@ export default {
   'trade.address.hint': 'Please confirm',
   'trade.address.management': 'Manage',
   'trade.address.newAddress': 'New address',
+  'trade.address.o2o.address': 'Local delivery address',
   'trade.address.phoneNum': 'Mobile number',
   'trade.address.placeholder.name': 'Name',
   'trade.address.placeholder.phoneNum': 'Mobile number',
@@ -521,7 +521,7 @@ export default {
   'trade.pay.confirmContent':
     'Your order will be cancelled if it is not paid within {expireDuration} minutes, please complete the payment as soon as possible',
   'trade.pay.confirmPay': 'Pay {amount}',
-  'trade.pay.confirmTitle': 'Confirm to leave？',
+  'trade.pay.confirmTitle': 'Leave without paying?',
   'trade.pay.dailyAverage': 'Per day',
   'trade.pay.getCodeFailed': "Couldn't get the payment code",
   'trade.pay.immediatelyPay': 'Pay now',

@@ -1,7 +1,6 @@
 export default {
-  'trade.address.o2o.address': 'O2O地址',
-  'trade.address.bbc.address': 'BBC地址',
   'trade.address.addressManage': '地址管理',
+  'trade.address.bbc.address': 'BBC地址',
   'trade.address.chooseShippingAddress': '选择收货地址',
   'trade.address.createSuccessful': '创建成功',
   'trade.address.detailAddress': '详细地址',
@@ -12,6 +11,7 @@ export default {
   'trade.address.hint': '提示',
   'trade.address.management': '管理',
   'trade.address.newAddress': '新建地址',
+  'trade.address.o2o.address': 'O2O地址',
   'trade.address.phoneNum': '手机号',
   'trade.address.placeholder.name': '姓名',
   'trade.address.placeholder.phoneNum': '手机号',

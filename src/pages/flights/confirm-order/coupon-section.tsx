@@ -38,7 +38,8 @@ export function CouponSection({
     if (!couponList) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
     if (isUsePoint)
       return formatMessage({ id: 'flights.confirm.byPoints', defaultMessage: '已使用积分抵扣' });
-    if (couponAmount > 0) return `-￥${couponAmount}`;
+    if (couponAmount > 0)
+      return `-${formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}${couponAmount}`;
     return couponList.length > 0
       ? formatMessage({ id: 'flights.confirm.chooseCoupon', defaultMessage: '请选择优惠券' })
       : formatMessage({ id: 'flights.confirm.noCoupon', defaultMessage: '暂无可用优惠券' });

@@ -32,6 +32,7 @@ export function PriceDetailModal({
   footer,
 }: PriceDetailModalProps) {
   const { formatMessage } = useIntl();
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const { ticket, tax, yq } = amountObj;
   const extras = [
     {
@@ -76,7 +77,7 @@ export function PriceDetailModal({
       />
       <Detail
         label={formatMessage({ id: 'flights.confirm.tickets', defaultMessage: '机票' })}
-        value={`￥${ticket}`}
+        value={`${sign}${ticket}`}
         style={styles.row}
       />
       <Detail
@@ -85,11 +86,11 @@ export function PriceDetailModal({
             ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
             : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
         }
-        value={`￥${sumYuan(tax, yq)}`}
+        value={`${sign}${sumYuan(tax, yq)}`}
         style={styles.row}
       />
       {extras.map(({ name, amount }) =>
-        amount > 0 ? <Detail key={name} label={name} value={`￥${amount}`} style={styles.row} /> : null,
+        amount > 0 ? <Detail key={name} label={name} value={`${sign}${amount}`} style={styles.row} /> : null,
       )}
       <Group
         title={formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}

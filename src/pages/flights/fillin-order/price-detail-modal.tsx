@@ -40,6 +40,7 @@ export function PriceDetailModal({
   footer,
 }: PriceDetailModalProps) {
   const { formatMessage } = useIntl();
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const counts = countPassengers(order.passengers ?? [], ticketType);
   const extras = extrasOf(order);
   const of = (type: string) => extras.filter(({ productType }) => productType === type);
@@ -81,7 +82,7 @@ export function PriceDetailModal({
           sum={sumExtras(of(ANCL_TYPE.BX))}
         >
           {insurances.map(({ productCode, productName = '', salePrice, count }) => (
-            <Row key={productCode} label={productName} value={`￥${salePrice} x ${count}`} />
+            <Row key={productCode} label={productName} value={`${sign}${salePrice} x ${count}`} />
           ))}
         </Group>
       ) : null}
@@ -91,7 +92,7 @@ export function PriceDetailModal({
           sum={services.reduce((total, { sum }) => total + sum, 0)}
         >
           {services.map(({ name, sum }) => (
-            <Row key={name} label={name} value={`￥${sum}`} />
+            <Row key={name} label={name} value={`${sign}${sum}`} />
           ))}
         </Group>
       ) : null}
@@ -128,6 +129,7 @@ function fareLabel(type: PassengerFareType, withMeal: boolean, { formatMessage }
 function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts: PassengerCounts }) {
   const intl = useIntl();
   const { formatMessage } = intl;
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const prices = pricesOf(fare);
   const present = FARE_TYPES.filter(type => counts[type] > 0 && prices.has(type));
   // Latin words need a blank between them.
@@ -136,7 +138,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
   const shares = (part: 'yq' | 'tax') =>
     present
       .filter(type => Number(prices.get(type)?.[part]) > 0)
-      .map(type => `￥${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
+      .map(type => `${sign}${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
       .join('  ');
   const fund = shares('tax');
   return (
@@ -149,7 +151,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
             <Row
               key={type}
               label={fareLabel(type, hasMeal(fare), intl)}
-              value={`￥${prices.get(type)?.price} x${counts[type]}`}
+              value={`${sign}${prices.get(type)?.price} x${counts[type]}`}
             />
           ))
         : null}

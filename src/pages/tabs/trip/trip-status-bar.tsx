@@ -11,7 +11,7 @@ export function TripStatusBar({ status }: { status?: string }) {
       {STAGE_NAMES.map((name, stage) => (
         <View key={name.id} style={styles.stage}>
           {stage > 0 ? <View style={[styles.track, stage < passed && styles.passed]} /> : null}
-          <FormattedMessage {...name} style={styles.name} />
+          <FormattedMessage {...name} maxFontSizeMultiplier={1} style={styles.name} />
           <View style={[styles.dot, stage < passed && styles.passed]} />
         </View>
       ))}

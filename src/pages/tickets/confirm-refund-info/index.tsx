@@ -57,8 +57,9 @@ function Confirmation() {
 
   const amount = useRecord(loadAmount, toQuery(choices));
   const [coupons, setCoupons] = useState<OfferedCoupon[]>([]);
-  const [coupon] = coupons;
   const offers = toOffers(amount.answer ?? {});
+  // With another amount the same coupon may pay another part of the fee.
+  const coupon = offers.find(({ uid }) => uid === coupons[0]?.uid);
 
   const [submit, isSubmitting] = useSubmit(async () => {
     if (!amount.answer) return;
@@ -111,7 +112,7 @@ function Confirmation() {
               isInter={isInter}
               returnsCoupons={!!reply.coupons?.length}
               couponList={offers}
-              selectedCouponList={coupons}
+              selectedCouponList={coupon ? [coupon] : []}
               handleCouponChange={setCoupons}
             />
           )}

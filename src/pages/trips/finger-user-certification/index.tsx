@@ -38,7 +38,7 @@ export default function FingerUserCertification() {
       );
     }
     const offer = answerOrNothing(await getVerifyMess({ receiveCode, passengerCardNo }));
-    if (offer) leave(() => NavigationService.navigate('FingerCoupon', { ticketInfoList: offer }));
+    if (offer?.uniqueNo) leave(() => NavigationService.navigate('FingerCoupon', { ticketInfoList: offer }));
   });
 
   return (

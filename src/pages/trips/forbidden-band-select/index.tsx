@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -10,7 +10,6 @@ import { Loading } from '@/kit/loading/loading';
 import { Radio } from '@/kit/radio/radio';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getXljxdImport } from '@/services/restricted-items';
 import type { Declarant, FiledNotice } from '@/services/types/restricted-items';
 import { errorModal } from '@/utils/dialogs';
@@ -43,9 +42,8 @@ function Declaration({ declarant }: { declarant: Declarant }) {
   const [isOpenedTogether, setIsOpenedTogether] = useState(false);
 
   const [file, isFiling] = useSubmit(async () => {
-    const createdAtStr = answerOrNothing(
-      await getXljxdImport({ ...declarant, openLuggageType: isOpenedTogether }),
-    );
+    // Anything but a time means that nothing was filed.
+    const createdAtStr = text(await getXljxdImport({ ...declarant, openLuggageType: isOpenedTogether }));
     if (!createdAtStr) return;
     const selectedInfo: FiledNotice = {
       name: declarant.name,
