@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import React from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 // Navigators finish their transitions by timers of their own, after what a test waits for.
@@ -26,12 +25,5 @@ expect.extend({
     return { pass: received?.length === length, message };
   },
 });
-
-// React notes where the first 10,000 elements are made, to say it in its warnings. That takes a seventh of the run.
-Object.assign(
-  (React as unknown as Record<string, object>)
-    .__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE as object,
-  { recentlyCreatedOwnerStacks: 10_000 },
-);
 
 beforeEach(() => AsyncStorage.clear());

@@ -97,13 +97,15 @@ KMG BKK3 CNX2 HKT1 SIN2 KUL2 VTE2 RGN2 PNH1 HAN1 SGN2 HKG2 MFM1 DPS1 KTM1 CMB1 M
 BJS BKK3 SIN2 HKG4 TYO3 OSA2 SEL3 SYD1 LON1 PAR1 DXB1 HKT1 KUL1
 SHA BKK3 SIN2 HKG4 TYO4 OSA3 SEL3 MFM1 PAR1 HKT1 DPS1`;
 
+// Tests look up each global anew, which a calendar of prices would do a million times.
+const { imul } = Math;
+
 /** A number from 0 to 1 that a text always gives. */
 export function chance(text: string) {
   let hash = 2166136261;
-  // Asked thousands of times for a calendar of prices.
-  for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 16777619);
-  hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
-  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
+  for (let at = 0; at < text.length; at++) hash = imul(hash ^ text.charCodeAt(at), 16777619);
+  hash = imul(hash ^ (hash >>> 15), 2246822507);
+  hash = imul(hash ^ (hash >>> 13), 3266489909);
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }
 

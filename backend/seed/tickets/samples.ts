@@ -288,7 +288,7 @@ export function createOrders(): TicketOrder[] {
     'REFUND',
     bilingual<RefundRecord>(
       { refundId: '701191', status: 'REFUNDPAID', applyReason: '自愿退票' },
-      { applyReason: 'Voluntary refund' },
+      { applyReason: 'Change of plans' },
     ),
   );
 

@@ -46,9 +46,9 @@ export function useOrderChange() {
       remark: change.remark ?? null,
       maskClosable: true,
       actions: [
-        { text: translate('common.helper.cancel', '取消'), cancel: true, onPress: close => close() },
+        { text: translate('tickets.ask.no', '取消'), cancel: true, onPress: close => close() },
         {
-          text: translate('common.helper.confirm', '确定'),
+          text: translate('tickets.ask.yes', '确定'),
           confirm: true,
           onPress: close => submit(change, close),
         },

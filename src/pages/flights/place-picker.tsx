@@ -7,6 +7,7 @@ import { IconButton } from '@/components/icon/icon-button';
 import { SearchBar } from '@/components/search-bar/search-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
+import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
@@ -43,6 +44,9 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
     return () => clearTimeout(timer);
   }, [text]);
 
+  /** What was found lies over the places. */
+  const isSearching = !!text.trim() && !!asked;
+
   function clear() {
     setText('');
     setAsked('');
@@ -75,8 +79,10 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
         </PressArea>
       </View>
       <View style={styles.content}>
-        {children}
-        {text.trim() && asked ? <Results places={find(asked)} /> : null}
+        <View {...outOfReach(isSearching)} style={styles.places}>
+          {children}
+        </View>
+        {isSearching ? <Results places={find(asked)} /> : null}
       </View>
     </PageContainer>
   );
@@ -151,6 +157,7 @@ const styles = createStyle({
   pressed: { opacity: 0.5 },
   cancelText: { color: '$colorText', fontSize: 14 },
   content: { flex: 1 },
+  places: { flex: 1 },
   results: {
     position: 'absolute',
     top: 0,

@@ -10,10 +10,12 @@ export default {
   'tickets.ask.cancelExtras': 'Cancel this order of extras?',
   'tickets.ask.getMoneyBack': 'Request a refund?',
   'tickets.ask.leaveWaitlist': 'Leave the waitlist?',
+  'tickets.ask.no': 'No',
   'tickets.ask.refundBaggage':
     'We’ll refund you the way you paid, within 7 working days. Refund the checked baggage?',
   'tickets.ask.refundExtras': 'Refund these extras?',
   'tickets.ask.refundOne': 'Refund only this extra ({extra})?',
+  'tickets.ask.yes': 'Yes',
   'tickets.card.check': 'Verify your card',
   'tickets.card.code': 'Code',
   'tickets.card.enter': 'Enter',

@@ -156,6 +156,6 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
 }
 
 const styles = createStyle({
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
-  button: { flex: 1, height: 44, paddingHorizontal: 4 },
+  buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  button: { flexGrow: 1, flexShrink: 1, height: 44, paddingHorizontal: 6 },
 });

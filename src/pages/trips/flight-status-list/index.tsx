@@ -44,7 +44,8 @@ export default function FlightStatusList() {
 
   const title = {
     OrgDst: `${orgName}-${dstName}`,
-    FlightNo: `QZ${flightNo}`,
+    // Some type the carrier, too.
+    FlightNo: `QZ${flightNo?.replace(/^\s*QZ\s*/i, '')}`,
   };
   return (
     <PageContainer

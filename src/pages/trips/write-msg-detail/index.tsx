@@ -67,7 +67,10 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
           rows={[
             [
               formatMessage({ id: 'trips.receipt.way', defaultMessage: '出发到达' }),
-              `${flight.orgAirportName}--${flight.dstAirportName}`,
+              formatMessage(
+                { id: 'trips.receipt.route', defaultMessage: '{from}--{to}' },
+                { from: flight.orgAirportName, to: flight.dstAirportName },
+              ),
             ],
             [formatMessage({ id: 'trips.receipt.flight', defaultMessage: '航班号' }), flight.flightNo],
             [

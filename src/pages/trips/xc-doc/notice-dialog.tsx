@@ -44,7 +44,13 @@ interface NoticeDialogProps {
 export function NoticeDialog({ visible, secondsLeft, onAgree, onClose }: NoticeDialogProps) {
   const { formatMessage } = useIntl();
   const { height } = useWindowDimensions();
-  const agree = formatMessage({ id: 'trips.receipt.agree', defaultMessage: '我已知晓并同意' });
+  const agree =
+    secondsLeft > 0
+      ? formatMessage(
+          { id: 'trips.receipt.agreeSoon', defaultMessage: '我已知晓并同意({seconds})' },
+          { seconds: secondsLeft },
+        )
+      : formatMessage({ id: 'trips.receipt.agree', defaultMessage: '我已知晓并同意' });
   return (
     <Modal visible={visible} closable maskClosable={false} onClose={onClose} style={styles.dialog}>
       <FormattedMessage
@@ -70,7 +76,7 @@ export function NoticeDialog({ visible, secondsLeft, onAgree, onClose }: NoticeD
         onPress={onAgree}
         style={styles.button}
       >
-        {secondsLeft > 0 ? `${agree}(${secondsLeft})` : agree}
+        {agree}
       </Button>
     </Modal>
   );
