@@ -112,6 +112,7 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
           backFlightDetail: null,
         }));
         await refresh('brands', { goBrand: [], backBrand: [] });
+        await refresh('onePriceSeats', NO_SEATS);
       }
       return whileSearchStands(async () => {
         const { resultData } = await getTicketSearchList(query);
@@ -241,13 +242,14 @@ export function createBooking(shared: CommonDataView, setLoading: (isLoading: bo
       if (shared[item] === empty) refresh(item, resultData ?? []);
     },
 
-    /** Somebody who travels alone gets the seats that came with the fares. */
+    /** Who stays at home leaves the seat. Somebody who travels alone gets those that came with the fares. */
     updatePassengers: (passengers: ChosenPassenger[]) =>
       change('fillinOrderCommonData', order => {
         const [passenger] = passengers;
         const isFirst = passengers.length === 1 && !order.passengers?.length;
-        if (!passenger || !isFirst || passenger.passengerType === 'INF') return { passengers };
-        return { passengers, onePriceSeatInfo: seatedAlone(order.onePriceSeatInfo, passenger) };
+        const isAlone = passenger && isFirst && passenger.passengerType !== 'INF';
+        const seats = withoutOthers(order.onePriceSeatInfo, passengers);
+        return { passengers, onePriceSeatInfo: isAlone ? seatedAlone(seats, passenger) : seats };
       }),
 
     updateSelectSeat: (seats: SeatMapSeat[], direction: Direction) =>
@@ -280,7 +282,14 @@ function withFare(fares: FlightBrand[] = [], fare: FlightBrand | null, mode: 'up
   return fare && hasRoom ? [...fares.slice(0, place), fare, ...fares.slice(place + 1)] : fares;
 }
 
-function seatedAlone(seats: ChosenSeats = NO_SEATS, { id }: ChosenPassenger): ChosenSeats {
+function withoutOthers(seats: ChosenSeats = NO_SEATS, passengers: ChosenPassenger[]): ChosenSeats {
+  const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF').map(({ id }) => id);
+  const free = (seat: SeatMapSeat) =>
+    seat.passengerId && !seated.includes(seat.passengerId) ? { ...seat, passengerId: undefined } : seat;
+  return { goSeatList: seats.goSeatList.map(free), backSeatList: seats.backSeatList.map(free) };
+}
+
+function seatedAlone(seats: ChosenSeats, { id }: ChosenPassenger): ChosenSeats {
   const { goSeatList, backSeatList } = seats;
   if (goSeatList.length > 1 || backSeatList.length > 1) return seats;
   const own = (seat: SeatMapSeat) => ({ ...seat, passengerId: id });

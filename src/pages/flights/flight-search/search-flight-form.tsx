@@ -97,7 +97,6 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       promoCodes: promoCode ? [promoCode] : [],
       flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : 'I',
     });
-    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
     leave(() =>
       NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode }),
     );

@@ -1,3 +1,5 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { View } from 'react-native';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
@@ -9,6 +11,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightQueryParams } from '@/services/types/flight/search';
+import { FORMAT } from '@/utils/constants/formats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 
@@ -37,7 +40,7 @@ export default function TestPage() {
 }
 
 const QUERY: FlightQueryParams = {
-  depDate: '2025-12-12',
+  depDate: format(addDays(new Date(), 1), FORMAT.dDate),
   tripType: 'OW',
   backDate: null,
   orgIsAirport: false,
@@ -56,11 +59,9 @@ const QUERY: FlightQueryParams = {
 };
 
 function FlightListButton() {
-  const { refresh } = useCommonData();
   const { fetchFlight, loading } = useFlightBooking();
   const search = useOneTap(async () => {
     await fetchFlight(QUERY);
-    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
     const { tripType, ticketType } = QUERY;
     NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode: '' });
   });

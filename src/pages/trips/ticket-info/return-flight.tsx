@@ -2,7 +2,6 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { max } from 'date-fns/max';
 import { parseISO } from 'date-fns/parseISO';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -14,7 +13,6 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 /** Looks for flights back, on the day after the ticket's. */
 export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
   const { fetchFlight } = useFlightBooking();
   const leave = useLeave();
   const [search, isSearching] = useSubmit(async () => {
@@ -39,7 +37,6 @@ export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
       promoCodes: [],
       flyType: null,
     });
-    await refresh('onePriceSeats', { goSeatList: [], backSeatList: [] });
     leave(() =>
       NavigationService.navigate('FlightList', {
         tripType: 'OW',

@@ -1,0 +1,81 @@
+import { Text, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+type End = 'org' | 'dst';
+
+interface PlacesRowProps {
+  /** Nothing while a name isn't known yet. */
+  names: Record<End, string | undefined>;
+  /** Opens the places to choose from. Without it they are given. */
+  onChoose?: (end: End) => void;
+  onSwap: () => void;
+  swapIcon: IconName;
+}
+
+/** From where to where, which can change places. */
+export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps) {
+  const { formatMessage } = useIntl();
+  const isPending = names.org === undefined || names.dst === undefined;
+
+  function renderPlace(end: End, label: string) {
+    const name = names[end] ?? '';
+    const isAtEnd = end === 'dst';
+    return (
+      <PressArea
+        aria-label={`${label} ${name}`}
+        disabled={!onChoose || isPending}
+        onPress={() => onChoose?.(end)}
+        style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      >
+        {isPending ? (
+          <View style={[styles.unknown, isAtEnd && styles.atEnd]} />
+        ) : (
+          <Text
+            numberOfLines={2}
+            style={[styles.name, name.length > 10 && styles.longName, isAtEnd && styles.nameAtEnd]}
+          >
+            {name}
+          </Text>
+        )}
+      </PressArea>
+    );
+  }
+
+  return (
+    <View style={styles.row}>
+      {renderPlace('org', formatMessage({ id: 'flights.search.from', defaultMessage: '出发地' }))}
+      <PressArea
+        aria-label={formatMessage({ id: 'flights.search.swap', defaultMessage: '交换出发地和目的地' })}
+        reach={4}
+        disabled={isPending}
+        onPress={onSwap}
+        style={({ pressed }) => [styles.swap, pressed && styles.pressed]}
+      >
+        <Icon type={swapIcon} size={22} color="#EC008C" />
+      </PressArea>
+      {renderPlace('dst', formatMessage({ id: 'flights.search.to', defaultMessage: '目的地' }))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
+  place: { flex: 1, minHeight: 52, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  name: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  longName: { fontSize: 16, lineHeight: 21 },
+  nameAtEnd: { textAlign: 'right' },
+  unknown: { width: 80, height: 20, borderRadius: '$radius_sm', backgroundColor: '$lightGrayBg' },
+  atEnd: { alignSelf: 'flex-end' },
+  swap: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: '#FDEBF6',
+  },
+});
