@@ -77,7 +77,6 @@ function createPeople(): Account[] {
       ...flights.lin(),
       ...mall.lin(),
       ...member.lin(lin),
-      ...orders.lin(),
       ...tickets.lin(),
       ...dayOfTravel.lin(),
     },

@@ -4,6 +4,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { flag, text, usePageUrl, useRouteParams } from '@/app/shell/route-params';
 import { useFocus } from '@/platform/navigation';
 import { INITIAL_BUSINESS_TYPE } from '@/utils/constants/business-types';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRecord } from '@/utils/hooks/use-record';
 import type { DesignPageProps } from './design-component';
 import type { DesignedPartProps } from './designed-part';
@@ -35,13 +36,20 @@ export function useDesignPlace({ path, search, preview }: DesignAddress): Design
   };
 }
 
+interface BlocksCode {
+  DesignedPart?: (props: DesignedPartProps) => React.ReactNode;
+  failed?: boolean;
+}
+
 /** The code of the blocks loads beside their data. */
-function useDesignedPart() {
-  const [part, setPart] = useState<{ DesignedPart: (props: DesignedPartProps) => React.ReactNode }>();
-  useEffect(() => {
-    import('./designed-part').then(setPart, () => console.warn('The blocks of pages could not be loaded'));
-  }, []);
-  return part?.DesignedPart;
+function useBlocksCode() {
+  const [code, setCode] = useState<BlocksCode>({});
+  const load = usePersistFn(() => {
+    setCode(old => (old.failed ? {} : old));
+    import('./designed-part').then(setCode, () => setCode({ failed: true }));
+  });
+  useEffect(load, [load]);
+  return { ...code, load };
 }
 
 /** A page, or a part of one, that the back end designs. It doesn't scroll: put it into a `PageScroll`. */
@@ -55,20 +63,24 @@ export const BusinessDesignPage = memo(function BusinessDesignPage({
   const { usePageData, refreshPageData } = useDesign();
   const { url } = usePageUrl();
   const gotoPage = useGotoPage();
-  const DesignedPart = useDesignedPart();
+  const { DesignedPart, failed: lacksCode = false, load } = useBlocksCode();
   const place = useDesignPlace({ path, search, preview });
   const kept = usePageData(place);
   const asked = useRecord(refreshPageData, kept === undefined ? place : undefined);
-  const { failed, refresh } = asked;
+  const failed = asked.failed || lacksCode;
+  const refresh = () => {
+    if (lacksCode) load();
+    if (asked.failed) asked.refresh();
+  };
   useFocus(() => {
     if (failed) refresh();
   });
 
   const page = kept ?? asked.answer;
   if (isBlock && !(page && DesignedPart)) return null;
-  const loading = asked.loading || (!!page && !DesignedPart);
+  const loading = asked.loading || (!!page && !DesignedPart && !lacksCode);
   return (
-    <RecordView record={{ ...asked, loading, answer: DesignedPart && page }} empty={<NoPage />}>
+    <RecordView record={{ answer: DesignedPart && page, loading, failed, refresh }} empty={<NoPage />}>
       {({ designData, serviceData }) =>
         designData.map(part =>
           DesignedPart ? (

@@ -1,5 +1,6 @@
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
+import { openLogin } from '@/app/shell/login-intercept';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { postApiMemberWebProfileGet } from '@/services/member';
@@ -22,7 +23,7 @@ async function openPlusMembership() {
 
 async function openLoggedIn(page: string, backend: string) {
   const user = await getApiUserWebCurrentUser();
-  if (!user?.id) return NavigationService.navigate('Login');
+  if (!user?.id) return openLogin();
   NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
 }
 

@@ -140,5 +140,8 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
 
   answerUser('POST /api/tkt/xbe/order/qyzk.count', ({ account }) => ({ leftCount: account.regionalTrips }));
 
-  answer('POST /api/coupon/web/coupon/plus/un-used', ({ account }) => !!account?.couponCount.availableQty);
+  answer(
+    'POST /api/coupon/web/coupon/plus/un-used',
+    ({ account }) => !!account?.flightCoupons.some(({ couponOwnerStatus }) => couponOwnerStatus === 'NOTUSE'),
+  );
 }

@@ -1,19 +1,13 @@
 import type { Backend } from '../../answers';
 import { createOrder } from '../../seed/tickets/orders';
-import { moveSeats } from '../../seed/tickets/seats';
 import { nextId } from '../../world';
-import { issue, ordersOf } from './own-orders';
+import { passTime, placeOrder } from './own-orders';
 
 export function bookingRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/order/bookApp', ({ account, payload }) => {
-    const orders = ordersOf(world, account);
+    passTime(world);
     const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
-    moveSeats(world.sales, order, 1);
-    orders.unshift(order);
-    const [payment] = order.orderPayInfos;
-    if (payment?.payStatus === '1') issue(world, account, order, payment);
-    const { orderNo, itemId, orderInfo } = order;
-    return { orderNo, itemId, totalPrice: payment?.payPrice, payValidityTime: orderInfo.payValidityTime };
+    return placeOrder(world, account, order);
   });
 
   /** What the insurer was asked for, by the code that it gives away. */

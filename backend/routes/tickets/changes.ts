@@ -9,9 +9,8 @@ import {
   prepareMove,
 } from '../../seed/tickets/changes';
 import { soldOut } from '../../seed/tickets/records';
-import { moveSeats } from '../../seed/tickets/seats';
 import { nextId } from '../../world';
-import { findOrder, issue, ordersOf } from './own-orders';
+import { findOrder, placeOrder } from './own-orders';
 
 /** Other days for issued tickets. */
 export function changeRoutes({ answerUser, world }: Backend) {
@@ -51,16 +50,6 @@ export function changeRoutes({ answerUser, world }: Backend) {
     const [{ flightId }] = payload.flights;
     const move = prepareMove(findOrder(world, account, orderNo), { flightId, passengerIds, passive });
     const order = bookMove(move, payload, { sales: world.sales, nextId: () => nextId(world) });
-    moveSeats(world.sales, order, 1);
-    ordersOf(world, account).unshift(order);
-    const [payment] = order.orderPayInfos;
-    if (payment?.payStatus === '1') issue(world, account, order, payment);
-    const { itemId, orderInfo } = order;
-    return {
-      orderNo: order.orderNo,
-      itemId,
-      totalPrice: payment?.payPrice,
-      payValidityTime: orderInfo.payValidityTime,
-    };
+    return placeOrder(world, account, order);
   });
 }

@@ -9,7 +9,7 @@ import { pnrOf } from '../../seed/tickets/payments';
 import { hoursUntil, journeyOf } from '../../seed/tickets/records';
 import { cabinOf, changeSeat, isFree, seatsFor, seatTaken } from '../../seed/tickets/seats';
 import { followTicket } from '../../seed/tickets/trips';
-import { findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
+import { boardingNumberOf, findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
 
 /** Hours before take-off: seats can be reserved, check-in opens, check-in closes. */
 const [RESERVING, OPENING, CLOSING] = [7 * 24, 48, 0.75];
@@ -140,7 +140,7 @@ export function checkInRoutes({ answer, world }: Backend) {
     const { order, passenger, ticket } = findCheckedIn(etCode, flightNo);
     const journey = journeyOf(order, ticket);
     const { fullname = '' } = passenger.passengerInfo;
-    const boardingNumber = `${(Number(ticket.ticketNo?.slice(-4)) % 160) + 1}`.padStart(3, '0');
+    const boardingNumber = boardingNumberOf(ticket.ticketNo);
     const boarding = new Date(new Date(journey?.departTime ?? '').getTime() - 30 * 60_000);
     const [cabin, english] = CABIN_NAMES[cabinOf(ticket)];
     const airports = `${journey?.orgAirport.airportCode}${journey?.dstAirport.airportCode}`;

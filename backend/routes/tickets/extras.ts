@@ -4,11 +4,11 @@ import { isInternational } from '../../seed/flights/brands';
 import { baggageOf, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
 import { findDepartures } from '../../seed/flights/journeys';
 import { addExtras, offerExtras, offersFor } from '../../seed/tickets/extras';
-import { isUnpaid, movePoints } from '../../seed/tickets/payments';
+import { isUnpaid } from '../../seed/tickets/payments';
 import { linesOf } from '../../seed/tickets/records';
 import { nextId } from '../../world';
 import { findTickets } from './issued';
-import { closePart, findOrder, ordersOf } from './own-orders';
+import { closePart, findOrder, ordersOf, returnExtra } from './own-orders';
 
 export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
@@ -69,18 +69,13 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/ancl/refund', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
     const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
-    const returned = payload.refundAnclProducts.map(({ subOrderId }) =>
-      extras.find(extra => extra.subOrderId === String(subOrderId) && extra.status === 'TICKETED'),
-    );
-    for (const extra of returned) {
+    const returned = payload.refundAnclProducts.map(({ subOrderId }) => {
+      const extra = extras.find(each => each.subOrderId === String(subOrderId) && each.status === 'TICKETED');
       if (!extra)
         throw new Refusal('4302', '该服务已退订或不可退订', 'This service can’t be returned any more');
-    }
-    for (const extra of returned) {
-      if (!extra) continue;
-      Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
-      movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
-    }
+      return extra;
+    });
+    for (const extra of returned) returnExtra(account, extra);
     return true;
   });
 }

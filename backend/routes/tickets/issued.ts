@@ -79,6 +79,10 @@ export function findFlight(world: World, ticketNo: string, flightNo?: string) {
   return issued && ticket && { ...issued, ticket };
 }
 
+/** The passenger's place in the line at the gate. */
+export const boardingNumberOf = (ticketNo = '') =>
+  `${(Number(ticketNo.slice(-4)) % 160) + 1}`.padStart(3, '0');
+
 const BAGGAGE_CLOSED = [
   '行李额在起飞前2小时停止销售',
   'Baggage is sold until 2 hours before take-off',

@@ -1,3 +1,5 @@
+import type { BookedOrder } from '@/services/types/flight/booking';
+import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { Refusal } from '../../refusal';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
 import { toCabin } from '../../seed/tickets/extras';
@@ -16,7 +18,7 @@ import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
 
 /** Ends what wasn't paid in time, and marks flights that have left. */
-function passTime(world: World) {
+export function passTime(world: World) {
   for (const account of world.accounts) {
     for (const order of account.ticketOrders) {
       for (const payment of order.orderPayInfos) {
@@ -60,10 +62,21 @@ export function issue(
   const old = order.own.replaces;
   finishMove(order);
   if (old) {
-    returnExtras(account, old.tickets);
+    // Extras don't move to another flight.
+    for (const extra of old.tickets.flatMap(ticket => ticket.orderAnclProducts)) returnExtra(account, extra);
     withdraw(world, account, old.order, old.tickets);
   }
   addTrips(account, order);
+}
+
+/** Adds a new order to the member's: its seats are taken, and what costs nothing is issued at once. */
+export function placeOrder(world: World, account: Account, order: TicketOrder): BookedOrder {
+  moveSeats(world.sales, order, 1);
+  account.ticketOrders.unshift(order);
+  const [payment] = order.orderPayInfos;
+  if (payment?.payStatus === '1') issue(world, account, order, payment);
+  const { orderNo, itemId, orderInfo } = order;
+  return { orderNo, itemId, totalPrice: payment?.payPrice, payValidityTime: orderInfo.payValidityTime };
 }
 
 /** An upgrade at the gate gives another seat at once. */
@@ -79,13 +92,11 @@ function moveUp(world: World, order: TicketOrder, payment: PaymentRecord) {
   }
 }
 
-/** Extras don't move to another flight. */
-function returnExtras(account: Account, tickets: BookedTicket[]) {
-  for (const extra of tickets.flatMap(ticket => ticket.orderAnclProducts)) {
-    if (extra.status !== 'TICKETED') continue;
-    Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
-    movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
-  }
+/** Gives back, once, all that was paid for an extra. */
+export function returnExtra(account: Account, extra: OrderAnclProduct) {
+  if (extra.status !== 'TICKETED') return;
+  Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
+  movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
 }
 
 /** Of tickets that were exchanged or given back the seats are free, and nobody pays for their extras any more. */

@@ -63,9 +63,6 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     record.payOrderNo = payment.payOrderNo;
     issue(world, account, order, record, PAY_TYPES[payment.payChannel ?? '']);
     markCoupons(account, record, 'USE');
-    const used = record.couponIds?.length ?? 0;
-    const { availableQty = 0, usedQty = 0 } = account.couponCount;
-    Object.assign(account.couponCount, { availableQty: availableQty - used, usedQty: usedQty + used });
   }
 
   answerUser('POST /api/tkt/xbe/order/pay', ({ account, payload, c }): StartedPayment => {

@@ -21,7 +21,7 @@ export function compensationRoutes({ answerUser, world }: Backend) {
   );
 
   answerUser('POST /zjdf/zjdf-server/zjdf/wec/p/receive-comp', ({ account, payload }) => {
-    const { trips, member, flightCoupons, couponCount, claimedCompensations } = account;
+    const { trips, member, flightCoupons, claimedCompensations } = account;
     const { uniqueNo, targetCardNo } = payload;
     const found = findCompensation(uniqueNo.replace(/^BC/, ''), trips.past);
     if (!found || member.memberVerifyDO?.idNumber !== targetCardNo)
@@ -38,7 +38,6 @@ export function compensationRoutes({ answerUser, world }: Backend) {
         ['DEDUCTION', found.fee],
       ),
     );
-    couponCount.availableQty = Number(couponCount.availableQty) + 1;
     return true;
   });
 }

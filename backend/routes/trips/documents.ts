@@ -9,7 +9,7 @@ import type {
 import type { TripTicket } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { PLACES } from '../../seed/flights/airports';
+import { findPlace } from '../../seed/flights/airports';
 import { bilingual } from '../../seed/flights/bilingual';
 import { addDays } from '../../seed/flights/network';
 import { dayIn, toTripPlace } from '../../seed/flights/trips';
@@ -220,7 +220,7 @@ function findFlown(
 
 /** An airport by its city's name and its own. */
 function placeOf(code?: string): { airportName: string; english?: { airportName: string } } {
-  const place = PLACES.find(({ airportCode }) => airportCode === code);
+  const place = findPlace(code);
   return place ? toTripPlace(place) : { airportName: '' };
 }
 

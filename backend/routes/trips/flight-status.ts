@@ -1,11 +1,11 @@
 import type { FlightStatusQuery } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
-import { PLACES } from '../../seed/flights/airports';
+import { findPlace } from '../../seed/flights/airports';
 import { departOn, findFlight, flightsBetween } from '../../seed/flights/network';
 import { dayIn } from '../../seed/flights/trips';
 import { toExternalStatus, toStatus } from '../../seed/trips/flight-status';
 
-const cityOf = (code: string) => PLACES.find(({ airportCode }) => airportCode === code)?.cityCode ?? '';
+const cityOf = (code: string) => findPlace(code)?.cityCode ?? '';
 
 /** The airline's flights of five days, by number or between two airports. */
 function findDepartures({ flyDate, ...wish }: FlightStatusQuery) {

@@ -2,11 +2,11 @@ import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { PLACES } from '../../seed/flights/airports';
+import { findPlace } from '../../seed/flights/airports';
 import { bilingual } from '../../seed/flights/bilingual';
 import { journeyOf } from '../../seed/tickets/records';
 import type { Account } from '../../world';
-import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
+import { boardingNumberOf, findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
 
 const ofOrder = (orderNo: string) => (account: Account) =>
   account.ticketOrders.find(order => order.orderNo === orderNo)?.passengers[0]?.tickets[0]?.ticketNo;
@@ -118,7 +118,7 @@ function toSegment(
       statusDesc: isSeated ? '已值机' : '未值机',
       seatNumber,
       gateNumber: boardingGate,
-      sequence: isSeated && seatNumber !== '????' ? String(Number.parseInt(seatNumber, 10) * 3) : '????',
+      sequence: isSeated && seatNumber !== '????' ? boardingNumberOf(ticketNo) : '????',
       destPicUrl: picture && `/pictures/city/${picture}.png`,
       destContentUrl: articleId ? `/article?articleId=${articleId}` : undefined,
     },
@@ -133,7 +133,7 @@ function toSegment(
 }
 
 function nameOf(code?: string): [name: string, english: string] {
-  const place = PLACES.find(({ airportCode }) => airportCode === code);
+  const place = findPlace(code);
   if (!place) return ['', ''];
   const { cityName, airportName, english } = place;
   return [cityName + airportName, `${english.cityName} ${english.airportName}`];

@@ -185,6 +185,8 @@ function readLine(line: string): Place[] {
 
 export const PLACES = `${DOMESTIC}${FOREIGN}`.trim().split('\n').flatMap(readLine);
 
+export const findPlace = (code?: string) => PLACES.find(({ airportCode }) => airportCode === code);
+
 export const hoursAhead = ({ countryCode }: Place) => COUNTRIES[countryCode]?.[2] ?? 0;
 
 const isDomestic = ({ countryCode }: Place) => countryCode === 'CN';

@@ -1,5 +1,5 @@
 import type { CabinClass, FlightBrand, FlightJourney, TicketType } from '@/services/types/flight/search';
-import { PLACES, type Place } from './airports';
+import { findPlace, PLACES, type Place } from './airports';
 import { bilingual } from './bilingual';
 import { isInternational, toBrand, toTiers, withTaxes } from './brands';
 import { connectionsBetween, travelTime } from './connections';
@@ -131,7 +131,7 @@ function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
 }
 
 /** Where a flight with a stop lands on its way. */
-const STOP = { place: PLACES.find(({ airportCode }) => airportCode === 'CGO'), minutes: 45 };
+const STOP = { place: findPlace('CGO'), minutes: 45 };
 
 /** One flight, without what is on sale. */
 function toLeg(departure: Departure): FlightJourney {

@@ -1,5 +1,4 @@
 import type { MemberProfile } from '@/services/types/account';
-import type { MemberCouponInfo } from '@/services/types/coupon';
 import type { PointRecord } from '@/services/types/member';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
@@ -14,7 +13,6 @@ export interface MemberAccount {
   /** What the member's level depends on. */
   experience: number;
   pointRecords: PointMovement[];
-  couponCount: MemberCouponInfo;
   /** MD5 digest of the six digits that points are paid with. */
   pointPassword?: string;
   /** In milliseconds. */
@@ -49,7 +47,6 @@ export const member = {
     },
     experience: 0,
     pointRecords: [],
-    couponCount: { availableQty: 0, usedQty: 0, invalidQty: 0, freezeQty: 0 },
   }),
 
   lin: (newcomer: MemberAccount): MemberAccount => ({
@@ -80,6 +77,5 @@ export const member = {
       points('银卡会员升级礼', 5_000, 75),
       points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
     ],
-    couponCount: { availableQty: 7, usedQty: 7, invalidQty: 2, freezeQty: 0 },
   }),
 };

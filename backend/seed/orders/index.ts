@@ -4,5 +4,4 @@ export interface OrderAccount {
 
 export const orders = {
   newcomer: (): OrderAccount => ({ orderStats: [] }),
-  lin: (): OrderAccount => ({ orderStats: [{ displayOrderStatus: 'PENDING_PAY', quantity: 1 }] }),
 };

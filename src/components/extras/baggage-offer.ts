@@ -1,6 +1,7 @@
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 
 interface BaggageSpecification {
+  luggageType?: string;
   bagUnit?: string;
   totalCount?: number;
   totalWeight?: number;

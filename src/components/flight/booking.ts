@@ -29,7 +29,7 @@ import { askSeatPrices, withoutOwnFares, withSeatOffer, withSeatPrices } from '.
 
 const CALENDAR_DAYS = 90;
 const NO_FLIGHTS = { goJourney: [], backJourney: [] };
-const NO_SEATS: ChosenSeats = { goSeatList: [], backSeatList: [] };
+export const NO_SEATS: ChosenSeats = { goSeatList: [], backSeatList: [] };
 
 /** Which flight was asked for last in each direction, by whatever screen. */
 const lastQuestion: Partial<Record<Direction, object>> = {};

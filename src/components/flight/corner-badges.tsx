@@ -3,6 +3,7 @@ import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import { isThrough } from './journey';
 
 interface CornerBadgesProps {
   journey: Pick<FlightJourney, 'joinPrice' | 'tripTag'>;
@@ -11,10 +12,9 @@ interface CornerBadgesProps {
 
 /** Mark connections at one price, and those that are sold through, in the upper right corner of their card. */
 export function CornerBadges({ journey, showThroughBadge = true }: CornerBadgesProps) {
-  const isThrough = showThroughBadge && journey.tripTag === 'through journey';
   return (
     <View style={styles.badges}>
-      {isThrough ? (
+      {showThroughBadge && isThrough(journey) ? (
         <View style={styles.badge}>
           <PureImage source={require('@/images/tongcheng.png')} style={styles.picture} />
           <FormattedMessage id="flights.badge.through" defaultMessage="通程" style={styles.text} />

@@ -25,6 +25,12 @@ export const hasFreeMeal = ({ anclProducts = [] }: Fare) => anclProducts.some(is
 const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
 export const isWithHotel = ({ pricePointUUID = '' }: Fare) => HOTEL_MARK.test(pricePointUUID);
 
+export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Priced[]) =>
+  fares.reduce<Priced | undefined>(
+    (best, fare) => (best && best.price <= fare.price ? best : fare),
+    undefined,
+  );
+
 export const seatsLeft = ({ remaindNum }: Fare, { formatMessage }: IntlShape) =>
   remaindNum === 'A' || Number(remaindNum) === 10
     ? formatMessage({ id: 'flights.fare.plenty', defaultMessage: '座位充足' })

@@ -1,11 +1,10 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Portal } from '@/kit/portal/portal';
-import { createBooking } from './booking';
-import type { ChosenFares, ChosenSeats } from './booking-records';
+import { createBooking, NO_SEATS } from './booking';
+import type { ChosenFares } from './booking-records';
 
 const NO_FARES: ChosenFares = { goBrand: [], backBrand: [] };
-const NO_SEATS: ChosenSeats = { goSeatList: [], backSeatList: [] };
 
 /** What the screens of a booking share, and what they do with it. `loading` is this screen's own. */
 function useBooking() {

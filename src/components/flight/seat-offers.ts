@@ -7,6 +7,7 @@ import type {
 } from '@/services/types/flight/search';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
+import { cheapestOf } from './fare-facts';
 
 const isPlusFare = ({ promoCode }: FlightBrand) => PLUS_PROMO_CODES.includes(promoCode?.toUpperCase() ?? '');
 
@@ -28,11 +29,7 @@ export function withSeatOffer(
   flags: Pick<FareJourney, 'onePrice' | 'closeOnePrice'>,
 ): FareJourney[] {
   const plain = offers.findIndex(offer => !offer.promoCode);
-  const cheapest = seats.reduce<SeatPriceTier | undefined>(
-    (best, seat) => (best && best.price <= seat.price ? best : seat),
-    undefined,
-  );
-  const offer = { ...cheapest, ...flags, promoCode: '' };
+  const offer = { ...cheapestOf(seats), ...flags, promoCode: '' };
   const seatOffer = { ...offer, journeys: [{ ...offer, brands: seats }] };
   return offers.map((other, index) => (index === plain ? seatOffer : other));
 }

@@ -5,7 +5,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
-import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { HOURS_BEFORE, isUpgrade } from './extras-order';
 import { type OrderButton, OrderButtons } from './order-buttons';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 import { useOrderChange } from './use-order-change';
@@ -59,12 +59,6 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
     </>
   );
 }
-
-/** How many whole hours have to be left until the flight. */
-const HOURS_BEFORE: Record<string, number> = { [ANCL_TYPE.CS]: 13, [ANCL_TYPE.XL]: 4 };
-const UPGRADES: unknown[] = [ANCL_TYPE.JHSC, ANCL_TYPE.DJKSC];
-
-export const isUpgrade = (productType?: string) => UPGRADES.includes(productType);
 
 function isRefundable({ productType = '', journey }: AnclOrderLine = {}) {
   const hours = HOURS_BEFORE[productType];

@@ -1,16 +1,18 @@
 import { Text, View } from 'react-native';
+import { specificationOf } from '@/components/extras/baggage-offer';
 import { FormatFee } from '@/components/price/format-fee';
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
+import type { AnclOrder, AnclOrderLine } from '@/services/types/flight/orders';
 import {
   ANCL_TYPE,
   ORDER_ANCL_PRODUCT_MAP,
   ORDER_ANCL_PRODUCT_STATUS_MAP,
 } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
-import { isUpgrade, OrderAnclActions } from './order-ancl-actions';
-import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
+import { isUpgrade, payBeforeOf, statusOfAll } from './extras-order';
+import { OrderAnclActions } from './order-ancl-actions';
+import { FlightLines, OrderCard, OrderPrice } from './order-card';
 
 interface OrderAnclItemProps {
   order: AnclOrder;
@@ -18,14 +20,11 @@ interface OrderAnclItemProps {
   refreshData: () => void;
 }
 
-const TIME_TO_PAY = 30 * 60_000;
-
 /** An order of extras in a list. */
 export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
   const { orderNo, anclOrderId, orderSalePrice, createTime, anclProducts = [] } = order;
   const [first] = anclProducts;
-  const status = statusOf(anclProducts);
-  const bookedAt = toMoment(createTime);
+  const status = statusOfAll(anclProducts.map(({ anclProductStatus }) => anclProductStatus));
   const { flightNo, orgCityName, dstCityName, departureTime, arrivalTime } = first?.journey ?? {};
 
   return (
@@ -38,7 +37,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
       number={translate('tickets.order.number', '订单号：{number}', { number: anclOrderId })}
       status={status}
       statusText={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
-      payBefore={bookedAt && bookedAt + TIME_TO_PAY}
+      payBefore={payBeforeOf(createTime)}
       onTimeUp={refreshData}
       onPress={() =>
         NavigationService.navigate('OrderAnclDetail', { orderNo, anclOrderId, from: 'orderList' })
@@ -69,24 +68,13 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
   );
 }
 
-/** An order of which a part was given back says so. */
-function statusOf(lines: AnclOrderLine[]): AnclProductStatus | undefined {
-  const states = lines.map(({ anclProductStatus }) => anclProductStatus);
-  return states.includes('TICKETED') && states.includes('REFUND') ? 'PARTCHANGED' : states[0];
-}
-
 const nameOf = ({ productType = '', productName }: AnclOrderLine) =>
   isUpgrade(productType) ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}` : productName;
 
 /** Baggage that is sold by weight is counted in kilograms. */
-function quantityOf({ productType, productCount = 0, productSpecification = '{}' }: AnclOrderLine) {
-  if (productType !== ANCL_TYPE.XL) return productCount;
-  try {
-    const { bagUnit, totalWeight = 1 } = JSON.parse(productSpecification) ?? {};
-    return bagUnit === 'KG' ? `${productCount * totalWeight}KG` : productCount;
-  } catch {
-    return productCount;
-  }
+function quantityOf({ productType, productCount = 0, productSpecification }: AnclOrderLine) {
+  const { bagUnit, totalWeight = 1 } = specificationOf({ productSpecification });
+  return productType === ANCL_TYPE.XL && bagUnit === 'KG' ? `${productCount * totalWeight}KG` : productCount;
 }
 
 const styles = createStyle({

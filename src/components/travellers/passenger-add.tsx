@@ -61,7 +61,8 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
       if (takesOne(rules)) renewed.length = 0;
       renewed.push(self);
     }
-    if (renewed.length > 0) handleChangePassenger(renewed);
+    // Whoever was removed, or may no longer fly, leaves the order. Before the answer nobody can tell.
+    if (saved && (renewed.length > 0 || chosen.length > 0)) handleChangePassenger(renewed);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved passengers came anew
   useEffect(() => renew(), [saved]);

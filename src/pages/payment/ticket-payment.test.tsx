@@ -106,6 +106,21 @@ it('finds what was paid on a web page that was closed too early', async () => {
   await screen.findByText('支付成功');
 });
 
+it('takes no second payment when nobody could say how the first one on a web page ended', async () => {
+  const { world, pay } = await openCashier();
+  await press('易宝网银支付');
+  pay();
+  await expectScreen('WebPage');
+  await tellPaid(world.payments[0]?.payOrderNo);
+  world.mood.failing = 'order/detail';
+  await act(async () => NavigationService.pop());
+  await pass(1000);
+  world.mood.failing = '';
+  await press(/^确定支付/);
+  await screen.findByText('支付成功');
+  expect(world.payments).toHaveLength(1);
+});
+
 it('believes no address that money arrived, but the back end, as soon as it answers', async () => {
   const { world, order } = await openCashier();
   world.mood.failing = 'order/detail';

@@ -3,12 +3,12 @@ import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { ExtrasPage } from '@/components/extras/extras-page';
+import { isUpgrade } from '@/components/ticket-order/extras-order';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { ServicedOrder } from '@/services/types/flight/ancillaries';
-import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import type { useExtrasPurchase } from './use-extras-purchase';
 
@@ -60,16 +60,13 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
   );
 }
 
-const UPGRADES: string[] = [ANCL_TYPE.JHSC, ANCL_TYPE.DJKSC];
-
 /** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
 export function NoTicket({ type }: { type: string }) {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
   function choose() {
     if (orderNo && itemId) NavigationService.returnTo('OrderFlightDetail', { orderNo, itemId });
-    else
-      NavigationService.returnTo(UPGRADES.includes(type) ? 'PaidUpgrade' : 'BuyOtherProductHome', { type });
+    else NavigationService.returnTo(isUpgrade(type) ? 'PaidUpgrade' : 'BuyOtherProductHome', { type });
   }
   return (
     <Empty

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { DashedLine } from '@/components/layout/dashed-line';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
@@ -35,6 +36,18 @@ export const GroundCells = ({ cells }: { cells: GroundCell[] }) => (
     })}
   </View>
 );
+
+/** Those that are known yet, below a line. */
+export function KnownGroundCells({ cells }: { cells: GroundCell[] }) {
+  const known = cells.filter(({ value }) => value);
+  if (!known.length) return null;
+  return (
+    <>
+      <DashedLine />
+      <GroundCells cells={known} />
+    </>
+  );
+}
 
 const styles = createStyle({
   cells: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, paddingBottom: 12 },

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { openLogin } from '@/app/shell/login-intercept';
 import { Avatar } from '@/components/image/avatar';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useThemes } from '@/design/themes';
@@ -80,10 +81,7 @@ const Amount = ({ label, value = 0, route }: AmountProps) => (
 function Visitor() {
   const { memberInfo } = useCommonData();
   return (
-    <PressArea
-      onPress={() => NavigationService.navigate('Login')}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea onPress={() => openLogin()} style={({ pressed }) => pressed && styles.pressed}>
       <View style={[styles.identity, styles.visitor]}>
         <Avatar src={memberInfo?.memberAvatar} size={44} style={styles.avatar} />
         <View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImage } from '@/components/image/common-image';
@@ -36,10 +35,8 @@ export function MyTools({
   const { carousel, borderType } = designContext;
   const themed = useThemes();
   const { memberInfo } = useCommonData();
-  // Whoever becomes a distributor meanwhile finds the tool the next time.
-  const [isDistributor] = useState(!!distributorInfo?.id);
   const tools = (carousel?.carouselItems ?? []).filter(
-    ({ link }) => isDistributor || link !== FOR_DISTRIBUTORS,
+    ({ link }) => distributorInfo?.id || link !== FOR_DISTRIBUTORS,
   );
   const open = useOneTap((link?: string) => {
     const isOpen = link === '/user/certification' && memberInfo?.verifyStatus !== 'SUCCESS';

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { specificationOf } from '@/components/extras/baggage-offer';
 import { amountText } from '@/components/extras/chosen-extras';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { WayLegs } from '@/components/flight/way-legs';
@@ -59,15 +60,10 @@ function PassengerMealItem({ name, lines }: { name: string; lines: OrderAnclProd
 }
 
 /** Baggage that is sold by weight shows its weight. */
-function quantityOf({ productType, productSpecification, count = 0 }: OrderAnclProduct): string {
-  if (productType === 'XL') {
-    try {
-      const { luggageType, totalWeight, bagUnit } = JSON.parse(productSpecification || '{}') ?? {};
-      if (luggageType === 'CHECK' && bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
-    } catch {
-      // What can't be read measures nothing.
-    }
-  }
+function quantityOf(line: OrderAnclProduct): string {
+  const { count = 0 } = line;
+  const { luggageType, bagUnit, totalWeight = 0 } = line.productType === 'XL' ? specificationOf(line) : {};
+  if (luggageType === 'CHECK' && bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
   return `x${count}`;
 }
 

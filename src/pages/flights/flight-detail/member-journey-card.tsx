@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { FareCard } from '@/components/flight/fare-card';
 import { fareCardStyles } from '@/components/flight/fare-card-styles';
+import { cheapestOf } from '@/components/flight/fare-facts';
 import { PriceNames } from '@/components/flight/fare-tags';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
@@ -109,12 +110,6 @@ export function MemberJourneyCard({
     </View>
   );
 }
-
-const cheapestOf = (fares: FlightBrand[]) =>
-  fares.reduce<FlightBrand | undefined>(
-    (best, fare) => (best && best.price <= fare.price ? best : fare),
-    undefined,
-  );
 
 interface OfferStripProps {
   offers: FareJourney[];

@@ -42,9 +42,11 @@ export function useWebCashier({ orderId, showResult }: WebCashier) {
       );
       return;
     }
-    await setInDoubt(payOrderNo, false);
     const order = await quietly(() => getOrderDetail({ orderNo: orderId })).catch(() => undefined);
-    const payment = findTicketPayment(order?.resultData, { payOrderNo });
+    // Without an answer the money may have left: then whoever pays again is asked first.
+    if (!order) return;
+    await setInDoubt(payOrderNo, false);
+    const payment = findTicketPayment(order.resultData, { payOrderNo });
     if (resultOfTicketPayment(payment) === PAYMENT_RESULT_STATUS.SUCCESS) show();
   });
 

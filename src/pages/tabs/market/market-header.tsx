@@ -9,13 +9,14 @@ import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { useHasUnpaid } from '../use-has-unpaid';
 
 /** The member's points, the cart and the orders of the mall. */
 export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
-  const { user, memberInfo, cartCount, orderStats = [], refresh } = useCommonData();
+  const { user, memberInfo, cartCount, refresh } = useCommonData();
   const isLoggedIn = !!user?.id;
-  const toPay = orderStats.findLast(({ displayOrderStatus }) => displayOrderStatus === 'PENDING_PAY');
+  const hasUnpaid = useHasUnpaid();
   const forUsers = (open: () => void) => () => (isLoggedIn ? open() : loginIntercept(true));
 
   useFocus(() => {
@@ -65,7 +66,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         onPress={forUsers(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <Badge dot={!!toPay?.quantity} dotColor="#EC008C">
+        <Badge dot={hasUnpaid} dotColor="#EC008C">
           <PureImage source={require('@/images/market/orders.png')} style={styles.icon} />
         </Badge>
       </PressArea>

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
 import { useThemes } from '@/design/themes';
@@ -8,12 +7,12 @@ import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { useHasUnpaid } from '../use-has-unpaid';
 
 /** The ways to the user's orders. */
 export function OrdersPanel() {
-  const { orderStats = [] } = useCommonData();
+  const hasUnpaid = useHasUnpaid();
   const { myOrderIcon, orderFlightIcon, orderAnclIcon, orderMarketIcon } = useThemes();
-  const toPay = orderStats.find(({ displayOrderStatus }) => displayOrderStatus === 'PENDING_PAY');
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
@@ -40,7 +39,7 @@ export function OrdersPanel() {
         <OrderIcon src={orderAnclIcon} tab="extraService">
           <FormattedMessage id="user.userCenter.serviceProducts" defaultMessage="服务/产品" />
         </OrderIcon>
-        <OrderIcon src={orderMarketIcon} tab="shop" showBadge={!!toPay?.quantity}>
+        <OrderIcon src={orderMarketIcon} tab="shop" showBadge={hasUnpaid}>
           <FormattedMessage id="user.userCenter.goodThing" defaultMessage="盲盒/好物" />
         </OrderIcon>
       </View>

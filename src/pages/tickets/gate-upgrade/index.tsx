@@ -14,6 +14,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { Cabins } from '../cabins';
 import { NoTicket } from '../purchase-page';
+import { digits } from '../seat-selection/use-seat-map';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
 
@@ -22,8 +23,6 @@ const CABINS: Record<string, MessageDescriptor | undefined> = {
   W: { id: 'tickets.upgrade.economy', defaultMessage: '经济舱' },
   J: { id: 'tickets.upgrade.business', defaultMessage: '公务舱' },
 };
-
-const digits = (text = '') => text.replaceAll('-', '');
 
 /** Sells one passenger a seat in a better cabin, shortly before the flight. */
 export default function GateUpgrade() {

@@ -1,5 +1,4 @@
 import type {
-  AnclProductStatus,
   FlightOrder,
   OrderAnclProduct,
   OrderJourney,
@@ -29,10 +28,4 @@ export function getBoughtExtras(order: FlightOrder, anclOrderId: string): Bought
     })),
   );
   return [...ofTickets, { extras: ownOf(order.orderAnclProducts) }].filter(({ extras }) => extras.length > 0);
-}
-
-/** Where a part was given back it says so, else the first extra speaks for all. */
-export function statusOf(bought: BoughtExtras[]): AnclProductStatus | undefined {
-  const states = bought.flatMap(({ extras }) => extras.map(({ status }) => status));
-  return states.includes('TICKETED') && states.includes('REFUND') ? 'PARTCHANGED' : states[0];
 }

@@ -1,8 +1,8 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
+import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
-import { toMoment } from '@/components/ticket-order/order-card';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { fetchAnclList, getFlightOrderDetail } from '@/services/flight/orders';
@@ -14,7 +14,7 @@ import { OrderInfoSection } from '../order-info-section';
 import { OrderScroll } from '../order-scroll';
 import { type BannerLook, StatusBanner } from '../status-banner';
 import { useTimeLeft } from '../use-time-left';
-import { getBoughtExtras, statusOf } from './bought-extras';
+import { getBoughtExtras } from './bought-extras';
 import { OrderAnclProductSection } from './order-ancl-product-section';
 
 interface Numbers {
@@ -72,11 +72,11 @@ interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
 }
 
 function Purchase({ purchase, bought, payment, orderNo, isReloading, onReload }: PurchaseProps) {
-  const status = statusOf(bought);
+  const status = statusOfAll(bought.flatMap(({ extras }) => extras.map(({ status }) => status)));
   return (
     <>
       <OrderScroll answer={bought} isReloading={isReloading} onReload={onReload}>
-        <StatusSection status={status} bookedAt={toMoment(purchase?.createTime)} refreshData={onReload} />
+        <StatusSection status={status} payBefore={payBeforeOf(purchase?.createTime)} refreshData={onReload} />
         <OrderAnclProductSection bought={bought} price={payment?.payPrice ?? 0} />
         <DeductionSection order={{ orderPayInfos: payment && [payment] }} />
         <OrderInfoSection orderNo={orderNo} createTime={purchase?.createTime} />
@@ -86,7 +86,6 @@ function Purchase({ purchase, bought, payment, orderNo, isReloading, onReload }:
   );
 }
 
-const TIME_TO_PAY = 30 * 60_000;
 const LOOKS: Partial<Record<AnclProductStatus, BannerLook>> = {
   TICKETED: 'done',
   CANCELLED: 'over',
@@ -95,16 +94,13 @@ const LOOKS: Partial<Record<AnclProductStatus, BannerLook>> = {
 
 interface StatusSectionProps {
   status?: AnclProductStatus;
-  bookedAt?: number;
+  payBefore?: number;
   refreshData: () => void;
 }
 
-function StatusSection({ status, bookedAt, refreshData }: StatusSectionProps) {
+function StatusSection({ status, payBefore, refreshData }: StatusSectionProps) {
   const { formatMessage } = useIntl();
-  const timeLeft = useTimeLeft(
-    status === 'BOOKED' && bookedAt ? bookedAt + TIME_TO_PAY : undefined,
-    refreshData,
-  );
+  const timeLeft = useTimeLeft(status === 'BOOKED' ? payBefore : undefined, refreshData);
   const look = LOOKS[status ?? 'BOOKED'] ?? 'waiting';
   const over = formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' });
   return (

@@ -3,7 +3,7 @@ import { isSoldByWeight } from '@/components/extras/baggage-offer';
 import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { FormatFee } from '@/components/price/format-fee';
-import { isUpgrade } from '@/components/ticket-order/order-ancl-actions';
+import { isUpgrade } from '@/components/ticket-order/extras-order';
 import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';

@@ -1,7 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { parseISO } from 'date-fns/parseISO';
+import { specificationOf } from '@/components/extras/baggage-offer';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { HOURS_BEFORE } from '@/components/ticket-order/extras-order';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
 import { journeysOf } from '../journeys';
 
@@ -31,9 +33,6 @@ const GIFTS = ['XL', 'MP', 'XXS'];
 export const isGift = (extra: OrderAnclProduct) =>
   GIFTS.includes(extra.productType ?? '') && priceOf(extra) === 0;
 
-/** So many whole hours have to be left until the flight. */
-const HOURS_BEFORE: Record<string, number | undefined> = { CS: 13, XL: 4 };
-
 /** Whether an extra can be given back by itself. */
 export function isReturnable(extra: OrderedExtra, now = Date.now()): boolean {
   const { status, productType = '', insuranceType, salePrice, departTime } = extra;
@@ -53,13 +52,8 @@ export const hasVoucher = ({ productType, status }: OrderAnclProduct) =>
 
 /** "x2", or "40KG" of baggage that is sold by weight. */
 export function quantityOf({ productType, count = 0, productSpecification }: OrderAnclProduct): string {
-  if (productType === 'XL') {
-    try {
-      const { bagUnit, totalWeight } = JSON.parse(productSpecification ?? '{}') ?? {};
-      if (bagUnit === 'KG' && totalWeight > 0) return `${totalWeight * count}KG`;
-    } catch {
-      // Then the pieces are all that is known.
-    }
-  }
-  return `x${count}`;
+  const { bagUnit, totalWeight = 0 } = specificationOf({ productSpecification });
+  return productType === 'XL' && bagUnit === 'KG' && totalWeight > 0
+    ? `${totalWeight * count}KG`
+    : `x${count}`;
 }

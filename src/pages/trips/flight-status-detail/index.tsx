@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { DashedLine } from '@/components/layout/dashed-line';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -12,7 +11,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { useDetailStore } from '../detail-store';
 import { statusKeyOf, statusLookInFull } from '../flight-status';
-import { type GroundCell, GroundCells } from '../ground-cells';
+import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { AircraftCard } from './aircraft-card';
 import { FlightTimes } from './flight-times';
 import { StatusBanner } from './status-banner';
@@ -62,18 +61,12 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
       isNext: hasLanded,
     },
   ];
-  const known = cells.filter(({ value }) => value);
   return (
     <>
       {status ? <StatusBanner status={status} /> : null}
       <View style={styles.card}>
         <FlightTimes flight={flight} status={statusLookInFull(status)} />
-        {known.length ? (
-          <>
-            <DashedLine />
-            <GroundCells cells={known} />
-          </>
-        ) : null}
+        <KnownGroundCells cells={cells} />
       </View>
       <AircraftCard flight={flight} />
     </>

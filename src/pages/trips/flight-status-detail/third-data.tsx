@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { DashedLine } from '@/components/layout/dashed-line';
 import { FormattedMessage } from '@/i18n/intl';
 import type { ExternalStatusRecord } from '@/services/types/flight/status';
 import { createStyle } from '@/utils/theme';
 import { type StatusLook, statusKeyOf, statusLookInFull } from '../flight-status';
-import { type GroundCell, GroundCells } from '../ground-cells';
+import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { FlightTimes } from './flight-times';
 
 /** The other source has words of its own. */
@@ -28,7 +27,6 @@ export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalSt
       value: flight.destAlternateTime,
     },
   ];
-  const known = cells.filter(({ value }) => value);
   return (
     <>
       <FormattedMessage
@@ -39,12 +37,7 @@ export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalSt
       />
       <View style={styles.card}>
         <FlightTimes flight={flight} status={lookOf(flight.status)} />
-        {known.length ? (
-          <>
-            <DashedLine />
-            <GroundCells cells={known} />
-          </>
-        ) : null}
+        <KnownGroundCells cells={cells} />
         <FormattedMessage
           id="trips.status.source"
           defaultMessage="数据来源：航旅纵横"

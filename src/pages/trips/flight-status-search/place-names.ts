@@ -2,7 +2,7 @@ import { translate } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
 import { formatAirportName } from '@/utils/identity';
 
-type Place = Pick<Airport, 'airportCode' | 'airportName' | 'cityCode' | 'cityName'>;
+export type Place = Pick<Airport, 'airportCode' | 'airportName' | 'cityCode' | 'cityName'>;
 
 // Every start of the app begins with these two, before a list of airports has come in the user's language.
 

@@ -3,8 +3,7 @@ import { useFocus } from '@/platform/navigation';
 import { appStorage, readRecord } from '@/platform/storage';
 import type { Airport } from '@/services/types/flight/areas';
 import { RECENT_FLIGHTS_KEY, RECENT_ROUTES_KEY } from '@/utils/constants/storage-keys';
-
-type Place = Pick<Airport, 'airportCode' | 'airportName' | 'cityCode' | 'cityName'>;
+import type { Place } from './place-names';
 
 export interface RecentRoute {
   /** The codes of both cities: "BJSSHA". */

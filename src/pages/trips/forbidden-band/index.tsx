@@ -106,7 +106,7 @@ export default function ForbiddenBand() {
       </View>
       <form.Submit
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
-          const holder = { idType: getIdTypes().find(({ value }) => value === idType)?.sent ?? '', idNumber };
+          const holder = { idType: idTypes.find(({ value }) => value === idType)?.sent ?? '', idNumber };
           const flightnumber = answerOrNothing(await getJourneyToNext(holder));
           if (!flightnumber) return;
           const passongerInfo: Declarant = { ...holder, flightnumber, openId, name, phone };

@@ -1,19 +1,12 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-import { parse } from 'date-fns/parse';
 import { Text, View } from 'react-native';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
-import { terminalOf } from '@/components/flight/journey';
+import { clockOf, terminalOf } from '@/components/flight/journey';
 import { WayArrow } from '@/components/flight/journey-way';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { VerifiedFlight } from '@/services/types/flight/verification';
 import { createStyle } from '@/utils/theme';
 
-/** Hours and minutes, of a time with seconds too. */
-function clockOf(date = '', time = '') {
-  const moment = parse(`${date} ${time.slice(0, 5)}`, 'yyyy-MM-dd HH:mm', new Date());
-  return isValid(moment) ? format(moment, 'HH:mm') : time;
-}
+const timeOf = (date = '', time = '') => clockOf(`${date} ${time}`.trim());
 
 const placeOf = ({ cityName = '', airportName = '' }: VerifiedFlight['orgAirport'] = {}, terminal?: string) =>
   translate('trips.verify.place', '{city}{airport}{terminal}', {
@@ -31,7 +24,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
       </Text>
       <View style={styles.route}>
         <View style={styles.end}>
-          <Text style={styles.time}>{clockOf(departDate, flight.departTime)}</Text>
+          <Text style={styles.time}>{timeOf(departDate, flight.departTime)}</Text>
           <Text style={styles.place}>{placeOf(flight.orgAirport, flight.depTerminal)}</Text>
         </View>
         <View style={styles.middle}>
@@ -47,7 +40,7 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
           <WayArrow style={styles.arrow} />
         </View>
         <View style={styles.end}>
-          <Text style={[styles.time, styles.right]}>{clockOf(flight.arrivalDate, flight.arrivalTime)}</Text>
+          <Text style={[styles.time, styles.right]}>{timeOf(flight.arrivalDate, flight.arrivalTime)}</Text>
           <Text style={[styles.place, styles.right]}>{placeOf(flight.dstAirport, flight.arrTerminal)}</Text>
         </View>
       </View>

@@ -7,7 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { getPersonType } from '@/services/flight/documents';
 import { errorModal } from '@/utils/dialogs';
-import { useInterval } from '@/utils/hooks/use-interval';
+import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { NoticeDialog } from './notice-dialog';
@@ -19,14 +19,15 @@ export interface TicketQuery {
   personType?: string;
 }
 
-const SECONDS_TO_READ = 4;
+/** In milliseconds. */
+const TIME_TO_READ = 4000;
 
 /** Finds the ticket that a document is wanted for. Its terms have to be read first. */
 export function IssueTab({ form }: { form: Form<TicketQuery> }) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const [secondsLeft, setSecondsLeft] = useState(0);
-  useInterval(() => setSecondsLeft(secondsLeft - 1), secondsLeft > 0 ? 1000 : null);
+  const [readUntil, setReadUntil] = useState<number>();
+  const { leftTime } = useCountDown({ until: readUntil });
   const types = usePersonTypes();
 
   function agree() {
@@ -79,7 +80,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
       <SubmitButton
         onPress={() => {
           setIsOpen(true);
-          if (!secondsLeft) setSecondsLeft(SECONDS_TO_READ);
+          if (!leftTime) setReadUntil(Date.now() + TIME_TO_READ);
         }}
         style={styles.button}
       >
@@ -87,7 +88,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
       </SubmitButton>
       <NoticeDialog
         visible={isOpen}
-        secondsLeft={secondsLeft}
+        secondsLeft={Math.ceil(leftTime / 1000)}
         onAgree={agree}
         onClose={() => setIsOpen(false)}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
@@ -8,7 +8,6 @@ import { WayHeading } from '@/components/flight/way-heading';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import type { Direction } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle, themes } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
@@ -21,24 +20,6 @@ export function SeatSelect() {
   const { passengers = [], onePriceSeatInfo } = fillinOrderCommonData;
   const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
   const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF');
-
-  const freeLeftSeats = useEffectEvent(async () => {
-    const isLeft = ({ passengerId }: SeatMapSeat) =>
-      !!passengerId && !seated.some(({ id }) => id === passengerId);
-    const free = (seats: SeatMapSeat[], direction: Direction) =>
-      seats.some(isLeft) &&
-      updateSelectSeat(
-        seats.map(seat => (isLeft(seat) ? { ...seat, passengerId: undefined } : seat)),
-        direction,
-      );
-    // One after the other: each write starts from what is stored.
-    await free(goSeatList, 'go');
-    await free(backSeatList, 'back');
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever passengers or seats change
-  useEffect(() => {
-    freeLeftSeats();
-  }, [passengers, onePriceSeatInfo]);
 
   const ways = [
     { direction: 'go', seats: goSeatList, flight: flightStore.goFlightDetail },
