@@ -18,6 +18,7 @@ export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }
   return (
     <PressArea
       aria-label={label}
+      reach={4}
       onPress={onPress}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
     >

@@ -13,7 +13,7 @@ interface SwitchProps {
   backgroundActive?: string;
   backgroundInactive?: string;
   /** What it switches, for those who can't see that. */
-  label?: string;
+  label: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

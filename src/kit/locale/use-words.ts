@@ -3,6 +3,8 @@ import { LocaleContext } from './locale-provider';
 
 /** Words that the text packs lack, in Chinese and English; screen readers say most of them. */
 const WORDS = {
+  loading: ['加载中', 'Loading'],
+  quantity: ['数量', 'Quantity'],
   close: ['关闭', 'Close'],
   clear: ['清除', 'Clear'],
   less: ['减少', 'Less'],

@@ -12,7 +12,7 @@ const sent = jest.spyOn(analytics, 'trackWithArgs');
 const payment = () => trackEvent({ eventId: 'PAYMENT', args: { trade_id: '7' } });
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: Date.now() });
   sent.mockClear();
 });
 

@@ -53,6 +53,7 @@ export function Category({ designContext, gotoPage }: DesignComponentProps<Categ
           return (
             <View style={styles.columns}>
               <FlatList
+                role="tablist"
                 data={categories}
                 keyExtractor={({ id }) => String(id)}
                 extraData={current}
