@@ -61,7 +61,7 @@ export const journeys: Record<string, Journey> = {
   "a ticket is paid at a web cashier, and a reload doesn't forget it": async phone => {
     const { page, world } = phone;
     const { payment } = await openCashier(phone);
-    await page.getByRole('checkbox', { name: '翼支付' }).click();
+    await page.getByRole('radio', { name: '翼支付' }).click();
     await press(page, /^确定支付/);
     await pressInFrame(page, '确认支付');
     await page.getByText('支付成功').waitFor();

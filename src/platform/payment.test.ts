@@ -9,8 +9,10 @@ afterEach(() => {
 
 it('pays nothing in a release that lacks the payment module', async () => {
   build.__DEV__ = false;
-  const { PayChannel, PayMent } = require('./payment');
-  await expect(PayMent.pay(PayChannel.AliPay, { sign: 'order' })).rejects.toThrow('RNPayBridgeModule');
+  const { neverStarted, PayChannel, PayMent } = require('./payment');
+  const failure = await PayMent.pay(PayChannel.AliPay, { sign: 'order' }).catch((error: Error) => error);
+  expect(failure.message).toContain('RNPayBridgeModule');
+  expect(neverStarted(failure)).toBe(true);
   expect(await PayMent.checkSupport(PayChannel.WechatPay)).toBeUndefined();
 });
 

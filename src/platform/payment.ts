@@ -1,4 +1,4 @@
-import { nativeModule, nativeModuleOrFailure } from './native-module';
+import { MISSING_MODULE, nativeModule, nativeModuleOrFailure } from './native-module';
 import { payOnPhone } from './payment-stand-in';
 import { openAddress } from './system';
 
@@ -41,6 +41,18 @@ export const PayResultCode = {
   OAUTH_ERROR: '10008',
   UNKNOWN_ERROR: '10000',
 } as const;
+
+const NEVER_STARTED: unknown[] = [
+  MISSING_MODULE,
+  PayResultCode.APP_NOT_INSTALL,
+  PayResultCode.NOT_SUPPORT,
+  PayResultCode.NOT_INIT,
+  PayResultCode.CHANNEL_NOT_FOUND,
+];
+
+/** Whether a payment failed before any payment app had it: then no money can have left. */
+export const neverStarted = (failure: unknown) =>
+  NEVER_STARTED.includes((failure as { code?: unknown } | undefined)?.code);
 
 interface PaymentModule {
   Pay(channel: Channel, params: object): Promise<unknown>;

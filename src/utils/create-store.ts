@@ -6,8 +6,17 @@ type Setters<Fields> = {
 
 const stores: { getState(): { init(): void } }[] = [];
 
+let logouts = 0;
+
+/** Tells later whether the user is still the one of now. What was asked for another must not be kept. */
+export function untilLogout() {
+  const before = logouts;
+  return () => logouts === before;
+}
+
 /** Puts the first values back into every store: they are of the user who leaves. */
 export function resetStores() {
+  logouts++;
   for (const store of stores) store.getState().init();
 }
 

@@ -9,6 +9,7 @@ import type { LoginAnswer } from '@/services/types/login';
 import {
   ADDRESS_STORAGE_KEY,
   CHECK_SEAT_LIST_KEY,
+  DESIGNED_HOME_KEY,
   RECENT_FLIGHTS_KEY,
   RECENT_ROUTES_KEY,
 } from '@/utils/constants/storage-keys';
@@ -35,6 +36,7 @@ const NOBODY = {
 const PERSONAL_KEYS = [
   ADDRESS_STORAGE_KEY,
   CHECK_SEAT_LIST_KEY,
+  DESIGNED_HOME_KEY,
   RECENT_FLIGHTS_KEY,
   RECENT_ROUTES_KEY,
   RETURN_ROUTE_KEY,
@@ -84,8 +86,8 @@ export function useSession() {
   /** Empties what screens and phone hold of a user, down to the passengers of an order that was begun. */
   async function forgetUser() {
     const { autoPosition } = common;
-    await appStorage.removeMultiple(PERSONAL_KEYS);
     resetStores();
+    await appStorage.removeMultiple(PERSONAL_KEYS);
     // Where the phone is stays known, whoever uses it.
     const positions = { autoPosition, changedPosition: autoPosition };
     await common.refresh(Promise.resolve({ ...(await getEmptyHandOvers()), ...positions }));

@@ -3,6 +3,7 @@ import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { MISSING_MODULE } from '@/platform/native-module';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
 import type { PaymentOutcome, StandIns } from '@/platform/stand-ins';
@@ -67,6 +68,20 @@ it('asks for money once, however long the payment app takes, and leaves no way b
   expect(payment).toMatchObject({ payStatus: '1' });
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('a payment that never started holds nobody up', async () => {
+  standIns.payment.pay = async () => {
+    throw Object.assign(new Error('This build lacks it'), { code: MISSING_MODULE });
+  };
+  const { world, pay } = await openCashier();
+  pay();
+  await screen.findByText('支付未能开始，请重试或选择其他支付方式');
+  const phone = holdPaymentApp();
+  await pass(1000);
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  expect(world.payments).toHaveLength(2);
 });
 
 it('opens no payment app for who has left before the answer came', async () => {

@@ -108,14 +108,14 @@ function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
         <CommonImage source={require('@/images/pay/shouyintai.png')} style={styles.picture} />
         <FormatFee fee={cash} size={24} sideSize={16} style={styles.amount} />
         {deadline ? <CountDownLine until={deadline} style={styles.countDown} /> : null}
-        <View style={styles.card}>
+        <View role="radiogroup" style={styles.card}>
           {shown.map((way, index) => (
             <ChannelRow
               key={way.paychannel}
               way={way}
               isFirst={index === 0}
               isChosen={way === chosen}
-              onPress={() => setChosen(way === chosen ? undefined : way)}
+              onPress={() => setChosen(way)}
             />
           ))}
         </View>
@@ -171,7 +171,7 @@ function ChannelRow({ way: { paychannel = '' }, isFirst, isChosen, onPress }: Ch
   if (!channel) return null;
   return (
     <PressArea
-      role="checkbox"
+      role="radio"
       aria-checked={isChosen}
       onPress={onPress}
       style={({ pressed }) => [styles.row, !isFirst && styles.line, pressed && styles.pressed]}

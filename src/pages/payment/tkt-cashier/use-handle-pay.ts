@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { PayChannel, PayMent, PayResultCode } from '@/platform/payment';
+import { neverStarted, PayChannel, PayMent, PayResultCode } from '@/platform/payment';
 import { getOrderDetail, orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
@@ -53,12 +53,24 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     );
   }
 
+  const sayNotStarted = () =>
+    Toast.fail(
+      formatMessage({
+        id: 'payment.notStarted',
+        defaultMessage: '支付未能开始，请重试或选择其他支付方式',
+      }),
+    );
+
   async function payInApp(pay: () => Promise<unknown>, payOrderNo?: string) {
     setStep('paying');
     try {
       await pay();
     } catch (failure) {
       const { code, message } = failure as { code?: unknown; message?: string };
+      if (neverStarted(failure)) {
+        await setInDoubt(payOrderNo, false);
+        return sayNotStarted();
+      }
       if (code === PayResultCode.USER_CANCEL) {
         await setInDoubt(payOrderNo, false);
         return showResult(PAYMENT_RESULT_STATUS.FAILED);
@@ -103,14 +115,8 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       if (!started || !navigation.isFocused()) return;
       const handover = readHandover(channel, started.payData);
       if (handover) await setInDoubt(started.payOrderNo, true);
-      if (!handover) {
-        Toast.fail(
-          formatMessage({
-            id: 'payment.notStarted',
-            defaultMessage: '支付未能开始，请重试或选择其他支付方式',
-          }),
-        );
-      } else if ('pay' in handover) await payInApp(handover.pay, started.payOrderNo);
+      if (!handover) sayNotStarted();
+      else if ('pay' in handover) await payInApp(handover.pay, started.payOrderNo);
       else {
         followWebCashier(channel, started.payOrderNo);
         const title = formatMessage({ id: handover.title });
