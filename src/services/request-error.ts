@@ -7,6 +7,11 @@ export class RequestError extends Error {
     readonly code: string,
     readonly errorCode: string,
     message: string,
+    /**
+     * The back end itself said no, so that nothing was done: "busy" when it may say yes later, "final" when the
+     * same question gets the same answer. Absent when nobody said what became of the request.
+     */
+    readonly refusal?: 'final' | 'busy',
   ) {
     super(message);
     this.name = 'RequestError';
@@ -29,3 +34,10 @@ export const requestFailure = (message: string, code = REQUEST_FAILED) =>
 /** The back end knows no user: it answers a visitor, or one whose session has ended. */
 export const isUnauthorized = (error: unknown) =>
   error instanceof RequestError && error.errorCode === REQUEST_UNAUTHORIZED;
+
+/**
+ * Nobody knows whether it was done: no answer came, or one that isn't the back end's own, such as a gateway's.
+ * What was booked, applied or paid for must not be offered again before the back end has said how things stand.
+ */
+export const isInDoubt = (error: unknown) =>
+  error instanceof RequestError && !error.refusal && !isUnauthorized(error);

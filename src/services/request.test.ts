@@ -6,6 +6,7 @@ import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
 import { type RequestOptions, request } from './request';
+import { isInDoubt, type RequestError } from './request-error';
 
 /** The next answers come from here, not from the back end. */
 function answer(
@@ -98,6 +99,23 @@ test.each([
   expect(toast).toHaveBeenLastCalledWith(message);
   await expect(request('/a', { quiet: true })).rejects.toMatchObject(error);
   expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, unknown, number, RequestError['refusal'], boolean]>([
+  ['commerce services that refuse', { success: false, message: '库存不足' }, 200, 'final', false],
+  ['a ticketing system that refuses', { resultCode: 500, msg: '座位已售完' }, 200, 'final', false],
+  ['a busy back end', { success: false, message: '系统繁忙' }, 500, 'busy', false],
+  ['a login that has ended', { resultCode: 401 }, 200, undefined, false],
+  ['a gateway without an answer', '<html>', 504, undefined, true],
+  ['a gateway that speaks JSON', { status: 504, error: 'Gateway Timeout' }, 504, undefined, true],
+  ['an unreadable page', '<html>', 200, undefined, true],
+])('%s leave a booking in doubt, or not', async (_, body, status, refusal, inDoubt) => {
+  answer(body, { status });
+  const error: RequestError = await request<never>('/api/tkt/xbe/bookApp', { method: 'POST' }).catch(
+    error => error,
+  );
+  expect([error.refusal, isInDoubt(error)]).toEqual([refusal, inDoubt]);
+  if (inDoubt) expect(error.message).toBe('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
 });
 
 test('no network and no answer in time have words of their own', async () => {

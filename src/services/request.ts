@@ -2,6 +2,8 @@ import { translate } from '@/i18n/intl';
 import { isQuiet } from './quietly';
 import { isRepeatable } from './repeatable';
 import {
+  isInDoubt,
+  REQUEST_FAILED,
   REQUEST_TIMEOUT,
   REQUEST_UNAUTHORIZED,
   REQUEST_UNREACHABLE,
@@ -134,7 +136,7 @@ async function send(
 ): Promise<{ response: RequestResponse; body: unknown }> {
   const { method, query, headers, json, form } = place(options);
   const abort = new AbortController();
-  const mayRepeat = !!form || isRepeatable(method, url);
+  const mayRepeat = isHarmless(url, options);
   const limit = options.timeout ?? (form || !mayRepeat ? DONE_WITHIN : ANSWER_WITHIN);
   const timer = setTimeout(() => abort.abort(), limit);
   try {
@@ -167,12 +169,17 @@ async function send(
   }
 }
 
+/** A file that is stored twice costs nobody anything. */
+const isHarmless = (url: string, { method = 'GET', body, payloadIn }: RequestOptions) =>
+  !!body || payloadIn === 'formData' || isRepeatable(method, url);
+
+const noResult = () =>
+  translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+
 /** Nobody is invited to repeat what the back end may have done all the same. */
 function noAnswer(isLate: boolean, mayRepeat: boolean) {
   if (isLate) {
-    const message = mayRepeat
-      ? translate('app.request.timeout', '网络连接超时，请稍后重试')
-      : translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+    const message = mayRepeat ? translate('app.request.timeout', '网络连接超时，请稍后重试') : noResult();
     return requestFailure(message, REQUEST_TIMEOUT);
   }
   const message = mayRepeat
@@ -196,6 +203,12 @@ const asRequestError = (failure: unknown) =>
   failure instanceof RequestError
     ? failure
     : requestFailure(getMessage(failure, translate('app.request.failed', '请求异常，请稍后重试')));
+
+/** What a gateway answers says as little of the outcome as no answer at all. */
+const withoutInvitation = (failure: RequestError, address: string, options: RequestOptions) =>
+  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isHarmless(address, options)
+    ? requestFailure(noResult())
+    : failure;
 
 /** Sends one request to the back end. Resolves with the answer's payload, rejects with a `RequestError`. */
 export async function request<Answer = unknown>(
@@ -230,7 +243,7 @@ export async function request<Answer = unknown>(
     if (failure) throw failure;
     return config.convertData(received.body, response, options) as Answer;
   } catch (error) {
-    const failure = asRequestError(error);
+    const failure = withoutInvitation(asRequestError(error), address, options);
     config.onError(failure, response, options);
     throw failure;
   }

@@ -31,13 +31,22 @@ const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== 
 const isAccepted = ({ success, code, resultCode }: Reply) =>
   !!success || code === 0 || [200, 401, 100200].includes(resultCode as number);
 
-function failureOf(body: unknown, fallback: string) {
-  const { code, errorCode, error } = asReply(body);
+/** A gateway that fails answers in place of the back end, and says neither `success` nor `resultCode`. */
+function refusalOf(reply: Reply, status: number) {
+  const isOwnAnswer = reply.success === false || typeof reply.resultCode === 'number';
+  if (!isOwnAnswer || isAccepted(reply)) return undefined;
+  return status >= 500 || reply.code === UPGRADING ? 'busy' : 'final';
+}
+
+function failureOf(body: unknown, { status }: RequestResponse, fallback: string) {
+  const reply = asReply(body);
+  const { code, errorCode, error } = reply;
   const upgradeNotice = code === UPGRADING && typeof error === 'string' ? error : '';
   return new RequestError(
     code ? String(code) : REQUEST_FAILED,
     errorCode || REQUEST_FAILED,
     upgradeNotice || getMessage(body, fallback),
+    refusalOf(reply, status),
   );
 }
 
@@ -49,11 +58,11 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
     onReceive(body, response, { ignoreJudgeSuccess }) {
       SessionManage.updateSessionId();
       if (response.status < 200 || response.status >= 300)
-        throw failureOf(body, translate('app.request.refused', '请求响应异常'));
+        throw failureOf(body, response, translate('app.request.refused', '请求响应异常'));
       const cookies = response.headers.get('set-cookie');
       if (cookies && isOwnHost(response)) setCookiesNative(cookies);
       if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body)))
-        throw failureOf(body, translate('app.request.unsuccessful', '响应异常'));
+        throw failureOf(body, response, translate('app.request.unsuccessful', '响应异常'));
     },
 
     convertData(body, _response, { ignoreConvertData }) {
