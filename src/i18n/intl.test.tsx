@@ -11,7 +11,12 @@ function Probe() {
   intl = useIntl();
   return (
     <>
-      <FormattedMessage id="common.days" values={{ day: <Text>三</Text> }} hasColon />
+      <FormattedMessage
+        id="common.days"
+        defaultMessage="{day}天"
+        values={{ day: <Text>三</Text> }}
+        hasColon
+      />
       <FormattedMessage id={'no.such.id' as MessageId} defaultMessage="剩 {n} 件" values={{ n: 12345 }} />
     </>
   );
@@ -33,7 +38,7 @@ test.each([
   await speak(language);
   expect(screen.getByText(days)).toBeTruthy();
   expect(screen.getByText('剩 12345 件')).toBeTruthy();
-  expect(intl.formatMessage({ id: 'member.basic.homePage' })).toBe(home);
+  expect(intl.formatMessage({ id: 'member.basic.homePage', defaultMessage: '首页' })).toBe(home);
   expect(intl.formatPriceNumber({ price: 1234.5 })).toBe('¥1,234.50');
   expect(intl.formatPriceNumber({ price: 1234, decimal: 0 }, true)).toBe(points);
   expect(intl.formatPriceNumber({ price: 5, isPrefix: false })).toBe('5.00');
@@ -42,7 +47,8 @@ test.each([
 
 test('a text agrees with its number', async () => {
   await speak('en-US');
-  const people = (count: number) => intl.formatMessage({ id: 'flights.book.people' }, { count });
+  const people = (count: number) =>
+    intl.formatMessage({ id: 'flights.book.people', defaultMessage: '共{count}人' }, { count });
   expect([0, 1, 2].map(people)).toEqual(['0 passengers', '1 passenger', '2 passengers']);
 });
 

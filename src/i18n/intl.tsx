@@ -10,19 +10,19 @@ import {
 } from 'react';
 import { Text, type TextProps } from 'react-native';
 import type english from './messages/en-US';
-import type chinese from './messages/zh-CN';
 import { formatPrice, type PriceRequest } from './price';
 
-/** The ids of all texts: those of the Chinese table and what only the English one has. */
-export type MessageId = keyof typeof chinese | keyof typeof english;
+/** The ids of all texts. Each has its English line; the Chinese words stand at the calls. */
+export type MessageId = keyof typeof english;
 
 export interface MessageDescriptor {
   id: MessageId;
-  /** The Chinese text, shown when the table lacks the id. */
-  defaultMessage?: string;
+  /** The Chinese words, and those of a language that lacks the text. */
+  defaultMessage: string;
   description?: string;
 }
 export type MessageValues = Record<string, ReactNode>;
+type TextValues = Record<string, string | number | undefined>;
 
 /** Asked of the platform, a sign takes a slow phone 60 ms, and Android gives "CN¥" in English. */
 const SIGNS = { CNY: '¥' };
@@ -41,7 +41,7 @@ interface SignedPriceRequest extends PriceRequest {
 
 export interface IntlShape {
   locale: string;
-  formatMessage(descriptor: MessageDescriptor, values?: Record<string, string | number | undefined>): string;
+  formatMessage(descriptor: MessageDescriptor, values?: TextValues): string;
   /** A message with elements among its values: pieces of text and elements in order. */
   formatMessage(descriptor: MessageDescriptor, values?: MessageValues): ReactNode;
   formatNumber(value: number, format?: 'formatPrice'): string;
@@ -73,7 +73,7 @@ function createIntl({ locale, messages, currency }: IntlConfig): IntlShape {
     new Intl.NumberFormat(locale, name && { style: 'currency', currency, currencyDisplay: 'narrowSymbol' });
   const sign = SIGNS[currency];
 
-  const formatMessage = ({ id, defaultMessage = id }: MessageDescriptor, values?: MessageValues) =>
+  const formatMessage = ({ id, defaultMessage }: MessageDescriptor, values?: MessageValues) =>
     // Only a message with elements among its values gives anything but a text.
     format(messages[id] ?? defaultMessage, values) as string;
 
@@ -95,7 +95,7 @@ let inForce = createIntl({ locale: 'zh-CN', messages: {}, currency: 'CNY' });
 const IntlContext = createContext(inForce);
 
 /** A text in the language in force, for code that no component calls. */
-export const translate = (id: MessageId, defaultMessage: string, values?: Record<string, string | number>) =>
+export const translate = (id: MessageId, defaultMessage: string, values?: TextValues) =>
   inForce.formatMessage({ id, defaultMessage }, values);
 
 export function IntlProvider({

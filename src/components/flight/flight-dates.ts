@@ -39,8 +39,8 @@ export function getSearchFlightDate(date: string): string[] {
 }
 
 export function getWeekDate(date: string): string {
-  const day = parseISO(date).getDay() as 0 | 1 | 2 | 3 | 4 | 5 | 6;
-  return Number.isNaN(day) ? '' : translate(`flights.day.${day}`, DAY_NAMES[day]);
+  const name = DAY_NAMES[parseISO(date).getDay()];
+  return name ? translate(name.id, name.defaultMessage) : '';
 }
 
 export function getTodayOtherDate(date: string): string {

@@ -1,32 +1,47 @@
-import englishTable from '@/i18n/messages/en-US';
-import chineseTable from '@/i18n/messages/zh-CN';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import englishTable from './en-US';
+import toCome from './to-come';
 
 const english: Record<string, string> = englishTable;
-const chinese: Record<string, string> = chineseTable;
 
-const placeholders = (text: string) => text.match(/{\w+}/g) ?? [];
+/** An id with the Chinese words behind it, in an element, a record or a call. */
+const CALL = /(['"])(\S+?)\1,?\s+(?=(?:defaultMessage[=:]\s*\{?\s*)?(['"])(.*?)(?<!\\)\3)/g;
 
-test('the languages differ only in the ids that one of them leaves to the callers', () => {
-  expect(Object.keys(chinese).filter(id => !(id in english))).toEqual([
-    'common.tabbar.title.trip',
-    'design.carousel.myTools',
-    'design.carousel.myToolsDesc',
-    'member.coupon.myTipCoupon',
-    'user.member.pointsService',
-  ]);
-  expect(Object.keys(english).filter(id => !(id in chinese))).toEqual([
-    'member.coupon.toCertify',
-    'member.coupon.toGetCoupon',
-  ]);
+/** The Chinese words of each text, from all of its calls. */
+function findWords() {
+  const source = join(__dirname, '../..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
+    file => /\.tsx?$/.test(file) && !/\.test\.|^i18n.messages/.test(file),
+  );
+  const words = new Map<string, Set<string>>();
+  for (const file of files) {
+    for (const [, , id = '', , chinese = ''] of readFileSync(join(source, file), 'utf8').matchAll(CALL))
+      if (id in english) words.set(id, (words.get(id) ?? new Set()).add(chinese));
+  }
+  return words;
+}
+
+const words = findWords();
+for (const [id, chinese] of Object.entries(toCome)) words.set(id, (words.get(id) ?? new Set()).add(chinese));
+
+test('no English line has lost its last call', () => {
+  expect(Object.keys(english).filter(id => !words.has(id))).toEqual([]);
 });
 
+test('a text has the same Chinese words at all of its calls', () => {
+  expect([...words].filter(([, different]) => different.size > 1)).toEqual([]);
+});
+
+const placeholders = (text: string) => text.match(/{\w+(?=[|}])/g) ?? [];
+
 /** Callers give these for English alone. */
-const OF_ENGLISH = ['{day}', '{monthName}', '{number}', '{percent}'];
+const OF_ENGLISH = ['{day', '{monthName', '{number', '{percent'];
 
 test('an English text names no value that the callers leave out, as they follow the Chinese text', () => {
   const surplus = Object.entries(english).filter(([id, text]) =>
     placeholders(text).some(
-      name => id in chinese && !chinese[id]?.includes(name) && !OF_ENGLISH.includes(name),
+      name => ![...(words.get(id) ?? [])].join().includes(name) && !OF_ENGLISH.includes(name),
     ),
   );
   expect(surplus).toEqual([]);
@@ -34,15 +49,4 @@ test('an English text names no value that the callers leave out, as they follow 
 
 test('amounts are in yuan, in English too', () => {
   expect(Object.entries(english).filter(([, text]) => text.includes('$'))).toEqual([]);
-  expect(english['common.activityText.freeGiftFeeSatisfied']).toBe('Full ¥{fee}, get {limit} pieces gifts');
-});
-
-test.each([
-  ['common.empty.text', '去购物', 'Go shopping'],
-  ['common.empty.text.iWantToPublish', '我要发布', 'Post'],
-  ['trade.pay.Alipay', '支付宝', 'Alipay'],
-  ['trade.pay.alipay', undefined, undefined],
-  ['《user.destroyAccount.cancellationAgreement》', '《注销须知》', '《Account Closure Terms》'],
-])('"%s" reads %j, in English %j', (id, inChinese, inEnglish) => {
-  expect([chinese[id], english[id]]).toEqual([inChinese, inEnglish]);
 });

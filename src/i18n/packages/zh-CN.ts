@@ -1,8 +1,8 @@
 import type { LanguagePackage } from '../language';
-import messages from '../messages/zh-CN';
 
 const zhCN: LanguagePackage = {
-  messages,
+  // The words stand at the calls.
+  messages: {},
   pelsa: 'zh-cn',
   language: 'zh-CN',
   locale: 'zh-CN',

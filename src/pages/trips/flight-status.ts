@@ -29,9 +29,7 @@ const KEYS: Partial<Record<string, StatusKey>> = {
 export const statusKeyOf = (word = '') => KEYS[word];
 
 export function statusLook(key?: StatusKey): StatusLook | undefined {
-  if (!key) return undefined;
-  const { label, color } = FLIGHT_STATUS[key];
-  return { label: { id: `trips.status.${key}`, defaultMessage: label }, color };
+  return key && FLIGHT_STATUS[key];
 }
 
 /** A flight's own page says it in full. */

@@ -1,22 +1,42 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { MessageDescriptor } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
 export const TRIP_TYPE = { ow: 'OW', rt: 'RT' } as const;
 
 export const FLIGHT_STATUS = {
-  notDeparted: { label: '未起飞', color: '#FEAB00' },
-  cancelled: { label: '取消', color: '#999999' },
-  arrived: { label: '已到达', color: '#34B37E' },
-  departed: { label: '已起飞', color: '#035BE3' },
-  transferred: { label: '飞跃', color: '#035BE3' },
-  returned: { label: '返航', color: '#FEAB00' },
-  diverted: { label: '备降', color: '#FEAB00' },
-  layoverCancelled: { label: '经停地取消', color: '#999999' },
-} as const;
+  notDeparted: { label: { id: 'trips.status.notDeparted', defaultMessage: '未起飞' }, color: '#FEAB00' },
+  cancelled: { label: { id: 'trips.status.cancelled', defaultMessage: '取消' }, color: '#999999' },
+  arrived: { label: { id: 'trips.status.arrived', defaultMessage: '已到达' }, color: '#34B37E' },
+  departed: { label: { id: 'trips.status.departed', defaultMessage: '已起飞' }, color: '#035BE3' },
+  transferred: { label: { id: 'trips.status.transferred', defaultMessage: '飞跃' }, color: '#035BE3' },
+  returned: { label: { id: 'trips.status.returned', defaultMessage: '返航' }, color: '#FEAB00' },
+  diverted: { label: { id: 'trips.status.diverted', defaultMessage: '备降' }, color: '#FEAB00' },
+  layoverCancelled: {
+    label: { id: 'trips.status.layoverCancelled', defaultMessage: '经停地取消' },
+    color: '#999999',
+  },
+} as const satisfies Record<string, { label: MessageDescriptor; color: string }>;
 
 /** By `getDay()`, Sunday first. */
-export const DAY_NAMES = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'] as const;
-export const DAY_MAP = ['日', '一', '二', '三', '四', '五', '六'] as const;
+export const DAY_NAMES: readonly MessageDescriptor[] = [
+  { id: 'flights.day.0', defaultMessage: '周日' },
+  { id: 'flights.day.1', defaultMessage: '周一' },
+  { id: 'flights.day.2', defaultMessage: '周二' },
+  { id: 'flights.day.3', defaultMessage: '周三' },
+  { id: 'flights.day.4', defaultMessage: '周四' },
+  { id: 'flights.day.5', defaultMessage: '周五' },
+  { id: 'flights.day.6', defaultMessage: '周六' },
+];
+export const DAY_MAP: readonly MessageDescriptor[] = [
+  { id: 'flights.weekday.0', defaultMessage: '日' },
+  { id: 'flights.weekday.1', defaultMessage: '一' },
+  { id: 'flights.weekday.2', defaultMessage: '二' },
+  { id: 'flights.weekday.3', defaultMessage: '三' },
+  { id: 'flights.weekday.4', defaultMessage: '四' },
+  { id: 'flights.weekday.5', defaultMessage: '五' },
+  { id: 'flights.weekday.6', defaultMessage: '六' },
+];
 
 export interface CabinLevel {
   name: string;

@@ -1,3 +1,4 @@
+import type { MessageDescriptor } from '@/i18n/intl';
 import { type CodeTable, codes } from './code-table';
 
 export const PAY_CHANNEL_ENUM = {
@@ -112,7 +113,9 @@ export const PAY_CHANNEL: CodeTable = {
   CASHPAY: '现金支付',
 };
 
-export const TKT_PAY_CHANNEL_NAME: CodeTable = { alipay: '支付宝' };
+export const TKT_PAY_CHANNEL_NAME: Readonly<Record<string, MessageDescriptor | undefined>> = {
+  alipay: { id: 'trade.pay.Alipay', defaultMessage: '支付宝' },
+};
 
 /** The lines into which the payment of a ticket or an extra service is broken down. */
 export const PAY_DETAIL_TYPE: CodeTable = {

@@ -74,12 +74,9 @@ export function Calendar({
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
-        {DAY_MAP.map((name, weekday) => (
-          <Text key={name} maxFontSizeMultiplier={1.2} style={styles.weekday}>
-            {formatMessage({
-              id: `flights.weekday.${weekday as 0 | 1 | 2 | 3 | 4 | 5 | 6}`,
-              defaultMessage: name,
-            })}
+        {DAY_MAP.map(name => (
+          <Text key={name.id} maxFontSizeMultiplier={1.2} style={styles.weekday}>
+            {formatMessage(name)}
           </Text>
         ))}
       </View>

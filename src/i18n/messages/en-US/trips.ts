@@ -257,7 +257,6 @@ export default {
   'trips.status.byRoute': 'By route',
   'trips.status.cancelled': 'Cancelled',
   'trips.status.cancelled.text': 'This flight is cancelled. We hope to see you again',
-  'trips.status.date': 'Date',
   'trips.status.daxing': 'Beijing Daxing',
   'trips.status.departed': 'Departed',
   'trips.status.departed.text': 'This flight is in the air',

@@ -149,7 +149,11 @@ function useVeteransOnly(ticketType: TicketType) {
     if (!isRefused) return;
     return errorModal(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      formatMessage({ id: 'flights.search.veteransOnly' }),
+      formatMessage({
+        id: 'flights.search.veteransOnly',
+        defaultMessage:
+          '您还未完善“中国退役军人优待证”、“中华人民共和国烈士、因公牺牲军人、病故军人遗属优待证”信息，或信息正在审核中，请完成身份认证后再进行购票。',
+      }),
       () => leave(),
     );
   }, [isRefused]);

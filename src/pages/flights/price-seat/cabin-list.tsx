@@ -9,10 +9,19 @@ import { scale } from '@/utils/design-sizes';
 import { createStyle } from '@/utils/theme';
 
 const TEXTS: Record<string, { name: MessageDescriptor; comfort?: MessageDescriptor }> = {
-  F: { name: { id: 'flights.seat.cabin.F' }, comfort: { id: 'flights.seat.comfort.F' } },
-  C: { name: { id: 'flights.seat.cabin.C' }, comfort: { id: 'flights.seat.comfort.C' } },
-  W: { name: { id: 'flights.seat.cabin.W' }, comfort: { id: 'flights.seat.comfort.W' } },
-  Y: { name: { id: 'flights.seat.cabin.Y' } },
+  F: {
+    name: { id: 'flights.seat.cabin.F', defaultMessage: '头等舱' },
+    comfort: { id: 'flights.seat.comfort.F', defaultMessage: '座椅可调节，空间更大' },
+  },
+  C: {
+    name: { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' },
+    comfort: { id: 'flights.seat.comfort.C', defaultMessage: '座椅可调节，空间更大' },
+  },
+  W: {
+    name: { id: 'flights.seat.cabin.W', defaultMessage: '超级经济舱' },
+    comfort: { id: 'flights.seat.comfort.W', defaultMessage: '座椅靠背可调节' },
+  },
+  Y: { name: { id: 'flights.seat.cabin.Y', defaultMessage: '经济舱' } },
 };
 
 interface CabinListProps {

@@ -119,7 +119,7 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       else if ('pay' in handover) await payInApp(handover.pay, started.payOrderNo);
       else {
         followWebCashier(channel, started.payOrderNo);
-        const title = formatMessage({ id: handover.title });
+        const title = formatMessage(handover.title);
         NavigationService.push('WebPage', { url: handover.url, title, hideHeader: false });
       }
     } finally {

@@ -5,7 +5,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, type MessageId, useIntl } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -36,10 +36,8 @@ export default function TktCheckout() {
   return <Result key={JSON.stringify(params)} {...params} />;
 }
 
-interface Look {
+interface Look extends MessageDescriptor {
   picture: ImageRequireSource;
-  id: MessageId;
-  defaultMessage: string;
 }
 
 const LOOKS: Record<typeof SUCCESS | typeof PENDING | typeof FAILED, Look> = {
@@ -94,8 +92,8 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
     [formatMessage({ id: 'trade.payResult.tradeNumber', defaultMessage: '交易单号' }), orderNo],
     [formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }), payment?.payTime],
     [
-      formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付方式' }),
-      channel && formatMessage({ id: 'trade.pay.Alipay', defaultMessage: channel }),
+      formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' }),
+      channel && formatMessage(channel),
     ],
   ];
 

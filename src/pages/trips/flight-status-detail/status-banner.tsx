@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { Wrapper } from '@/components/layout/wrapper';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { type StatusKey, statusLookInFull } from '../flight-status';
 
@@ -17,19 +17,28 @@ const waiting: Look = {
 const over: Look = { ground: ['#A6A6A6', '#CCCCCC'], picture: require('@/images/flight/cancelled.png') };
 const flying: Look = { ground: ['#035BE3', '#6F9FEB'], picture: require('@/images/flight/enroute.png') };
 
-const LOOKS: Record<StatusKey, Look & { text: string }> = {
-  notDeparted: { ...waiting, text: '该航班计划中，请关注' },
-  returned: { ...waiting, text: '该航班正在返航' },
-  diverted: { ...waiting, text: '该航班正在备降' },
-  cancelled: { ...over, text: '该航班已取消，欢迎下次乘坐' },
-  layoverCancelled: { ...over, text: '经停地取消，欢迎下次乘坐' },
+const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
+  notDeparted: {
+    ...waiting,
+    text: { id: 'trips.status.notDeparted.text', defaultMessage: '该航班计划中，请关注' },
+  },
+  returned: { ...waiting, text: { id: 'trips.status.returned.text', defaultMessage: '该航班正在返航' } },
+  diverted: { ...waiting, text: { id: 'trips.status.diverted.text', defaultMessage: '该航班正在备降' } },
+  cancelled: {
+    ...over,
+    text: { id: 'trips.status.cancelled.text', defaultMessage: '该航班已取消，欢迎下次乘坐' },
+  },
+  layoverCancelled: {
+    ...over,
+    text: { id: 'trips.status.layoverCancelled.text', defaultMessage: '经停地取消，欢迎下次乘坐' },
+  },
   arrived: {
     ground: ['#27AA5B', '#62CE60'],
     picture: require('@/images/flight/arrived.png'),
-    text: '该航班已到达，欢迎下次乘坐',
+    text: { id: 'trips.status.arrived.text', defaultMessage: '该航班已到达，欢迎下次乘坐' },
   },
-  departed: { ...flying, text: '该航班正在飞行中，' },
-  transferred: { ...flying, text: '该航班正在起飞' },
+  departed: { ...flying, text: { id: 'trips.status.departed.text', defaultMessage: '该航班正在飞行中，' } },
+  transferred: { ...flying, text: { id: 'trips.status.transferred.text', defaultMessage: '该航班正在起飞' } },
 };
 
 /** How things stand with a flight, in large. */
@@ -40,7 +49,7 @@ export function StatusBanner({ status }: { status: StatusKey }) {
     <Wrapper start={ground[0]} end={ground[1]} style={styles.banner}>
       <View style={styles.words}>
         {look ? <FormattedMessage {...look.label} role="heading" style={styles.title} /> : null}
-        <FormattedMessage id={`trips.status.${status}.text`} defaultMessage={text} style={styles.text} />
+        <FormattedMessage {...text} style={styles.text} />
       </View>
       <PureImage source={picture} style={styles.picture} />
     </Wrapper>

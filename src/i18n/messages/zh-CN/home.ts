@@ -1,3 +1,0 @@
-export default {
-  'home.common.title': '首页',
-};
