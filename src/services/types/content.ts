@@ -1,4 +1,3 @@
-import type { ItemSummary } from './item';
 import type { Id, PageQuery, PictureFiles } from './query';
 
 export interface Article {
@@ -106,13 +105,4 @@ export interface TargetStatistics {
   featureCount?: number;
   hasImagesCount?: number;
   hasReviewCount?: number;
-}
-
-/** A post that its author is still writing. */
-export interface PostInProgress {
-  title?: string;
-  content?: string;
-  images?: PictureFiles;
-  /** The items that it shows. */
-  products: ItemSummary[] | null;
 }

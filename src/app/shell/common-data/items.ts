@@ -2,8 +2,6 @@ import { answerOrNothing } from '@/services/answer-or-nothing';
 import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
-import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
-import type { PostInProgress } from '@/services/types/content';
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
 import type { TripRecord } from '@/services/types/flight/trips';
 import type { LocationRecord } from '@/utils/location';
@@ -28,31 +26,16 @@ export interface CommonData {
   searchCommonWords: { defaultWord: string; hotWords: string[] };
   appUpdate: AppVersionInfo;
 
-  /** What the mall's order confirmation is to confirm, and what the user chose for it on other screens. */
-  preOrderCommonData: PreOrderChoices | null;
   autoPosition: LocationRecord | null;
   changedPosition: LocationRecord | null;
   routeController: { showAuth: boolean };
   /** The trip that was opened last. */
   flightDetail: Partial<TripRecord>;
-  /** The post that is being written. */
-  contentAreaArticleInfo: PostInProgress | null;
-  /** Where a courier collects a return. */
-  doorToDoorSelectedAd: SavedAddress | null;
   cityData: { org: FlightCity; dst: FlightCity };
   airportData: { org: Airport; dst: Airport };
   /** Reload flags: an action sets one, the screen that must reload sets it back. */
   needRefresh: boolean;
   needListRefresh: boolean;
-  needSelectedPassengersRefresh: boolean;
-  popModalClose: boolean;
-}
-
-/** Each screen on which something is chosen adds its field in the same way. */
-export interface PreOrderChoices {
-  selectedAddress?: SavedAddress;
-  /** By shop. Null for a shop whose order needs no invoice. */
-  selectedInvoices?: Record<string, InvoiceTitle | null>;
 }
 
 export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData> {
@@ -136,15 +119,9 @@ const remoteItems: AnyItem[] = [
 
 /** What only screens set, with its first value. A name without a type waits for the screen that owns it. */
 const handOvers = {
-  preOrderCommonData: null,
-  cardCommonData: null,
-  giftCommonData: null,
   autoPosition: null,
   changedPosition: null,
   routeController: { showAuth: true },
-  doorToDoorSelectedAd: null,
-  contentAreaArticleInfo: null,
-  ugcStagedComment: {},
   cityData: {
     org: { cityCode: 'BJS', cityCName: '北京', countryCode: 'CN' },
     dst: { cityCode: 'SHA', cityCName: '上海', countryCode: 'CN' },
@@ -163,8 +140,6 @@ const handOvers = {
   flightDetail: {},
   needRefresh: false,
   needListRefresh: false,
-  needSelectedPassengersRefresh: false,
-  popModalClose: false,
 } satisfies Partial<CommonData> & Record<string, unknown>;
 
 const localItems = Object.entries(handOvers).map(([name, initialData]) => ({ name, initialData }));

@@ -4,7 +4,6 @@ import '../address-manage';
 import '../poi-map-picker';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { NavigationService } from '@/platform/navigation';
 
 const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
@@ -70,7 +69,6 @@ test('changes an address and its point on the map, and keeps what the form doesn
   await press('定位');
   await press('长水路1号');
   await expectScreen('CreateAddress');
-  expect(NavigationService.getParams()).toMatchObject({ addressId: 40003 });
   await screen.findByDisplayValue('林晓');
   await press('保存');
   await screen.findByText('更新成功');

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type TextStyle, View } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonPosition } from '@/app/shell/use-common-position';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
@@ -13,12 +14,13 @@ import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG } from '@/utils/constants/patterns';
 import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
+import type { LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
 /** A place that was picked on the map. */
-export interface MapPoint {
+interface MapPoint {
   name: string;
   latitude?: number;
   longitude?: number;
@@ -56,12 +58,10 @@ interface AddressFormProps {
   address?: SavedAddress;
   /** "o2o" asks for a point on the map, every other type for a region. */
   type?: string;
-  /** Picked on the map since the form opened. */
-  point?: MapPoint;
 }
 
 /** The form of a postal address. */
-export function AddressForm({ address, type, point }: AddressFormProps) {
+export function AddressForm({ address, type }: AddressFormProps) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const { autoPosition } = useCommonPosition();
@@ -75,22 +75,22 @@ export function AddressForm({ address, type, point }: AddressFormProps) {
         : undefined,
   );
 
-  useEffect(() => {
-    if (point) form.setFieldsValue({ poi: point });
-  }, [form, point]);
   // A region that was chosen before the phone knew where it is may be the wrong one.
   const adcode = autoPosition?.addressComponent.adcode;
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
-    if (!address && !point) form.setFieldsValue({ districtList: undefined });
+    if (!address) form.setFieldsValue({ districtList: undefined });
   }, [adcode]);
 
+  const place = useChoice(({ poi: { name = '', ...point } }: LocationRecord) =>
+    form.setFieldsValue({ poi: { name, ...point } }),
+  );
   function openMap() {
     const { latitude, longitude } = form.getFieldValue('poi') ?? {};
     NavigationService.navigate('PoiMapPicker', {
       auto: '1',
       ...(latitude && longitude && { center: `${longitude},${latitude}` }),
-      ...(address && { addressId: address.id }),
+      choice: place,
     });
   }
 

@@ -1,5 +1,5 @@
 import { RecordView } from '@/app/shell/record-view';
-import { handedOver, number, oneOf, useRouteParams } from '@/app/shell/route-params';
+import { number, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useIntl } from '@/i18n/intl';
@@ -7,7 +7,7 @@ import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiBasicAddressList } from '@/services/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
-import { AddressForm, type MapPoint } from './address-form';
+import { AddressForm } from './address-form';
 
 const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
@@ -16,16 +16,7 @@ const getAddress = async (query: { id: number }) => answerOrNothing(await getApi
 /** Keeps a new address, or changes one. */
 export default function CreateAddress() {
   const { formatMessage } = useIntl();
-  const {
-    addressId,
-    addressType,
-    poi: point,
-  } = useRouteParams({
-    addressId: number,
-    addressType: oneOf(BBC, O2O),
-    // Only from the map: with a link's, people would have their orders sent to whoever made it.
-    poi: handedOver<MapPoint>(),
-  });
+  const { addressId, addressType } = useRouteParams({ addressId: number, addressType: oneOf(BBC, O2O) });
   useLoginOnly();
   const record = useRecord(getAddress, addressId ? { id: addressId } : undefined);
 
@@ -39,17 +30,10 @@ export default function CreateAddress() {
     >
       {addressId ? (
         <RecordView record={record}>
-          {address => (
-            <AddressForm
-              key={address.id}
-              address={address}
-              type={point ? O2O : (address.type ?? addressType)}
-              point={point}
-            />
-          )}
+          {address => <AddressForm key={address.id} address={address} type={address.type ?? addressType} />}
         </RecordView>
       ) : (
-        <AddressForm type={point ? O2O : addressType} point={point} />
+        <AddressForm type={addressType} />
       )}
     </FormPage>
   );

@@ -1,14 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { logIn } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { renderInShell } from '@test/render-in-shell';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Text } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
-import AddressManage from '.';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { useChoice } from '@/app/shell/choice';
+import '.';
 
 const names = () => screen.getAllByText(/^林/).map(({ props }) => props.children);
 
@@ -40,7 +34,7 @@ test('an address that can’t be deleted stays', async () => {
 
 test('opened for a choice with cards to edit, the way back leads to the choice first', async () => {
   await renderApp({ loggedIn: true });
-  await open('SelectAddress', { selectedId: '40001', from: 'SFDoorToDoor' });
+  await open('SelectAddress', { selectedId: '40001' });
   await screen.findByText('选择收货地址');
   await press('返回');
   expect(await screen.findByRole('radio', { checked: true })).toHaveAccessibleName(/林晓航/);
@@ -48,38 +42,12 @@ test('opened for a choice with cards to edit, the way back leads to the choice f
   await expectScreen('Home');
 });
 
-const Stack = createNativeStackNavigator();
-function LoggedIn({ children }: { children: ReactNode }) {
-  const [ready, setReady] = useState(false);
-  useEffect(() => void logIn().then(() => setReady(true)), []);
-  return ready ? children : null;
-}
-function HandedOver() {
-  const { preOrderCommonData, doorToDoorSelectedAd } = useCommonData();
-  return <Text testID="handed over">{JSON.stringify({ preOrderCommonData, doorToDoorSelectedAd })}</Text>;
-}
-
-test.each([
-  [undefined, { preOrderCommonData: { selectedInvoices: {}, selectedAddress: { id: 40002 } } }],
-  ['SFDoorToDoor', { preOrderCommonData: { selectedInvoices: {} }, doorToDoorSelectedAd: { id: 40002 } }],
-])('hands the chosen address to the screen that waits for it: %s', async (from, expected) => {
-  await renderInShell(
-    <LoggedIn>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="SelectAddress"
-            component={AddressManage}
-            initialParams={{ routeName: 'SelectAddress', from }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <HandedOver />
-    </LoggedIn>,
-    { commonData: { preOrderCommonData: { selectedInvoices: {} } } },
-  );
+test('the chosen address goes to who asks for it', async () => {
+  const onChosen = jest.fn();
+  const choice = renderHook(() => useChoice(onChosen)).result.current;
+  await renderApp({ loggedIn: true });
+  await open('SelectAddress', { routeName: 'SelectAddress', choice });
   await press(/林建国/);
-  await waitFor(() =>
-    expect(JSON.parse(screen.getByTestId('handed over').props.children)).toMatchObject(expected),
-  );
+  await expectScreen('Home');
+  expect(onChosen.mock.calls).toEqual([[expect.objectContaining({ id: 40002 })]]);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -9,7 +9,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   deleteApiBasicAddressDeleteById,
@@ -35,34 +35,22 @@ const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }
   [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
 
 /**
- * The user's address book. An order opens it as "SelectAddress" to have an address chosen, the courier pickup to
- * have its own one managed and then chosen.
+ * The user's address book, or the choice of one of its addresses. With `routeName` "SelectAddress" the choice comes
+ * first, else the cards to edit do and the way back leads to it.
  */
 export default function AddressManage() {
   const { formatMessage } = useIntl();
-  const {
-    selectedId,
-    routeName,
-    from = 'PreOrder',
-  } = useRouteParams({
+  const { selectedId, routeName, choice } = useRouteParams({
     selectedId: number,
     routeName: text,
-    from: text,
+    choice: choiceOf<SavedAddress>(),
   });
   const startsSelecting = routeName === 'SelectAddress';
-  const isForSelection = startsSelecting || selectedId !== undefined;
+  const isForSelection = startsSelecting || !!choice || selectedId !== undefined;
   const [isSelecting, setIsSelecting] = useState(startsSelecting);
-  const { refresh } = useCommonData();
-  const leave = useLeave();
+  const choose = useAnswer(choice);
   const addresses = useRecord(getAddresses, { type: ADDRESS_TYPE_OPTIONS.BBC }, { isOnShow: true });
 
-  async function select(address: SavedAddress) {
-    if (from === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', { ...address });
-    if (from === 'PreOrder') {
-      await refresh('preOrderCommonData', order => ({ ...order, selectedAddress: address }));
-    }
-    leave();
-  }
   const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
     await postApiBasicAddressSave({ id, isDefault: true });
     addresses.refresh();
@@ -106,7 +94,7 @@ export default function AddressManage() {
                   {...card}
                   selectable
                   selected={id === selectedId}
-                  onSelect={() => select(address)}
+                  onSelect={() => choose(address)}
                 />
               ) : (
                 <Address

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { choiceOf, tellChoice, useAnswer } from '@/app/shell/choice';
 import { Empty } from '@/app/shell/empty';
 import { HeaderButton } from '@/app/shell/header-button';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   deleteApiBasicInvoiceDeleteById,
@@ -29,45 +29,29 @@ async function getInvoices() {
   return invoices?.length ? invoices : undefined;
 }
 
-/**
- * The user's invoice titles. An order opens the page to have one chosen: "preorder" for a `shopId` before it is
- * placed, "order" for an `orderId` afterwards.
- */
+/** The user's invoice titles, or the choice of one: for who asks, or for the order `orderId` that has none yet. */
 export default function InvoiceList() {
   const { formatMessage } = useIntl();
-  const {
-    from,
-    shopId = '',
-    orderId = '',
-  } = useRouteParams({
-    from: oneOf('preorder', 'order'),
-    shopId: text,
+  const { selectedId, orderId, choice } = useRouteParams({
+    selectedId: number,
     orderId: text,
+    choice: choiceOf<InvoiceTitle>(),
   });
-  const { preOrderCommonData, refresh } = useCommonData();
-  const leave = useLeave();
+  const isForChoice = !!choice || !!orderId;
+  const answer = useAnswer(choice);
   const invoices = useRecord(getInvoices, {}, { isOnShow: true });
   const { answer: loaded } = invoices;
 
+  // Who has none yet gets the default one, also without choosing.
+  const preselected =
+    choice && selectedId === undefined ? loaded?.find(({ isDefault }) => isDefault) : undefined;
   useEffect(() => {
-    if (from !== 'preorder' || !shopId || !loaded) return;
-    // Who never chose gets the default title; who switched the invoice off has null here.
-    const preselected = loaded.find(({ isDefault }) => isDefault) ?? null;
-    refresh('preOrderCommonData', order => ({
-      ...order,
-      selectedInvoices: { [shopId]: preselected, ...order?.selectedInvoices },
-    }));
-  }, [from, shopId, loaded, refresh]);
+    if (preselected) tellChoice(choice, preselected);
+  }, [choice, preselected]);
 
   const [choose, isChoosing] = useSubmit(async (invoice: InvoiceTitle) => {
-    if (from === 'order') await postApiTradeOrderSupplementalInvoice({ tradeOrderId: orderId, ...invoice });
-    else {
-      await refresh('preOrderCommonData', order => ({
-        ...order,
-        selectedInvoices: { ...order?.selectedInvoices, [shopId]: invoice },
-      }));
-    }
-    leave();
+    if (orderId) await postApiTradeOrderSupplementalInvoice({ tradeOrderId: orderId, ...invoice });
+    answer(invoice);
   });
   const [setDefault, isSettingDefault] = useSubmit(async (invoice: InvoiceTitle) => {
     await postApiBasicInvoiceSave({ ...invoice, isDefault: true });
@@ -89,12 +73,12 @@ export default function InvoiceList() {
   return (
     <PageContainer
       title={
-        from
+        isForChoice
           ? formatMessage({ id: 'order.invoice.selectInvoice', defaultMessage: '选择发票' })
           : formatMessage({ id: 'order.invoice.invoiceManagement', defaultMessage: '发票管理' })
       }
       rightContent={
-        from ? (
+        isForChoice ? (
           <HeaderButton onPress={() => NavigationService.push('InvoiceList')}>
             {formatMessage({ id: 'order.invoice.manage', defaultMessage: '管理' })}
           </HeaderButton>
@@ -103,13 +87,16 @@ export default function InvoiceList() {
     >
       <RecordView record={invoices} empty={<NoInvoices />}>
         {rows => (
-          <ScrollView style={from && styles.choices} contentContainerStyle={from ? undefined : styles.cards}>
+          <ScrollView
+            style={isForChoice && styles.choices}
+            contentContainerStyle={isForChoice ? undefined : styles.cards}
+          >
             {rows.map(invoice =>
-              from ? (
+              isForChoice ? (
                 <SelectableInvoice
                   key={invoice.id}
                   invoice={invoice}
-                  selected={preOrderCommonData?.selectedInvoices?.[shopId]?.id === invoice.id}
+                  selected={invoice.id === (selectedId ?? preselected?.id)}
                   onSelect={() => choose(invoice)}
                 />
               ) : (
@@ -125,7 +112,7 @@ export default function InvoiceList() {
           </ScrollView>
         )}
       </RecordView>
-      {from ? null : (
+      {isForChoice ? null : (
         <Button
           type="primary"
           size="large"

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import '../invoice-create';
 import './';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { useChoice } from '@/app/shell/choice';
 
 const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };
 const chosen = () => screen.findByRole('radio', { checked: true });
@@ -91,17 +92,18 @@ test('a link can’t slip somebody else’s company into the form', async () => 
 });
 
 test('an order gets the default title until another is chosen', async () => {
-  const order = { from: 'preorder', shopId: '5001' };
-  await openInvoices(order);
+  const onChosen = jest.fn();
+  const choice = renderHook(() => useChoice(onChosen)).result.current;
+  await openInvoices({ choice });
   expect(await chosen()).toHaveTextContent(/林晓航/);
+  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41001 }));
   await press(/昆明云栖/);
   await expectScreen('Home');
-  await open('InvoiceList', order);
-  expect(await chosen()).toHaveTextContent(/昆明云栖/);
+  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
 });
 
 test('a title that is chosen after the order goes out with its number', async () => {
-  await openInvoices({ from: 'order', orderId: '7' });
+  await openInvoices({ orderId: '7' });
   const send = jest
     .spyOn(global, 'fetch')
     .mockResolvedValueOnce(Response.json({ success: true, data: true }));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
 import { flag, number, text, useRouteParams } from '@/app/shell/route-params';
 import { useCommonPosition } from '@/app/shell/use-common-position';
@@ -10,7 +11,6 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { MapView } from '@/platform/map-view';
-import { NavigationService } from '@/platform/navigation';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { amapPoiService, type LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
@@ -21,10 +21,15 @@ function readCenter(center: string) {
   return longitude !== undefined && latitude !== undefined ? { longitude, latitude } : undefined;
 }
 
-/** A map to move under a pin, for the point of an address. The place that is chosen goes back to the address form. */
+/** A map to move under a pin, to choose a place on. */
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
-  const { center, auto, addressId } = useRouteParams({ center: text, auto: flag, addressId: number });
+  const { center, auto, choice } = useRouteParams({
+    center: text,
+    auto: flag,
+    choice: choiceOf<LocationRecord>(),
+  });
+  const choose = useAnswer(choice);
   const { autoPosition, loading: isLocating } = useCommonPosition();
   const { answer, loading, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);
 
@@ -33,9 +38,6 @@ export default function PoiMapPicker() {
   useEffect(() => {
     if (longitude !== undefined && latitude !== undefined) findNearBy({ longitude, latitude });
   }, [longitude, latitude, findNearBy]);
-
-  const choose = ({ poi }: LocationRecord) =>
-    NavigationService.navigate('CreateAddress', { poi, ...(addressId && { addressId }) });
 
   return (
     <PageContainer trackTitle="选择POI">

@@ -1,29 +1,19 @@
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
 import { useIntl } from '@/i18n/intl';
-import { useLeave } from '@/platform/navigation';
 import type { Airport } from '@/services/types/flight/areas';
 import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
 import { airports as allAirports, isPartOf } from '../places';
 import { useKept } from '../use-kept';
 
-/** Chooses an end of `airportData`. */
+/** Chooses an airport. */
 export default function AirportSelect() {
-  const { type = 'org' } = useRouteParams({ type: text });
+  const { choice } = useRouteParams({ choice: choiceOf<Airport>() });
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
-  const leave = useLeave();
+  const choose = useAnswer(choice);
   const airports = useKept(allAirports);
-
-  async function choose(airport: Airport) {
-    await refresh(
-      'airportData',
-      current => current && { ...current, [type === 'org' ? 'org' : 'dst']: airport },
-    );
-    leave();
-  }
 
   return (
     <PlacePicker

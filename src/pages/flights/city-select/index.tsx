@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
-import { useLeave } from '@/platform/navigation';
 import type { FlightCity } from '@/services/types/flight/areas';
 import { createStyle } from '@/utils/theme';
 import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
@@ -18,23 +17,18 @@ const FOREIGN = 1;
 /** The searches that may lead abroad. */
 const WORLDWIDE: (string | undefined)[] = [undefined, 'memberActive', 'NORMAL'];
 
-/** Chooses an end of `cityData`. */
+/** Chooses where a flight begins or ends. */
 export default function CitySelect() {
-  const { type = 'org', ticketType } = useRouteParams({ type: text, ticketType: text });
+  const { choice, ticketType } = useRouteParams({ choice: choiceOf<FlightCity>(), ticketType: text });
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
-  const leave = useLeave();
+  const answer = useAnswer(choice);
   const [tab, setTab] = useState(0);
   const groups = useKept(airports).answer?.groups;
   const domestic = useKept(domesticCities);
   const foreign = useKept(foreignCities, tab === FOREIGN);
   const shown = tab === FOREIGN ? foreign : domestic;
 
-  async function choose(city: FlightCity) {
-    const place = { isAirport: false, ...city };
-    await refresh('cityData', current => current && { ...current, [type === 'org' ? 'org' : 'dst']: place });
-    leave();
-  }
+  const choose = (city: FlightCity) => answer({ isAirport: false, ...city });
 
   const words = {
     city: formatMessage({ id: 'flights.place.city', defaultMessage: '城市' }),

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
@@ -25,7 +24,6 @@ interface PassengerFormProps {
 
 export function PassengerForm({ passenger, isInter = false }: PassengerFormProps) {
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
   const leave = useLeave();
   const form = useForm<PassengerValues>(
     passenger ? toValues(passenger) : { certificateType: isInter ? PASSPORT : IDENTITY_CARD },
@@ -36,12 +34,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
   const [save, isSaving] = useSubmit(async (values: PassengerValues) => {
     setReady(undefined);
     const record = toRecord(values);
-    if (passenger?.id) {
-      await refresh('needSelectedPassengersRefresh', true);
-      await modifyPassenger({ ...record, id: passenger.id });
-    } else {
-      await addPassenger(record);
-    }
+    await (passenger?.id ? modifyPassenger({ ...record, id: passenger.id }) : addPassenger(record));
     Toast.success(
       passenger
         ? formatMessage({ id: 'flights.saved.changed', defaultMessage: '编辑成功' })

@@ -15,16 +15,12 @@ import { createStyle } from '@/utils/theme';
 /** The tab with the travellers' posts. */
 export default function Content() {
   const { formatMessage } = useIntl();
-  const { user, refresh } = useCommonData();
+  const { user } = useCommonData();
   const posts = usePagination({
     getData: getApiItemContentArticlePage,
     initArgs: { articleType: 'UGC', status: ARTICLE_STATUS.published },
     isOnShow: true,
   });
-  const write = async () => {
-    await refresh('contentAreaArticleInfo', { products: null });
-    NavigationService.navigate('PostArticle');
-  };
   return (
     <PageContainer
       title={formatMessage({ id: 'common.content.headTitle', defaultMessage: '看看' })}
@@ -34,7 +30,7 @@ export default function Content() {
         <IconButton
           icon="photo-taking"
           label={formatMessage({ id: 'common.empty.text.iWantToPublish', defaultMessage: '我要发布' })}
-          onPress={write}
+          onPress={() => NavigationService.navigate('PostArticle')}
         />
       }
       rightContent={

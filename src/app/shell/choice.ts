@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { uuidV4 } from '@/platform/random';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { handedOver } from './route-params';
+
+/** What one screen asks another to choose. */
+export interface Choice<Value> {
+  readonly id: string;
+  /** Never there. It tells the compiler what is chosen. */
+  readonly of?: (value: Value) => void;
+}
+
+/** Who waits for an answer, as long as it is drawn. */
+const askers = new Map<string, (value: never) => unknown>();
+
+/**
+ * Lets people choose something on another screen and come back with it:
+ *
+ *     const address = useChoice((chosen: SavedAddress) => setAddress(chosen));
+ *
+ *     <PressArea onPress={() => NavigationService.navigate('SelectAddress', { choice: address })} />
+ *
+ * The other screen reads `choice: choiceOf<SavedAddress>()` and answers through `useAnswer(choice)`.
+ */
+export function useChoice<Value>(onChosen: (value: Value) => unknown): Choice<Value> {
+  const [choice] = useState(() => ({ id: uuidV4() }));
+  const tell = usePersistFn(onChosen);
+  useEffect(() => {
+    askers.set(choice.id, tell);
+    return () => {
+      askers.delete(choice.id);
+    };
+  }, [choice, tell]);
+  return choice;
+}
+
+/** Reads the parameter that says who has asked. */
+export const choiceOf = <Value>() => handedOver<Choice<Value>>();
+
+/** Tells who has asked, and stays: for what holds until people choose something else. */
+export function tellChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
+  const tell = askers.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
+  tell?.(value);
+}
+
+/** Goes back with what was chosen. It does nothing once people have left by themselves. */
+export function useAnswer<Value>(choice?: Choice<Value>) {
+  const leave = useLeave();
+  return (value: Value) =>
+    leave(() => {
+      NavigationService.pop();
+      tellChoice(choice, value);
+    });
+}
