@@ -126,4 +126,7 @@ export function findOrder(world: World, account: Account, orderNo?: string): Tic
 }
 
 /** As the app gets to see it. */
-export const toAnswer = ({ own: _, ...order }: TicketOrder) => order;
+export const toAnswer = ({ own, ...order }: TicketOrder) => ({
+  ...order,
+  orderPayInfos: [...own.earlierPayments, ...order.orderPayInfos],
+});

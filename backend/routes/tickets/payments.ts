@@ -3,7 +3,7 @@ import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import type { Payment } from '../../seed/tickets';
 import { couponsFor } from '../../seed/tickets/coupons';
-import { isUnpaid, markCoupons, pointsFor, startPayment } from '../../seed/tickets/payments';
+import { isSamePart, isUnpaid, markCoupons, pointsFor, startPayment } from '../../seed/tickets/payments';
 import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
 import { findOrder, issue, ordersOf } from './own-orders';
@@ -54,12 +54,16 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const payOrderNo = `P${nextId(world)}`;
     const payment = { payOrderNo, orderNo, itemId, anclOrderId, cash, payChannel, payStatus: '0' };
     world.payments.push(payment);
+    if (record.payOrderNo) order.own.earlierPayments.push({ ...record });
     Object.assign(record, { payOrderNo, payStatus: '0' });
     return payment;
   }
 
   function receive(account: Account, order: TicketOrder, record: PaymentRecord, payment: Payment) {
     payment.payStatus = '1';
+    const { payOrderNo, payStatus } = record;
+    const earlier = order.own.earlierPayments.find(each => each.payOrderNo === payment.payOrderNo);
+    if (earlier) Object.assign(earlier, { payOrderNo, payStatus });
     record.payOrderNo = payment.payOrderNo;
     issue(world, account, order, record, PAY_TYPES[payment.payChannel ?? '']);
     markCoupons(account, record, 'USE');
@@ -89,9 +93,8 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const payment = world.payments.find(each => each.payOrderNo === payOrderNo);
     for (const account of world.accounts) {
       for (const order of payment ? ordersOf(world, account) : []) {
-        const record = order.orderPayInfos.find(
-          ({ itemId, anclOrderId }) => itemId === payment?.itemId && anclOrderId === payment?.anclOrderId,
-        );
+        const record =
+          order.orderNo === payment?.orderNo && order.orderPayInfos.find(each => isSamePart(each, payment));
         if (payment && record) return { payment, account, order, record };
       }
     }
@@ -115,7 +118,10 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
         else payment.payStatus = '1';
       } else {
         payment.payStatus = '2';
-        if (record.payOrderNo === payment.payOrderNo && isUnpaid(record)) record.payStatus = '2';
+        const failed = [record, ...order.own.earlierPayments].find(
+          each => each.payOrderNo === payment.payOrderNo && isUnpaid(each),
+        );
+        if (failed) failed.payStatus = '2';
       }
     }
     return c.json({ success: true, data: payment });

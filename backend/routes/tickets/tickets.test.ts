@@ -78,6 +78,7 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(await ask('/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
+    { payOrderNo: first.payOrderNo, payStatus: '2' },
     {
       payOrderNo,
       payStatus: '1',

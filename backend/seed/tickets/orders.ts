@@ -206,6 +206,7 @@ export function createOrder(
         seatNos: sitting.flatMap(({ tickets }) => tickets[index]?.seatNo ?? []),
       })),
       refunds: [],
+      earlierPayments: [],
       extrasAt: {},
     },
   };

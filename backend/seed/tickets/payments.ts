@@ -16,10 +16,16 @@ type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointReco
 /** A payment that failed leaves its part of the order unpaid. */
 export const isUnpaid = ({ payStatus }: PaymentRecord) => payStatus === '0' || payStatus === '2';
 
-/** Payments name the order alone: the part that they mean is told by its price. */
-function findUnpaid({ orderPayInfos }: TicketOrder, amount: number): PaymentRecord {
-  const open = orderPayInfos.filter(isUnpaid);
-  const payment = open.find(({ payPrice }) => toCents(payPrice) === toCents(amount));
+export const isSamePart = (
+  one: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
+  other: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
+) => String(one.itemId) === String(other.itemId) && String(one.anclOrderId) === String(other.anclOrderId);
+
+/** Who names the order alone means the newest part of that price. */
+function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
+  const isNamed = !!(request.itemId || request.anclOrderId);
+  const open = orderPayInfos.filter(each => isUnpaid(each) && (!isNamed || isSamePart(each, request)));
+  const payment = open.findLast(({ payPrice }) => toCents(payPrice) === toCents(request.amount));
   if (payment) return payment;
   throw open.length
     ? priceChanged()
@@ -73,7 +79,7 @@ export function startPayment(
   order: TicketOrder,
   request: OrderPayment,
 ): PaymentRecord {
-  const payment = findUnpaid(order, request.amount);
+  const payment = findUnpaid(order, request);
   const deductions = payment.initiate ? payment : chooseDeductions(account, order, payment, request);
   if (dueOf(payment, deductions) !== toCents(request.cash)) throw priceChanged();
   if (!payment.initiate) {
@@ -164,7 +170,9 @@ export function giveBack(account: PayingAccount, payment: PaymentRecord) {
 }
 
 export function closePayment(account: PayingAccount, order: TicketOrder, payment: PaymentRecord) {
-  payment.payStatus = '3';
+  for (const each of [payment, ...order.own.earlierPayments]) {
+    if (isSamePart(each, payment)) each.payStatus = '3';
+  }
   giveBack(account, payment);
   const { tickets, extras } = linesOf(order, payment);
   for (const line of [...tickets, ...extras]) line.status = 'CANCELLED';

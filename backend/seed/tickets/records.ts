@@ -29,6 +29,8 @@ export interface TicketOrder extends FlightOrder {
     /** What it took from the sale. */
     seats: { key: string; fare: Fare; count: number; seatNos: string[] }[];
     refunds: RefundRecord[];
+    /** What the order lists beside the latest payment of each part: those that failed, or are still open. */
+    earlierPayments: PaymentRecord[];
     /** When extras were bought, by the number of their order. */
     extrasAt: Record<string, number>;
     /** The tickets that this order takes the place of, once it is paid. */

@@ -92,6 +92,13 @@ function pay(order: TicketOrder, deduction: Deduction = {}) {
   return order;
 }
 
+/** The tickets were paid at the second try. */
+function failFirst(order: TicketOrder) {
+  const { payPrice = 0 } = order.orderPayInfos[0] ?? {};
+  const { itemId, own } = order;
+  own.earlierPayments.push({ itemId, payPrice, payOrderNo: `P${itemId}F`, payStatus: '2', initiate: 1 });
+}
+
 /** What the ticketing system says of all tickets. */
 function mark(
   order: TicketOrder,
@@ -227,6 +234,7 @@ export function createOrders(): TicketOrder[] {
     [buy('CS01', 'QZ6021'), buy('XL10', 'QZ6021'), buy('BX01', 'QZ6021'), buy('BX01', 'QZ6022')],
   );
   addLounge(ticketed, 128);
+  failFirst(ticketed);
   const travellerId = ticketed.passengers[0]?.passengerInfo.passengerId;
   const later = (first: number, minutesAgo: number, ...extras: ChosenExtra[]) =>
     addExtras(

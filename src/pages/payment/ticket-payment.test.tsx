@@ -1,3 +1,5 @@
+import { addExtras } from '@backend/seed/tickets/extras';
+import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
@@ -109,6 +111,57 @@ it('asks before it takes money for what may be paid already', async () => {
   await tellPaid(payment.payOrderNo);
   await press('查看支付结果');
   await screen.findByText('支付成功');
+});
+
+it('stays in doubt about every payment until the order says how it ended', async () => {
+  const { world, params, pay } = await openCashier();
+  await press('易宝网银支付');
+  pay();
+  await expectScreen('WebPage');
+  await act(async () => NavigationService.pop());
+  await pass(1000);
+
+  // Another one is started all the same, and given up.
+  const phone = holdPaymentApp();
+  await press('支付宝');
+  await press(/^确定支付/);
+  await press('仍要支付');
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await phone.finish('cancelled');
+  await screen.findByText('支付失败');
+
+  await open('TktCashier', params);
+  await press(/^确定支付/);
+  await screen.findByText('上一笔支付的结果还在确认中，再次支付可能会重复扣款');
+  await tellPaid(world.payments[0]?.payOrderNo);
+  await press('查看支付结果');
+  await screen.findByText('支付成功');
+  expect(world.payments).toHaveLength(2);
+});
+
+it('pays for what was opened, not for a purchase of the same price that was given up', async () => {
+  const phone = holdPaymentApp();
+  const world = await renderApp({ loggedIn: true });
+  const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7003');
+  const { passengerId } = order?.passengers[0]?.passengerInfo ?? {};
+  const buyBaggage = (number: number) =>
+    addExtras(
+      order as TicketOrder,
+      {
+        passengers: [{ passengerId, anclProducts: [{ productCode: 'XL10', flightNo: 'QZ6022', count: 1 }] }],
+      },
+      { nextId: () => number },
+    );
+  for (const number of [8001, 8002, 8003]) buyBaggage(number);
+  await open('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '800202' });
+  await press('立即支付');
+  await press(/^确定支付/);
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('paid');
+  await screen.findByText('支付成功');
+  const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);
+  expect(paid).toEqual(['0', '1', '0']);
 });
 
 it('finds what was paid on a web page that was closed too early', async () => {

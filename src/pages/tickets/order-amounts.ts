@@ -1,6 +1,5 @@
 import type {
   AmountSplit,
-  FlightOrder,
   OrderJourney,
   OrderPassenger,
   TktOrderPayInfo,
@@ -8,13 +7,6 @@ import type {
 import { sumYuan } from '@/utils/numbers';
 
 type PayDetail = NonNullable<TktOrderPayInfo['payDetails']>[number];
-
-/** The payment of the part of the order that shows, not those of extras that were bought later. */
-export const findPayment = ({ orderPayInfos = [] }: FlightOrder, itemId: string) =>
-  orderPayInfos.find(payment => payment.itemId !== undefined && String(payment.itemId) === itemId);
-
-/** After a payment that failed another one can be started. */
-export const isUnpaid = ({ payStatus }: TktOrderPayInfo) => ['0', '2'].includes(String(payStatus));
 
 /** What coupons and points have taken off. */
 export const deductionsOf = ({ payDetails = [] }: TktOrderPayInfo) =>

@@ -81,6 +81,12 @@ test('a coupon lowers the price and is still there after a look at the cashier',
   await press('继续支付');
 });
 
+test('what was paid after a try that failed is offered to nobody again', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ConfirmOrder', { orderNo: PAID_TRIP, itemId: '700301' });
+  await screen.findByText('该订单没有待支付的款项');
+});
+
 test('nothing is paid while the order is missing', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood = { ...world.mood, failing: 'order/detail' };

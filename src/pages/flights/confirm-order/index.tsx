@@ -18,13 +18,14 @@ import type { FlightOrder, OrderNumber } from '@/services/types/flight/orders';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
+import { findPaymentOrDue, isDue, type PaidPart } from '@/utils/payments/payment-rules';
 import { createStyle } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
 import { BaggageDeliveryItem, MailItinerary } from './order-extras';
 import { getShownLegs } from './order-flights';
-import { findPayInfo, getAmounts, getDueParts, getTotal, isUnpaid, type PaidPart } from './order-payment';
+import { getAmounts, getDueParts, getTotal } from './order-payment';
 import { PassengerSection } from './passenger-section';
 import { PointSection } from './point-section';
 import { Section } from './section';
@@ -52,8 +53,8 @@ export default function ConfirmOrder() {
 
   function leave() {
     const deadline = order.answer?.orderInfo?.payValidityTime;
-    const payInfo = order.answer && findPayInfo(order.answer, part);
-    if (from !== 'fillinOrder' || !deadline || !payInfo || !isUnpaid(payInfo)) return NavigationService.pop();
+    const payInfo = order.answer && findPaymentOrDue(order.answer, part);
+    if (from !== 'fillinOrder' || !deadline || !isDue(payInfo)) return NavigationService.pop();
     const minutes = Math.ceil(differenceInSeconds(parseISO(deadline), new Date()) / 60);
     if (minutes <= 0) {
       errorModal(
@@ -119,8 +120,8 @@ const { BX, CS, XL, JHSC, DJKSC, XXS } = ANCL_TYPE;
 function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { formatMessage } = useIntl();
   const { orderInfo = {}, goJourneys = [], contact } = detail;
-  const payInfo = findPayInfo(detail, part);
-  const canPay = !!payInfo && isUnpaid(payInfo);
+  const payInfo = findPaymentOrDue(detail, part);
+  const canPay = isDue(payInfo);
   const due = getDueParts(detail, payInfo);
   const { passengers, extras } = due;
   const amounts = getAmounts(due);
@@ -134,7 +135,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const isRA = passengers.some(({ tickets }) =>
     tickets.some(({ salePrice }) => COUNTED_FARES.includes(salePrice?.promoCode ?? '')),
   );
-  const isThrough = !!part.itemId && !!goJourneys[0]?.joinPrice;
+  const isThrough = !!payInfo?.itemId && !!goJourneys[0]?.joinPrice;
 
   const { goLegs, backLegs } = getShownLegs(detail, flightIds);
   const fares = (legs: typeof goLegs) => legs.map(leg => toFare(leg, passengers, isInter));
@@ -143,7 +144,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const deductions = useDeductions({ orderNo, payInfo: canPay ? payInfo : undefined, isDQ, passengers });
   const { pay, isPaying } = usePay({
     orderNo,
-    part,
+    part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
     allAmount,
     // The order's deadline is that of its tickets. Extras that were bought later have more time.
     payValidityTime: payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime,

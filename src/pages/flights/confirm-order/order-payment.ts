@@ -6,14 +6,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import { sumYuan } from '@/utils/numbers';
-
-type Id = number | string;
-
-/** What the screen was opened to pay: a part of the order with its tickets, or an order of extras. */
-export interface PaidPart {
-  itemId?: Id;
-  anclOrderId?: Id;
-}
+import { isFor, type PaidPart } from '@/utils/payments/payment-rules';
 
 export interface DueTicket extends OrderTicket {
   /** The payment is for the ticket, too, not only for its extras. */
@@ -24,26 +17,9 @@ export interface DuePassenger extends OrderPassenger {
   tickets: DueTicket[];
 }
 
-const isSame = (one?: Id, other?: Id) => one !== undefined && String(one) === String(other);
-
-const PAID = '1';
-const CLOSED = '3';
-/** After a payment that failed another one can be started. */
-export const isUnpaid = ({ payStatus = PAID }: TktOrderPayInfo) =>
-  ![PAID, CLOSED].includes(String(payStatus));
-
-/** The part's own record, paid or not. An order without it has its first unpaid record paid. */
-export function findPayInfo({ orderPayInfos = [] }: FlightOrder, { itemId, anclOrderId }: PaidPart) {
-  const own = orderPayInfos.filter(info =>
-    anclOrderId === undefined ? isSame(info.itemId, itemId) : isSame(info.anclOrderId, anclOrderId),
-  );
-  return own.find(isUnpaid) ?? own[0] ?? orderPayInfos.find(isUnpaid);
-}
-
 /** What a payment is for: the extras that were ordered with it, and the tickets that wait for it. */
 export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
-  const isOfPayment = ({ itemId, anclOrderId }: PaidPart) =>
-    payInfo?.itemId ? isSame(itemId, payInfo.itemId) : isSame(anclOrderId, payInfo?.anclOrderId);
+  const isOfPayment = (line: PaidPart) => !!payInfo && isFor(line, payInfo);
   const dueExtras = (extras: OrderAnclProduct[] = []) => extras.filter(isOfPayment);
   return {
     passengers: (order.passengers ?? []).map(

@@ -3,7 +3,7 @@ import { orderZeroPay } from '@/services/flight/flight';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sumYuan } from '@/utils/numbers';
-import type { PaidPart } from './order-payment';
+import type { PaidPart } from '@/utils/payments/payment-rules';
 import type { useDeductions } from './use-deductions';
 
 interface PayProps {
@@ -36,6 +36,7 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, 
     try {
       const { resultData: payOrderNo } = await orderZeroPay({
         orderId: orderNo,
+        ...part,
         amount: allAmount,
         cash: 0,
         ...pointFields,

@@ -4,21 +4,25 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { neverStarted, PayChannel, PayMent, PayResultCode } from '@/platform/payment';
-import { getOrderDetail, orderPay } from '@/services/flight/flight';
+import { orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { findPaymentFor, resultOfTicketPayment } from '@/utils/payment-polling';
+import {
+  findEarlierPayment,
+  forgetPayment,
+  type OpenPayment,
+  rememberPayment,
+} from '@/utils/payments/open-payments';
 import { trackEvent } from '@/utils/tracking/track';
-import { getPaymentsInDoubt, setInDoubt } from '../payments-in-doubt';
 import { type Handover, PaymentConfig } from './payment-config';
 import { useWebCashier } from './use-web-cashier';
 
 export type PayWay = NonNullable<PayWays['channelList']>[number];
 
 interface Purchase {
-  order: Omit<OrderPayment, 'payway' | 'payChannel'>;
+  order: Omit<OrderPayment, 'payway' | 'payChannel' | 'itemId' | 'anclOrderId'>;
   itemId?: string;
   anclOrderId?: string;
 }
@@ -32,16 +36,18 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const navigation = useNavigation();
   const hasWechat = useHasWechat();
   const { orderId } = order;
+  const part = { itemId, anclOrderId };
   const [step, setStep] = useState<'starting' | 'paying'>();
 
   function showResult(status: string, payOrderNo?: string) {
-    const params = { tradeId: orderId, status, payOrderNo, itemId, anclOrderId };
+    const params = { tradeId: orderId, status, payOrderNo, ...part };
     if (navigation.isFocused()) NavigationService.replace('TktCheckout', params);
   }
 
   async function start(way: PayWay): Promise<StartedPayment | undefined> {
     const { error, resultData } = await orderPay({
       ...order,
+      ...part,
       payway: way.payway,
       payChannel: way.paychannel,
     });
@@ -61,37 +67,26 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       }),
     );
 
-  async function payInApp(pay: () => Promise<unknown>, payOrderNo?: string) {
+  async function payInApp(pay: () => Promise<unknown>, payment: OpenPayment) {
     setStep('paying');
     try {
       await pay();
     } catch (failure) {
       const { code, message } = failure as { code?: unknown; message?: string };
       if (neverStarted(failure)) {
-        await setInDoubt(payOrderNo, false);
+        await forgetPayment(payment);
         return sayNotStarted();
       }
       if (code === PayResultCode.USER_CANCEL) {
-        await setInDoubt(payOrderNo, false);
+        await forgetPayment(payment);
         return showResult(PAYMENT_RESULT_STATUS.FAILED);
       }
       if (message) Toast.info(message);
     }
-    showResult(PAYMENT_RESULT_STATUS.PENDING, payOrderNo);
+    showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
   }
 
-  const followWebCashier = useWebCashier({ orderId, showResult });
-
-  /** An earlier payment for the same that has arrived, or still may. */
-  async function findEarlier() {
-    const numbers = await getPaymentsInDoubt();
-    if (!numbers.length) return;
-    const { resultData } = await getOrderDetail({ orderNo: orderId });
-    const payment = findPaymentFor(resultData, { itemId, anclOrderId });
-    const result = resultOfTicketPayment(payment);
-    const isOpen = !result && numbers.includes(payment?.payOrderNo ?? '');
-    return isOpen || result === PAYMENT_RESULT_STATUS.SUCCESS ? { ...payment, isOpen } : undefined;
-  }
+  const followWebCashier = useWebCashier(showResult);
 
   async function pay(way: PayWay) {
     const channel = way.paychannel ?? '';
@@ -114,11 +109,12 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       // Who has left meanwhile isn't asked for money any more.
       if (!started || !navigation.isFocused()) return;
       const handover = readHandover(channel, started.payData);
-      if (handover) await setInDoubt(started.payOrderNo, true);
-      if (!handover) sayNotStarted();
-      else if ('pay' in handover) await payInApp(handover.pay, started.payOrderNo);
+      if (!handover) return sayNotStarted();
+      const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
+      await rememberPayment(payment);
+      if ('pay' in handover) await payInApp(handover.pay, payment);
       else {
-        followWebCashier(channel, started.payOrderNo);
+        followWebCashier(channel, payment);
         const title = formatMessage(handover.title);
         NavigationService.push('WebPage', { url: handover.url, title, hideHeader: false });
       }
@@ -130,10 +126,10 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
 
   const handlePay = useOneTap(async (way: PayWay) => {
     setStep('starting');
-    const earlier = await findEarlier().finally(() => setStep(undefined));
+    const earlier = await findEarlierPayment({ orderNo: orderId, ...part }).finally(() => setStep(undefined));
     if (!earlier) return pay(way);
-    const show = () => showResult(PAYMENT_RESULT_STATUS.PENDING, earlier.payOrderNo);
-    if (!earlier.isOpen) return show();
+    const show = () => showResult(earlier.status, earlier.payOrderNo);
+    if (earlier.status === PAYMENT_RESULT_STATUS.SUCCESS) return show();
     showConfirmDialog(
       formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
       formatMessage({

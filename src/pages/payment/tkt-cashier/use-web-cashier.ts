@@ -1,56 +1,45 @@
 import { useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { useReturn } from '@/platform/navigation';
-import { getOrderDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { findTicketPayment, resultOfTicketPayment } from '@/utils/payment-polling';
-import { getPaymentsInDoubt, setInDoubt } from '../payments-in-doubt';
+import { findEarlierPayment, isOpenPayment, type OpenPayment } from '@/utils/payments/open-payments';
 
-interface WebCashier {
-  orderId: string;
-  showResult: (status: string, payOrderNo?: string) => void;
-}
+const { SUCCESS, PENDING } = PAYMENT_RESULT_STATUS;
 
 /**
  * A web cashier leads to the result by itself, unless people close it first. Whether they have paid by then, the
- * back end is asked, but for Bestpay its customers are.
+ * back end is asked, but for Bestpay its customers are. Neither ends the doubt: only the order's own record does.
  */
-export function useWebCashier({ orderId, showResult }: WebCashier) {
+export function useWebCashier(showResult: (status: string, payOrderNo?: string) => void) {
   const { formatMessage } = useIntl();
-  const open = useRef<{ channel: string; payOrderNo?: string }>(undefined);
+  const open = useRef<{ channel: string; payment: OpenPayment }>(undefined);
 
   useReturn(async () => {
-    const { channel, payOrderNo } = open.current ?? {};
+    const { channel, payment } = open.current ?? {};
     open.current = undefined;
-    if (!payOrderNo) return;
-    const show = () => showResult(PAYMENT_RESULT_STATUS.PENDING, payOrderNo);
-    if (channel === PAY_CHANNEL_ENUM.BT_H5) {
-      // The result's screen may have told already how it ended.
-      if (!(await getPaymentsInDoubt()).includes(payOrderNo)) return;
-      showConfirmDialog(
-        formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
-        formatMessage({ id: 'payment.question.text', defaultMessage: '请确认是否已完成支付' }),
-        show,
-        {
-          cancelText: formatMessage({ id: 'payment.question.no', defaultMessage: '未完成支付' }),
-          onCancel: () => setInDoubt(payOrderNo, false),
-          okText: formatMessage({ id: 'payment.question.yes', defaultMessage: '已完成支付' }),
-          activeOk: true,
-        },
-      );
+    if (!payment) return;
+    if (channel !== PAY_CHANNEL_ENUM.BT_H5) {
+      const earlier = await quietly(() => findEarlierPayment(payment)).catch(() => undefined);
+      if (earlier?.status === SUCCESS) showResult(SUCCESS, earlier.payOrderNo);
       return;
     }
-    const order = await quietly(() => getOrderDetail({ orderNo: orderId })).catch(() => undefined);
-    // Without an answer the money may have left: then whoever pays again is asked first.
-    if (!order) return;
-    await setInDoubt(payOrderNo, false);
-    const payment = findTicketPayment(order.resultData, { payOrderNo });
-    if (resultOfTicketPayment(payment) === PAYMENT_RESULT_STATUS.SUCCESS) show();
+    // The result's screen may have told already how it ended.
+    if (!(await isOpenPayment(payment))) return;
+    showConfirmDialog(
+      formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),
+      formatMessage({ id: 'payment.question.text', defaultMessage: '请确认是否已完成支付' }),
+      () => showResult(PENDING, payment.payOrderNo),
+      {
+        cancelText: formatMessage({ id: 'payment.question.no', defaultMessage: '未完成支付' }),
+        okText: formatMessage({ id: 'payment.question.yes', defaultMessage: '已完成支付' }),
+        activeOk: true,
+      },
+    );
   });
 
-  return (channel: string, payOrderNo?: string) => {
-    open.current = { channel, payOrderNo };
+  return (channel: string, payment: OpenPayment) => {
+    open.current = { channel, payment };
   };
 }

@@ -3,19 +3,14 @@ import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
-import {
-  fetchTktPaymentResultInterval,
-  findTicketPayment,
-  resultOfTicketPayment,
-  stopIntervalRequest,
-} from '@/utils/payment-polling';
-import { setInDoubt } from '../payments-in-doubt';
+import { settlePayments } from '@/utils/payments/open-payments';
+import { fetchTktPaymentResultInterval, stopIntervalRequest } from '@/utils/payments/payment-polling';
+import { findAttempt, type PaymentAttempt, stateOf } from '@/utils/payments/payment-rules';
 
-interface TicketPaymentQuery {
+const { PENDING } = PAYMENT_RESULT_STATUS;
+
+interface TicketPaymentQuery extends PaymentAttempt {
   orderNo?: string;
-  payOrderNo?: string;
-  itemId?: string;
-  anclOrderId?: string;
 }
 
 /** Asks the back end whether a payment has arrived, until it knows. */
@@ -23,10 +18,10 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: T
   const { answer, loading } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
-  const payment = findTicketPayment(order, { payOrderNo, itemId, anclOrderId });
-  const result = answer || settled ? resultOfTicketPayment(payment) : undefined;
+  const payment = order && findAttempt(order, { payOrderNo, itemId, anclOrderId });
+  const status = answer || settled ? stateOf(payment?.payStatus) : PENDING;
 
-  const isWaiting = !!orderNo && !loading && !result;
+  const isWaiting = !!orderNo && !loading && status === PENDING;
   useEffect(() => {
     if (!isWaiting || !orderNo) return;
     const poll = fetchTktPaymentResultInterval({ orderNo }, payOrderNo, { itemId, anclOrderId });
@@ -37,11 +32,11 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: T
   }, [isWaiting, orderNo, payOrderNo, itemId, anclOrderId]);
 
   useEffect(() => {
-    if (result) setInDoubt(payOrderNo, false);
-  }, [result, payOrderNo]);
+    if (orderNo && order && status !== PENDING) settlePayments(orderNo, order);
+  }, [orderNo, order, status]);
 
   return {
-    status: result ?? PAYMENT_RESULT_STATUS.PENDING,
+    status,
     payment,
     orderInfo: order?.orderInfo,
     loading,

@@ -9,6 +9,7 @@ import { fetchAnclList, getFlightOrderDetail } from '@/services/flight/orders';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 import { ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
+import { findPayment } from '@/utils/payments/payment-rules';
 import { DeductionSection } from '../deduction-section';
 import { OrderInfoSection } from '../order-info-section';
 import { OrderScroll } from '../order-scroll';
@@ -31,7 +32,7 @@ async function load({ orderNo, anclOrderId }: Numbers) {
     getFlightOrderDetail({ orderNo }),
   ]);
   const bought = order ? getBoughtExtras(order, anclOrderId) : [];
-  const payment = order?.orderPayInfos?.find(paid => String(paid.anclOrderId) === anclOrderId);
+  const payment = order && findPayment(order, { anclOrderId });
   return bought.length ? { purchase: data[0], bought, payment } : undefined;
 }
 

@@ -7,10 +7,11 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder } from '@/services/types/flight/orders';
+import { findPayment, isDue } from '@/utils/payments/payment-rules';
 import { DeductionSection } from '../deduction-section';
 import { journeysOf } from '../journeys';
 import { NoticeBox } from '../notice-box';
-import { findPayment, getOrderAmount, isUnpaid } from '../order-amounts';
+import { getOrderAmount } from '../order-amounts';
 import { OrderInfoSection } from '../order-info-section';
 import { OrderScroll } from '../order-scroll';
 import { BuyOtherProductSection } from './buy-other-product-section';
@@ -66,7 +67,7 @@ interface OrderProps {
 function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderProps) {
   const { itemInfo = {}, passengers } = order;
   const { status, createReason, payValidityTime, isCn } = itemInfo;
-  const payment = findPayment(order, itemId);
+  const payment = findPayment(order, { itemId });
   return (
     <>
       <OrderScroll answer={order} isReloading={isReloading} onReload={onReload}>
@@ -100,7 +101,7 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
         orderStatus={status}
         orderNo={orderNo}
         itemId={itemId}
-        payStatus={payment && isUnpaid(payment) ? 0 : payment?.payStatus}
+        payStatus={isDue(payment) ? 0 : payment?.payStatus}
         totalPrice={payment?.payPrice}
         isTransferOrReturn={journeysOf(order).length > 1}
         passengers={passengers}

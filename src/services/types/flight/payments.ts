@@ -30,6 +30,9 @@ export interface PayWays {
 
 export interface OrderPayment {
   orderId: string;
+  /** The part of the order that is paid for: tickets, or extras that were bought later. */
+  itemId?: Id;
+  anclOrderId?: Id;
   /** Missing when there is nothing that could be taken off. */
   payway?: string;
   payChannel?: string;

@@ -3,10 +3,11 @@ import { quietly } from '@/services/quietly';
 import { postApiTradeOrderPayResultQuery } from '@/services/trade';
 import type { FlightOrder, OrderNumber, TktOrderPayInfo } from '@/services/types/flight/orders';
 import type { PaymentQuery, PaymentResult } from '@/services/types/trade/payments';
-import { PAYMENT_RESULT_STATUS, PAYMENT_STATUS } from './constants/payment';
+import { PAYMENT_RESULT_STATUS } from '../constants/payment';
+import { findAttempt, type PaidPart, type PaymentState, stateOf } from './payment-rules';
 
-const { SUCCESS, FAILED } = PAYMENT_RESULT_STATUS;
-type Result = typeof SUCCESS | typeof FAILED;
+const { PENDING } = PAYMENT_RESULT_STATUS;
+type Result = Exclude<PaymentState, typeof PENDING>;
 
 const PAUSE = 3000;
 
@@ -48,9 +49,8 @@ function poll<Outcome>(ask: () => Promise<Outcome | undefined>) {
 export function fetchPaymentResultInterval(query: PaymentQuery) {
   return poll<{ result: Result; data: PaymentResult }>(async () => {
     const data = (await postApiTradeOrderPayResultQuery(query)) ?? {};
-    const status = data.paymentRecord?.recordStatus;
-    if (status === PAYMENT_STATUS.PENDING) return undefined;
-    return { result: status === PAYMENT_STATUS.SUCCESS ? SUCCESS : FAILED, data };
+    const result = stateOf(data.paymentRecord?.recordStatus);
+    return result === PENDING ? undefined : { result, data };
   });
 }
 
@@ -59,49 +59,14 @@ interface TicketPayment {
   orderInfo: FlightOrder['orderInfo'];
 }
 
-/** One payment of a flight order: its number, and what it is for. */
-type TicketPurchase = Pick<TktOrderPayInfo, 'payOrderNo' | 'itemId' | 'anclOrderId'>;
-
-const isSame = (one?: number | string, other?: number | string) => String(one ?? '') === String(other ?? '');
-
-const isFor = (payment: TktOrderPayInfo, { itemId, anclOrderId }: TicketPurchase) =>
-  anclOrderId ? isSame(payment.anclOrderId, anclOrderId) : !!itemId && isSame(payment.itemId, itemId);
-
-/** What an order knows of the payment for one of its parts, whichever attempt it was. */
-export const findPaymentFor = (order: FlightOrder | undefined, purchase: TicketPurchase) =>
-  order?.orderPayInfos?.find(payment => isFor(payment, purchase));
-
-/**
- * A payment without a number is known by what it is for: an order may hold others without one. What another
- * attempt has paid is paid.
- */
-export function findTicketPayment(order: FlightOrder | undefined, purchase: TicketPurchase) {
-  const { payOrderNo } = purchase;
-  const attempt = order?.orderPayInfos?.find(
-    payment => isSame(payment.payOrderNo, payOrderNo) && (!!payOrderNo || isFor(payment, purchase)),
-  );
-  const latest = findPaymentFor(order, purchase);
-  return attempt ?? (resultOfTicketPayment(latest) === SUCCESS ? latest : undefined);
-}
-
-/** Nothing while it is pending. A payment that the order doesn't know has failed. */
-export function resultOfTicketPayment(payment?: TktOrderPayInfo): Result | undefined {
-  const status = String(payment?.payStatus ?? '');
-  if (status === '0') return undefined;
-  return status === '1' ? SUCCESS : FAILED;
-}
-
-/** The same for one payment of a flight order. */
-export function fetchTktPaymentResultInterval(
-  query: OrderNumber,
-  payOrderNo?: string,
-  purchase?: Omit<TicketPurchase, 'payOrderNo'>,
-) {
+/** The same for one payment of a flight order. One that the order doesn't know has failed. */
+export function fetchTktPaymentResultInterval(query: OrderNumber, payOrderNo?: string, part?: PaidPart) {
   return poll<{ payStatus: Result; data: TicketPayment }>(async () => {
     const { resultData } = await getOrderDetail(query);
-    const orderPayInfo = findTicketPayment(resultData, { ...purchase, payOrderNo });
-    const payStatus = resultOfTicketPayment(orderPayInfo);
-    return payStatus && { payStatus, data: { orderPayInfo, orderInfo: resultData?.orderInfo } };
+    const orderPayInfo = findAttempt(resultData ?? {}, { ...part, payOrderNo });
+    const payStatus = stateOf(orderPayInfo?.payStatus);
+    if (payStatus === PENDING) return undefined;
+    return { payStatus, data: { orderPayInfo, orderInfo: resultData?.orderInfo } };
   });
 }
 
