@@ -122,7 +122,8 @@ export function useSession() {
       push.unbindAlias();
       await Promise.all([clearCookies(), clearWebCookies(), forgetUser()]);
       await common.refresh(Promise.resolve(NOBODY));
-      NavigationService.navigate('Home');
+      // What screens hold of the user goes with them.
+      NavigationService.resetHome('Home');
     },
   };
 }

@@ -19,7 +19,6 @@ interface ExtrasPageProps<Flight> extends ExtrasFootProps {
   ways: { title: string; flights: Flight[] }[];
   /** In place of the flights. */
   instead?: ReactNode;
-  onLeftClick?: () => void;
   /** What can be chosen on a flight, which is the n-th of its way. */
   children: (flight: Flight, index: number, way: number) => ReactNode;
 }
@@ -29,14 +28,13 @@ export function ExtrasPage<Flight extends ServicedFlight>({
   title,
   ways,
   instead,
-  onLeftClick,
   children,
   ...foot
 }: ExtrasPageProps<Flight>) {
   const [way, setWay] = useState(0);
   const flights = ways[way]?.flights ?? [];
   return (
-    <PageContainer title={title} onLeftClick={onLeftClick}>
+    <PageContainer title={title}>
       {ways.length > 1 ? <Tabs tabs={ways} onChange={setWay} /> : null}
       {instead ?? (
         <ScrollView key={way} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,6 +1,12 @@
 import type { AnclOffer, AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
 import type { TripTicket } from '@/services/types/flight/trips';
 
+/** What a screen that sells extras gets from the one before. */
+export interface Served {
+  order: ServicedOrder;
+  offers: AnclProduct[];
+}
+
 /** What is on offer for flights, each with its own. Those of an order tell the day, too. */
 export const toExtras = (
   { flightProducts = [] }: AnclOffer = {},

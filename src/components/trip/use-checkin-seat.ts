@@ -2,7 +2,6 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchSegList } from '@/services/flight/flight';
-import { useSeatInfoStore } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
 interface Traveller {
@@ -16,7 +15,6 @@ interface Traveller {
 /** Looks for the traveller's ticket and opens the choice of a seat: `const { onPress, loading } = useCheckinSeat()`. */
 export function useCheckinSeat() {
   const { formatMessage } = useIntl();
-  const { setSeatInfo, setCheckSeatInfo } = useSeatInfoStore();
   const leave = useLeave();
   const notYet = formatMessage({ id: 'app.trip.noCheckIn', defaultMessage: '暂未开发值机' });
   const [onPress, loading] = useSubmit(async ({ name = '', idNo, flightNo }: Traveller) => {
@@ -24,11 +22,7 @@ export function useCheckinSeat() {
     if (!data) return code === 200 ? Toast.info(notYet) : undefined;
     const ticket = data.tickets?.find(({ flightInfo }) => flightInfo?.flightNo === `QZ${flightNo}`);
     if (!ticket?.canCki) return Toast.info(ticket?.msg || notYet);
-    leave(() => {
-      setSeatInfo({ ...ticket, guestName: name });
-      setCheckSeatInfo({ name, idNo });
-      NavigationService.navigate('SeatSelection');
-    });
+    leave(() => NavigationService.navigate('SeatSelection', { ticket: { ...ticket, guestName: name } }));
   });
   return { onPress, loading };
 }

@@ -1,11 +1,10 @@
-import { toExtras, toServicedOrder } from '@/components/extras/serviced-order';
+import { type Served, toExtras, toServicedOrder } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { TRIP_TYPE } from '@/utils/constants/flight';
-import { useFlightDetail } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { processString } from './process-string';
 
@@ -32,7 +31,6 @@ const withoutCarrier = (flightNo = '') => flightNo.replace('QZ', '');
 /** Looks for what can be bought for a trip and opens its screen. */
 export function useTripBuyAncl() {
   const { formatMessage } = useIntl();
-  const { setDetail, setAncilList } = useFlightDetail();
   const leave = useLeave();
   const [onPress, loading] = useSubmit(
     async ({ ticketNo, productType, url, flightNo, travellerName }: Extra) => {
@@ -50,11 +48,9 @@ export function useTripBuyAncl() {
       const { flights = [] } = trip;
       const booked = flights.filter(flight => withoutCarrier(flight.flightNo) === withoutCarrier(flightNo));
       const { resultData } = await getAncilList({ tripTicket: trip, productType });
-      leave(() => {
-        setDetail(toServicedOrder(trip, booked.length ? booked : flights));
-        setAncilList(toExtras(resultData));
-        NavigationService.navigate(url, { tripType: TRIP_TYPE.ow, isFromTrip: true });
-      });
+      const order = toServicedOrder(trip, booked.length ? booked : flights);
+      const served: Served = { order, offers: toExtras(resultData) };
+      leave(() => NavigationService.navigate(url, { served, tripType: TRIP_TYPE.ow }));
     },
   );
   return { onPress, loading };

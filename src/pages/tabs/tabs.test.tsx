@@ -6,7 +6,6 @@ import './member-center';
 import './trip';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { useFlightDetail } from '@/utils/flight-stores';
 
 test('a page whose site could not be loaded is asked for again', async () => {
   const world = await renderApp({
@@ -55,10 +54,8 @@ test('a booked trip leads to its seat and its baggage', async () => {
   await renderApp({ loggedIn: true });
   await open('Trip');
   fireEvent.press((await screen.findAllByText('行李购买'))[0] as never);
-  await expectScreen('OrderCheckedBaggage');
-  expect(useFlightDetail.getState()).toMatchObject({
-    detail: { goJourneys: [{}] },
-    ancilList: { 0: { productType: 'XL' } },
+  await expectScreen('OrderCheckedBaggage', {
+    served: { order: { goJourneys: [{}] }, offers: { 0: { productType: 'XL' } } },
   });
   await open('Trip');
   fireEvent.press((await screen.findAllByText('值机/选座'))[0] as never);

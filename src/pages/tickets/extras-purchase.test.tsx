@@ -38,7 +38,7 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
-it('sells nothing for an order when another one was prepared', async () => {
+it('leads a link to the order that it names, and sells nothing before', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await screen.findByText('餐食购买');

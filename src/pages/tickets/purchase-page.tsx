@@ -26,11 +26,11 @@ interface PurchasePageProps {
 
 /** A screen that sells extras for an issued ticket, flight by flight. */
 export function PurchasePage({ title, purchase, sumText, instead, children }: PurchasePageProps) {
-  const { ways, total, choosers, confirm, isBooking, goBack, order, type } = purchase;
+  const { ways, total, choosers, confirm, isBooking, order, type } = purchase;
   const { formatMessage } = useIntl();
   if (!order.goJourneys?.length) {
     return (
-      <PageContainer title={title} onLeftClick={goBack}>
+      <PageContainer title={title}>
         <NoTicket type={type} />
       </PageContainer>
     );
@@ -51,7 +51,6 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
         }
         disabled={total === 0}
         onConfirm={confirm}
-        onLeftClick={goBack}
       >
         {children}
       </ExtrasPage>

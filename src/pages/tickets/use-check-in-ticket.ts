@@ -1,19 +1,18 @@
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { monthDayText } from '@/components/flight/date-texts';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
-import { useSeatInfoStore } from '@/utils/flight-stores';
 
 /** With the name that the traveller gave. */
 export type NamedTicket = CheckInTicket & { guestName?: string };
 
 /** The ticket that is being checked in. A reload forgets it: then people look for it again. */
 export function useCheckInTicket(): NamedTicket | undefined {
-  const ticket = useSeatInfoStore(store => store.seatInfo);
-  const isKnown = !!ticket.ticketNo;
+  const { ticket } = useRouteParams({ ticket: handedOver<NamedTicket>() });
   useFocus(() => {
-    if (!isKnown) NavigationService.returnTo('CheckSeatSelection');
+    if (!ticket) NavigationService.returnTo('CheckSeatSelection');
   });
-  return isKnown ? ticket : undefined;
+  return ticket;
 }
 
 /** "08月01日" and "上海-北京". */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
+import type { Served } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
@@ -9,26 +10,22 @@ import type {
   AnclBooking,
   AnclProduct,
   ChosenExtra,
-  ServicedOrder,
   ServicedPassenger,
 } from '@/services/types/flight/ancillaries';
-import { useFlightDetail } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
-const NOTHING: ServicedOrder = {};
+const NOTHING: Served = { order: {}, offers: [] };
 
-/**
- * The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment.
- * A link may name another order than the one that was prepared: then there is none.
- */
+/** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
 export function useServicedOrder() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
-  const { detail, ancilList, setHandleRefresh } = useFlightDetail();
-  const owner = detail.itemInfo?.orderNo;
-  const isMeant = owner ? owner === orderNo : !(detail.extra && orderNo);
-  const order = isMeant ? detail : NOTHING;
+  const { served, orderNo, itemId } = useRouteParams({
+    served: handedOver<Served>(),
+    orderNo: text,
+    itemId: text,
+  });
+  const { order, offers } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
     const { resultData: booked, msg } = await anclBook({ ...extras, orderNo, itemId, ...order.extra });
@@ -50,14 +47,10 @@ export function useServicedOrder() {
   return {
     order,
     /** It is a ticket that was found by its number. */
-    isTicket: !owner && !!order.extra,
-    offers: isMeant ? ancilList : [],
+    isTicket: !order.itemInfo?.orderNo && !!order.extra,
+    offers,
     book,
     isBooking,
-    goBack() {
-      setHandleRefresh(true);
-      NavigationService.goBack();
-    },
   };
 }
 

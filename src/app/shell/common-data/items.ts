@@ -3,7 +3,6 @@ import type { RequestOptions } from '@/services/request';
 import type { CurrentUser, DistributorInfo, MemberLevel, MemberProfile } from '@/services/types/account';
 import type { AppVersionInfo, HotWord } from '@/services/types/app';
 import type { Airport, FlightCity } from '@/services/types/flight/areas';
-import type { TripRecord } from '@/services/types/flight/trips';
 import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
@@ -29,8 +28,6 @@ export interface CommonData {
   autoPosition: LocationRecord | null;
   changedPosition: LocationRecord | null;
   routeController: { showAuth: boolean };
-  /** The trip that was opened last. */
-  flightDetail: Partial<TripRecord>;
   cityData: { org: FlightCity; dst: FlightCity };
   airportData: { org: Airport; dst: Airport };
   /** Reload flags: an action sets one, the screen that must reload sets it back. */
@@ -137,7 +134,6 @@ const handOvers = {
   onePriceSeats: { goSeatList: [], backSeatList: [] },
   fillinOrderCommonData: {},
   ancilInfo: { flightProducts: [], orderProducts: [] },
-  flightDetail: {},
   needRefresh: false,
   needListRefresh: false,
 } satisfies Partial<CommonData> & Record<string, unknown>;

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
@@ -25,19 +24,16 @@ interface TripItemProps {
 /** One flight of the user, with what can be done about it. */
 export function TripItem({ data, type }: TripItemProps) {
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
   const { airlineCode = '', flightNo = '', couponStatus } = data;
   const isUpcoming = type === 'UPCOMING';
   const status = nameOfStatus(couponStatus);
 
-  async function open() {
-    await refresh('flightDetail', data);
-    NavigationService.navigate('TripDetail', { flightInfo: data });
-  }
-
   return (
     <View style={styles.card}>
-      <PressArea onPress={open} style={({ pressed }) => pressed && styles.pressed}>
+      <PressArea
+        onPress={() => NavigationService.navigate('TripDetail', { flightInfo: data })}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
         <CommonImageBackground
           source={require('@/images/trip/header.png')}
           contentFit="fill"

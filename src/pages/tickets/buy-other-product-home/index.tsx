@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { toExtras } from '@/components/extras/serviced-order';
+import { type Served, toExtras } from '@/components/extras/serviced-order';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
@@ -11,7 +11,6 @@ import { getAncilList } from '@/services/flight/flight';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
 import type { TripTicket } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { useFlightDetail } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { journeysOf } from '../journeys';
@@ -41,16 +40,12 @@ export default function BuyOtherProductHome() {
     const { resultData } = await getAncilList({ orderNo, flightIds, productType: type });
     const extras = toExtras(resultData, journeys);
     if (!extras.length) return Toast.info(noneText, 3, undefined, false, undefined, 5, styles.toast);
-    leave(() => {
-      const { setDetail, setAncilList } = useFlightDetail.getState();
-      setDetail(order);
-      setAncilList(extras);
-      NavigationService.navigate(shop, { tripType: tripTypeOf(item), orderNo, itemId });
-    });
+    const served: Served = { order, offers: extras };
+    leave(() => NavigationService.navigate(shop, { served, tripType: tripTypeOf(item), orderNo, itemId }));
   });
   const [buyForTicket, isTicketLoading] = useSubmit(async (ticket: TripTicket) => {
-    await serveTicket(ticket, type);
-    leave(() => NavigationService.navigate(shop, { tripType: tripTypeOf(ticket), isPassport: true }));
+    const served = await serveTicket(ticket, type);
+    leave(() => NavigationService.navigate(shop, { served, tripType: tripTypeOf(ticket) }));
   });
   const noneText = isMeal
     ? formatMessage({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
 import { BusinessDesignPage } from '@/design/business-design-page';
@@ -9,7 +10,6 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { fetchSegList } from '@/services/flight/flight';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
-import { useSeatInfoStore } from '@/utils/flight-stores';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { LookupForm, type TicketLookup } from '../ticket-lookup/lookup-form';
@@ -24,12 +24,9 @@ const TICKET_NUMBER = /^(638|594)/;
 /** Finds the flights of the next days that anybody can be checked in for, without a login. */
 export default function CheckSeatSelection() {
   const { formatMessage } = useIntl();
-  const { checkSeatInfo, setSeatInfo } = useSeatInfoStore();
-  const [lookup, setLookup] = useState<TicketLookup>({
-    ceNumber: checkSeatInfo.idNo ?? '',
-    name: checkSeatInfo.name ?? '',
-    flightNo: checkSeatInfo.flightNo ?? '',
-  });
+  // Who gave up a seat that was chosen from a trip finds the ticket filled in.
+  const { lookup: last } = useRouteParams({ lookup: handedOver<TicketLookup>() });
+  const [lookup, setLookup] = useState(last ?? { ceNumber: '', name: '', flightNo: '' });
   const [tickets, setTickets] = useState<CheckInTicket[]>([]);
   const recent = useRecentLookups();
   // Who comes back may have changed a ticket, and looks for it again.
@@ -51,10 +48,8 @@ export default function CheckSeatSelection() {
     );
   });
 
-  function open(ticket: CheckInTicket) {
-    setSeatInfo({ ...ticket, guestName: lookup.name });
-    NavigationService.navigate('SeatSelection');
-  }
+  const open = (ticket: CheckInTicket) =>
+    NavigationService.navigate('SeatSelection', { ticket: { ...ticket, guestName: lookup.name } });
 
   return (
     <PageContainer title={formatMessage({ id: 'tickets.checkIn.title', defaultMessage: '值机选座' })}>

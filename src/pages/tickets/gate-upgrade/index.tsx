@@ -28,7 +28,7 @@ const CABINS: Record<string, MessageDescriptor | undefined> = {
 export default function GateUpgrade() {
   const { formatMessage } = useIntl();
   const purchase = useExtrasPurchase(ANCL_TYPE.DJKSC);
-  const { order, passengers, offeredOn, choose, total, choosers, confirm, isBooking, goBack } = purchase;
+  const { order, passengers, offeredOn, choose, total, choosers, confirm, isBooking } = purchase;
   const [passenger] = passengers;
   const { goJourneys = [], backJourneys = [] } = order;
   const title = useTitledRoute(ORDER_ANCL_PRODUCT_MAP.DJKSC?.() ?? '', order);
@@ -55,13 +55,13 @@ export default function GateUpgrade() {
 
   if (!passenger) {
     return (
-      <PageContainer title={title} onLeftClick={goBack}>
+      <PageContainer title={title}>
         <NoTicket type={ANCL_TYPE.DJKSC} />
       </PageContainer>
     );
   }
   return (
-    <PageContainer title={title} onLeftClick={goBack}>
+    <PageContainer title={title}>
       <View style={styles.head}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>

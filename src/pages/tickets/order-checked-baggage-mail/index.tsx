@@ -17,14 +17,14 @@ const MOST_PIECES = 5;
 /** Sells the delivery of baggage for an issued ticket. */
 export default function OrderCheckedBaggageMail() {
   const { formatMessage } = useIntl();
-  const { order, offers, book, isBooking, goBack } = useServicedOrder();
+  const { order, offers, book, isBooking } = useServicedOrder();
   const [wish, setWish] = useState<{ count: number; mobile?: string }>();
   const product = offers.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   const title = formatMessage({ id: 'flights.price.delivery', defaultMessage: '行李寄送' });
   const lines = product && wish ? [toLine(product, wish, (order.contact ?? order.orderContact)?.name)] : [];
   const total = sumExtras(lines);
   return (
-    <PageContainer title={title} onLeftClick={goBack}>
+    <PageContainer title={title}>
       {product ? (
         <>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

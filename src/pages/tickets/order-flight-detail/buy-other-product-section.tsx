@@ -1,3 +1,4 @@
+import type { Served } from '@/components/extras/serviced-order';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
@@ -37,6 +38,7 @@ export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOt
       extras.some(extra => extra.productType === productType) && (productType !== 'XL' || order.buyLuggage),
   );
   if (order.itemInfo?.status !== 'TICKETED' || !shops.length) return null;
+  const served: Served = { order, offers: extras };
   const tripType = order.backJourneys?.length ? 'RT' : 'OW';
   return (
     <Section title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
@@ -44,7 +46,7 @@ export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOt
         <LinkRow
           key={route}
           title={formatMessage(title)}
-          onPress={() => NavigationService.navigate(route, { tripType, orderNo, itemId, isFromOrder: true })}
+          onPress={() => NavigationService.navigate(route, { served, tripType, orderNo, itemId })}
         />
       ))}
     </Section>

@@ -1,19 +1,14 @@
-import { useEffect } from 'react';
 import { toExtras } from '@/components/extras/serviced-order';
 import { getAncilList } from '@/services/flight/flight';
 import type { AnclQuery } from '@/services/types/flight/ancillaries';
 import type { ItemNumber } from '@/services/types/flight/orders';
-import { useFlightDetail } from '@/utils/flight-stores';
 import { useRecord } from '@/utils/hooks/use-record';
 import { journeysOf } from '../journeys';
 import { loadOrder } from '../load-order';
 
 const loadOffer = async (query: AnclQuery) => (await getAncilList(query)).resultData;
 
-/**
- * A part of a ticket order, and the extras that can still be bought for it. The screens that sell them find both
- * in the store.
- */
+/** A part of a ticket order, and the extras that can still be bought for it. */
 export function useOrderItem(part: ItemNumber | undefined) {
   // Other screens pay it, change it or give it back.
   const order = useRecord(loadOrder, part, { isOnShow: true });
@@ -28,11 +23,5 @@ export function useOrderItem(part: ItemNumber | undefined) {
     { isOnShow: true },
   );
   const extras = [...toExtras(offer.answer, journeys), ...(offer.answer?.orderProducts ?? [])];
-
-  const { setDetail, setAncilList, init } = useFlightDetail.getState();
-  useEffect(() => setDetail(detail ?? {}), [detail, setDetail]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is made anew each time, from these two
-  useEffect(() => setAncilList(extras), [offer.answer, detail]);
-  useEffect(() => init, [init]);
   return { order, extras };
 }

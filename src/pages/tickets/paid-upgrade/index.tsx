@@ -26,9 +26,9 @@ export default function PaidUpgrade() {
   const isChance = type === ANCL_TYPE.JHSC;
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
   const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {
-    await serveTicket(ticket, type);
+    const served = await serveTicket(ticket, type);
     const tripType = ticket.backJourneys ? 'RT' : 'OW';
-    leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { tripType }));
+    leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { served, tripType }));
   });
   return (
     <PageContainer title={title}>

@@ -9,7 +9,6 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
 import type { CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useSeatInfoStore } from '@/utils/flight-stores';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
@@ -28,7 +27,6 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const { user } = useCommonData();
-  const setSeatInfo = useSeatInfoStore(store => store.setSeatInfo);
   const [pass, setPass] = useState<EBoardingPass>({});
   const [isPassOpen, setIsPassOpen] = useState(false);
   const { status, seatNo, flightInfo } = ticket;
@@ -61,10 +59,8 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
         formatMessage({ id: 'tickets.seat.failed', defaultMessage: '选座或值机失败，请稍后再试' }),
       );
     }
-    leave(() => {
-      setSeatInfo({ ...ticket, seatNo: given });
-      NavigationService.replace('SeatSelectionSuccess', { isASR: map.isAsr });
-    });
+    const seated = { ...ticket, seatNo: given };
+    leave(() => NavigationService.replace('SeatSelectionSuccess', { ticket: seated, isASR: map.isAsr }));
   });
 
   const askForAutoCheckIn = useOneTap(() =>
@@ -91,7 +87,8 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
     if (!(await fetchCancelCheckin(checkedIn))) return;
     Toast.success(formatMessage({ id: 'tickets.seat.cancelled', defaultMessage: '取消值机成功' }));
     // Nobody gets back to a seat that was given up.
-    leave(() => NavigationService.returnTo('CheckSeatSelection'));
+    const lookup = { ceNumber: ticket.ticketNo ?? '', name: ticket.guestName ?? '', flightNo: '' };
+    leave(() => NavigationService.returnTo('CheckSeatSelection', { lookup }));
   });
 
   const askToCancel = useOneTap(() =>

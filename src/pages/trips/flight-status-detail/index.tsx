@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -9,7 +9,6 @@ import { fetchFlightStatusThird } from '@/services/flight/flight';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { useDetailStore } from '../detail-store';
 import { statusKeyOf, statusLookInFull } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { AircraftCard } from './aircraft-card';
@@ -20,9 +19,8 @@ import { ThirdData } from './third-data';
 /** Everything that is known of the flight that the list handed over. */
 export default function FlightStatusDetail() {
   const { formatMessage } = useIntl();
-  const { flyDate } = useRouteParams({ flyDate: text });
-  const flight = useDetailStore(store => store.detail);
-  const { flightNo } = flight;
+  const { flyDate, flight } = useRouteParams({ flyDate: text, flight: handedOver<FlightStatusRecord>() });
+  const { flightNo } = flight ?? {};
   const external = useRecord(fetchFlightStatusThird, flightNo && flyDate ? { flightNo, flyDate } : undefined);
   const [theirs] = external.answer?.resultData ?? [];
   return (
@@ -31,7 +29,7 @@ export default function FlightStatusDetail() {
       trackTitle="Flight Status Detail"
       forceInset={{ bottom: 'never' }}
     >
-      {flightNo ? (
+      {flight && flightNo ? (
         <ScrollView contentContainerStyle={styles.content}>
           <OwnData flight={flight} />
           {theirs ? <ThirdData flightInfo={theirs} /> : null}

@@ -5,7 +5,6 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { createStyle } from '@/utils/theme';
-import { useDetailStore } from '../detail-store';
 import { FlightEnds } from '../flight-ends';
 import {
   airportWithTerminal,
@@ -24,12 +23,8 @@ interface FlightItemProps {
 
 export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) {
   const { formatMessage } = useIntl();
-  const setDetail = useDetailStore(store => store.setDetail);
 
-  function open() {
-    setDetail(flight);
-    NavigationService.navigate('FlightStatusDetail', { flyDate: activeDate });
-  }
+  const open = () => NavigationService.navigate('FlightStatusDetail', { flyDate: activeDate, flight });
 
   /** People see a delay before they open anything, and then what came of it. */
   const delay = (words: MessageDescriptor, planned?: string, expected?: string, real?: string) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -9,22 +10,21 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import type { VerifiedTicket } from '@/services/types/flight/verification';
 import { TICKET_STATUS_MAP2 } from '@/utils/constants/coupon-status';
 import { createStyle } from '@/utils/theme';
-import { useTicketVerifyStore } from '../verified-ticket';
 import { VerifiedFlightCard } from './verified-flight-card';
 
 /** Shows a ticket that was found to be genuine. Without one there is only the way to the verification. */
 export default function TicketVerifyResult() {
   const { formatMessage } = useIntl();
-  const result = useTicketVerifyStore(store => store.result);
+  const { ticket } = useRouteParams({ ticket: handedOver<VerifiedTicket>() });
   const leave = useLeave();
-  const isVerified = !!result.ticketNo;
+  const isVerified = !!ticket?.ticketNo;
   const verify = useEffectEvent(() => leave(() => NavigationService.returnTo('TicketVerify')));
   useEffect(() => {
     if (!isVerified) verify();
   }, [isVerified]);
   return (
     <PageContainer title={formatMessage({ id: 'trips.verify.result', defaultMessage: '客票验真结果' })}>
-      {isVerified ? <Ticket ticket={result} /> : null}
+      {isVerified ? <Ticket ticket={ticket} /> : null}
     </PageContainer>
   );
 }

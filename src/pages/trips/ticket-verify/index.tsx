@@ -8,12 +8,10 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { verifyTicket } from '@/services/flight/flight';
 import type { TicketCheck } from '@/services/types/flight/verification';
 import { createStyle } from '@/utils/theme';
-import { useTicketVerifyStore } from '../verified-ticket';
 
 /** Finds out whether an electronic ticket is genuine. */
 export default function TicketVerify() {
   const { formatMessage } = useIntl();
-  const setResult = useTicketVerifyStore(store => store.setResult);
   const leave = useLeave();
   const form = useForm<TicketCheck>();
 
@@ -61,8 +59,7 @@ export default function TicketVerify() {
           });
           leave(() => {
             if (!resultData?.ticketNo) return warn();
-            setResult(resultData);
-            NavigationService.navigate('TicketVerifyResult');
+            NavigationService.navigate('TicketVerifyResult', { ticket: resultData });
           });
         }}
       >

@@ -3,9 +3,6 @@ import '.';
 import '../ticket-verify-result';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { resetStores } from '@/utils/create-store';
-
-beforeEach(resetStores);
 
 const NUMBER = '请输入乘机人电子客票号';
 const NAME = '请输入乘机人姓名';

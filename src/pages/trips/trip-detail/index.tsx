@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -18,17 +18,17 @@ import { toTicketFacts } from './ticket-facts';
 import { TicketInfo } from './ticket-info';
 import { TripSteps } from './trip-steps';
 
-/** The trip that was opened last: how far it has got, where to go, what can still be booked for it. */
+/** A trip: how far it has got, where to go, what can still be booked for it. */
 export default function TripDetail() {
   const { formatMessage } = useIntl();
-  const { flightDetail: { airlineCode = '', flightNo = '', ...trip } = {} } = useCommonData();
-  const { ticketNo } = trip;
+  const { flightInfo: trip } = useRouteParams({ flightInfo: handedOver<TripRecord>() });
+  const { airlineCode = '', flightNo = '', ticketNo } = trip ?? {};
   return (
     <PageContainer
       title={`${airlineCode}${flightNo}` || formatMessage({ id: 'trips.title', defaultMessage: '行程详情' })}
       trackTitle="trip details"
     >
-      {ticketNo ? <Trip trip={{ ...trip, airlineCode, flightNo, ticketNo }} /> : <NoTrip />}
+      {trip && ticketNo ? <Trip trip={{ ...trip, airlineCode, flightNo }} /> : <NoTrip />}
     </PageContainer>
   );
 }
