@@ -69,6 +69,7 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
 function createPeople(): Account[] {
   const lin = createAccount(1001, '13900001001');
   const chen = createAccount(1002, '13900001002');
+  const zhou = createAccount(1003, '13900001003');
   return [
     {
       ...lin,
@@ -81,5 +82,12 @@ function createPeople(): Account[] {
       ...dayOfTravel.lin(),
     },
     { ...chen, user: { ...chen.user, nickname: '嘉树' } },
+    // Pays for the membership, and earns with what she recommends.
+    {
+      ...zhou,
+      ...distribution.zhou(),
+      user: { ...zhou.user, nickname: '以安' },
+      member: { ...zhou.member, memberName: '周以安', isPaid: true },
+    },
   ];
 }

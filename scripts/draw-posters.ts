@@ -25,9 +25,12 @@ const posters: Record<string, Poster> = {
   mall: { picture: HERO, title: 'Korvana 好物', note: '扫码逛逛，积分也能花' },
   invitation: { picture: HERO, title: '邀您加入 Korvana 会员', note: '扫码注册，飞行有礼' },
 };
-for (const { itemName = '', mainImage = '', salePrc } of createItems()) {
-  const name = basename(mainImage ?? '', '.svg');
-  posters[name] = { picture: `backend${mainImage}`, title: itemName, price: salePrc };
+for (const { itemName, mainImage, promotionPrice } of createItems()) {
+  const name = basename(mainImage, '.svg');
+  // Other colours of a drawing share its poster.
+  if (!name.includes('--')) {
+    posters[name] ??= { picture: `backend${mainImage}`, title: itemName, price: promotionPrice };
+  }
 }
 
 function source(file: string) {

@@ -5,11 +5,11 @@ import type {
   Article,
   ArticleDraft,
   ArticleQuery,
-  Comment,
   CommentDraft,
   CommentQuery,
   CommentReply,
   OperationCancel,
+  OrderComment,
   TargetQuery,
   TargetStatistics,
   UserOperation,
@@ -17,15 +17,18 @@ import type {
 import type {
   BackCategory,
   CampaignSkuQuery,
+  FoundShop,
   FrontCategory,
   IntelligentRecommendation,
+  ItemPage,
   ItemSearch,
   ItemSummary,
-  RandomItem,
+  SearchSuggestion,
   Shop,
   ShopSearch,
   SkuAtPlace,
 } from './types/item';
+import type { CampaignSku, RandomItem, SkuNow, StaticItem } from './types/item-detail';
 import type { ItemVisit } from './types/item-visit';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
@@ -50,7 +53,7 @@ export const getApiItemContentArticleSimplePage = get('/api/item/content/article
 export const getApiItemContentCommentPageArticleComment = get('/api/item/content/comment/page-article-comment').query();
 export const getApiItemContentCommentPageArticleCommentByRecipient = get('/api/item/content/comment/page-article-comment-by-recipient').query();
 export const getApiItemContentCommentPageArticleCommentWithRef = get('/api/item/content/comment/page-article-comment-with-ref').query();
-export const getApiItemContentCommentPageCommentWithChildren = get('/api/item/content/comment/page-comment-with-children').query<CommentQuery, Paging<Comment>>();
+export const getApiItemContentCommentPageCommentWithChildren = get('/api/item/content/comment/page-comment-with-children').query<CommentQuery, Paging<OrderComment>>();
 export const getApiItemContentCommentPageCommentWithUP = get('/api/item/content/comment/page-comment-with-UP').query();
 export const getApiItemContentCommentQueryPageNoById = get('/api/item/content/comment/query-pageNo-by-id').query();
 export const getApiItemContentDistrictMatch = get('/api/item/content/district/match').query<{ type: string; client: 'MOBILE'; [location: string]: unknown }>();
@@ -88,22 +91,22 @@ export const postApiItemContentUpCancel = post('/api/item/content/up/cancel').bo
 export const postApiItemContentUpCreate = post('/api/item/content/up/create').body<UserOperation>();
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body();
 export const postApiItemRecommendPage = post('/api/item/recommend/page').body();
-export const postApiItemSearchFrontItem = post('/api/item/search/front-item').body<ItemSearch, Paging<ItemSummary>>();
+export const postApiItemSearchFrontItem = post('/api/item/search/front-item').body<ItemSearch, ItemPage>();
 export const postApiItemSearchHotWord = post('/api/item/search/hot-word').body<Record<string, unknown>, Paging<HotWord>>();
 export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category').body<PageQuery & { shopId?: Id; shopItemId: Id }, Paging<ItemSummary>>();
 export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group').body<{ recommendTypeDict: string; pageSize: number }, Paging<ItemSummary>>();
 export const postApiItemSearchRecommendIntelligent = post('/api/item/search/recommend-intelligent').body<IntelligentRecommendation, ItemSummary[]>();
-export const postApiItemSearchShop = post('/api/item/search/shop').body<ShopSearch, Paging<Shop>>();
-export const postApiItemSearchSuggest = post('/api/item/search/suggest').body<{ keyword: string; pageSize: number }>();
+export const postApiItemSearchShop = post('/api/item/search/shop').body<ShopSearch, Paging<FoundShop>>();
+export const postApiItemSearchSuggest = post('/api/item/search/suggest').body<{ keyword: string; pageSize: number }, SearchSuggestion[]>();
 export const postApiItemShopItemList = post('/api/item/shopItem/list').body();
 export const postApiItemShopItemPage = post('/api/item/shopItem/page').body();
-export const postApiItemShopItemStatic = post('/api/item/shopItem/static').body<{ shopItemId: Id; shopId?: Id }>();
+export const postApiItemShopItemStatic = post('/api/item/shopItem/static').body<{ shopItemId: Id; shopId?: Id }, StaticItem | undefined>();
 export const postApiItemShopItemWithpmo = post('/api/item/shopItem/withpmo').body();
 export const postApiItemShopShopUrlKeyQuery = post('/api/item/shop/shop/url-key-query').body();
-export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope').body<CampaignSkuQuery, { shopSkuRenderExtList?: unknown[] }>();
-export const postApiRandomItem = post('/api/random/item/detail').body<{ itemId: Id; shopItemId: Id }, RandomItem>();
+export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope').body<CampaignSkuQuery, { shopSkuRenderExtList?: CampaignSku[] }>();
+export const postApiRandomItem = post('/api/random/item/detail').body<{ itemId: Id; shopItemId: Id }, RandomItem | undefined>();
 
-const skuAtPlace = post('/api/item/shopItem/dynamic').body<SkuAtPlace>();
+const skuAtPlace = post('/api/item/shopItem/dynamic').body<SkuAtPlace, SkuNow>();
 export const postApiItemShopItemDynamic: typeof skuAtPlace = payload => {
   if (__DEV__) console.log('动态接口');
   return skuAtPlace(payload);

@@ -1,7 +1,7 @@
 import type { Article } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
 import { ARTICLES } from '../../seed/content/articles';
-import { POSTS } from '../../seed/content/posts';
+import { POSTS, postsAbout } from '../../seed/content/posts';
 import { ARTICLE_CATEGORIES } from '../../seed/content/stories';
 import type { Account } from '../../world';
 
@@ -35,6 +35,10 @@ export function articleRoutes({ answer, world }: Backend) {
     const article = [...POSTS, ...ARTICLES].find(each => each.id === Number(id));
     return { article: article && seenBy(account)(article), items: [] };
   });
+
+  answer('GET /api/item/content/article/query-by-shop-item', ({ payload, account }) =>
+    pageOf(postsAbout(Number(payload.relationalId)).map(seenBy(account)), payload),
+  );
 
   answer('GET /api/item/content/article/page', ({ payload, account }) => {
     const { title = '' } = payload;

@@ -1,4 +1,5 @@
 import { type Backend, pageOf } from '../../answers';
+import { cardOf } from '../../seed/mall/cards';
 import { nextId } from '../../world';
 
 /** What users did with items and posts: viewed, saved, liked. */
@@ -7,12 +8,15 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
     const rows = account.operations.flatMap(({ id, targetId, targetType, opType, updatedAt }) => {
       const item = world.items.find(each => each.id === targetId);
       if (targetType !== 'ITEM' || opType !== payload.opType || !item) return [];
-      return { ...item, id, shopItemId: item.id, updatedAt };
+      return { ...cardOf(world, item), id, shopItemId: item.id, isItemDelete: item.isItemDelete, updatedAt };
     });
     return pageOf(rows, payload);
   });
   answer('GET /api/item/content/up/list-is-op', ({ account, payload }) => {
-    const types = [payload.targetType].flat();
+    // Posts are articles that users wrote.
+    const types = [payload.targetType]
+      .flat()
+      .flatMap(type => (type === 'ARTICLE' ? [type, 'UGC_ARTICLE'] : type));
     return [payload.targetId]
       .flat()
       .map(Number)

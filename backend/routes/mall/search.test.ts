@@ -1,36 +1,61 @@
 import { HOST, startBackend } from '@test/backend';
+import type { ItemPage } from '@/services/types/item';
 import type { MallItem } from '../../seed/mall/items';
+import type { World } from '../../world';
 
-beforeEach(startBackend);
+let world: World;
+beforeEach(() => {
+  world = startBackend();
+});
 
-async function search(fields: object, language = 'zh-CN') {
+async function search(fields: object, language = 'zh-CN'): Promise<Required<ItemPage>> {
   const answer = await fetch(`${HOST}/api/item/search/front-item`, {
     method: 'POST',
     headers: { 'accept-language': language },
     body: JSON.stringify(fields),
   });
-  return (await answer.json()).data as { data: MallItem[]; total: number };
+  return (await answer.json()).data;
 }
+
+const isSold = (item: MallItem) => !item.isHidden && !item.isItemDelete;
 
 test.each<[string, object, (item: MallItem) => boolean]>([
   ['a category with all below it', { frontCategoryId: '6100' }, item => item.frontCategoryId < 6200],
-  ['one of the lowest', { frontCategoryId: 6812 }, item => item.businessTypeDict === 'FLY_FREELY'],
+  ['one of the lowest', { frontCategoryId: 6812 }, item => item.businessType === 'FLY_FREELY'],
   ['kinds of goods', { backCategoryIds: ['203', 207] }, item => [203, 207].includes(item.backCategoryId)],
-  ['what is in stock', { inStock: true }, item => !!item.inStock],
-  ['words in either language', { keyword: '飞机 PLANE' }, item => /飞机/.test(item.itemName)],
+  ['what is in stock', { inStock: true }, item => !!item.inStock && item.promotion?.pieces !== 0],
+  ['words in either language', { keyword: '飞机 PLANE' }, ({ id }) => [30203, 30607].includes(id)],
+  [
+    'one of two colours',
+    { attributes: ['颜色:松石绿', '颜色:橄榄绿'] },
+    ({ id }) => [30005, 30109, 30102, 30105, 30204].includes(id),
+  ],
+  ['a colour in a size', { attributes: ['颜色:橄榄绿', '尺码:XL'] }, ({ id }) => id === 30204],
+  ['a campaign', { campaignId: 7101 }, item => item.offers.includes('pantry')],
+  ['goods from abroad', { commerceType: 'CROSS_BORDER_COMMERCE_BONDED' }, item => item.shop === 'overseas'],
+  ['the same day', { shopType: 'O2O' }, item => ['flowers', 'orchard'].includes(item.shop)],
 ])('the search for %s finds that alone, each item on one page', async (_, filter, isMeant) => {
-  const all = (await search({ pageSize: 500 })).data;
-  const found: MallItem[] = [];
+  const found: number[] = [];
   let total = 1;
   for (let pageNo = 1; found.length < total; pageNo++) {
-    const page = await search({ ...filter, pageNo, pageSize: 4 });
+    const page = await search({ ...filter, pageNo, pageSize: 90 });
     expect(page.data).not.toEqual([]);
-    found.push(...page.data);
+    found.push(...page.data.map(({ id }) => id));
     total = page.total;
   }
-  expect(found.every(isMeant)).toBe(true);
-  expect(found.length).toBeLessThan(all.length);
-  expect(new Set(found.map(({ id }) => id)).size).toBe(total);
+  expect(found).toEqual(world.items.filter(item => isSold(item) && isMeant(item)).map(({ id }) => id));
+});
+
+test('prices order and bound what is found, and the answer says by what else it can be filtered', async () => {
+  const query = { keyword: '箱', sortType: 'PRICE_DESC', lowPrc: 100, highPrc: 700, fetchAggregation: true };
+  const { data, attributes, brands } = await search({ ...query, pageSize: 100 });
+  const prices = data.map(({ lowPrc }) => lowPrc);
+  expect(prices).toEqual([...prices].sort((one, other) => Number(other) - Number(one)));
+  expect(prices[0]).toBe(699);
+  expect(attributes.map(({ group }) => group)).toEqual(expect.arrayContaining(['颜色', '尺寸']));
+  const [brand] = brands;
+  const narrowed = await search({ ...query, brandIds: [brand?.key] });
+  expect(narrowed.total).toBeLessThan(data.length);
 });
 
 test('named items come in the order of their names, in the language of the reader', async () => {

@@ -1,40 +1,70 @@
+import type { FoundShop, ItemSearch } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
-import { isInCategory } from '../../seed/mall/categories';
+import { cardOf } from '../../seed/mall/cards';
+import { aggregate, inOrder, isFound } from '../../seed/mall/facets';
 import type { MallItem } from '../../seed/mall/items';
 import { recommendItems } from '../../seed/mall/recommendations';
+import { distanceTo, SHOPS } from '../../seed/mall/shops';
+import type { World } from '../../world';
 
-/** All words have to be there, in either language. */
-function matches({ itemName, advertise, english }: MallItem, keyword: string) {
-  const text = [itemName, advertise, english.itemName, english.advertise].join(' ').toLowerCase();
-  return keyword
-    .toLowerCase()
-    .split(/\s+/)
-    .every(word => text.includes(word));
+/** What a search finds, in the order that it asks for. */
+export function findItems({ items, sold }: World, query: ItemSearch): MallItem[] {
+  const { ids, lowPrc, highPrc, inStock, sortType } = query;
+  const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
+  // Who names items gets them in that order.
+  const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
+  const isWanted = (item: MallItem) => {
+    const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);
+    return (!lowPrc || price >= lowPrc) && (!highPrc || price <= highPrc) && (!inStock || !!left);
+  };
+  return inOrder((named ?? found).filter(isWanted), sold, sortType);
 }
 
 export function searchRoutes({ answer, world }: Backend) {
   answer('POST /api/item/search/hot-word', () => ({ data: world.hotWords, total: world.hotWords.length }));
 
   answer('POST /api/item/search/front-item', ({ payload }) => {
-    const { ids, frontCategoryId, backCategoryIds, keyword = '', inStock } = payload;
-    const found = world.items.filter(
-      item =>
-        !item.isItemDelete &&
-        (!frontCategoryId || isInCategory(item.frontCategoryId, Number(frontCategoryId))) &&
-        (!backCategoryIds || backCategoryIds.map(Number).includes(item.backCategoryId)) &&
-        (!inStock || !!item.inStock) &&
-        matches(item, keyword),
+    const found = findItems(world, payload);
+    const { data, total } = pageOf(found, payload);
+    return {
+      data: data.map(item => cardOf(world, item)),
+      total,
+      ...(payload.fetchAggregation && aggregate(found)),
+    };
+  });
+  answer('POST /api/item/search/suggest', ({ payload: { keyword, pageSize }, c }) => {
+    const isChinese = /\p{Script=Han}/u.test(keyword) || !c.req.header('accept-language')?.startsWith('en');
+    const names = findItems(world, { keyword }).map(({ itemName, english }) =>
+      isChinese ? itemName : english.itemName,
     );
-    // Who names items gets them in that order.
-    const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
-    return pageOf(named ?? found, payload);
+    return names.slice(0, pageSize).map(name => ({ keyword: name }));
   });
 
+  answer('POST /api/item/search/shop', ({ payload }) => {
+    const { page, name = '', lat = 25.04, lon = 102.71 } = payload;
+    const shops = Object.values(SHOPS).filter(shop =>
+      `${shop.name} ${shop.english.name}`.toLowerCase().includes(name.toLowerCase()),
+    );
+    const found = shops.map((shop): FoundShop => {
+      const { address: _, delivery: __, ...shown } = shop;
+      return { ...shown, shopId: shop.id, distance: distanceTo(shop, lat, lon) };
+    });
+    return pageOf(found, { page });
+  });
+
+  answer('POST /api/item/search/recommend-group', ({ payload, account }) => {
+    const data = recommendItems(world, account?.operations).slice(0, payload.pageSize);
+    return { data, total: data.length };
+  });
+  answer('POST /api/item/search/recommend-category', ({ payload }) => {
+    const alike = recommendItems(world, [{ targetId: Number(payload.shopItemId) }]);
+    return pageOf(alike, payload);
+  });
   answer('POST /api/item/search/recommend-intelligent', ({ payload, account }) =>
-    recommendItems(world.items, account?.operations).slice(0, payload.count ?? 12),
+    recommendItems(world, account?.operations).slice(0, payload.count ?? 12),
   );
   answer('GET /api/drovel/recommend-items', ({ payload: { recommendId, itemSize } }) => {
     const likeThese = recommendId.split(',').map(id => ({ targetId: Number(id) }));
-    return recommendItems(world.items, likeThese).slice(0, Number(itemSize) || 12);
+    return recommendItems(world, likeThese).slice(0, Number(itemSize) || 12);
   });
 }

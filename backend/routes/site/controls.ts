@@ -14,8 +14,10 @@ export function controlRoutes({ app, world }: Backend) {
     world.advertisement = await c.req.json();
     return ok(c, world.advertisement);
   });
-  app.post('/stand-in/login', c => {
-    const [account] = world.accounts;
+  /** The first account, or the one with the mobile number that is named. */
+  app.post('/stand-in/login', async c => {
+    const { mobile } = JSON.parse((await c.req.text()) || '{}');
+    const account = world.accounts.find(({ user }) => !mobile || user.mobile === mobile);
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });

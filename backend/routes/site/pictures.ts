@@ -1,10 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { basename, extname, join } from 'node:path';
 import { Hono } from 'hono';
+import { drawView } from '../../seed/mall/views';
 
 const APP_IMAGES = join(__dirname, '../../../src/images');
 const OWN_IMAGES = join(__dirname, '../../pictures');
 const TYPES: Record<string, string> = {
+  '.mp4': 'video/mp4',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.webm': 'video/webm',
@@ -17,11 +19,13 @@ async function send(path: string) {
   const picture = await readFile(join(path.endsWith('.png') ? APP_IMAGES : OWN_IMAGES, path)).catch(
     () => undefined,
   );
-  if (!picture) return new Response(null, { status: 404 });
-  return new Response(new Uint8Array(picture), {
+  return picture ? respond(path, new Uint8Array(picture)) : new Response(null, { status: 404 });
+}
+
+const respond = (path: string, picture: Uint8Array<ArrayBuffer> | string) =>
+  new Response(picture, {
     headers: { 'content-type': TYPES[extname(path)] ?? '', 'cache-control': 'max-age=3600' },
   });
-}
 
 /** The image CDN: pictures that ship with the app, under the addresses by which the back end knows them, and its own. */
 export function pictureRoutes() {
@@ -34,7 +38,12 @@ export function pictureRoutes() {
   routes.get('/images/:picture{[a-z-]+/[a-z-]+\\.png}', c =>
     send(`banners/${c.req.param('picture').replace('.png', '.webp')}`),
   );
-  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp|webm)}', c =>
+  routes.get('/pictures/items/:view{[a-z-]+--[a-z]+\\.svg}', async c => {
+    const [item, view = ''] = basename(c.req.param('view'), '.svg').split('--');
+    const drawing = await send(`items/${item}.svg`);
+    return drawing.ok ? respond('view.svg', drawView(await drawing.text(), view)) : drawing;
+  });
+  routes.get('/pictures/:folder{[a-z]+}/:file{[a-z0-9-]+\\.(?:png|svg|webp|webm|mp4)}', c =>
     send(`${c.req.param('folder')}/${c.req.param('file')}`),
   );
   return routes;

@@ -445,3 +445,9 @@ export const POSTS = STORIES.map(([picture, title, content, englishTitle, englis
     english: { title: englishTitle, content: englishContent },
   };
 });
+
+/** The posts that show an item of the mall. Many went on a journey with the carry-on, and nobody wrote of some. */
+export const postsAbout = (itemId: number) =>
+  itemId === 30005
+    ? POSTS.slice(0, 12)
+    : POSTS.filter(({ id }) => id % 23 === itemId % 23).slice(0, itemId % 4);

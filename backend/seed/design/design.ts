@@ -1,6 +1,7 @@
 import type { DesignConfigs } from '@/design/configs';
 import type { DesignDataAnswer, DesignNode, ServiceData } from '@/services/types/design';
 import type { World } from '../../world';
+import { cardOf } from '../mall/cards';
 
 type Styles = Record<string, string | number>;
 
@@ -72,7 +73,10 @@ export function toAnswer(
 export const items =
   (...ids: number[]) =>
   (world: World) =>
-    ids.flatMap(id => world.items.find(item => item.id === id) ?? []);
+    ids.flatMap(id => {
+      const item = world.items.find(each => each.id === id);
+      return item ? cardOf(world, item) : [];
+    });
 
 /** A banner, which has its words in it. */
 export const banner = (say: Say, name: string) =>

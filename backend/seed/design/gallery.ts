@@ -1,5 +1,6 @@
 import type { DesignConfigs } from '@/design/configs';
 import { POSTS } from '../content/posts';
+import { cardsOf } from '../mall/cards';
 import { banner, block, CARD, clip, type DesignedPage, items, type Say } from './design';
 
 const SHELF = items(30005, 30101, 30102, 30107, 30106, 30109, 30801);
@@ -176,7 +177,7 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
         videoList: [clip(origin, 'lake-dawn', say('湖边等日出', 'Waiting for the sun'))],
       },
       {},
-      world => ({ itemData: world.items.slice(0, 20), articleData: POSTS.slice(0, 6) }),
+      world => ({ itemData: cardsOf(world).slice(0, 20), articleData: POSTS.slice(0, 6) }),
     ),
   ],
   'design/water-sections': () => [block('design/water-sections', HEADER, {}, SHELF)],

@@ -1,4 +1,5 @@
 import { POSTS } from '../content/posts';
+import { cardsOf } from '../mall/cards';
 import { baggageRules, banner, block, CARD, clip, type DesignedPage, items } from './design';
 
 /** The home tab. */
@@ -181,7 +182,7 @@ export const home: DesignedPage = {
         ],
       },
       {},
-      world => ({ itemData: world.items.slice(0, 40), articleData: POSTS }),
+      world => ({ itemData: cardsOf(world).slice(0, 40), articleData: POSTS }),
     ),
   ],
 };

@@ -14,4 +14,14 @@ export const CONFIG: DistributionConfig = {
 
 export const distribution = {
   newcomer: (): DistributorAccount => ({ distributor: {} }),
+
+  zhou: (): DistributorAccount => ({
+    distributor: {
+      id: 66_003,
+      status: 'ENABLED',
+      realName: '周以安',
+      distributorType: { id: 2, name: '资深推荐官' },
+      levelId: 2,
+    },
+  }),
 };

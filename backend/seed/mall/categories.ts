@@ -248,3 +248,11 @@ export const CATEGORIES = [
     branch(6830, '福袋', 'Lucky bags'),
   ),
 ];
+
+const withAllBelow = (category: MallCategory): MallCategory[] => [
+  category,
+  ...(category.child ?? []).flatMap(withAllBelow),
+];
+const EVERY = CATEGORIES.flatMap(withAllBelow);
+
+export const findCategory = (id: number) => EVERY.find(category => category.id === id);

@@ -1,9 +1,14 @@
 import type { HotWord } from '@/services/types/app';
 import type { UserOperation } from '@/services/types/content';
+import { type OwnedCoupon, receive } from './coupons';
+import { type BuyingGroup, createGroups } from './groups';
 import { createItems, type MallItem } from './items';
+import type { Sold } from './stock';
 
 export interface MallWorld {
   items: MallItem[];
+  sold: Sold;
+  groups: BuyingGroup[];
   hotWords: HotWord[];
 }
 
@@ -17,6 +22,7 @@ export interface MallAccount {
   /** Items viewed and saved, posts liked. The newest is the first. */
   operations: Operation[];
   cartCount: number;
+  mallCoupons: OwnedCoupon[];
 }
 
 const operation = (id: number, targetId: number, opType: string, hoursAgo: number) => ({
@@ -39,6 +45,8 @@ const SAVED = [30004, 30001, 30012, 30006];
 export const mall = {
   world: (): MallWorld => ({
     items: createItems(),
+    sold: {},
+    groups: createGroups(),
     hotWords: [
       hotWord('特价机票', 'Special fares', 'PREPOSITION'),
       hotWord('三亚', 'Sanya'),
@@ -50,7 +58,7 @@ export const mall = {
     ],
   }),
 
-  newcomer: (): MallAccount => ({ operations: [], cartCount: 0 }),
+  newcomer: (): MallAccount => ({ operations: [], cartCount: 0, mallCoupons: [] }),
 
   lin: (): MallAccount => ({
     operations: [
@@ -58,5 +66,6 @@ export const mall = {
       ...SAVED.map((item, index) => operation(50_101 + index, item, 'FAVORITES', 12 + index * 40)),
     ],
     cartCount: 3,
+    mallCoupons: [receive(51_001, 'over99'), receive(51_002, 'local'), receive(51_003, 'travel')],
   }),
 };

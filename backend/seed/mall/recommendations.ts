@@ -1,16 +1,23 @@
+import { cardOf } from './cards';
 import type { MallItem } from './items';
+import { type Sold, stockOf } from './stock';
 
 /** What is on sale and akin to the items that somebody looked at, from many shelves in turn. */
-export function recommendItems(items: MallItem[], lookedAt: { targetId: number }[] = []) {
+export function recommendItems(
+  { items, sold }: { items: MallItem[]; sold: Sold },
+  lookedAt: { targetId: number }[] = [],
+) {
   const seen = new Set(lookedAt.map(({ targetId }) => targetId));
   const tastes = items.filter(({ id }) => seen.has(id)).map(({ backCategoryId }) => backCategoryId);
   const shelves = new Map<number, MallItem[]>();
   for (const item of items) {
-    if (item.isItemDelete || !item.inStock || seen.has(item.id)) continue;
+    if (item.isHidden || seen.has(item.id) || !stockOf(sold, item)) continue;
     shelves.set(item.backCategoryId, [...(shelves.get(item.backCategoryId) ?? []), item]);
   }
   const liking = (shelf: number) => tastes.filter(taste => taste === shelf).length;
   const inOrder = [...shelves].sort(([a], [b]) => liking(b) - liking(a)).map(([, shelf]) => shelf);
   const longest = Math.max(...inOrder.map(shelf => shelf.length));
-  return Array.from({ length: longest }, (_, row) => inOrder.flatMap(shelf => shelf[row] ?? [])).flat();
+  return Array.from({ length: longest }, (_, row) => inOrder.flatMap(shelf => shelf[row] ?? []))
+    .flat()
+    .map(item => cardOf({ sold }, item));
 }

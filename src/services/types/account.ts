@@ -75,7 +75,7 @@ export interface DistributorInfo {
   /** Present for a distributor. */
   id?: number;
   status?: string;
-  distributorType?: string;
+  distributorType?: { id?: number; name?: string };
   levelId?: number;
   realName?: string;
 }

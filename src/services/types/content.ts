@@ -62,6 +62,10 @@ export interface CommentQuery extends PageQuery {
   topId?: Id;
   /** Replies that come with each comment. */
   replySize?: number;
+  hasImage?: boolean;
+  /** With something that the buyer added later. */
+  hasReview?: boolean;
+  isFeature?: boolean;
   [filter: string]: unknown;
 }
 
@@ -71,6 +75,28 @@ export interface Comment extends Target {
   parentId?: number;
   images?: PictureFiles;
   replyComments?: Comment[];
+}
+
+/** What a buyer says of what was bought, with everything that followed. */
+export interface OrderComment extends Omit<Comment, 'replyComments'> {
+  /** Only "PUBLISHED" ones still show their content. */
+  statusDict?: string;
+  /** Stars, from 1 to 5. */
+  rateDict?: number;
+  /** Milliseconds. */
+  createdAt?: number;
+  updatedAt?: number;
+  commentator?: { id?: number; avatar?: string; nickname?: string };
+  /** Whom it answers. */
+  commentRecipient?: { nickname?: string };
+  /** One of `USER_TYPE_DICT`. */
+  commentatorTypeDict?: string;
+  commentatorType?: string;
+  isFeature?: boolean;
+  /** What the buyer added later. */
+  reviewComments?: OrderComment[];
+  /** Answers, to the comment or to what was added. */
+  replyComments?: OrderComment[];
 }
 
 export interface CommentDraft extends Target {

@@ -13,9 +13,11 @@ export interface MemberCoupon {
   discount?: {
     discountContents?: {
       /** An amount of money; for a discount coupon the rate, 0 for an exchange coupon. */
-      discount?: { fee?: { value?: number } };
+      discount?: { fee?: { value?: { value?: number } } };
       /** A JSON text: `CouponUseCondition`. */
       useCondition?: string;
+      /** What it does to the price. */
+      discountToolDict?: string;
     }[];
   };
   ownerLimit?: { ownerRestLimit?: number; ownerTotalLimit?: number };

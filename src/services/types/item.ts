@@ -1,4 +1,4 @@
-import type { Id, PageQuery } from './query';
+import type { Id, PageQuery, Paging } from './query';
 
 export interface FrontCategory {
   id: number;
@@ -23,18 +23,76 @@ export interface ItemSearch extends PageQuery {
   ids?: Id[];
   frontCategoryId?: Id;
   backCategoryIds?: Id[];
+  brandIds?: Id[];
+  /** Each with its group: "Colour:Red". */
+  attributes?: string[];
+  /** In yuan. */
+  lowPrc?: number;
+  highPrc?: number;
   inStock?: boolean;
+  shopId?: Id;
+  /** "O2O" for what arrives on the same day. */
+  shopType?: string;
+  commerceType?: string;
+  /** Only what takes part in it. */
+  campaignId?: number;
+  sortType?: ItemOrder;
   /** The answer says by what the items can be filtered. */
   fetchAggregation?: boolean;
   geoLocation?: GeoLocation;
   [filter: string]: unknown;
 }
 
+export type ItemOrder =
+  | 'NEW_ITEM_DESC'
+  | 'SALE_QUANTITY_DESC'
+  | 'SALE_QUANTITY_ASC'
+  | 'PRICE_DESC'
+  | 'PRICE_ASC'
+  | 'DISTRIBUTION_DESC'
+  | 'DISTRIBUTION_ASC';
+
+/** By what the items that were found can be filtered. */
+export interface ItemAggregations {
+  attributes?: { group: string; nameAndCounts: { name: string; count?: number }[] }[];
+  brands?: SearchOption[];
+  frontCategories?: SearchOption[];
+  /** The kinds of shops and of trade among them. */
+  shopTypes?: { key: string }[];
+  commerceTypes?: { key: string }[];
+  /** The filters in force. For "ATTRIBUTE" the key is the group. */
+  chosen?: { type: ChosenType; key: string; name: string }[];
+}
+
+type ChosenType = 'BRAND' | 'ATTRIBUTE' | 'FRONT_CATEGORY' | 'MERCHANT_CATEGORY';
+
+export interface SearchOption {
+  key: string;
+  name: string;
+}
+
+export type ItemPage<Row = ItemSummary> = Paging<Row> & ItemAggregations;
+
+export interface SearchSuggestion {
+  keyword: string;
+}
+
 export interface ShopSearch {
   page: { no: number; size: number };
   /** The search word. */
   name?: string;
+  lon?: number;
+  lat?: number;
   [filter: string]: unknown;
+}
+
+/** A shop as the search finds it. */
+export interface FoundShop extends Omit<Shop, 'address'> {
+  shopId?: number;
+  /** In kilometres. */
+  distance?: number;
+  /** "CROSS-BORDER" for goods from abroad. */
+  tradeType?: string;
 }
 
 /** Items that the back end picks for the user. */
@@ -85,6 +143,8 @@ export interface ItemSummary {
 export interface Campaign {
   playType?: string;
   playTags?: string | number;
+  /** The variants that take part. Without them all do. */
+  skus?: { skuId: number }[];
 }
 
 export interface Shop {
@@ -117,11 +177,4 @@ export interface CampaignSkuQuery {
   discountContentId?: Id;
   buyerId?: Id;
   lastMatchedStep?: unknown;
-}
-
-/** A product whose flight is drawn or chosen later. */
-export interface RandomItem {
-  type?: string;
-  itemDetailForApp?: unknown;
-  pushAttribute?: { isWish?: boolean };
 }

@@ -1,3 +1,4 @@
+import type { ShopSku } from '../item-detail';
 import type { Id, PictureFiles } from '../query';
 
 export interface OfOrder {
@@ -63,8 +64,23 @@ export interface GroupRecord {
   joinGroupNum?: number;
   /** Milliseconds. */
   groupExpiredAt?: number;
-  groupPersonList?: { id?: number; groupPersonIdentity?: string; name?: string; icon?: string }[];
-  shopSkuTO?: unknown;
+  groupStatus?: 'PROCESS' | 'SUCCESS' | 'EXPIRED' | 'CANCEL';
+  groupPersonList?: GroupPerson[];
+  /** What they buy, and for how much. */
+  shopSkuTO?: ShopSku;
+  groupPurchasingPrice?: number;
+  /** It succeeds when its time is up, whoever has joined. */
+  isExpiredAutomaticGroupPurchased?: boolean;
+}
+
+export interface GroupPerson {
+  id?: number;
+  /** The member's user id, and order. */
+  ownerId?: number;
+  businessId?: number;
+  groupPersonIdentity?: 'SPONSOR' | 'JOINER';
+  name?: string;
+  icon?: string;
 }
 
 export interface OrderReview {

@@ -1,0 +1,42 @@
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { campaignIdOf, couponsWith, findCoupon, receive, toOffered } from '../../seed/mall/coupons';
+import { type Account, nextId } from '../../world';
+import { findVariant } from './items';
+
+/** Coupons that the mall gives to who looks at its goods. */
+export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
+  answer('POST /api/promotion/web/coupon/queryCampaignCoupon', ({ payload, account }) => {
+    const variant = findVariant(world, payload.skuId);
+    return (variant ? couponsWith(variant.item) : []).map(name => ({
+      promotionCampaignID: campaignIdOf(name),
+      coupons: [toOffered(name, account?.mallCoupons)],
+    }));
+  });
+
+  /** Each member gets one of each. */
+  function give(account: Account, couponId: number | string) {
+    const name = findCoupon(couponId);
+    if (!name) throw new Refusal('coupon.missing', '优惠券已领完', 'This coupon is gone');
+    if (account.mallCoupons.some(each => each.name === name)) {
+      throw new Refusal('coupon.limit', '您已领取过该优惠券', 'You have this coupon already');
+    }
+    account.mallCoupons.unshift(receive(nextId(world), name));
+  }
+
+  answerUser('POST /api/promotion/web/coupon/receiveCampaignCoupon', ({ payload, account }) => {
+    give(account, payload.couponID);
+    return true;
+  });
+  answerUser('POST /api/promotion/web/coupon/batchReceiveCampaignCoupon', ({ payload, account }) => {
+    const refused = payload.flatMap(({ couponID }) => {
+      try {
+        give(account, couponID);
+        return [];
+      } catch {
+        return couponID;
+      }
+    });
+    return { isSuccess: refused.length < payload.length, couponIds: refused };
+  });
+}

@@ -1,0 +1,30 @@
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { isFull, isOpen, toGroupRecord } from '../../seed/mall/groups';
+import { promotionIdOf } from '../../seed/mall/promotions';
+
+/** Buyers who get a lower price together. Who has the link sees a group without a login. */
+export function groupRoutes({ answer, world }: Backend) {
+  function findGroup(id: number | string) {
+    const group = world.groups.find(each => each.id === Number(id));
+    if (!group) throw new Refusal('group.missing', '该团不存在', 'There is no such group');
+    return group;
+  }
+
+  answer('POST /api/trade/market/group/processing-group/search', ({ payload }) =>
+    world.groups
+      .filter(
+        group =>
+          isOpen(group) &&
+          promotionIdOf(group.itemId) === Number(payload.promotionId) &&
+          group.skuId === Number(payload.shopSkuId),
+      )
+      .map(toGroupRecord),
+  );
+  answer('POST /api/trade/market/group/group-detail/search', ({ payload }) =>
+    toGroupRecord(findGroup(payload.id)),
+  );
+  answer('POST /api/trade/market/group/group/is-succeed', ({ payload }) => ({
+    value: isFull(findGroup(payload.id)),
+  }));
+}

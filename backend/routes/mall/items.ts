@@ -1,0 +1,98 @@
+import type { RandomItem } from '@/services/types/item-detail';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { findPlace } from '../../seed/flights/airports';
+import { bilingual } from '../../seed/flights/bilingual';
+import { toDynamic, toShopRecord, toStatic } from '../../seed/mall/item-page';
+import { BACK_CATEGORIES, type MallItem } from '../../seed/mall/items';
+import { findShop, SHOPS } from '../../seed/mall/shops';
+import { routesOf, type Variant, variantsOf } from '../../seed/mall/variants';
+import type { World } from '../../world';
+
+type Id = number | string;
+
+export const findItem = ({ items }: World, id?: Id) => items.find(item => item.id === Number(id));
+
+export function findVariant(world: World, skuId?: Id): Variant | undefined {
+  const item = findItem(world, Math.floor(Number(skuId) / 100));
+  return item && variantsOf(item).find(({ id }) => id === Number(skuId));
+}
+
+export function variantOf(world: World, skuId?: Id): Variant {
+  const variant = findVariant(world, skuId);
+  if (!variant) throw new Refusal('item.missing', '商品不存在', 'There is no such item');
+  return variant;
+}
+
+const POLICIES: Record<number, [string, string]> = {
+  203: [
+    '食品类商品签收后 48 小时内，如有破损、变质，请拍照联系客服，我们补发或全额退款。非质量问题不支持退换。',
+    'If food arrives damaged or spoiled, send us a picture within 48 hours. We replace or refund it.',
+  ],
+  207: [
+    '跨境商品一经清关不支持无理由退货。如有质量问题，请在签收后 7 天内联系客服。',
+    'Goods from abroad can’t be returned once they passed customs, unless something is wrong with them.',
+  ],
+};
+const POLICY = [
+  '支持 7 天无理由退货，运费由买家承担；质量问题 30 天内免费换新，来回运费由我们承担。<br>退款在收到退货后 1–3 个工作日原路退回。',
+  'Return it within seven days for any reason. We replace faulty goods for 30 days and pay the postage.',
+];
+
+/** What the page of an item asks for. */
+export function itemRoutes({ answer, world }: Backend) {
+  answer('POST /api/item/shopItem/static', ({ payload }) => {
+    const item = findItem(world, payload.shopItemId);
+    return item && toStatic(item, world.items);
+  });
+  answer('POST /api/item/shopItem/dynamic', ({ payload, account }) => {
+    const { sold } = world;
+    const { provinceId, shopSkuId } = payload;
+    const buyer = { isPaid: account?.member.isPaid };
+    return toDynamic(variantOf(world, shopSkuId), { sold, buyer, provinceId, bought: 0 });
+  });
+  answer('POST /api/item/shopSku/query', ({ payload }) => {
+    const items = new Set(payload.ids.flatMap(id => findVariant(world, id)?.item ?? []));
+    return [...items].map(({ id, shop }) => ({ id, shopId: SHOPS[shop].id }));
+  });
+  answer('POST /api/random/item/detail', ({ payload }): RandomItem | undefined => {
+    const item = findItem(world, payload.shopItemId);
+    if (item?.businessType !== 'RANDOM_PRODUCT') return undefined;
+    const routes = routesOf(item);
+    return routes
+      ? { type: 'AIR_ROUTE', itemDetailForApp: toRoutes(item) }
+      : { type: 'ORIGINATING_PLACES', pushAttribute: { isWish: true } };
+  });
+
+  answer('GET /api/item/category/sale-policy/queryByCategory', ({ payload }) => {
+    const categoryId = Number(payload.categoryId);
+    // Flights have rules of their own.
+    if (categoryId === BACK_CATEGORIES.at(-1)?.id) return {};
+    const [chinese, english] = POLICIES[categoryId] ?? POLICY;
+    return bilingual({ afterSalePolicyInfo: chinese }, { afterSalePolicyInfo: english });
+  });
+
+  answer('GET /api/item/shop/shop/query', ({ payload }) => {
+    const shop = findShop(payload.id);
+    if (!shop) throw new Refusal('shop.missing', '店铺不存在', 'There is no such shop');
+    return toShopRecord(shop);
+  });
+}
+
+/** The routes of a random flight, each with the variant that sells it. */
+const toRoutes = (item: MallItem) =>
+  variantsOf(item).flatMap(({ id }, index) => {
+    const route = routesOf(item)?.[index];
+    const [from, to] = [findPlace(route?.from), findPlace(route?.to)];
+    if (!from || !to) return [];
+    return bilingual(
+      {
+        skuId: id,
+        originatingPlaceCityDO3Code: from.cityCode,
+        originatingPlace: from.cityName,
+        destinationCityDO3Code: to.cityCode,
+        destination: to.cityName,
+      },
+      { originatingPlace: from.english.cityName, destination: to.english.cityName },
+    );
+  });

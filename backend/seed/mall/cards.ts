@@ -1,0 +1,61 @@
+import type { Campaign, ItemSummary } from '@/services/types/item';
+import { bilingual } from '../flights/bilingual';
+import { COUPONS } from './coupons';
+import type { MallItem } from './items';
+import { campaignsFor, ordinaryCents, priceOf, promotionOf, tradeOf } from './pricing';
+import { SHOPS } from './shops';
+import { type Sold, stockOf } from './stock';
+import { variantsOf } from './variants';
+
+interface Shelves {
+  items: MallItem[];
+  sold: Sold;
+}
+
+/** What a card says below the price. */
+const tagsOf = (item: MallItem): Campaign[] => [
+  ...campaignsFor(item),
+  ...item.offers.flatMap(offer => {
+    if (!(offer in COUPONS)) return [];
+    const { name, english } = COUPONS[offer as keyof typeof COUPONS];
+    return bilingual({ playType: 'COUPON', playTags: name }, { playTags: english });
+  }),
+];
+
+/** An item as lists show it: at the price at which it sells now, and with what is left of it. */
+export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSummary {
+  const { id, itemName, advertise, english, mainImage, originalPrc, pointPrc, businessType } = item;
+  const shop = SHOPS[item.shop];
+  const variants = variantsOf(item).filter(({ isMade }) => isMade);
+  const [cheapest, ...dearer] = variants.sort((one, other) => ordinaryCents(one) - ordinaryCents(other));
+  const yuanOf = (variant = cheapest) => variant && priceOf(variant, {}, true).cents / 100;
+  const inStock = stockOf(sold, item);
+  const promotion = promotionOf(item);
+  const trade = tradeOf(item);
+  return bilingual<ItemSummary>(
+    {
+      id,
+      itemId: id,
+      itemName,
+      advertise,
+      mainImage,
+      ...{ salePrc: yuanOf(), lowPrc: yuanOf(), highPrc: yuanOf(dearer.at(-1)), originalPrc, pointPrc },
+      defaultSkuId: cheapest?.id,
+      businessTypeDict: businessType,
+      ...{ shopId: shop.id, shopName: shop.name, shopType: shop.shopType },
+      // The cards of the lists and those of the search know it by different names.
+      ...{ commerceType: trade, tradeType: trade },
+      ...{ inStock, availableQuantity: inStock, inventory: inStock < 10 ? inStock : undefined },
+      campaigns: tagsOf(item),
+      playType: promotion?.playType,
+      playTags: promotion?.people,
+      campaignStartAt: promotion?.startAt,
+      campaignEndAt: promotion?.endAt,
+    },
+    { itemName: english.itemName, advertise: english.advertise, shopName: shop.english.name },
+  );
+}
+
+/** The cards of everything that lists show. */
+export const cardsOf = (shelves: Shelves) =>
+  shelves.items.filter(({ isHidden }) => !isHidden).map(item => cardOf(shelves, item));

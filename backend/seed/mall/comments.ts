@@ -1,0 +1,189 @@
+import type { OrderComment } from '@/services/types/content';
+import { bilingual } from '../flights/bilingual';
+import { chance } from '../flights/network';
+import type { MallItem } from './items';
+import { variantsOf } from './variants';
+import { viewOf } from './views';
+
+type Said = [stars: number, chinese: string, english: string];
+
+/** What buyers say, by the first figures of the shelf. The longest match comes first. */
+const SAID: [shelf: string, ...Said[]][] = [
+  [
+    '61',
+    [
+      5,
+      '带着飞了三趟长途，比想象中还好用，同行的朋友当场下单了一个。',
+      'Three long flights in, it is better than I hoped. My friend ordered one on the spot.',
+    ],
+    [
+      5,
+      '做工扎实，拉链顺滑，没有一点味道。收到第二天就带它出差了。',
+      'Solidly made, smooth zips and no smell at all. It came along on a trip the next day.',
+    ],
+    [
+      4,
+      '尺寸刚好，就是颜色比图片深一点点，整体很满意。',
+      'Just the right size. The colour is a little darker than in the picture, but I like it.',
+    ],
+    [
+      5,
+      '在机场被问了两次哪里买的。\n装得下我三天的衣服、一台相机和给爸妈带的两盒点心，放行李架上也不费劲。\n轮子真的很安静，半夜两点回家，楼道里的灯都没亮。\n唯一的小遗憾是没有早点买。',
+      'Two people at the airport asked where I got it.\nIt takes clothes for three days, a camera and two boxes of cakes for my parents, and goes up into the rack with ease.\nIt is so quiet that the lights in the stairwell stayed off at two in the morning.\nMy only regret is that I didn’t buy it sooner.',
+    ],
+    [3, '用着还行，包装盒压坏了一个角。', 'It does its job. One corner of the box was crushed.'],
+  ],
+  [
+    '62',
+    [
+      5,
+      '细节太还原了，我爸是老机务，拿着看了半个小时。',
+      'My father was an aircraft engineer. He held it for half an hour.',
+    ],
+    [5, '送给第一次坐飞机的小外甥，他抱着睡了。', 'For my nephew after his first flight. He took it to bed.'],
+    [4, '好看，快递也快，希望多出几款。', 'Lovely and quickly here. Please make more of them.'],
+  ],
+  [
+    '63',
+    [
+      5,
+      '打开就是云南的味道，办公室十分钟分完了。',
+      'It smells of Yunnan. The office finished it in ten minutes.',
+    ],
+    [
+      5,
+      '日期很新鲜，包装严实，一点没碎。回购第三次了。',
+      'Fresh, well packed, nothing broken. My third order.',
+    ],
+    [4, '味道正宗，就是分量再多点就好了。', 'The real taste. There could be more of it.'],
+    [2, '口味偏甜，家里老人不太习惯。', 'Too sweet for my parents.'],
+  ],
+  [
+    '64',
+    [
+      5,
+      '实物比照片有温度，附的小卡片是手写的，很用心。',
+      'Warmer than the photo, and the card was written by hand.',
+    ],
+    [5, '送妈妈的生日礼物，她发了朋友圈。', 'For my mother’s birthday. She showed it to everybody.'],
+    [4, '每一件都有点不一样，这才是手工的样子。', 'No two are alike. That is how handmade things are.'],
+  ],
+  [
+    '65',
+    [5, '气味很淡，真的有走进客舱的感觉。', 'A faint scent, and you are back in the cabin.'],
+    [5, '用了两周来评价：舒服，耐看，值。', 'After two weeks: comfortable, good to look at, worth it.'],
+    [4, '质感不错，发货也快。', 'Well made and quickly sent.'],
+  ],
+  [
+    '66',
+    [5, '孩子不哭不闹飞了四个小时，感谢它。', 'Four hours in the air without a tear. Thank you.'],
+    [5, '边角都磨圆了，没有味道，放心。', 'Rounded edges and no smell. I don’t worry.'],
+    [4, '女儿很喜欢，给它取了名字。', 'My daughter gave it a name.'],
+  ],
+  [
+    '67',
+    [
+      5,
+      '保税仓三天就到，扫码能查到批次，比代购省心。',
+      'Three days from the bonded warehouse, and the code shows the batch.',
+    ],
+    [4, '和在当地买的一样，价格还便宜些。', 'The same as over there, and a little cheaper.'],
+    [3, '清关多等了一天，其他都好。', 'Customs took a day longer. All else was fine.'],
+  ],
+  [
+    '68',
+    [5, '周五下班看到，周六已经在海边了。', 'I saw it on Friday after work. On Saturday I was at the sea.'],
+    [4, '规则看明白了再买，确实划算。', 'Read the rules first. Then it is a bargain.'],
+  ],
+];
+
+const BUYERS = [
+  '阿梨的行李箱',
+  '靠窗37A',
+  '老周',
+  '云上小满',
+  'Nora',
+  '带娃看世界',
+  '山风',
+  '米线多加菌',
+  '一路向西去',
+  '小鹿',
+];
+const FACES = ['panda', 'seagulls', 'beach-sunset', 'snow-mountain', 'window-coffee', 'kid-window'];
+const GROUNDS = ['wood', 'linen', 'stone'] as const;
+const DAY = 24 * 3600_000;
+
+/** What was added later, and what the shop answers. */
+const LATER: Said = [
+  0,
+  '用了一个月回来追评：还是很喜欢，已经推荐给家人。',
+  'A month later I still like it, and so does my family.',
+];
+const ANSWER: Said = [
+  0,
+  '谢谢您的喜欢，祝您旅途愉快！有任何问题随时联系我们。',
+  'Thank you, and have a good journey! We are here if you need us.',
+];
+
+/** Of most goods there are a few, of some many, and of the newest none. */
+function countOf({ id }: MallItem) {
+  if (id === 30005 || id === 30901) return 23;
+  return id < 31_000 ? 2 + (id % 7) : id % 3;
+}
+
+interface VariantComment extends OrderComment {
+  /** The variant that was bought. */
+  assistTargetId: number;
+}
+
+/** What was said of an item, the newest first. */
+export function commentsOf(item: MallItem): VariantComment[] {
+  const [, ...said] = SAID.find(([shelf]) => `${item.frontCategoryId}`.startsWith(shelf)) ?? [''];
+  const variants = variantsOf(item).filter(({ isMade }) => isMade);
+  return Array.from({ length: countOf(item) }, (_, index) => {
+    const id = item.id * 100 + index + 50_000_000;
+    const lucky = (what: string) => chance(`${what} ${id}`);
+    const [stars, chinese, english] = said[(index + item.id) % said.length] ?? LATER;
+    const createdAt = Date.now() - (2 + index * 6 + lucky('hours')) * DAY;
+    const picture = item.mainImage.replace(/--\w+/, '');
+    const files = GROUNDS.slice(0, lucky('pictures') > 0.5 ? 1 + Math.floor(lucky('many') * 3) : 0);
+    const say = (offset: number, [, words, inEnglish]: Said, days: number, more: Partial<OrderComment>) =>
+      bilingual<OrderComment>(
+        {
+          id: id + offset,
+          targetId: id,
+          targetType: 'ORDER_LINE',
+          parentId: id,
+          statusDict: 'PUBLISHED',
+          content: words,
+          createdAt: createdAt + days * DAY,
+          ...more,
+        },
+        { content: inEnglish },
+      );
+    const commentator = {
+      nickname: BUYERS[(index * 3 + item.id) % BUYERS.length],
+      avatar: `/pictures/posts/${FACES[(index + item.id) % FACES.length]}.webp`,
+    };
+    return {
+      ...say(0, [stars, chinese, english], 0, {
+        parentId: undefined,
+        // One of many was taken back.
+        statusDict: index === 9 ? 'DELETED' : 'PUBLISHED',
+        rateDict: stars,
+        updatedAt: createdAt,
+        commentator,
+        commentatorTypeDict: 'BUYER',
+        isFeature: stars === 5 && lucky('feature') > 0.7,
+        images: { files: files.map(ground => ({ url: viewOf(picture, ground) })) },
+      }),
+      assistTargetId: variants[index % variants.length]?.id ?? 0,
+      reviewComments:
+        createdAt < Date.now() - 35 * DAY && lucky('later') > 0.5
+          ? [say(10_000_000, LATER, 30, { commentator, commentatorTypeDict: 'BUYER' })]
+          : [],
+      replyComments:
+        lucky('answer') > 0.6 ? [say(20_000_000, ANSWER, 1, { commentatorTypeDict: 'SELLER' })] : [],
+    };
+  });
+}

@@ -1,0 +1,149 @@
+import type { Coupon, MemberCoupon, MemberCouponStatus } from '@/services/types/coupon';
+import { bilingual } from '../flights/bilingual';
+import type { MallItem } from './items';
+import { SHOPS, type ShopName } from './shops';
+
+const DAY = 24 * 3600_000;
+
+/** What a coupon takes off, and from when on. */
+export interface CouponOffer {
+  id: number;
+  name: string;
+  english: string;
+  /** "DISCOUNT" has a rate such as 8.8 for 12 % off, the others yuan. */
+  kind: 'CASH' | 'DISCOUNT' | 'SHIPPING';
+  value: number;
+  /** The least amount and the least number of pieces. */
+  fee?: number;
+  quantity?: number;
+  /** Only for its goods. */
+  shop?: ShopName;
+  /** For everything, not only for what is offered with it. */
+  isForAll?: boolean;
+  /** So long it is good after it was received. */
+  days: number;
+}
+
+/** The coupons of the mall, by the names under which items offer them. */
+// biome-ignore format: a table reads best with a line for each coupon
+export const COUPONS = {
+  over99: { id: 9001, name: '满99减10', english: '¥10 off ¥99', kind: 'CASH', value: 10, fee: 99, days: 30 },
+  over500: { id: 9002, name: '满500减60', english: '¥60 off ¥500', kind: 'CASH', value: 60, fee: 500, days: 30 },
+  twelveOff: { id: 9003, name: '全场88折券', english: '12% off everything', kind: 'DISCOUNT', value: 8.8, fee: 200, quantity: 2, isForAll: true, days: 7 },
+  freight: { id: 9004, name: '运费抵扣券', english: 'Delivery on us', kind: 'SHIPPING', value: 8, isForAll: true, days: 15 },
+  thanks: { id: 9005, name: '回馈券', english: 'Thank-you coupon', kind: 'CASH', value: 15, isForAll: true, days: 60 },
+  coffee: { id: 9006, name: '咖啡专享券', english: 'For coffee lovers', kind: 'CASH', value: 12, fee: 100, days: 20 },
+  travel: { id: 9101, name: '旗舰店满300减40', english: '¥40 off ¥300 in our store', kind: 'CASH', value: 40, fee: 300, shop: 'korvana', days: 30 },
+  local: { id: 9102, name: '云岭风物满58减8', english: '¥8 off ¥58 at Yunling Pantry', kind: 'CASH', value: 8, fee: 58, shop: 'yunling', days: 30 },
+  makers: { id: 9103, name: '手艺人95折', english: '5% off at Makers’ Market', kind: 'DISCOUNT', value: 9.5, shop: 'craft', days: 30 },
+} satisfies Record<string, CouponOffer>;
+
+export type CouponName = keyof typeof COUPONS;
+const NAMES = Object.keys(COUPONS) as CouponName[];
+
+export const couponOf = (name: CouponName): CouponOffer => COUPONS[name];
+export const findCoupon = (id?: number | string) => NAMES.find(name => COUPONS[name].id === Number(id));
+
+/** A coupon that a member has. */
+export interface OwnedCoupon {
+  id: number;
+  name: CouponName;
+  /** "FREEZE" while an order that isn't paid keeps it. */
+  status: MemberCouponStatus;
+  from: number;
+  until: number;
+}
+
+export const receive = (id: number, name: CouponName, from = Date.now()): OwnedCoupon => ({
+  id,
+  name,
+  status: 'NOTUSE',
+  from,
+  until: from + couponOf(name).days * DAY,
+});
+
+/** Whether the coupon is good for an item at all. */
+export function covers(name: CouponName, { shop, offers, pointPrc }: MallItem) {
+  const coupon = couponOf(name);
+  if (pointPrc) return false;
+  return coupon.shop ? coupon.shop === shop : !!coupon.isForAll || offers.includes(name);
+}
+
+/** What somebody who looks at the item can receive. */
+export const couponsWith = (item: MallItem) =>
+  NAMES.filter(name => name !== 'thanks' && item.businessType === 'NORMAL' && covers(name, item));
+
+function describe(name: CouponName): MemberCoupon {
+  const { name: chinese, english, kind, value, fee, quantity, shop } = couponOf(name);
+  const conditions = [
+    ...(fee ? [{ left: 'AMOUNT', right: String(fee) }] : []),
+    ...(quantity ? [{ left: 'QUANTITY', right: String(quantity) }] : []),
+  ];
+  const coupon: Coupon = bilingual(
+    {
+      couponName: chinese,
+      couponTypeDict: kind,
+      couponCategory: 'MEMBER_MARKETING',
+      businessType: 'NORMAL',
+      scopeIds: [],
+      notes: shop ? `限${SHOPS[shop].name}商品使用` : '礼品卡、积分商品与飞行产品除外',
+    },
+    {
+      couponName: english,
+      notes: shop
+        ? `For goods of ${SHOPS[shop].english.name}`
+        : 'Not for gift cards, points items and flights',
+    },
+  );
+  return {
+    id: couponOf(name).id,
+    coupon,
+    discount: {
+      discountContents: [
+        {
+          discount: { fee: { value: { value } } },
+          discountToolDict: kind,
+          useCondition: conditions.length ? JSON.stringify({ operator: 'AND', conditions }) : undefined,
+        },
+      ],
+    },
+  };
+}
+
+/** As somebody sees it who can receive it. */
+export function toOffered(name: CouponName, owned: OwnedCoupon[] = []): MemberCoupon {
+  const shown = describe(name);
+  const { id, days } = couponOf(name);
+  const has = owned.some(each => each.name === name);
+  return {
+    ...shown,
+    promotionCampaignID: campaignIdOf(name),
+    ownerLimit: { ownerTotalLimit: 1, ownerRestLimit: has ? 0 : 1 },
+    coupon: {
+      ...shown.coupon,
+      id,
+      couponId: id,
+      durationTypeDict: 'FIXDAY',
+      intervalDays: 0,
+      validDays: days,
+    },
+  };
+}
+
+/** As its owner sees it. */
+export function toOwned({ id, name, status, from, until }: OwnedCoupon, now = Date.now()): MemberCoupon {
+  const shown = describe(name);
+  const couponStatus = status === 'NOTUSE' && until < now ? 'INVALID' : status;
+  return {
+    ...shown,
+    id,
+    coupon: {
+      ...shown.coupon,
+      ...{ id, couponId: couponOf(name).id, couponStatus },
+      ...{ startTime: from, endTime: until, couponStartDate: from, couponEndDate: until },
+    },
+  };
+}
+
+/** The campaign that gives the coupon away. */
+export const campaignIdOf = (name: CouponName) => couponOf(name).id + 1000;

@@ -1,0 +1,137 @@
+import type { ItemAggregations, ItemOrder, ItemSearch, SearchOption } from '@/services/types/item';
+import { rewardOf } from '../distribution/rewards';
+import { bilingual } from '../flights/bilingual';
+import { chance } from '../flights/network';
+import { cardOf } from './cards';
+import { findCategory, isInCategory } from './categories';
+import type { MallItem } from './items';
+import { campaignsFor, tradeOf } from './pricing';
+import { SHOPS } from './shops';
+import type { Sold } from './stock';
+import { attributeGroupsOf } from './variants';
+
+/** Who makes the goods of a shelf, by the first figures of its number. */
+// biome-ignore format: a table reads best with a line for each brand
+const BRANDS: [shelf: string, key: string, name: string, english: string][] = [
+  ['613', '8102', '随行数码', 'Tagalong'],
+  ['61', '8101', '云途', 'Cloudway'],
+  ['62', '8103', 'Korvana', 'Korvana'],
+  ['633', '8105', '高原果园', 'Highland Orchards'],
+  ['63', '8104', '云岭风物', 'Yunling'],
+  ['64', '8106', '新华匠人', 'Makers of Xinhua'],
+  ['65', '8107', '栖居', 'Nestle In'],
+  ['66', '8108', '小小飞行家', 'Little Aviators'],
+  ['671', '8109', '澄光', 'Clearlight'],
+  ['67', '8110', '环球严选', 'Global Pick'],
+  ['68', '8103', 'Korvana', 'Korvana'],
+];
+
+const brandOf = ({ frontCategoryId }: MallItem): SearchOption => {
+  const brand = BRANDS.find(([shelf]) => String(frontCategoryId).startsWith(shelf));
+  const [, key = '', name = '', english = ''] = brand ?? [];
+  return bilingual({ key, name }, { name: english });
+};
+
+/** All words have to be there, in either language. */
+function matches({ itemName, advertise, english }: MallItem, keyword: string) {
+  const text = [itemName, advertise, english.itemName, english.advertise].join(' ').toLowerCase();
+  return keyword
+    .toLowerCase()
+    .split(/\s+/)
+    .every(word => text.includes(word));
+}
+
+/** Of each group that is named at least one value, in either language: ["Colour:Red", "Colour:Navy", "Size:M"]. */
+function hasAttributes(item: MallItem, wanted: string[]) {
+  const own = attributeGroupsOf(item).flatMap(({ attributes }) =>
+    attributes.flatMap(attribute => {
+      const { english } = attribute as { english?: { attrKey: string; attrVal: string } };
+      return [attribute, english].map(pair => `${pair?.attrKey}:${pair?.attrVal}`);
+    }),
+  );
+  const groups = [...new Set(wanted.map(pair => pair.split(':')[0]))];
+  return groups.every(group => wanted.some(pair => pair.startsWith(`${group}:`) && own.includes(pair)));
+}
+
+const isOne = (value: unknown, wanted?: unknown) => !wanted || String(value) === String(wanted);
+
+/** Whether a search finds the item, but for its price and stock. */
+export function isFound(item: MallItem, query: ItemSearch) {
+  const {
+    frontCategoryId,
+    backCategoryIds,
+    brandIds = [],
+    attributes = [],
+    campaignId,
+    keyword = '',
+  } = query;
+  return (
+    (!frontCategoryId || isInCategory(item.frontCategoryId, Number(frontCategoryId))) &&
+    (!backCategoryIds || backCategoryIds.map(Number).includes(item.backCategoryId)) &&
+    (!brandIds.length || brandIds.map(String).includes(brandOf(item).key)) &&
+    (!attributes.length || hasAttributes(item, attributes)) &&
+    (!campaignId || campaignsFor(item).some(({ id }) => id === Number(campaignId))) &&
+    isOne(SHOPS[item.shop].id, query.shopId) &&
+    isOne(SHOPS[item.shop].shopType, query.shopType) &&
+    isOne(tradeOf(item), query.commerceType) &&
+    matches(item, keyword)
+  );
+}
+
+/** How many were sold. It never changes. */
+export const salesOf = ({ id }: Pick<MallItem, 'id'>) => Math.round(chance(`sales ${id}`) ** 3 * 9000);
+
+/** By what lists are ordered, the least first. */
+const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {
+  NEW_ITEM: ({ id }) => id,
+  SALE_QUANTITY: salesOf,
+  PRICE: (item, sold) => cardOf({ sold }, item).lowPrc ?? 0,
+  DISTRIBUTION: item => rewardOf(item).reward ?? 0,
+};
+
+export function inOrder(items: MallItem[], sold: Sold, sortType?: ItemOrder) {
+  const [, name = '', direction] = /^(\w+)_(ASC|DESC)$/.exec(sortType ?? '') ?? [];
+  const rank = ORDERS[name];
+  if (!rank) return items;
+  const ranked = items.map(item => ({ item, rank: rank(item, sold) * (direction === 'ASC' ? 1 : -1) }));
+  return ranked.sort((one, other) => one.rank - other.rank).map(({ item }) => item);
+}
+
+const once = <Option extends { key: string }>(options: Option[]) => [
+  ...new Map(options.map(option => [option.key, option])).values(),
+];
+
+/** By what these items can be filtered. */
+export function aggregate(items: MallItem[]): ItemAggregations {
+  const groups = new Map<string, NonNullable<ItemAggregations['attributes']>[number]>();
+  for (const { attrKey, attributes, ...rest } of items.flatMap(attributeGroupsOf)) {
+    const { english } = rest as { english?: { attrKey: string } };
+    const group =
+      groups.get(attrKey) ?? bilingual({ group: attrKey, nameAndCounts: [] }, { group: english?.attrKey });
+    groups.set(attrKey, group);
+    for (const attribute of attributes) {
+      const known = group.nameAndCounts.find(({ name }) => name === attribute.attrVal);
+      if (known) known.count = (known.count ?? 0) + 1;
+      else {
+        const value = attribute as { english?: { attrVal: string } };
+        group.nameAndCounts.push(
+          bilingual({ name: attribute.attrVal, count: 1 }, { name: value.english?.attrVal }),
+        );
+      }
+    }
+  }
+  return {
+    attributes: [...groups.values()],
+    brands: once(items.map(brandOf)),
+    frontCategories: once(
+      items.flatMap(({ frontCategoryId }) => {
+        const category = findCategory(frontCategoryId);
+        if (!category) return [];
+        const { id, name = '', english } = category;
+        return bilingual({ key: String(id), name }, english);
+      }),
+    ),
+    shopTypes: once(items.map(({ shop }) => ({ key: SHOPS[shop].shopType }))),
+    commerceTypes: once(items.map(item => ({ key: tradeOf(item) }))),
+  };
+}

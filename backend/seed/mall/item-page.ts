@@ -1,0 +1,259 @@
+import type { HitPromotion, ItemFacts, ShopRecord, SkuNow, StaticItem } from '@/services/types/item-detail';
+import { rewardOf } from '../distribution/rewards';
+import { bilingual } from '../flights/bilingual';
+import { findCategory } from './categories';
+import type { MallItem } from './items';
+import {
+  type Buyer,
+  campaignsFor,
+  isRunning,
+  memberCents,
+  ordinaryCents,
+  priceOf,
+  promotionCents,
+  promotionOf,
+  taxOn,
+  tradeOf,
+} from './pricing';
+import { benefitIdOf, promotionIdOf, settingsOf } from './promotions';
+import { type MallShop, SHOPS } from './shops';
+import { leftInPromotion, leftOf, type Sold } from './stock';
+import { storyOf } from './stories';
+import { attributeGroupsOf, describeSku, typeOf, type Variant, variantsOf } from './variants';
+import { viewOf } from './views';
+
+const DAY = 24 * 3600_000;
+
+/** Items that lead to each other. */
+const SERIES = [[30004, 30201]];
+
+export const toShopRecord = ({ delivery: _, ...shop }: MallShop): ShopRecord => shop;
+
+const picturesOf = (item: MallItem) => {
+  const drawing = item.mainImage.replace(/--\w+/, '');
+  return [viewOf(drawing, 'close'), viewOf(drawing, 'linen')];
+};
+
+/** The rules of a service fill a page without pictures. */
+const SERVICE_RULES = [
+  [
+    '使用方法',
+    '购买后在订单中查看券码，到达机场服务柜台出示即可使用。每张券码限使用一次，不找零，不兑换现金。',
+  ],
+  ['适用范围', '适用于 Korvana 实际承运的国内航班。共享航班、包机航班与国际及地区航班除外。'],
+  ['预约', '节假日高峰时段服务位有限，请至少提前 24 小时致电 400-855-0137 预约，并预留 30 分钟办理时间。'],
+  ['退款', '未使用的券码可随时退款，过期后自动原路退回，预计 1–3 个工作日到账。'],
+  ['温馨提示', '请妥善保管券码，勿向他人透露。券码一经使用不可撤销，因航班取消未能使用的，有效期自动顺延。'],
+].map(([title, text]) => `<h3>${title}</h3><p style="line-height: 30px">${text}</p>`);
+const ENGLISH_RULES = [
+  [
+    'How to use it',
+    'Your code is with your order. Show it at the service counter. Each code is good for one visit and isn’t paid out.',
+  ],
+  [
+    'Where',
+    'On domestic flights that Korvana operates itself, not on code shares, charters and international flights.',
+  ],
+  ['Booking', 'On holidays places are few. Please call 400-855-0137 a day ahead and allow half an hour.'],
+  [
+    'Refunds',
+    'You can return unused codes at any time. Expired ones are refunded within three working days.',
+  ],
+  ['Please note', 'Keep your code to yourself. If your flight is cancelled, it stays valid for longer.'],
+].map(([title, text]) => `<h3>${title}</h3><p style="line-height: 30px">${text}</p>`);
+
+function describe(item: MallItem, isEnglish: boolean) {
+  const { itemName, advertise = '', english } = item;
+  const [chinese, inEnglish] = storyOf(item);
+  const [name, says, story] = isEnglish
+    ? [english.itemName, english.advertise ?? '', inEnglish]
+    : [itemName, advertise, chinese];
+  if (typeOf(item) === 'SERVICE') {
+    return `<p>${story}</p>${(isEnglish ? ENGLISH_RULES : SERVICE_RULES).join('')}`;
+  }
+  const [close, scene] = picturesOf(item);
+  return `
+    <h2>${name}</h2>
+    <p style="line-height: 26px">${story}</p>
+    <img src="${close}">
+    <p style="line-height: 26px; text-align: center">${says}</p>
+    <img src="${scene}">`;
+}
+
+function factsOf(item: MallItem): ItemFacts {
+  const { id, itemName, english, advertise, mainImage, businessType, frontCategoryId, page } = item;
+  const [, , madeOf, inEnglish, origin, originInEnglish] = storyOf(item);
+  const shop = SHOPS[item.shop];
+  const category = findCategory(frontCategoryId);
+  const pair = (chinese: [string, string], englishPair: [string, string]) =>
+    bilingual(
+      { attrKey: chinese[0], attrVal: chinese[1] },
+      { attrKey: englishPair[0], attrVal: englishPair[1] },
+    );
+  return bilingual<ItemFacts>(
+    {
+      id,
+      itemName,
+      advertise,
+      mainImage,
+      mainImageAttachment: { files: picturesOf(item).map(url => ({ url })) },
+      categoryId: item.backCategoryId,
+      merchantId: shop.merchantId,
+      itemType: typeOf(item),
+      businessType,
+      skuAttributes: attributeGroupsOf(item),
+      commerceType: tradeOf(item),
+      productOrigin: origin,
+      taxRateBearer: 'BUYER',
+      ...(page.serviceTimeTypeDict === 'TIME_RANGE' && {
+        serviceValidityStartAt: Date.now() - 90 * DAY,
+        serviceValidityExpireAt: Date.now() + 180 * DAY,
+      }),
+      otherAttributes: [
+        {
+          group: 'BASIC',
+          otherAttributes: [
+            pair(['商品编号', String(id)], ['Item number', String(id)]),
+            pair(['品类', category?.name ?? ''], ['Kind', category?.english.name ?? '']),
+          ],
+        },
+        {
+          group: 'GENERAL',
+          otherAttributes: [
+            pair(['材质/成分', madeOf], ['Made of', inEnglish]),
+            pair(['产地', origin], ['From', originInEnglish]),
+          ],
+        },
+      ],
+      ...page,
+    },
+    { itemName: english.itemName, advertise: english.advertise, productOrigin: originInEnglish },
+  );
+}
+
+/** The page of an item, as everybody sees it. */
+export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
+  const { id, originalPrc, isFrozen, isItemDelete } = item;
+  const { reward, rewardType } = rewardOf(item);
+  const series = SERIES.find(ids => ids.includes(id)) ?? [];
+  const isPlain = id === 30902;
+  return {
+    id,
+    itemStatus: isFrozen ? 'FROZEN' : 'CREATED',
+    statusDict: isItemDelete ? 'OFF_SHELF' : 'ON_SHELF',
+    isDistributionItem: !!reward,
+    distributionReward: reward,
+    distributionRewardType: rewardType,
+    // Senior recommenders earn a third more.
+    distributeRewardInfo: reward ? { 2: { reward: Math.round(reward * 133) / 100, rewardType } } : undefined,
+    itemDetail: isPlain
+      ? {}
+      : {
+          wapDetail: [bilingual({ detail: describe(item, false) }, { detail: describe(item, true) })],
+        },
+    shopSkuList: variantsOf(item).map(variant => ({
+      ...describeSku(variant),
+      salePrc: ordinaryCents(variant) / 100,
+      originalPrc: originalPrc && originalPrc + variant.more,
+    })),
+    recommendGroupTO: {
+      recommendGroupDetailList: series.flatMap(other => {
+        const found = items.find(each => each.id === other);
+        if (!found) return [];
+        const { itemName, english, mainImage, shop } = found;
+        return bilingual(
+          { shopId: SHOPS[shop].id, shopItemId: other, icon: mainImage, itemName },
+          { itemName: english.itemName },
+        );
+      }),
+    },
+    shopRenderTO: toShopRecord(SHOPS[item.shop]),
+    itemRenderTO: factsOf(item),
+  };
+}
+
+function promotionsOf(variant: Variant): HitPromotion[] {
+  const { item } = variant;
+  const running = promotionOf(item);
+  const single = running && {
+    id: promotionIdOf(item.id),
+    playType: running.playType,
+    playStartTime: running.startAt,
+    playEndTime: running.endAt,
+    payAmount: promotionCents(variant) / 100,
+    discount: { id: benefitIdOf(item.id) },
+    playConfig: JSON.stringify(
+      settingsOf(
+        item.id,
+        variantsOf(item).map(({ id }) => id),
+        running,
+      ),
+    ),
+  };
+  const others = campaignsFor(item).map(campaign => {
+    const { id, playType, playTags, playDescription, groupType: group } = campaign;
+    const { english = {} } = campaign as { english?: object };
+    return bilingual(
+      {
+        ...{ id, playType, playTags, playDescription },
+        playStartTime: Date.now() - 10 * DAY,
+        playEndTime: Date.now() + 20 * DAY,
+        discount: { id: id + 1000 },
+        playConfig: JSON.stringify({ group }),
+      },
+      english,
+    );
+  });
+  return [...(single ? [single] : []), ...others];
+}
+
+/** Fresh fruit doesn't travel to the far west. */
+const FAR = [540000, 650000];
+export const canReach = ({ frontCategoryId }: MallItem, provinceId?: number | string) =>
+  Math.floor(frontCategoryId / 10) !== 633 || !FAR.includes(Number(provinceId));
+
+interface Circumstances {
+  sold: Sold;
+  buyer: Buyer;
+  provinceId?: number | string;
+  /** What this buyer has bought of the item. */
+  bought: number;
+}
+
+/** What a variant costs this buyer now, and how much of it there is. */
+export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }: Circumstances): SkuNow {
+  const { item } = variant;
+  const shop = SHOPS[item.shop];
+  const promotion = promotionOf(item);
+  const unit = priceOf(variant, buyer, true);
+  const mayHave = item.most === undefined ? Number.POSITIVE_INFINITY : Math.max(0, item.most - bought);
+  const limit = (left: number) => (canReach(item, provinceId) ? Math.min(left, mayHave) : 0);
+  const ordinary = ordinaryCents(variant) / 100;
+  const member = memberCents(variant);
+  const { id, image, attributes, priceType } = describeSku(variant);
+  const isFree = unit.cents >= shop.delivery.freeFrom * 100;
+  return {
+    ...{ id, image, attributes, priceType },
+    salePrc: ordinary,
+    cashPrc: item.pointPrc ? ordinary : undefined,
+    memberPrc: member && member / 100,
+    purchaseLimit: limit(leftOf(sold, variant)),
+    campaignPurchaseLimit: promotion && limit(leftInPromotion(sold, variant)),
+    currentTime: Date.now(),
+    hitPromotions: promotionsOf(variant),
+    matchedBenefit:
+      promotion && isRunning(promotion)
+        ? { benefitCampaignLink: { playType: promotion.playType } }
+        : undefined,
+    taxRateFee: taxOn(item, unit.cents) / 100,
+    purchaseAvailabilityTO: {
+      limitPurchaseType: item.most ? 'QUANTITY' : 'NOT_LIMITED',
+      limitPurchaseValue: item.most && mayHave,
+      initPurchaseType: item.least ? 'QUANTITY' : 'NOT_LIMITED',
+      initPurchaseValue: item.least,
+    },
+    isFree,
+    shipAmt: isFree ? 0 : shop.delivery.fee,
+    shopRenderTO: toShopRecord(shop),
+  };
+}

@@ -1,0 +1,272 @@
+import type { CampaignDetails } from '@/services/types/trade/campaigns';
+import { CAMPAIGNS, type Campaign, type Step } from './campaigns';
+import type { MallItem } from './items';
+import type { Promotion } from './promotions';
+import { SHOPS } from './shops';
+import type { Variant } from './variants';
+
+/** What the mall's prices depend on, beside the hour. */
+export interface Buyer {
+  /** Pays for the membership, which has prices of its own. */
+  isPaid?: boolean;
+}
+
+export const toCents = (yuan = 0) => Math.round(yuan * 100);
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** The promotion that the item is in, or will be. */
+export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotion | undefined =>
+  promotion && now < promotion.endAt ? promotion : undefined;
+
+export const isRunning = ({ startAt }: Promotion, now = Date.now()) => now >= startAt;
+
+export interface UnitPrice {
+  cents: number;
+  /** Beside the money. */
+  points: number;
+  isMemberPrice: boolean;
+  /** What makes it cheaper. */
+  promotion?: Promotion;
+}
+
+export const ordinaryCents = ({ item, more }: Variant) => toCents(item.price + more);
+export const promotionCents = ({ item, more }: Variant) => toCents(item.promotionPrice + more);
+export const memberCents = ({ item, more }: Variant) =>
+  item.memberPrc === undefined ? undefined : toCents(item.memberPrc + more);
+
+/**
+ * What one piece costs, or of goods sold by weight one step. Everybody gets a price cut; a seckill, a group purchase
+ * or a pre-sale has to be joined.
+ */
+export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false): UnitPrice {
+  const running = promotionOf(variant.item);
+  const promotion =
+    running && isRunning(running) && (joins || running.playType === 'STRAIGHT_DOWN') ? running : undefined;
+  const cents = promotion ? promotionCents(variant) : ordinaryCents(variant);
+  const member = isPaid ? memberCents(variant) : undefined;
+  const points = variant.item.pointPrc ?? 0;
+  return member !== undefined && member < cents
+    ? { cents: member, points, isMemberPrice: true }
+    : { cents, points, isMemberPrice: false, promotion };
+}
+
+/** What the customs ask for goods from abroad. */
+const TAX_RATE = 0.091;
+export const isForeign = ({ shop }: MallItem) => SHOPS[shop].tradeType === 'CROSS-BORDER';
+export const tradeOf = (item: MallItem) =>
+  isForeign(item) ? 'CROSS_BORDER_COMMERCE_BONDED' : 'GENERAL_COMMERCE';
+
+export const taxOn = (item: MallItem, cents: number) =>
+  isForeign(item) && item.page.taxRateBearer !== 'SELLER' ? Math.round(cents * TAX_RATE) : 0;
+
+/** One thing that somebody wants to buy. */
+export interface Wish {
+  variant: Variant;
+  quantity: number;
+  /** At the price of the item's promotion. */
+  joins?: boolean;
+  /** Not chosen for now: it counts for nothing. */
+  isLeftOut?: boolean;
+  /** A gift of this campaign, or what it sells at a price of its own. */
+  givenBy?: Campaign;
+  /** The campaign that the buyer chose, or null for none. Else the first that fits. */
+  shopCampaign?: number | null;
+  platformCampaign?: number | null;
+}
+
+export interface PricedLine<Wanted extends Wish = Wish> {
+  wish: Wanted;
+  unit: UnitPrice;
+  /** Of all pieces, before campaigns. */
+  cents: number;
+  points: number;
+  tax: number;
+  /** The campaigns that it can take part in, and does. */
+  options: Campaign[];
+  shopCampaign?: Campaign;
+  platformCampaign?: Campaign;
+  shopOff: number;
+  platformOff: number;
+}
+
+/** How far the lines of a campaign have got. */
+export interface Progress<Wanted extends Wish = Wish> {
+  campaign: Campaign;
+  lines: PricedLine<Wanted>[];
+  isMet: boolean;
+  /** What it takes off. */
+  off: number;
+  /** The gifts, or pieces at a price of its own, that it allows, and those that are chosen. */
+  allowed: number;
+  chosen: number;
+  details: CampaignDetails;
+}
+
+export interface Basket<Wanted extends Wish = Wish> {
+  lines: PricedLine<Wanted>[];
+  campaigns: Progress<Wanted>[];
+  /** Of what isn't left out, before campaigns. */
+  goods: number;
+  points: number;
+  tax: number;
+  shopOff: number;
+  platformOff: number;
+}
+
+/** What a line costs whose unit has this price. */
+export const amountOf = (unit: number, quantity: number, { kilos = 1 }: MallItem) =>
+  Math.round((unit * quantity) / kilos);
+
+/** Prices what somebody wants, for the cart, the check-out and everything else alike. */
+export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer): Basket<Wanted> {
+  const lines = wishes.map(wish => priceLine(wish, buyer));
+  const bought = lines.filter(({ wish }) => !wish.isLeftOut);
+  const campaigns = (['shopCampaign', 'platformCampaign'] as const).flatMap(level =>
+    [...new Set(lines.flatMap(line => line[level] ?? []))].map(campaign => {
+      const progress = measure(
+        campaign,
+        lines.filter(line => line[level] === campaign),
+        bought.filter(({ wish }) => wish.givenBy === campaign),
+      );
+      share(
+        progress.off,
+        progress.lines.filter(({ wish }) => !wish.isLeftOut),
+        level === 'shopCampaign' ? 'shopOff' : 'platformOff',
+      );
+      return progress;
+    }),
+  );
+  return {
+    lines,
+    campaigns,
+    goods: sum(bought.map(({ cents }) => cents)),
+    points: sum(bought.map(({ points }) => points)),
+    tax: sum(bought.map(({ tax }) => tax)),
+    shopOff: sum(bought.map(({ shopOff }) => shopOff)),
+    platformOff: sum(bought.map(({ platformOff }) => platformOff)),
+  };
+}
+
+function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<Wanted> {
+  const { variant, quantity, joins, givenBy, shopCampaign, platformCampaign } = wish;
+  const { item } = variant;
+  const special = givenBy?.goods?.find(({ itemId }) => itemId === item.id);
+  const unit: UnitPrice = special
+    ? { cents: toCents(special.price), points: 0, isMemberPrice: false }
+    : priceOf(variant, buyer, joins);
+  const cents = amountOf(unit.cents, quantity, item);
+  const isOwnPrice = unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
+  const options = special || unit.points || isOwnPrice ? [] : campaignsFor(item);
+  const choose = (level: Campaign['groupType'], wanted?: number | null) => {
+    const fitting = options.filter(({ groupType }) => groupType === level);
+    return wanted === null ? undefined : (fitting.find(({ id }) => id === Number(wanted)) ?? fitting[0]);
+  };
+  return {
+    wish,
+    unit,
+    cents,
+    points: unit.points * quantity,
+    tax: taxOn(item, cents),
+    options,
+    shopCampaign: choose('SHOP', shopCampaign),
+    platformCampaign: choose('PLATFORM', platformCampaign),
+    shopOff: 0,
+    platformOff: 0,
+  };
+}
+
+export const campaignsFor = ({ offers }: MallItem): Campaign[] =>
+  offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
+
+function measure<Wanted extends Wish>(
+  campaign: Campaign,
+  lines: PricedLine<Wanted>[],
+  given: PricedLine<Wanted>[],
+): Progress<Wanted> {
+  const { key, steps, isCycle, goods } = campaign;
+  const bought = lines.filter(({ wish }) => !wish.isLeftOut);
+  const cents = sum(bought.map(line => line.cents - line.shopOff));
+  // A bag of apples is one piece, whatever it weighs.
+  const pieces = sum(bought.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
+  const isReached = ({ fee = 0, quantity = 0 }: Step) =>
+    bought.length > 0 && cents >= toCents(fee) && pieces >= quantity;
+
+  const step = steps.findLast(isReached);
+  const times =
+    step && isCycle ? Math.floor(step.fee ? cents / toCents(step.fee) : pieces / (step.quantity ?? 1)) : 1;
+  const [first] = steps;
+  const next: Step | undefined =
+    isCycle && first
+      ? {
+          fee: first.fee && first.fee * (step ? times + 1 : 1),
+          quantity: first.quantity && first.quantity * (step ? times + 1 : 1),
+          gives: first.gives * (step ? times + 1 : 1),
+        }
+      : steps.find(each => !isReached(each));
+  const gives = (step?.gives ?? 0) * times;
+  const off = step ? Math.min(cents, offOf(key, gives, step, bought)) : 0;
+  const isRate = key === 'percent.discount';
+  const allowed = goods && step ? gives : 0;
+  const chosen = sum(given.map(({ wish }) => wish.quantity));
+  const threshold = step ?? next;
+  return {
+    campaign,
+    lines,
+    isMet: !!step,
+    off,
+    allowed,
+    chosen,
+    details: {
+      fee: threshold?.fee,
+      quantity: threshold?.quantity,
+      discount:
+        key === 'compose.fixed.price' ? threshold?.gives : isRate || key === 'deduction' ? off / 100 : gives,
+      discountRatio: isRate ? step?.gives : undefined,
+      needFee: next?.fee && (toCents(next.fee) - cents) / 100,
+      needQuantity: next?.quantity && next.quantity - pieces,
+      nextDiscount: isRate ? undefined : next?.gives,
+      nextDiscountRatio: isRate ? next?.gives : undefined,
+      useMode: isCycle ? 'CYCLE' : steps.length > 1 ? 'LADDER' : 'SINGLE',
+      ...(goods && { limitedQuantity: allowed, validGiftQuantity: chosen }),
+    },
+  };
+}
+
+function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, lines: PricedLine[]) {
+  const piecesOf = () => lines.flatMap(({ wish, unit }) => Array<number>(wish.quantity).fill(unit.cents));
+  if (key === 'deduction') return toCents(gives);
+  if (key === 'percent.discount') {
+    return Math.round(sum(lines.map(line => line.cents - line.shopOff)) * (1 - gives / 10));
+  }
+  // So many of the dearest cost together what it gives.
+  if (key === 'compose.fixed.price') {
+    const dearest = piecesOf()
+      .sort((one, other) => other - one)
+      .slice(0, quantity);
+    return Math.max(0, sum(dearest) - toCents(gives));
+  }
+  if (key === 'fixed.price') return sum(piecesOf().map(unit => Math.max(0, unit - toCents(gives))));
+  return 0;
+}
+
+type Discounted = Pick<PricedLine, 'cents' | 'shopOff' | 'platformOff'>;
+
+/** Divides what is taken off among lines by what they cost, to the cent. */
+export function share<Line extends Discounted>(off: number, lines: Line[], field: 'shopOff' | 'platformOff') {
+  const costs = lines.map(({ cents, shopOff, platformOff }) => cents - shopOff - platformOff);
+  for (const [index, part] of divide(off, costs).entries()) {
+    const line = lines[index];
+    if (line) line[field] += part;
+  }
+}
+
+/** Parts of an amount in proportion to some others. Together they are the whole. */
+export function divide(amount: number, others: number[]): number[] {
+  let [left, rest] = [amount, sum(others)];
+  return others.map(other => {
+    const part = rest ? Math.round((left * other) / rest) : 0;
+    left -= part;
+    rest -= other;
+    return part;
+  });
+}
