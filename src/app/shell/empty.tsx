@@ -50,11 +50,7 @@ export function Empty({
       )}
       {emptyLabel ? <Text style={[styles.text, textStyle]}>{emptyLabel}</Text> : null}
       {hasLink ? (
-        <PressArea
-          role="link"
-          onPress={() => NavigationService.navigate('Home')}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-        >
+        <PressArea role="link" onPress={() => NavigationService.navigate('Home')} style={styles.link}>
           <FormattedMessage id="common.empty.text" defaultMessage="去购物" style={styles.linkText} />
           <Icon type="right" size="xxs" style={styles.linkText} />
         </PressArea>
@@ -78,5 +74,4 @@ const styles = createStyle({
   },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: 4, paddingHorizontal: 12 },
   linkText: { color: '$primaryColor', fontSize: 14 },
-  pressed: { opacity: 0.4 },
 });

@@ -11,7 +11,7 @@ interface HeaderButtonProps {
 /** A word to press in a page's header: `<PageContainer rightContent={<HeaderButton onPress={edit}>编辑</HeaderButton>}>`. */
 export function HeaderButton({ onPress, style, children }: HeaderButtonProps) {
   return (
-    <PressArea onPress={onPress} style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}>
+    <PressArea onPress={onPress} style={[styles.button, style]}>
       <Text maxFontSizeMultiplier={1.6} style={styles.text}>
         {children}
       </Text>
@@ -21,6 +21,5 @@ export function HeaderButton({ onPress, style, children }: HeaderButtonProps) {
 
 const styles = createStyle({
   button: { justifyContent: 'center', height: 44, paddingLeft: 4, paddingRight: 16 },
-  pressed: { opacity: 0.4 },
   text: { color: '$colorTextBase', fontSize: 14 },
 });

@@ -55,10 +55,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
   const label = formatMessage({ id: 'app.service.label', defaultMessage: '联系客服' });
   if (isShow) {
     return (
-      <PressArea
-        onPress={() => openChat({ showTopInset: true })}
-        style={({ pressed }) => [styles.labelled, style, pressed && styles.pressed]}
-      >
+      <PressArea onPress={() => openChat({ showTopInset: true })} style={[styles.labelled, style]}>
         <Icon type="customer-service" size={20} style={[styles.icon, iconStyle]} />
         <Text style={styles.label}>{label}</Text>
       </PressArea>
@@ -119,7 +116,6 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
 const styles = createStyle({
   icon: { color: '$darkGray' },
   labelled: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  pressed: { opacity: 0.4 },
   label: { color: '$darkGray', fontSize: 10 },
   menu: {
     position: 'absolute',

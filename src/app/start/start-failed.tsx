@@ -8,7 +8,7 @@ export function StartFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>
       <Text style={styles.text}>{translate('app.startFailed', '暂时无法打开，请稍后重试')}</Text>
-      <PressArea onPress={onRetry} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+      <PressArea onPress={onRetry} style={styles.button}>
         <Text style={styles.label}>{translate('app.retry', '重试')}</Text>
       </PressArea>
     </View>
@@ -30,6 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: themes.$primaryColor,
   },
-  pressed: { opacity: 0.8 },
   label: { color: themes.$white, fontSize: 15 },
 });

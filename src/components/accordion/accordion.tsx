@@ -17,11 +17,7 @@ interface PanelProps {
 /** A header that shows and hides what belongs to it. Inside an `Accordion` it needs no `active` of its own. */
 export const Panel = ({ header, active = false, onChange, style, textStyle, children }: PanelProps) => (
   <View style={style}>
-    <PressArea
-      aria-expanded={active}
-      onPress={() => onChange?.(!active)}
-      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-    >
+    <PressArea aria-expanded={active} onPress={() => onChange?.(!active)} style={styles.header}>
       <View style={styles.words}>
         {typeof header === 'string' ? <Text style={[styles.title, textStyle]}>{header}</Text> : header}
       </View>
@@ -52,7 +48,6 @@ Accordion.Panel = Panel;
 
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
-  pressed: { opacity: 0.6 },
   words: { flex: 1 },
   title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   text: { paddingVertical: 8, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },

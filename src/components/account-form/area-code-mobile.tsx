@@ -73,7 +73,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
           setListed(locale);
           if (areas.failed) areas.refresh();
         }}
-        style={({ pressed }) => [styles.code, pressed && styles.pressed]}
+        style={styles.code}
       >
         <Text style={styles.codeText}>+{area.value}</Text>
         <Icon type={isOpen ? 'up-fills' : 'down-fills'} size={12} color={themes.$colorIconAssist} />
@@ -120,6 +120,5 @@ const styles = createStyle({
   code: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, marginRight: -12 },
   codeText: { color: '$colorText', fontSize: 16 },
   line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },
-  pressed: { opacity: 0.5 },
   sheet: { height: '80%' },
 });

@@ -38,7 +38,7 @@ export function ImageCaptcha({ getToken, ref }: ImageCaptchaProps) {
     <PressArea
       aria-label={formatMessage({ id: 'app.captcha.another', defaultMessage: '换一张图片' })}
       onPress={refresh}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      style={styles.box}
     >
       {answer ? (
         <PureImage source={{ uri: answer.imageUrl }} resizeMode="stretch" style={styles.picture} />
@@ -62,5 +62,4 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.6 },
 });

@@ -138,11 +138,7 @@ interface OperationProps {
 }
 
 const Operation = ({ icon, text, onPress, styles }: OperationProps) => (
-  <PressArea
-    reach={{ top: 12, right: 8, bottom: 12, left: 8 }}
-    onPress={onPress}
-    style={({ pressed }) => [styles.operation, pressed && { opacity: 0.8 }]}
-  >
+  <PressArea reach={{ top: 12, right: 8, bottom: 12, left: 8 }} onPress={onPress} style={styles.operation}>
     <Icon name={icon} size="sm" color="#6E6E6E" />
     <Text style={styles.text}>{text}</Text>
   </PressArea>

@@ -36,7 +36,7 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
           aria-label={item.name}
           aria-checked={isSelected(item)}
           onPress={() => onSelect(item)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
         >
           <Text style={styles.letter}>{item.letter}</Text>
           <Text numberOfLines={1} style={[styles.name, isSelected(item) && styles.selected]}>
@@ -51,7 +51,6 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 16 },
-  pressed: { opacity: 0.5 },
   letter: { width: 36, color: '$address_picker_item_letter_color', fontSize: 14 },
   name: { flex: 1, color: '$address_picker_item_text_color', fontSize: 14 },
   tick: { color: '$address_picker_item_selected_icon_color' },

@@ -21,7 +21,7 @@ export function RegionSteps({ steps, active, hint, onPress }: RegionStepsProps) 
             key={index}
             aria-selected={index === active}
             onPress={() => onPress(index)}
-            style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+            style={styles.step}
           >
             <View style={styles.track}>
               {index > 0 ? <View style={styles.line} /> : null}
@@ -51,7 +51,6 @@ const styles = createStyle({
     borderBottomColor: '$address_picker_step_container_border_bottom_color',
   },
   step: { flexDirection: 'row', alignItems: 'center', height: HEIGHT, paddingHorizontal: 16 },
-  pressed: { opacity: 0.5 },
   track: { width: 20, height: HEIGHT, justifyContent: 'center' },
   line: {
     position: 'absolute',

@@ -25,12 +25,7 @@ export function PelsaClipboard({ text, onCopy, locale, testID, style, children }
     onCopy?.(text);
   }
   return (
-    <PressArea
-      testID={testID}
-      reach={8}
-      onPress={copy}
-      style={({ pressed }) => [style, pressed && { opacity: 0.2 }]}
-    >
+    <PressArea testID={testID} reach={8} onPress={copy} style={style}>
       {children}
     </PressArea>
   );

@@ -82,12 +82,7 @@ export function CodeScanner({
       style={[styles.container, style]}
     >
       <View>
-        <PressArea
-          aria-label={photoalbum}
-          reach={10}
-          onPress={pickPicture}
-          style={({ pressed }) => [styles.album, pressed && styles.pressed]}
-        >
+        <PressArea aria-label={photoalbum} reach={10} onPress={pickPicture} style={styles.album}>
           {pickImgIcon}
         </PressArea>
       </View>
@@ -102,5 +97,4 @@ const styleSheet = createKitStyle({
   torchIcon: { width: '$scan_flash_icon_size', height: '$scan_flash_icon_size' },
   /** Beside the torch, seen from the middle of the mask's lower edge. */
   album: { position: 'absolute', right: '$scan_pick_image_right', bottom: '$scan_pick_image_bottom' },
-  pressed: { opacity: 0.4 },
 });

@@ -28,7 +28,7 @@ export function ProductTerms({ product, children }: ProductTermsProps) {
         reach={12}
         aria-label={`${productName} ${title}`}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        style={styles.link}
       >
         {children}
         <Icon type="information" size={14} color="#999" />
@@ -58,6 +58,5 @@ export function ProductTerms({ product, children }: ProductTermsProps) {
 
 const styles = createStyle({
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  pressed: { opacity: 0.5 },
   terms: { paddingHorizontal: 16 },
 });

@@ -15,10 +15,7 @@ interface FilterDayProps {
 export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
   <View style={styles.half}>
     <DaySheet title={title} value={value} onChange={onChange}>
-      <PressArea
-        aria-label={value ? `${title} ${value}` : title}
-        style={({ pressed }) => [styles.day, pressed && styles.pressed]}
-      >
+      <PressArea aria-label={value ? `${title} ${value}` : title} style={styles.day}>
         <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
           {value ?? title}
         </Text>
@@ -38,7 +35,6 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '$lightGrayBg',
   },
-  pressed: { opacity: 0.7 },
   text: { flex: 1, color: '$colorTextBase', fontSize: 14 },
   placeholder: { color: '$colorTextNote' },
 });

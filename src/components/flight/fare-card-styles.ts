@@ -12,7 +12,6 @@ export const fareCardStyles = createStyle({
     backgroundColor: '$white',
   },
   withoutTags: { paddingTop: 16 },
-  pressed: { opacity: 0.6 },
 
   tags: {
     position: 'absolute',

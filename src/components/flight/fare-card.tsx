@@ -82,7 +82,7 @@ export function FareCard({
           }
           reach={6}
           onPress={select}
-          style={({ pressed }) => [styles.ticketBtn, pressed && styles.pressed]}
+          style={styles.ticketBtn}
         >
           {isPicked ? (
             <Icon type="icon-gou" size={18} color="#fff" />
@@ -133,11 +133,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
         {isInter ? priceIncludeTax : price}
       </Text>
       {price < oriPrice ? (
-        <PressArea
-          reach={6}
-          onPress={explain}
-          style={({ pressed }) => [styles.originPrice, pressed && styles.pressed]}
-        >
+        <PressArea reach={6} onPress={explain} style={styles.originPrice}>
           <Icon type="icon-information" size={12} color="#999" />
           <Text style={styles.originPriceCrossed}>
             {getCurrency()}

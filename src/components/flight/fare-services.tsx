@@ -18,7 +18,7 @@ interface FareServicesProps {
 /** What a fare includes, in short. It leads to the rules. */
 export function FareServices({ fare, namesBothFees, onPress }: FareServicesProps) {
   return (
-    <PressArea onPress={onPress} style={({ pressed }) => [styles.services, pressed && styles.pressed]}>
+    <PressArea onPress={onPress} style={styles.services}>
       <View style={styles.promptContainer}>
         {fare.rights?.length ? (
           <Rights fare={fare} namesBothFees={namesBothFees} />

@@ -15,7 +15,6 @@ export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
     <PressArea
       reach={8}
       onPress={() => NavigationService.navigate('Article', { title, articleId: freeCS1111Id })}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Text style={[styles.link, style]}>{title}</Text>
     </PressArea>
@@ -24,5 +23,4 @@ export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
 
 const styles = createStyle({
   link: { color: '$primaryColorRed', fontSize: 10 },
-  pressed: { opacity: 0.6 },
 });

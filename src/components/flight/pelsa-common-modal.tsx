@@ -47,11 +47,7 @@ export function PelsaCommonModal({
         <PressArea
           key={index}
           onPress={type ? callback : onClose}
-          style={({ pressed }) => [
-            ModalStyle.option,
-            type ? ModalStyle.mainOption : null,
-            pressed && ModalStyle.pressed,
-          ]}
+          style={[ModalStyle.option, type ? ModalStyle.mainOption : null]}
         >
           <Text style={[ModalStyle.optionText, type ? ModalStyle.mainOptionText : null]}>{text}</Text>
         </PressArea>
@@ -96,7 +92,6 @@ const ModalStyle = createStyle({
     backgroundColor: '$white',
   },
   mainOption: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
-  pressed: { opacity: 0.7 },
   optionText: { color: '$colorBtnText', fontSize: 14, lineHeight: 18, textAlign: 'center' },
   mainOptionText: { color: '$white' },
 });

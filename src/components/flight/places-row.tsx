@@ -28,7 +28,7 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
         aria-label={`${label} ${name}`}
         disabled={!onChoose || isPending}
         onPress={() => onChoose?.(end)}
-        style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+        style={styles.place}
       >
         {isPending ? (
           <View style={[styles.unknown, isAtEnd && styles.atEnd]} />
@@ -52,7 +52,7 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
         reach={4}
         disabled={isPending}
         onPress={onSwap}
-        style={({ pressed }) => [styles.swap, pressed && styles.pressed]}
+        style={styles.swap}
       >
         <Icon type={swapIcon} size={22} color="#EC008C" />
       </PressArea>
@@ -64,7 +64,6 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
   place: { flex: 1, minHeight: 52, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   name: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
   longName: { fontSize: 16, lineHeight: 21 },
   nameAtEnd: { textAlign: 'right' },

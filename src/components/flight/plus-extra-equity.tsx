@@ -32,11 +32,7 @@ export function PlusExtraEquity({ privilege, isAlwaysOpen = false }: PlusExtraEq
       {isAlwaysOpen ? (
         <View style={styles.plusExtraHead}>{title}</View>
       ) : (
-        <PressArea
-          aria-expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
-          style={({ pressed }) => [styles.plusExtraHead, pressed && styles.pressed]}
-        >
+        <PressArea aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.plusExtraHead}>
           {title}
           <View style={styles.plusExtraToggle}>
             {isOpen ? (

@@ -13,12 +13,7 @@ interface RadioRowProps {
 
 /** One row of a list in which one can be chosen. */
 export const RadioRow = ({ isChosen, onPress, style, children }: RadioRowProps) => (
-  <PressArea
-    role="radio"
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
-  >
+  <PressArea role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, style]}>
     <RadioMark isChosen={isChosen} />
     {children}
   </PressArea>
@@ -41,5 +36,4 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  pressed: { opacity: 0.5 },
 });

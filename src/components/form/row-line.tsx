@@ -30,7 +30,7 @@ export function RowLine({ label, labelStyle, required, onPress, children }: RowL
   const look = [rowStyles.row, styles.line];
   if (!onPress) return <View style={look}>{content}</View>;
   return (
-    <PressArea onPress={onPress} style={({ pressed }) => [look, pressed && styles.pressed]}>
+    <PressArea onPress={onPress} style={look}>
       {content}
     </PressArea>
   );
@@ -38,7 +38,6 @@ export function RowLine({ label, labelStyle, required, onPress, children }: RowL
 
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingVertical: 8 },
-  pressed: { opacity: 0.5 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   atEnd: { justifyContent: 'flex-end' },
 });

@@ -16,12 +16,7 @@ interface IconButtonProps {
 /** An icon to press, with room for a finger around it. */
 export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }: IconButtonProps) {
   return (
-    <PressArea
-      aria-label={label}
-      reach={4}
-      onPress={onPress}
-      style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
-    >
+    <PressArea aria-label={label} reach={4} onPress={onPress} style={[styles.area, style]}>
       <Icon type={icon} size={size} style={iconStyle} />
     </PressArea>
   );
@@ -29,5 +24,4 @@ export function IconButton({ icon, label, size = 18, onPress, style, iconStyle }
 
 const styles = createStyle({
   area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.4 },
 });

@@ -20,7 +20,7 @@ export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRow
     aria-checked={isChosen}
     aria-label={[name, code && `+${code}`].filter(Boolean).join(' ')}
     onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    style={styles.row}
   >
     <RadioMark isChosen={isChosen} />
     <Text style={styles.letter}>{letter}</Text>
@@ -33,7 +33,6 @@ export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRow
 
 const styles = createStyle({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 16, marginRight: 40 },
-  pressed: { opacity: 0.5 },
   letter: { width: 24, color: '$colorTextPlaceholder', fontSize: 12, textAlign: 'center' },
   name: { flex: 1, color: '$colorText', fontSize: 14 },
   code: { color: '#9e9e9e', fontSize: 12 },

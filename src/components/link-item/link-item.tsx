@@ -36,11 +36,7 @@ export function LinkItem({
 }: LinkItemProps) {
   const open = () => (to ? NavigationService.navigate(to, query) : undefined);
   return (
-    <PressArea
-      aria-label={label}
-      onPress={onPress ?? open}
-      style={({ pressed }) => [styles.item, style, pressed && styles.pressed]}
-    >
+    <PressArea aria-label={label} onPress={onPress ?? open} style={[styles.item, style]}>
       {icon ? <Icon type={icon} size={iconSize} color={iconColor} /> : null}
       {children}
       {arrow ? <Icon type="right" size={iconSize} color={iconColor} /> : null}
@@ -50,5 +46,4 @@ export function LinkItem({
 
 const styles = createStyle({
   item: { flexGrow: 1, alignItems: 'center', marginVertical: 15, paddingHorizontal: 5 },
-  pressed: { opacity: 0.5 },
 });

@@ -106,7 +106,7 @@ export function PagedList<Row>({
 function Footer({ state, onRetry }: { state: 'loading' | 'failed' | 'more' | 'end'; onRetry: () => void }) {
   if (state === 'failed') {
     return (
-      <PressArea onPress={onRetry} style={({ pressed }) => [styles.footer, pressed && styles.pressed]}>
+      <PressArea onPress={onRetry} style={styles.footer}>
         <Icon type="refresh" size={16} style={styles.link} />
         <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.link} />
       </PressArea>
@@ -133,7 +133,6 @@ const styles = createStyle({
   empty: { flex: 0 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
-  pressed: { opacity: 0.4 },
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },
   note: { color: '$colorTextNote', fontSize: 12 },
   link: { color: '$primaryColor', fontSize: 14 },

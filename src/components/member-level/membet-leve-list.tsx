@@ -73,11 +73,7 @@ export function MembetLeveList({ levelList = [], currentLevel }: MembetLeveListP
           </View>
           <View style={styles.rights}>
             {level.benefitList.slice(0, RIGHTS_SHOWN).map(({ benefitIcon, benefitName }, index) => (
-              <PressArea
-                key={index}
-                onPress={() => openRight(index)}
-                style={({ pressed }) => [styles.right, pressed && styles.pressed]}
-              >
+              <PressArea key={index} onPress={() => openRight(index)} style={styles.right}>
                 <CommonImage source={{ uri: benefitIcon }} style={styles.icon} />
                 <Text numberOfLines={1} style={styles.name}>
                   {benefitName}
@@ -123,5 +119,4 @@ const styles = createStyle({
   icon: { width: 48, height: 48 },
   name: { marginTop: 4, color: '$white', fontSize: 12, lineHeight: 16 },
   all: { marginTop: 6, color: '#E6D4A9', fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.6 },
 });

@@ -101,11 +101,7 @@ export function ViewMoreModal({ visible, onClose, rowNum = 5, btns }: ViewMoreMo
             <PressArea
               key={text.id}
               onPress={onPress}
-              style={({ pressed }) => [
-                styles.button,
-                { width: `${Math.floor(100 / rowNum)}%` },
-                pressed && styles.pressed,
-              ]}
+              style={[styles.button, { width: `${Math.floor(100 / rowNum)}%` }]}
             >
               <View style={styles.holder}>
                 {iconRender?.() ?? (icon ? <Icon type={icon} size={24} style={styles.icon} /> : null)}
@@ -135,7 +131,6 @@ const styles = createStyle({
   icon: { color: '$darkGray' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
   button: { alignItems: 'center', marginTop: 8, paddingHorizontal: 2 },
-  pressed: { opacity: 0.5 },
   holder: {
     width: 48,
     height: 48,

@@ -19,10 +19,7 @@ interface PoiItemProps {
 export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemProps) {
   const choose = useOneTap(async () => handleClick(await transChosenPoi(item)));
   return (
-    <PressArea
-      onPress={choose}
-      style={({ pressed }) => [styles.row, index > 0 && styles.border, pressed && styles.pressed]}
-    >
+    <PressArea onPress={choose} style={[styles.row, index > 0 && styles.border]}>
       <View style={styles.line}>
         {showNearestLabel && index === 0 ? (
           <FormattedMessage
@@ -45,7 +42,6 @@ export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemP
 const styles = createStyle({
   row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 16, paddingVertical: 12 },
   border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
-  pressed: { opacity: 0.5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   nearest: { color: '$primaryColorRed', fontSize: 12 },
   name: { flexShrink: 1, color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },

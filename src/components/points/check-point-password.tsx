@@ -105,7 +105,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
               articleId: jfsygzId,
             });
           }}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
         >
           <FormattedMessage
             id="member.pointPassword.handbook"
@@ -138,6 +138,5 @@ const styles = createStyle({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$colorText' },
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
   link: { marginTop: 24 },
-  pressed: { opacity: 0.5 },
   linkText: { color: '$primaryColor', fontSize: 13, lineHeight: 18 },
 });

@@ -44,7 +44,7 @@ export function Recommend({ item, element, onClose }: RecommendProps) {
     );
   }
   return (
-    <PressArea onPress={onClose} style={styles.veil}>
+    <PressArea dims={false} onPress={onClose} style={styles.veil}>
       <View style={styles.box}>
         <PressArea onPress={() => tell(true)} style={[styles.answer, styles.first]}>
           <PureImage source={require('@/images/like.png')} style={styles.icon} />

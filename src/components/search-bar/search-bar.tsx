@@ -115,7 +115,7 @@ export function SearchBar({
             input.current?.blur();
             onCancel?.();
           }}
-          style={({ pressed }) => [styles.cancelTextContainer, pressed && { opacity: 0.8 }]}
+          style={styles.cancelTextContainer}
         >
           <Text style={styles.cancelText}>{cancelText ?? cancel}</Text>
         </PressArea>

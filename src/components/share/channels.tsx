@@ -65,7 +65,7 @@ export function ChannelButton({ channel, onPress }: ChannelButtonProps) {
   const { formatMessage } = useIntl();
   const { icon, title } = CHANNELS[channel];
   return (
-    <PressArea onPress={() => onPress(channel)} style={({ pressed }) => pressed && { opacity: 0.5 }}>
+    <PressArea onPress={() => onPress(channel)}>
       <ShareIcon icon={icon} title={formatMessage(title)} />
     </PressArea>
   );

@@ -11,7 +11,7 @@ export function SaveButton({ onPress }: { onPress: () => void }) {
       aria-label={formatMessage({ id: 'app.share.savePicture', defaultMessage: '保存图片' })}
       reach={4}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       <Icon type="download-circular" size={36} />
     </PressArea>
@@ -20,5 +20,4 @@ export function SaveButton({ onPress }: { onPress: () => void }) {
 
 const styles = createStyle({
   button: { position: 'absolute', top: 4, right: 4, opacity: 0.3 },
-  pressed: { opacity: 0.6 },
 });

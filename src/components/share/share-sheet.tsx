@@ -121,7 +121,7 @@ export function ShareSheet({
               />
             </PelsaClipboard>
           ) : null}
-          <PressArea onPress={save} style={({ pressed }) => pressed && styles.pressed}>
+          <PressArea onPress={save}>
             <ShareIcon
               icon="download"
               title={formatMessage({ id: 'app.share.save', defaultMessage: '保存' })}
@@ -147,7 +147,6 @@ const styles = createStyle({
   },
   panel: { width: '100%', borderRadius: 12, backgroundColor: '$white' },
   row: { flexGrow: 1, justifyContent: 'space-around', paddingHorizontal: 4, paddingVertical: 16 },
-  pressed: { opacity: 0.5 },
   cancel: {
     width: '100%',
     height: 48,

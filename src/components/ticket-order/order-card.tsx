@@ -57,7 +57,7 @@ export const OrderCard = ({
   buttons,
 }: OrderCardProps) => (
   <View style={styles.card}>
-    <PressArea onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <PressArea onPress={onPress}>
       <View style={styles.header}>
         {tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null}
         <Text numberOfLines={2} style={styles.number}>
@@ -145,7 +145,6 @@ export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : un
 
 const styles = createStyle({
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  pressed: { opacity: 0.7 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

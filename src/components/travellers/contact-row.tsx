@@ -30,10 +30,7 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
   const hasFailed = isEmpty && record.failed;
   return (
     <>
-      <PressArea
-        onPress={hasFailed ? record.refresh : () => setIsOpen(true)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <PressArea onPress={hasFailed ? record.refresh : () => setIsOpen(true)} style={styles.row}>
         <Text style={styles.label}>
           <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
           <Text style={styles.star}> *</Text>
@@ -69,7 +66,6 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   label: { width: 72, color: '$colorText', fontSize: 14 },
-  pressed: { opacity: 0.5 },
   star: { color: '#EC008C' },
   text: { flex: 1, color: '$colorText', fontSize: 14 },
   placeholder: { color: '$colorTextPlaceholder' },

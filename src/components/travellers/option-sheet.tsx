@@ -42,7 +42,7 @@ export function OptionSheet<Type extends string>({
               onChange(type);
               close();
             }}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            style={styles.option}
           >
             <Text style={[styles.text, type === value && styles.chosen]}>{text}</Text>
           </PressArea>
@@ -73,7 +73,6 @@ export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
 
 const styles = createStyle({
   option: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  pressed: { opacity: 0.5 },
   text: { color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
   chosen: { color: '$primaryColor', fontWeight: '500' },
 });

@@ -36,7 +36,7 @@ export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
     <PressArea
       aria-label={formatMessage({ id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' })}
       onPress={() => (user?.id ? NavigationService.navigate('MessageCenter') : loginIntercept(true))}
-      style={({ pressed }) => [wrapStyle, pressed && styles.pressed]}
+      style={wrapStyle}
     >
       <UnreadIcon style={badgeIconStyle} />
     </PressArea>
@@ -46,5 +46,4 @@ export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
 const styles = createStyle({
   icon: { width: 26, height: 26, color: '$colorIconBase' },
   count: { top: -1, right: 6 },
-  pressed: { opacity: 0.4 },
 });

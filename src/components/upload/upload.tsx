@@ -88,7 +88,7 @@ export function Upload({
           },
         })
       ) : (
-        <PressArea onPress={start} style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}>
+        <PressArea onPress={start} style={style}>
           {children}
         </PressArea>
       )}

@@ -190,6 +190,7 @@ function Trigger({ result, extra, placeholder, onPress, children }: TriggerProps
       role={plain ? 'button' : 'none'}
       accessible={plain}
       tabIndex={plain ? 0 : -1}
+      dims={false}
       onPress={press}
       style={{ outlineWidth: 0 }}
     >

@@ -21,11 +21,7 @@ export function StepButton({ label, outside, atBound, style, children, ...press 
       // The number between the buttons takes the keys.
       tabIndex={-1}
       reach={{ top: 16, bottom: 16, [outside]: 16 }}
-      style={({ pressed }) => [
-        { alignItems: 'center', justifyContent: 'center' },
-        style,
-        pressed && { opacity: 0.6 },
-      ]}
+      style={[{ alignItems: 'center', justifyContent: 'center' }, style]}
     >
       {children}
     </PressArea>

@@ -107,7 +107,7 @@ function SwipeRow({
           if (autoClose) shut();
           onPress?.();
         }}
-        style={({ pressed }) => [styles.button, { width: buttonWidth }, look, pressed && styles.pressed]}
+        style={[styles.button, { width: buttonWidth }, look]}
       >
         {isValidElement(text) ? text : <Text style={[styles.text, textStyle]}>{text}</Text>}
       </PressArea>
@@ -142,7 +142,6 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0 },
   buttons: { flexDirection: 'row' },
   button: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   text: { color: '#999999', textAlign: 'center' },
 });
 

@@ -73,7 +73,7 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
             clear();
             setClearings(clearings + 1);
           }}
-          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+          style={styles.cancel}
         >
           <FormattedMessage id="common.helper.cancel" defaultMessage="取消" style={styles.cancelText} />
         </PressArea>
@@ -154,7 +154,6 @@ const styles = createStyle({
   back: { color: '$colorIconBase' },
   search: { flex: 1, paddingHorizontal: 0, paddingVertical: 4 },
   cancel: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
-  pressed: { opacity: 0.5 },
   cancelText: { color: '$colorText', fontSize: 14 },
   content: { flex: 1 },
   places: { flex: 1 },

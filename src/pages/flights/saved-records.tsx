@@ -114,7 +114,7 @@ interface ActionProps {
 }
 
 const Action = ({ icon, onPress, children }: ActionProps) => (
-  <PressArea reach={10} onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+  <PressArea reach={10} onPress={onPress} style={styles.action}>
     <Icon type={icon} size={16} style={styles.actionText} />
     <Text style={styles.actionText}>{children}</Text>
   </PressArea>
@@ -136,7 +136,6 @@ const styles = createStyle({
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { color: '$colorIconBase', fontSize: 14 },
-  pressed: { opacity: 0.5 },
   add: { marginHorizontal: 12, marginVertical: 8 },
   addText: { fontSize: 16 },
 });

@@ -78,7 +78,6 @@ function Status({ ticket: { status, orderNo, itemId, refundId } }: { ticket: Ord
     <PressArea
       reach={8}
       onPress={() => NavigationService.navigate('RefundTicketDetail', { orderNo, refundId, itemId })}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Text style={look}>{text} &gt;</Text>
     </PressArea>
@@ -110,5 +109,4 @@ const styles = createStyle({
   atTheEnd: { marginLeft: 'auto' },
   text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   status: { fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.6 },
 });

@@ -79,11 +79,7 @@ interface LineProps {
 
 /** Beside the sums that unfold. With a press it opens something. */
 export const Line = ({ title, value, onPress }: LineProps) => (
-  <PressArea
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, styles.head, pressed && styles.pressed]}
-  >
+  <PressArea disabled={!onPress} onPress={onPress} style={[styles.row, styles.head]}>
     <Text style={[styles.title, styles.words]}>{title}</Text>
     {value}
     {onPress ? <Icon type="icon-right" size={12} color={themes.$lightGray} /> : null}
@@ -164,7 +160,6 @@ export const RefundTotals = ({ cash, point }: CashAndPoints) => (
 const styles = createStyle({
   row: { paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  pressed: { opacity: 0.6 },
   words: { flex: 1 },
   title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   note: { color: '#F8A306', fontSize: 11, lineHeight: 16 },

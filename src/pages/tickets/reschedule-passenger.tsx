@@ -35,12 +35,7 @@ export function ReschedulePassenger({ passengers, selected = [], onChange }: Res
         const id = idOf(passenger);
         if (!onChange) return <View key={id}>{who}</View>;
         return (
-          <PressArea
-            key={id}
-            accessible={false}
-            onPress={() => toggle(passenger)}
-            style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-          >
+          <PressArea key={id} accessible={false} onPress={() => toggle(passenger)} style={styles.choice}>
             {who}
             <Checkbox
               checked={selected.some(each => idOf(each) === id)}
@@ -78,7 +73,6 @@ function Passenger({ passengerInfo }: OrderPassenger) {
 
 const styles = createStyle({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  pressed: { opacity: 0.6 },
   passenger: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },

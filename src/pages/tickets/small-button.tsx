@@ -4,7 +4,7 @@ import { createStyle } from '@/utils/theme';
 
 /** A button within a card. */
 export const SmallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <PressArea reach={8} onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+  <PressArea reach={8} onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{label}</Text>
   </PressArea>
 );
@@ -19,6 +19,5 @@ const styles = createStyle({
     borderColor: '$primaryColor',
     borderRadius: 13,
   },
-  pressed: { opacity: 0.6 },
   label: { color: '$primaryColor', fontSize: 12, lineHeight: 16 },
 });

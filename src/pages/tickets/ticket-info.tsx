@@ -111,7 +111,7 @@ function FlownLeg({ children }: { children: ReactNode }) {
       <PressArea
         aria-expanded={isUnfolded}
         onPress={() => setIsUnfolded(!isUnfolded)}
-        style={({ pressed }) => [styles.flownHead, pressed && styles.pressed]}
+        style={styles.flownHead}
       >
         <View style={styles.words}>
           <FormattedMessage
@@ -153,7 +153,6 @@ const styles = createStyle({
     borderRadius: 12,
     backgroundColor: '$white',
   },
-  pressed: { opacity: 0.6 },
   words: { flex: 1 },
   flownTitle: { color: '$colorText', fontSize: 13, lineHeight: 20 },
   note: { color: '$lightGray', fontSize: 12, lineHeight: 18 },

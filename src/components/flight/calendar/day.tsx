@@ -39,7 +39,7 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
       aria-label={[fullDateText(day), label, fare].filter(Boolean).join(' ')}
       aria-selected={state.startsWith('selected')}
       onPress={() => onPress(day)}
-      style={({ pressed }) => [styles.cell, styles.box, box, pressed && styles.pressed]}
+      style={[styles.cell, styles.box, box]}
     >
       {label ? (
         <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, text]}>
@@ -62,7 +62,6 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
 
 const styles = createStyle({
   cell: { flex: 1, marginVertical: 2 },
-  pressed: { opacity: 0.5 },
   box: { alignItems: 'center', justifyContent: 'center' },
   chosen: { backgroundColor: '$primaryColor' },
   inside: { backgroundColor: '#E9EDFB' },

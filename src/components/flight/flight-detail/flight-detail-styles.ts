@@ -55,5 +55,4 @@ export const flightDetailStyles = createStyle({
     borderBottomLeftRadius: 16,
   },
   onPriceBtnText: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$white' },
-  pressed: { opacity: 0.7 },
 });

@@ -31,11 +31,7 @@ export function BrandInfo({ brand, isDQ }: BrandInfoProps) {
   const meal = Array.isArray(brand.meal) ? brand.meal[0] : brand.meal;
   return (
     <>
-      <PressArea
-        reach={6}
-        onPress={() => setShowsRules(true)}
-        style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-      >
+      <PressArea reach={6} onPress={() => setShowsRules(true)} style={styles.line}>
         <CabinTag code={brand.cabinCode} />
         <FarePrice fare={brand} />
         <Text style={styles.name}>{brand.brandInfo?.brandName}</Text>
@@ -94,7 +90,6 @@ function FarePrice({ fare }: { fare?: ShownFare }) {
 
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 4 },
-  pressed: { opacity: 0.6 },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },
   cabinText: { fontSize: 10, lineHeight: 16, color: '$primaryColor' },

@@ -36,11 +36,7 @@ export function FlightItem({ info, brands, voyageType }: FlightItemProps) {
 
   return (
     <View>
-      <PressArea
-        reach={8}
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-      >
+      <PressArea reach={8} onPress={() => setIsOpen(true)} style={styles.head}>
         <Text style={styles.day}>{dayLabelOf(info.departDate, info.departTime)}</Text>
         <Text style={styles.times}>
           {clockOf(info.departTime)}-{clockOf(last.arrivalTime)}
@@ -107,7 +103,6 @@ const Route = ({ leg }: { leg: ShownFlight }) => (
 
 const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8, paddingRight: 16 },
-  pressed: { opacity: 0.6 },
   day: { fontSize: 13, lineHeight: 22, color: '$colorText' },
   times: { fontSize: 15, fontWeight: '500', lineHeight: 22, color: '$colorText' },
   days: { marginLeft: -4, fontSize: 11, lineHeight: 22, color: '$primaryColorRed' },

@@ -22,12 +22,7 @@ export function SortBar({ sort, onChange }: { sort: Sort; onChange: (sort: Sort)
             key={type}
             aria-pressed={!!active}
             onPress={() => onChange({ type, active: active === 'up' ? 'down' : 'up' })}
-            style={({ pressed }) => [
-              stripStyles.sortOptionItem,
-              stripStyles.sortItemWrapper,
-              styles.sort,
-              pressed && styles.pressed,
-            ]}
+            style={[stripStyles.sortOptionItem, stripStyles.sortItemWrapper, styles.sort]}
           >
             <FormattedMessage
               {...name}
@@ -53,5 +48,4 @@ export function SortBar({ sort, onChange }: { sort: Sort; onChange: (sort: Sort)
 const styles = createStyle({
   sort: { height: 40 },
   arrow: { marginVertical: -1, color: '#A1A1A1' },
-  pressed: { opacity: 0.5 },
 });

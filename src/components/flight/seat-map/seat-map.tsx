@@ -107,7 +107,7 @@ const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, se
             aria-checked={isChosen}
             aria-label={seatNo}
             onPress={() => onPress(seat)}
-            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+            style={styles.cell}
           >
             {isChosen || isCurrent ? (
               <SeatIcon status={isChosen ? 'chosen' : 'current'} size={seatSize} />
@@ -141,7 +141,6 @@ const styles = createStyle({
   letter: { flex: 1, color: '$colorTextNote', fontSize: 12, textAlign: 'center' },
   rowNumber: { flex: 1, alignSelf: 'center', color: '$colorTextNote', fontSize: 11, textAlign: 'center' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   spacer: { height: SPACER_HEIGHT },
   line: { height: LINE_HEIGHT, backgroundColor: '$colorBorder' },
 

@@ -35,12 +35,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
         style={box}
       >
         {(carousel?.carouselItems ?? []).map(({ src, link, title }, index) => (
-          <PressArea
-            key={index}
-            aria-label={title}
-            onPress={() => gotoPage(link)}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
             <CommonImage
               source={cdnPathForDesign({ src, ...box })}
               resizeMode="stretch"
@@ -64,5 +59,4 @@ const styles = createStyle({
     opacity: 0.8,
   },
   activeDot: { backgroundColor: '#EC008C', opacity: 1 },
-  pressed: { opacity: 0.85 },
 });

@@ -21,12 +21,7 @@ const WIDTH = deviceWidth - 96 - 8;
 export function CategoryBanner({ items = [], height, speed, gotoPage }: CategoryBannerProps) {
   const box = { width: WIDTH, height: (WIDTH / 267) * height };
   const pictures = items.map(({ src, link, title }, index) => (
-    <PressArea
-      key={index}
-      aria-label={title}
-      onPress={() => gotoPage(link)}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea key={index} aria-label={title} onPress={() => gotoPage(link)}>
       <CommonImage
         source={cdnPathForDesign({ src, ...box })}
         resizeMode="cover"
@@ -44,5 +39,4 @@ export function CategoryBanner({ items = [], height, speed, gotoPage }: Category
 
 const styles = createStyle({
   picture: { marginBottom: 8, borderRadius: 8, backgroundColor: '$white' },
-  pressed: { opacity: 0.85 },
 });

@@ -22,7 +22,7 @@ export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
               role={children.length ? 'none' : 'link'}
               disabled={children.length > 0}
               onPress={() => openSearch(group)}
-              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+              style={styles.title}
             >
               <Text numberOfLines={1} style={styles.name}>
                 {group.name}
@@ -35,7 +35,7 @@ export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
                   key={category.id}
                   role="link"
                   onPress={() => openSearch(category)}
-                  style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+                  style={styles.cell}
                 >
                   <CommonImage
                     source={cdnPathForDesign({ src: category.logo, width: LOGO, height: LOGO })}
@@ -66,5 +66,4 @@ const styles = createStyle({
   logo: { width: LOGO, height: LOGO },
   cellName: { marginTop: 4, color: '#6e6e6e', fontSize: 12 },
   end: { marginBottom: 64, color: '$lightGray', fontSize: 12, lineHeight: 36, textAlign: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -94,7 +94,7 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
     role="tab"
     aria-selected={isCurrent}
     onPress={onPress}
-    style={({ pressed }) => [styles.first, isCurrent && styles.current, pressed && styles.pressed]}
+    style={[styles.first, isCurrent && styles.current]}
   >
     <Text numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
       {name}
@@ -112,5 +112,4 @@ const styles = createStyle({
   current: { backgroundColor: '$white' },
   name: { color: '#6e6e6e', fontSize: 14 },
   currentName: { color: '$primaryColor', fontSize: 16, fontWeight: '700' },
-  pressed: { opacity: 0.6 },
 });

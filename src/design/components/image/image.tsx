@@ -23,12 +23,7 @@ function Picture({ designContext, gotoPage, width }: ImageProps & { width: numbe
   );
   if (!link) return picture;
   return (
-    <PressArea
-      role="link"
-      aria-label={title}
-      onPress={() => gotoPage(link)}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea role="link" aria-label={title} onPress={() => gotoPage(link)}>
       {picture}
     </PressArea>
   );
@@ -41,5 +36,4 @@ export const BigImage = (props: ImageProps) => <Picture {...props} width={fullWi
 
 const styles = createStyle({
   picture: { alignSelf: 'center' },
-  pressed: { opacity: 0.85 },
 });

@@ -60,7 +60,7 @@ export function Layout({ designContext, gotoPage }: DesignComponentProps<LayoutC
                   key={index}
                   aria-label={picture.title}
                   onPress={() => press(picture)}
-                  style={({ pressed }) => [{ flex: parts[index] || 1 }, pressed && styles.pressed]}
+                  style={{ flex: parts[index] || 1 }}
                 >
                   <CommonImage
                     source={cdnPathForDesign({ src: picture.src, height: scaleSize(height) })}
@@ -89,5 +89,4 @@ const styles = createStyle({
   row: { flexDirection: 'row' },
   column: { flexDirection: 'column' },
   picture: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.85 },
 });

@@ -69,10 +69,7 @@ interface AmountProps {
 }
 
 const Amount = ({ label, value = 0, route }: AmountProps) => (
-  <PressArea
-    onPress={() => NavigationService.navigate(route)}
-    style={({ pressed }) => [styles.half, pressed && styles.pressed]}
-  >
+  <PressArea onPress={() => NavigationService.navigate(route)} style={styles.half}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
   </PressArea>
@@ -81,7 +78,7 @@ const Amount = ({ label, value = 0, route }: AmountProps) => (
 function Visitor() {
   const { memberInfo } = useCommonData();
   return (
-    <PressArea onPress={() => openLogin()} style={({ pressed }) => pressed && styles.pressed}>
+    <PressArea onPress={() => openLogin()}>
       <View style={[styles.identity, styles.visitor]}>
         <Avatar src={memberInfo?.memberAvatar} size={44} style={styles.avatar} />
         <View>
@@ -128,5 +125,4 @@ const styles = createStyle({
   title: { color: '$white', fontSize: 16, fontWeight: '500', lineHeight: 24 },
   hint: { marginTop: 2, color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
   login: { color: '$white', fontSize: 14, lineHeight: 20 },
-  pressed: { opacity: 0.7 },
 });

@@ -91,11 +91,7 @@ function Certification() {
         defaultMessage="成为认证会员，享更多服务"
         style={styles.verifyDesc}
       />
-      <PressArea
-        reach={8}
-        onPress={certify}
-        style={({ pressed }) => [styles.verifyBtn, pressed && styles.pressed]}
-      >
+      <PressArea reach={8} onPress={certify} style={styles.verifyBtn}>
         <FormattedMessage id="app.member.certifyNow" defaultMessage="前往认证" style={styles.verifyBtnText} />
       </PressArea>
     </View>
@@ -220,5 +216,4 @@ const styles = createStyle({
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
   tagText: { color: '#303441', fontSize: 8, fontWeight: '500' },
-  pressed: { opacity: 0.6 },
 });

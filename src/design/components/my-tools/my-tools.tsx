@@ -60,11 +60,7 @@ export function MyTools({
           <PressArea
             key={tool.link || index}
             onPress={() => open(tool.link)}
-            style={({ pressed }) => [
-              styles.tool,
-              Math.floor(index / COLUMNS) === lastLine && styles.lastTool,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.tool, Math.floor(index / COLUMNS) === lastLine && styles.lastTool]}
           >
             <CommonImage source={iconOf(tool)} style={styles.icon} />
             <Text numberOfLines={1} style={styles.name}>
@@ -88,5 +84,4 @@ const styles = createStyle({
   lastTool: { marginBottom: 8 },
   icon: { width: 24, height: 24 },
   name: { marginTop: 12, color: '#222222', fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.5 },
 });

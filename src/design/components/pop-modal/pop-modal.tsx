@@ -35,7 +35,6 @@ export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopMo
                 close();
                 gotoPage(link);
               }}
-              style={({ pressed }) => pressed && styles.pressed}
             >
               <CommonImage source={cdnPathForDesign({ src, ...SLIDE })} style={SLIDE} />
             </PressArea>
@@ -68,5 +67,4 @@ const styles = createStyle({
     borderColor: '$white',
     borderRadius: 12,
   },
-  pressed: { opacity: 0.85 },
 });

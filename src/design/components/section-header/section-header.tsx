@@ -82,11 +82,7 @@ export function SectionHeader({
         )}
       </View>
       {moreLink ? (
-        <PressArea
-          role="link"
-          onPress={() => gotoPage(moreLink)}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-        >
+        <PressArea role="link" onPress={() => gotoPage(moreLink)} style={styles.more}>
           <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize }}>
             {moreWords ?? formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
           </Text>
@@ -103,5 +99,4 @@ const styles = createStyle({
   icon: { width: 20, height: 20, marginRight: 4 },
   text: { maxWidth: 200, fontWeight: 'bold', lineHeight: 22 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minWidth: 80, height: 44 },
-  pressed: { opacity: 0.5 },
 });

@@ -48,7 +48,7 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
   );
   if (!link) return text;
   return (
-    <PressArea role="link" onPress={() => gotoPage(link)} style={({ pressed }) => pressed && styles.pressed}>
+    <PressArea role="link" onPress={() => gotoPage(link)}>
       {text}
     </PressArea>
   );
@@ -56,5 +56,4 @@ export function DesignText({ designContext, gotoPage }: DesignComponentProps<Tex
 
 const styles = createStyle({
   text: { includeFontPadding: false, textAlignVertical: 'center' },
-  pressed: { opacity: 0.85 },
 });

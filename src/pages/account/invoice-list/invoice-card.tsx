@@ -108,11 +108,7 @@ interface ActionProps {
 function Action({ icon, title, onPress }: ActionProps) {
   const { formatMessage } = useIntl();
   return (
-    <PressArea
-      reach={{ top: 12, bottom: 12, left: 8, right: 8 }}
-      onPress={onPress}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-    >
+    <PressArea reach={{ top: 12, bottom: 12, left: 8, right: 8 }} onPress={onPress} style={styles.action}>
       <Icon type={icon} size="xs" color={themes.$colorIconBase} />
       <Text style={styles.actionText}>{formatMessage(title)}</Text>
     </PressArea>
@@ -156,5 +152,4 @@ const styles = createStyle({
   actions: { flexDirection: 'row', gap: 20 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { color: '$colorBtnText', fontSize: 14 },
-  pressed: { opacity: 0.4 },
 });

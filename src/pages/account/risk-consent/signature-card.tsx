@@ -28,7 +28,7 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
         <Text role="heading" style={styles.title}>
           {formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })}
         </Text>
-        <PressArea reach={12} onPress={onSign} style={({ pressed }) => pressed && styles.pressed}>
+        <PressArea reach={12} onPress={onSign}>
           <Text style={styles.again}>
             {formatMessage({ id: 'app.riskConsent.signAgain', defaultMessage: '重签' })}
           </Text>
@@ -37,10 +37,7 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
       {memberSignature ? (
         <PureImage source={{ uri: address }} style={styles.area} />
       ) : (
-        <PressArea
-          onPress={onSign}
-          style={({ pressed }) => [styles.area, styles.empty, pressed && styles.pressed]}
-        >
+        <PressArea onPress={onSign} style={[styles.area, styles.empty]}>
           <Text style={styles.hint}>
             {formatMessage({ id: 'app.riskConsent.sign', defaultMessage: '请签名' })}
           </Text>
@@ -57,6 +54,5 @@ const styles = createStyle({
   again: { color: '$colorBtnText', fontSize: 12 },
   area: { width: '100%', height: 129, borderRadius: '$radius_sm' },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f7f8fa' },
-  pressed: { opacity: 0.6 },
   hint: { color: '$colorTextPlaceholder', fontSize: 18 },
 });

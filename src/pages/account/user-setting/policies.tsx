@@ -35,7 +35,7 @@ export function Policies() {
       <PressArea
         role="link"
         onPress={() => NavigationService.navigate('WebPage', { url: FILING_SITE })}
-        style={({ pressed }) => [styles.filing, pressed && styles.pressed]}
+        style={styles.filing}
       >
         <Text style={styles.number}>
           {formatMessage(
@@ -54,6 +54,5 @@ const styles = createStyle({
   articles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   link: { paddingVertical: 8, color: '#035BE3', fontSize: 12 },
   filing: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-  pressed: { opacity: 0.5 },
   number: { color: '#ACACAC', fontSize: 12 },
 });

@@ -47,11 +47,7 @@ export function CouponSection({
 
   return (
     <>
-      <PressArea
-        disabled={isSecondPay}
-        onPress={onRetry ?? (() => setIsOpen(true))}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <PressArea disabled={isSecondPay} onPress={onRetry ?? (() => setIsOpen(true))} style={styles.row}>
         <Text style={styles.label}>
           {formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
         </Text>

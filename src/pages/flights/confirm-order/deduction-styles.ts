@@ -12,7 +12,6 @@ export const deductionStyles = createStyle({
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  pressed: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
   label: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   note: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },

@@ -36,11 +36,7 @@ interface FoldedRowProps {
 /** A line that unfolds what it sums up. */
 export const FoldedRow = ({ title, value, isUnfolded, onPress, children }: FoldedRowProps) => (
   <View style={styles.row}>
-    <PressArea
-      aria-expanded={isUnfolded}
-      onPress={onPress}
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-    >
+    <PressArea aria-expanded={isUnfolded} onPress={onPress} style={styles.line}>
       <Text style={styles.label}>{title}</Text>
       <Text style={styles.value}>{value}</Text>
       <Icon type={isUnfolded ? 'icon-up' : 'icon-down'} size={12} color="#999" />
@@ -68,7 +64,6 @@ const styles = createStyle({
   title: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 22 },
   row: { marginTop: 10, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
-  pressed: { opacity: 0.5 },
   label: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
   value: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
   panel: { gap: 10, marginTop: 6, padding: 12, borderRadius: '$radius_sm', backgroundColor: '#F7F8FA' },

@@ -43,7 +43,7 @@ export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
           Keyboard.dismiss();
           setIsOpen(true);
         }}
-        style={({ pressed }) => [styles.hint, pressed && styles.pressed]}
+        style={styles.hint}
       >
         <Text style={styles.hintText}>
           {formatMessage(hint)} <Text style={styles.link}>{formatMessage(title)}</Text>
@@ -64,7 +64,6 @@ export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
 const styles = createStyle({
   hint: { marginTop: 8 },
   rules: { marginHorizontal: 16, marginBottom: 16 },
-  pressed: { opacity: 0.5 },
   hintText: { color: '#999', fontSize: 12, lineHeight: 18 },
   link: { color: '$primaryColor' },
 });

@@ -95,11 +95,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
         }}
       >
         {articles.map(([setting, title]) => (
-          <PressArea
-            key={setting}
-            onPress={() => open(setting, formatMessage(title))}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          >
+          <PressArea key={setting} onPress={() => open(setting, formatMessage(title))} style={styles.row}>
             <Text style={styles.text}>
               {formatMessage(
                 { id: 'flights.protocol.row', defaultMessage: '《{title}》' },
@@ -136,6 +132,5 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  pressed: { opacity: 0.5 },
   text: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
 });

@@ -65,11 +65,7 @@ export function MemberJourneyCard({
             <Text style={styles.name}>{cheapest?.brandInfo?.brandName}</Text>
             {cheapest ? <LowestPrice fare={cheapest} isInter={isInter} /> : null}
           </View>
-          <PressArea
-            reach={6}
-            onPress={choose}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          >
+          <PressArea reach={6} onPress={choose} style={styles.button}>
             {isWaiting ? (
               <FormattedMessage id="flights.offer.wait" defaultMessage="候补申请" style={styles.buttonText} />
             ) : (
@@ -125,11 +121,7 @@ const OfferStrip = ({ offers, selected, onSelect }: OfferStripProps) => (
         role="tab"
         aria-selected={index === selected}
         onPress={() => onSelect(index)}
-        style={({ pressed }) => [
-          styles.tab,
-          index === selected ? styles.selectedTab : null,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.tab, index === selected ? styles.selectedTab : null]}
       >
         <Text numberOfLines={1} style={[styles.tabText, index === selected && styles.selectedTabText]}>
           {promoName}
@@ -194,7 +186,6 @@ const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.6 },
 
   strip: { flexGrow: 0, height: 38, backgroundColor: '#F1F2F6' },
   tab: { justifyContent: 'center', height: 38, paddingHorizontal: 16 },

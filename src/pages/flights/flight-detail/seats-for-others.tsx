@@ -40,7 +40,7 @@ export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cab
   const followsHotelFare = HOTEL_FARE_CODE.includes(outboundFare?.promoCode ?? '');
   if (!isOffered || !journey.onePrice || followsHotelFare) return null;
   return (
-    <PressArea onPress={showSeats} style={({ pressed }) => [styles.onPriceBtn, pressed && styles.pressed]}>
+    <PressArea onPress={showSeats} style={styles.onPriceBtn}>
       <Wrapper start="#FC49B3" end="#EC008C" style={styles.linear}>
         <FormattedMessage
           id="flights.detail.forOthers"

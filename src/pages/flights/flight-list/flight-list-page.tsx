@@ -94,11 +94,7 @@ export function FlightListPage() {
                 role="radio"
                 aria-checked={value === cabinClass}
                 onPress={() => chooseCabin(value)}
-                style={({ pressed }) => [
-                  styles.chips,
-                  value === cabinClass && styles.activeChips,
-                  pressed && styles.pressed,
-                ]}
+                style={[styles.chips, value === cabinClass && styles.activeChips]}
               >
                 <Text
                   numberOfLines={1}
@@ -140,5 +136,4 @@ const styles = createStyle({
   longText: { fontSize: 12 },
   activeChipsText: { color: '$white', fontWeight: '500' },
   vLine: { width: 1, backgroundColor: '#EC008C' },
-  pressed: { opacity: 0.5 },
 });

@@ -14,7 +14,7 @@ interface DateRowProps {
 }
 
 export const DateRow = ({ go, back, isRoundTrip, onPress }: DateRowProps) => (
-  <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <PressArea onPress={onPress} style={styles.row}>
     <View style={styles.date}>
       <FormattedMessage id="flights.calendar.go" defaultMessage="去程" style={styles.caption} />
       <DateText day={go} />
@@ -38,7 +38,6 @@ const DateText = ({ day }: { day?: string }) => (
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
-  pressed: { opacity: 0.5 },
   date: { flex: 1 },
   caption: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
   day: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },

@@ -83,6 +83,7 @@ export function Aircraft({
           role="none"
           accessible={false}
           focusable={false}
+          dims={false}
           onPress={onPress}
           style={[styles.sky, { height: Math.max(height, deviceHeight) }]}
         >

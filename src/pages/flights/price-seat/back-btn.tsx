@@ -14,7 +14,7 @@ export function BackBtn() {
     <PressArea
       aria-label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
       onPress={() => NavigationService.pop()}
-      style={({ pressed }) => [styles.area, { top }, pressed && styles.pressed]}
+      style={[styles.area, { top }]}
     >
       <View style={styles.circle}>
         <Icon type="icon-left" size={18} color="#fff" />
@@ -32,7 +32,6 @@ const styles = createStyle({
     width: 44,
     height: 44,
   },
-  pressed: { opacity: 0.6 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

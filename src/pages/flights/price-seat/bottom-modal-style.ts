@@ -15,7 +15,6 @@ export const bottomModalStyle = createStyle({
     borderTopRightRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  pressed: { opacity: 0.6 },
 
   strip: { flex: 1, alignItems: 'center', paddingTop: 20 },
   smallTag: {

@@ -35,7 +35,7 @@ export function Overview({ record, hasSeats, onPress }: OverviewProps) {
   }
   const choose = formatMessage({ id: 'flights.seat.choose', defaultMessage: '选择座位' });
   return (
-    <PressArea aria-label={choose} onPress={onPress} style={styles.cover}>
+    <PressArea aria-label={choose} dims={false} onPress={onPress} style={styles.cover}>
       {({ pressed }) => (
         <View style={foot}>
           <View style={[styles.choose, pressed && styles.pressed]}>

@@ -24,7 +24,6 @@ export function OfferSwitch({ offer, article, articleId, value, onChange }: Offe
         <PressArea
           reach={6}
           onPress={() => NavigationService.push('Article', { title: formatMessage(article), articleId })}
-          style={({ pressed }) => pressed && styles.pressed}
         >
           <FormattedMessage {...article} style={styles.link} />
         </PressArea>
@@ -47,5 +46,4 @@ const styles = createStyle({
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   offer: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.5 },
 });

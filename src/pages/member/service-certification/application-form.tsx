@@ -97,7 +97,7 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
         onPress={() =>
           NavigationService.push('Article', { title: formatMessage(benefits), articleId: retiredArticle })
         }
-        style={({ pressed }) => [styles.benefits, pressed && styles.pressed]}
+        style={styles.benefits}
       >
         <FormattedMessage {...benefits} style={styles.link} />
       </PressArea>
@@ -112,5 +112,4 @@ const styles = createStyle({
   page: { padding: 12 },
   benefits: { alignSelf: 'flex-start', marginTop: 16 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.5 },
 });

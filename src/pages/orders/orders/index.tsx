@@ -52,10 +52,7 @@ export default function Orders() {
 }
 
 const AfterSalesButton = () => (
-  <PressArea
-    onPress={() => NavigationService.navigate('AfterSales')}
-    style={({ pressed }) => [styles.afterSales, pressed && styles.pressed]}
-  >
+  <PressArea onPress={() => NavigationService.navigate('AfterSales')} style={styles.afterSales}>
     <Icon type="shouhoudan" size={24} color="#0F2063" />
     <FormattedMessage id="order.manage.afterSales" defaultMessage="售后单" style={styles.afterSalesText} />
   </PressArea>
@@ -76,6 +73,5 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.12)',
   },
-  pressed: { opacity: 0.8 },
   afterSalesText: { color: '$colorTextBase', fontSize: 10, lineHeight: 14 },
 });

@@ -84,10 +84,7 @@ export function OrderFilter(props: OrderFilterProps) {
   const close = () => setIsOpen(false);
   return (
     <>
-      <PressArea
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
+      <PressArea onPress={() => setIsOpen(true)} style={styles.button}>
         <Icon type="filter" size={16} color="#A1A1A1" />
         <FormattedMessage id="order.filter.button" defaultMessage="筛选" style={styles.buttonText} />
       </PressArea>
@@ -151,6 +148,5 @@ const styles = createStyle({
     borderLeftWidth: 1,
     borderColor: '$colorBorder',
   },
-  pressed: { opacity: 0.6 },
   buttonText: { color: '$colorBtnText', fontSize: 14 },
 });

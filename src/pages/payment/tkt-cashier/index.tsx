@@ -120,10 +120,7 @@ function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
           ))}
         </View>
         {isAllShown ? null : (
-          <PressArea
-            onPress={() => setIsAllShown(true)}
-            style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-          >
+          <PressArea onPress={() => setIsAllShown(true)} style={styles.more}>
             <Icon type="down" size={12} style={styles.moreText} />
             <FormattedMessage
               id="payment.moreChannels"
@@ -174,7 +171,7 @@ function ChannelRow({ way: { paychannel = '' }, isFirst, isChosen, onPress }: Ch
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, !isFirst && styles.line, pressed && styles.pressed]}
+      style={[styles.row, !isFirst && styles.line]}
     >
       {channel.logo ? <Icon type={channel.logo} size={24} /> : null}
       {channel.picture ? <CommonImage source={channel.picture} style={styles.logo} /> : null}
@@ -254,5 +251,4 @@ const styles = createStyle({
   },
   foot: { padding: 12 },
   button: { height: 40, borderRadius: 20 },
-  pressed: { opacity: 0.6 },
 });

@@ -71,6 +71,7 @@ export default function AdvertisementPage() {
         role="link"
         aria-label={formatMessage({ id: 'trade.afterSales.viewDetail', defaultMessage: '查看详情' })}
         disabled={formatUrl(address).hostname !== host}
+        dims={false}
         onPress={() => openAdvertised(address)}
         style={styles.picture}
       >

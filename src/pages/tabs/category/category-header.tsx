@@ -22,7 +22,7 @@ export function CategoryHeader() {
     <View style={[styles.row, { marginTop: top }]}>
       <PressArea
         onPress={() => NavigationService.navigate('SearchPop', { from: '分类页' })}
-        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+        style={styles.search}
       >
         <Icon type="search" size={16} color={themes.$colorTextPlaceholder} />
         <Text numberOfLines={1} style={styles.word}>
@@ -48,5 +48,4 @@ const styles = createStyle({
   },
   word: { flex: 1, color: '$colorTextNote', fontSize: 14 },
   messages: { width: 32, height: 32 },
-  pressed: { opacity: 0.6 },
 });

@@ -30,7 +30,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
     <View style={[styles.row, style]}>
       <PressArea
         onPress={forUsers(() => NavigationService.navigate('PointsRecordPage'))}
-        style={({ pressed }) => [styles.points, pressed && styles.pressed]}
+        style={styles.points}
       >
         {isLoggedIn ? (
           <FormattedMessage
@@ -54,7 +54,6 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         aria-label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
         reach={8}
         onPress={forUsers(() => NavigationService.navigate('Cart'))}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <Badge text={cartCount} containerStyle={styles.count}>
           <PureImage source={require('@/images/market/cart.png')} style={styles.icon} />
@@ -64,7 +63,6 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         aria-label={formatMessage({ id: 'common.action.allOrders', defaultMessage: '所有订单' })}
         reach={8}
         onPress={forUsers(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <Badge dot={hasUnpaid} dotColor="#EC008C">
           <PureImage source={require('@/images/market/orders.png')} style={styles.icon} />
@@ -88,5 +86,4 @@ const styles = createStyle({
   amount: { color: '#EC008C' },
   icon: { width: 24, height: 24 },
   count: { backgroundColor: '#EC008C' },
-  pressed: { opacity: 0.5 },
 });

@@ -42,10 +42,7 @@ export function MemberInfoCard() {
               style={styles.note}
             />
           </View>
-          <PressArea
-            onPress={() => NavigationService.navigate('CreateCertification')}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <PressArea onPress={() => NavigationService.navigate('CreateCertification')}>
             <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
               <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
               <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
@@ -71,10 +68,7 @@ export function MemberInfoCard() {
 }
 
 const Amount = ({ label, value = 0, route }: { label: string; value?: number; route: RouteName }) => (
-  <PressArea
-    onPress={() => NavigationService.navigate(route)}
-    style={({ pressed }) => [styles.amount, pressed && styles.pressed]}
-  >
+  <PressArea onPress={() => NavigationService.navigate(route)} style={styles.amount}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
   </PressArea>
@@ -102,5 +96,4 @@ const styles = createStyle({
   label: { color: 'rgba(255, 255, 255, 0.68)', fontSize: 12, lineHeight: 18 },
   value: { color: '#FFD8A9', fontSize: 24, fontWeight: '500', lineHeight: 32 },
   line: { width: 1, height: 46, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
-  pressed: { opacity: 0.6 },
 });

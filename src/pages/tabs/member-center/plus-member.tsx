@@ -28,7 +28,7 @@ export function PlusMember() {
     } else NavigationService.navigate('UserCertification', { from: 'PlusMemberBuy' });
   }
   return (
-    <PressArea onPress={open} style={({ pressed }) => pressed && styles.pressed}>
+    <PressArea onPress={open}>
       <CommonImageBackground
         source={{ uri: `${imageCdn}/images/plus-member/plus-banner.png` }}
         contentFit="cover"
@@ -70,5 +70,4 @@ const styles = createStyle({
     backgroundColor: 'rgba(66, 45, 11, 0.6)',
   },
   pillText: { color: '$white', fontSize: 8 },
-  pressed: { opacity: 0.85 },
 });

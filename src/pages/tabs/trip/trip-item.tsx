@@ -30,10 +30,7 @@ export function TripItem({ data, type }: TripItemProps) {
 
   return (
     <View style={styles.card}>
-      <PressArea
-        onPress={() => NavigationService.navigate('TripDetail', { flightInfo: data })}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <PressArea onPress={() => NavigationService.navigate('TripDetail', { flightInfo: data })}>
         <CommonImageBackground
           source={require('@/images/trip/header.png')}
           contentFit="fill"
@@ -135,7 +132,7 @@ interface ActionProps {
 }
 
 const Action = ({ picture, name, onPress }: ActionProps) => (
-  <PressArea onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+  <PressArea onPress={onPress} style={styles.action}>
     <PureImage source={picture} style={styles.picture} />
     <FormattedMessage {...name} style={styles.name} />
   </PressArea>
@@ -166,5 +163,4 @@ const styles = createStyle({
   action: { flex: 1, alignItems: 'center', gap: 4 },
   picture: { width: 50, height: 50 },
   name: { color: '$colorTextBase', fontSize: 12 },
-  pressed: { opacity: 0.7 },
 });

@@ -18,7 +18,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
   const certify = useOneTap(() => NavigationService.navigate({ path: '/certification/create' }));
   return (
     <View style={styles.row}>
-      <PressArea onPress={onPress} style={({ pressed }) => [styles.person, pressed && styles.pressed]}>
+      <PressArea onPress={onPress} style={styles.person}>
         <Avatar src={user?.avatar} size={44} style={styles.avatar} />
         <View style={styles.texts}>
           {name ? (
@@ -52,7 +52,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
         </View>
       </PressArea>
       {isLoggedIn ? (
-        <PressArea reach={10} onPress={certify} style={({ pressed }) => pressed && styles.pressed}>
+        <PressArea reach={10} onPress={certify}>
           <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
             <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
           </Wrapper>
@@ -72,5 +72,4 @@ const styles = createStyle({
   note: { color: '#6e6e6e', fontSize: 12, lineHeight: 18 },
   certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
   certifyText: { color: '#4D2C05', fontSize: 12 },
-  pressed: { opacity: 0.6 },
 });

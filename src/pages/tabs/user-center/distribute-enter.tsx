@@ -36,7 +36,7 @@ export function DistributeEnter() {
     else NavigationService.navigate(applied.includes(status) ? 'DistributionAudit' : 'DistributionApply');
   }
   return (
-    <PressArea onPress={open} style={({ pressed }) => [styles.place, pressed && styles.pressed]}>
+    <PressArea onPress={open} style={styles.place}>
       <Wrapper start="#FC49B3" end="#EC008C" style={styles.tab}>
         <FormattedMessage
           id="distribution.share.shareAndMakeMoney"
@@ -58,5 +58,4 @@ const styles = createStyle({
     borderBottomLeftRadius: 18,
   },
   text: { color: '$white', fontSize: 14 },
-  pressed: { opacity: 0.8 },
 });

@@ -18,7 +18,7 @@ export function InviterRow() {
       <PressArea
         role="link"
         onPress={() => NavigationService.push({ path: '/FXYLXGZY' })}
-        style={({ pressed }) => [styles.programme, pressed && styles.pressed]}
+        style={styles.programme}
       >
         <FormattedMessage id="app.member.inviting" defaultMessage="Korvana邀请人" style={styles.title} />
       </PressArea>
@@ -54,5 +54,4 @@ const styles = createStyle({
   label: { color: '$colorBtnText', fontSize: 12 },
   name: { marginTop: 2, color: '$colorTextBase', fontSize: 14, fontWeight: '500' },
   nobody: { width: 38, height: 38, borderRadius: 19 },
-  pressed: { opacity: 0.5 },
 });

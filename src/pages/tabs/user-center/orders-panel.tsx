@@ -26,7 +26,7 @@ export function OrdersPanel() {
         <PressArea
           reach={8}
           onPress={() => NavigationService.navigate('Orders', { tab: 'flight', from: 'my' })}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
           <FormattedMessage id="common.action.allOrders" defaultMessage="所有订单" style={styles.moreText} />
           <Icon type="right" size={12} color="#A1A1A1" />
@@ -55,10 +55,7 @@ interface OrderIconProps {
 }
 
 const OrderIcon = ({ src, tab, showBadge = false, children }: OrderIconProps) => (
-  <PressArea
-    onPress={() => NavigationService.push('Orders', { tab })}
-    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-  >
+  <PressArea onPress={() => NavigationService.push('Orders', { tab })} style={styles.entry}>
     <Badge dot={showBadge} dotColor="#EC008C">
       <PureImage source={{ uri: src }} style={styles.icon} />
     </Badge>
@@ -77,5 +74,4 @@ const styles = createStyle({
   entry: { flex: 1, alignItems: 'center' },
   icon: { width: 28, height: 28 },
   name: { marginTop: 12, marginBottom: 8, color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.5 },
 });

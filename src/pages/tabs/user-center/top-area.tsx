@@ -62,10 +62,7 @@ export function TopArea() {
 }
 
 const Nav = ({ label, count, to }: { label: string; count: number | string; to: RouteName }) => (
-  <PressArea
-    onPress={() => NavigationService.navigate(to)}
-    style={({ pressed }) => [styles.nav, pressed && styles.pressed]}
-  >
+  <PressArea onPress={() => NavigationService.navigate(to)} style={styles.nav}>
     <Text style={styles.count}>{count}</Text>
     <Text style={styles.label}>{label}</Text>
   </PressArea>
@@ -86,5 +83,4 @@ const styles = createStyle({
   nav: { flex: 1, alignItems: 'center' },
   count: { marginBottom: 4, color: '$colorTextBase', fontSize: 18, fontWeight: '500', lineHeight: 26 },
   label: { color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.5 },
 });

@@ -96,12 +96,7 @@ function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
             <Text style={styles.text}>
               <FormattedMessage id="tickets.lookup.tap" defaultMessage="点击" />
             </Text>
-            <PressArea
-              role="link"
-              reach={12}
-              onPress={onLookUp}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
+            <PressArea role="link" reach={12} onPress={onLookUp}>
               <FormattedMessage
                 id="tickets.lookup.byDocumentLink"
                 defaultMessage="按证件号办理"
@@ -123,5 +118,4 @@ const styles = createStyle({
   row: { flexDirection: 'row', marginTop: 4 },
   text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.6 },
 });

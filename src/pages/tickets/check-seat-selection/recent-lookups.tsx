@@ -70,7 +70,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
               key={search}
               aria-label={isEditing ? formatMessage(remove, { search }) : search}
               onPress={() => (isEditing ? onRemove : onPick)(lookup)}
-              style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+              style={styles.chip}
             >
               <Text numberOfLines={1} style={styles.search}>
                 {search}
@@ -104,7 +104,6 @@ const styles = createStyle({
     borderRadius: 18,
     backgroundColor: '#EDEEF2',
   },
-  pressed: { opacity: 0.6 },
   search: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
   badge: {
     position: 'absolute',

@@ -155,7 +155,7 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
   const close = () => setIsOpen(false);
   return (
     <>
-      <PressArea reach={6} onPress={() => setIsOpen(true)} style={({ pressed }) => pressed && styles.pressed}>
+      <PressArea reach={6} onPress={() => setIsOpen(true)}>
         <Detail
           name={
             <FormattedMessage
@@ -185,7 +185,6 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
 }
 
 const styles = createStyle({
-  pressed: { opacity: 0.6 },
   link: { color: '#FB6404', textDecorationLine: 'underline' },
   rules: { paddingHorizontal: 16 },
 });

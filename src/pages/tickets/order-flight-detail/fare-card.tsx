@@ -54,11 +54,7 @@ function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
   if (!articleId) return null;
   const title = formatMessage({ id: 'tickets.fare.notice', defaultMessage: '产品须知' });
   return (
-    <PressArea
-      reach={8}
-      onPress={() => NavigationService.navigate('Article', { title, articleId })}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea reach={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
       <FormattedMessage id="tickets.fare.noticeLink" defaultMessage="《产品须知》" style={styles.link} />
     </PressArea>
   );
@@ -70,5 +66,4 @@ const styles = createStyle({
   title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   total: { marginLeft: 'auto' },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 20 },
-  pressed: { opacity: 0.6 },
 });

@@ -10,11 +10,7 @@ interface LinkRowProps {
 
 /** A line of a card that leads somewhere. */
 export const LinkRow = ({ title, onPress }: LinkRowProps) => (
-  <PressArea
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <PressArea disabled={!onPress} onPress={onPress} style={styles.row}>
     <Text style={styles.title}>{title}</Text>
     {onPress ? <Icon type="icon-right" size={12} color="#999" /> : null}
   </PressArea>
@@ -22,6 +18,5 @@ export const LinkRow = ({ title, onPress }: LinkRowProps) => (
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 36 },
-  pressed: { opacity: 0.6 },
   title: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
 });

@@ -63,11 +63,7 @@ export function TravelTips({ isInter }: { isInter: boolean }) {
             })}
       </Text>
       {articleId ? (
-        <PressArea
-          reach={8}
-          onPress={() => NavigationService.navigate('Article', { title, articleId })}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <PressArea reach={8} onPress={() => NavigationService.navigate('Article', { title, articleId })}>
           <Text style={styles.link}>{title}&gt;&gt;</Text>
         </PressArea>
       ) : null}
@@ -78,5 +74,4 @@ export function TravelTips({ isInter }: { isInter: boolean }) {
 const styles = createStyle({
   text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.6 },
 });

@@ -113,7 +113,7 @@ function KindHeader({ kind, lines }: { kind: string; lines: OrderedExtra[] }) {
         <PressArea
           reach={8}
           onPress={() => NavigationService.navigate('Article', { title, articleId: h5Id })}
-          style={({ pressed }) => [styles.notice, pressed && styles.pressed]}
+          style={styles.notice}
         >
           <Text style={styles.link}>
             {formatMessage({ id: 'tickets.extras.noticeLink', defaultMessage: '《{title}》' }, { title })}
@@ -219,7 +219,6 @@ const styles = createStyle({
   notice: { flexShrink: 1 },
   link: { color: '$primaryColor', fontSize: 12, lineHeight: 20 },
   total: { marginLeft: 'auto' },
-  pressed: { opacity: 0.6 },
   line: { gap: 4, marginBottom: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   product: { flexShrink: 1, marginRight: 'auto', color: '$colorText', fontSize: 13, lineHeight: 20 },

@@ -125,11 +125,7 @@ function Application({ order }: { order: FlightOrder }) {
           title={formatMessage({ id: 'tickets.request.reason', defaultMessage: '退票原因' })}
           isRequired
         >
-          <PressArea
-            reach={12}
-            onPress={() => setChoosesReason(true)}
-            style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-          >
+          <PressArea reach={12} onPress={() => setChoosesReason(true)} style={styles.line}>
             <Text style={[styles.value, !refundReason && styles.placeholder]}>
               {refundReason?.title ??
                 formatMessage({ id: 'tickets.request.chooseReason', defaultMessage: '请选择退票原因' })}
@@ -259,7 +255,6 @@ function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { or
       reach={8}
       role="link"
       onPress={() => NavigationService.navigate('Article', { title, articleId })}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <FormattedMessage id="tickets.request.noticeLink" defaultMessage="《旅客须知》" style={styles.link} />
     </PressArea>
@@ -276,7 +271,6 @@ const styles = createStyle({
   box: { marginLeft: 'auto' },
   value: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
   placeholder: { color: '#C2C2C2' },
-  pressed: { opacity: 0.6 },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
   foot: { gap: 8, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$white' },
   agreement: { flexDirection: 'row', alignItems: 'center' },

@@ -107,10 +107,7 @@ function Application({ order, isPassport }: { order: FlightOrder; isPassport?: b
             )}
           </>
         )}
-        <PressArea
-          onPress={() => setIsCalendarOpen(true)}
-          style={({ pressed }) => [styles.date, pressed && styles.pressed]}
-        >
+        <PressArea onPress={() => setIsCalendarOpen(true)} style={styles.date}>
           <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
           <Text style={[styles.day, !selectedTime && styles.placeholder]}>
             {selectedTime ||
@@ -154,7 +151,6 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  pressed: { opacity: 0.6 },
   label: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   day: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
   placeholder: { color: '$colorTextNote' },

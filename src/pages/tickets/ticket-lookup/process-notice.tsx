@@ -14,11 +14,7 @@ export function ProcessNotice({ tip = true }: { tip?: boolean }) {
   return (
     <View style={styles.row}>
       {tip ? (
-        <PressArea
-          reach={12}
-          onPress={() => setIsOpen(true)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <PressArea reach={12} onPress={() => setIsOpen(true)}>
           <FormattedMessage id="tickets.checkIn.tips" defaultMessage="温馨提示" style={styles.link} />
         </PressArea>
       ) : (
@@ -52,7 +48,6 @@ export function ProcessNotice({ tip = true }: { tip?: boolean }) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  pressed: { opacity: 0.6 },
   link: { color: '$primaryColor', fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
   text: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   rules: { paddingHorizontal: 16 },

@@ -19,7 +19,7 @@ export const DayStrip = ({ days, value, onChange }: DayStripProps) => (
           role="radio"
           aria-checked={isActive}
           onPress={() => onChange(day)}
-          style={({ pressed }) => [styles.day, isActive && styles.active, pressed && styles.pressed]}
+          style={[styles.day, isActive && styles.active]}
         >
           <Text style={[styles.date, isActive && styles.white]}>{day.slice(5)}</Text>
           <Text style={[styles.name, isActive && styles.white]}>{getWeekDate(day)}</Text>
@@ -45,7 +45,6 @@ const styles = createStyle({
     borderRadius: '$radius_common',
   },
   active: { backgroundColor: '$primaryColor' },
-  pressed: { opacity: 0.6 },
   date: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
   name: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
   white: { color: '$white' },

@@ -43,7 +43,7 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
   };
 
   return (
-    <PressArea onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <PressArea onPress={open} style={styles.card}>
       <Text style={styles.title}>{flightTitle(flight)}</Text>
       <FlightEnds
         departure={{
@@ -75,6 +75,5 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
 
 const styles = createStyle({
   card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  pressed: { opacity: 0.7 },
   title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
 });

@@ -79,10 +79,7 @@ export function SearchFlightForm() {
           </View>
         )}
         <View style={SearchForm.line} />
-        <PressArea
-          onPress={() => setChoosing(true)}
-          style={({ pressed }) => [SearchForm.dateRow, pressed && SearchForm.pressed]}
-        >
+        <PressArea onPress={() => setChoosing(true)} style={SearchForm.dateRow}>
           <Text style={SearchForm.date}>{`${shortDateText(time)} ${getWeekDate(time)}`}</Text>
           <Icon type="a-rili_calendar-three1" size={20} color="#A1A1A1" />
         </PressArea>
@@ -140,7 +137,7 @@ export function SearchFlightForm() {
 }
 
 const Chip = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <PressArea onPress={onPress} style={({ pressed }) => [SearchForm.chip, pressed && SearchForm.pressed]}>
+  <PressArea onPress={onPress} style={SearchForm.chip}>
     <Text style={SearchForm.chipText}>{text}</Text>
   </PressArea>
 );
@@ -149,7 +146,6 @@ const SearchForm = createStyle({
   wrapper: { borderRadius: 12, backgroundColor: '$white', boxShadow: '0px 4px 16px rgba(15, 32, 99, 0.06)' },
   fields: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   line: { height: 1, backgroundColor: '$lightGrayBg' },
-  pressed: { opacity: 0.5 },
   numberRow: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64 },
   carrier: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
   number: { flex: 1, height: 48, color: '$colorText', fontSize: 20, fontWeight: '500' },

@@ -103,11 +103,7 @@ const Pass = ({ notice: { name, openLuggageType } }: { notice: FiledNotice }) =>
     </LinearGradient>
     <FormattedMessage id="trips.bag.show" defaultMessage="请向值机员展示页面" style={styles.text} />
     <Clock />
-    <PressArea
-      reach={8}
-      onPress={() => NavigationService.pop()}
-      style={({ pressed }) => [styles.again, pressed && styles.pressed]}
-    >
+    <PressArea reach={8} onPress={() => NavigationService.pop()} style={styles.again}>
       <FormattedMessage id="trips.bag.again" defaultMessage="重新选择" style={styles.againText} />
     </PressArea>
   </Panel>
@@ -159,7 +155,6 @@ const styles = createStyle({
     borderRadius: 4,
     backgroundColor: '#8E8E93',
   },
-  pressed: { opacity: 0.7 },
   againText: { color: '$white', fontSize: 13 },
   heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
   note: { color: '$colorText', fontSize: 14, lineHeight: 24 },

@@ -148,11 +148,7 @@ function Icons({ services }: { services: ServiceIcon[] }) {
   return (
     <View style={styles.icons}>
       {services.map(({ id, name, url, redirectUrl }) => (
-        <PressArea
-          key={id}
-          onPress={() => open(redirectUrl)}
-          style={({ pressed }) => [styles.icon, cell, pressed && styles.pressed]}
-        >
+        <PressArea key={id} onPress={() => open(redirectUrl)} style={[styles.icon, cell]}>
           <CommonImage source={{ uri: url }} style={styles.picture} />
           <Text numberOfLines={2} style={styles.label}>
             {name}
@@ -180,7 +176,6 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   icon: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 8 },
-  pressed: { opacity: 0.7 },
   picture: { width: 32, height: 32 },
   label: { color: '$colorText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -24,7 +24,7 @@ export function CertificationBanner({ userName }: { userName?: string }) {
   });
   if (memberInfo?.verifyStatus === 'SUCCESS') return null;
   return (
-    <PressArea onPress={certify} style={({ pressed }) => pressed && styles.pressed}>
+    <PressArea onPress={certify}>
       <CommonImageBackground
         source={require('@/images/ticket-info/MemberAuthentication.png')}
         style={styles.banner}
@@ -43,7 +43,6 @@ export function CertificationBanner({ userName }: { userName?: string }) {
 }
 
 const styles = createStyle({
-  pressed: { opacity: 0.8 },
   banner: { minHeight: 84, justifyContent: 'center', borderRadius: '$radius_common', overflow: 'hidden' },
   words: { width: '64%', gap: 4, paddingVertical: 12, paddingLeft: 16 },
   title: { color: '$white', fontSize: 18, fontWeight: '500', lineHeight: 24 },

@@ -119,7 +119,7 @@ function RuleRow({ rule: { name, title = name, setting = '', path } }: { rule: R
       ? NavigationService.navigate({ path })
       : NavigationService.navigate('Article', { title: formatMessage(title), articleId: config[setting] });
   return (
-    <PressArea role="link" onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <PressArea role="link" onPress={open} style={styles.row}>
       <Text style={styles.name}>{formatMessage(name)}</Text>
       <Icon type="right" size={12} color="#999" />
     </PressArea>
@@ -138,6 +138,5 @@ const styles = createStyle({
   panel: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   inner: { marginBottom: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
-  pressed: { opacity: 0.6 },
   name: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
 });

@@ -70,11 +70,7 @@ export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListPr
       />
       <View style={styles.tiles}>
         {services.map(({ name, picture, onPress }) => (
-          <PressArea
-            key={name.id}
-            onPress={onPress}
-            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-          >
+          <PressArea key={name.id} onPress={onPress} style={styles.tile}>
             <PureImage source={picture} style={styles.picture} />
             <FormattedMessage {...name} style={styles.name} />
           </PressArea>
@@ -90,7 +86,6 @@ const styles = createStyle({
   title: { marginBottom: 4, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { alignItems: 'center', gap: 4, width: '25%', paddingHorizontal: 2, paddingVertical: 8 },
-  pressed: { opacity: 0.6 },
   picture: { width: 32, height: 32 },
   name: { color: '$colorText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

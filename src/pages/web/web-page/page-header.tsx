@@ -17,11 +17,7 @@ interface PageButtonProps {
 /** A button that the page puts into the header. */
 export function PageButton({ label, isIcon, onPress }: PageButtonProps) {
   return (
-    <PressArea
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <PressArea aria-label={label} onPress={onPress} style={styles.button}>
       {isIcon ? (
         <Icon type={label} size={24} color="rgba(0, 0, 0, 0.4)" />
       ) : (
@@ -89,6 +85,5 @@ const styles = createStyle({
   icon: { color: '$colorIconBase' },
   close: { width: 32 },
   button: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  pressed: { opacity: 0.4 },
   label: { maxWidth: 96, color: '$colorTextBase', fontSize: 14 },
 });

@@ -28,7 +28,7 @@ export function ExtraRow({ title, note, value, onPress, children }: ExtraRowProp
   return (
     <View style={styles.row}>
       {onPress ? (
-        <PressArea onPress={onPress} style={({ pressed }) => [styles.heading, pressed && styles.pressed]}>
+        <PressArea onPress={onPress} style={styles.heading}>
           {heading}
         </PressArea>
       ) : (
@@ -42,7 +42,6 @@ export function ExtraRow({ title, note, value, onPress, children }: ExtraRowProp
 const styles = createStyle({
   row: { marginTop: 12, paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  pressed: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   note: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },

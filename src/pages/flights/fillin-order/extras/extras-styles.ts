@@ -13,5 +13,4 @@ export const extrasStyles = createStyle({
   star: { color: '$primaryColorRed' },
   input: { flex: 1, minWidth: 0, height: 44, color: '$colorText', fontSize: 14, textAlign: 'right' },
   reminder: { color: '$primaryColorRed', fontSize: 12, lineHeight: 18 },
-  pressed: { opacity: 0.5 },
 });

@@ -35,10 +35,7 @@ export function MailItinerary() {
       checked={!!line}
       onChange={isWanted => (isWanted ? add(first && sentTo(first)) : remove())}
     >
-      <PressArea
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [extrasStyles.panel, styles.box, pressed && extrasStyles.pressed]}
-      >
+      <PressArea onPress={() => setIsOpen(true)} style={[extrasStyles.panel, styles.box]}>
         {selected ? (
           <AddressItem address={selected} />
         ) : (

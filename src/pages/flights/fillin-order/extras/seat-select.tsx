@@ -72,10 +72,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
   const own = seats.find(({ passengerId }) => passengerId === passenger.id);
   return (
     <>
-      <PressArea
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [extrasStyles.field, pressed && extrasStyles.pressed]}
-      >
+      <PressArea onPress={() => setIsOpen(true)} style={extrasStyles.field}>
         <Text numberOfLines={1} style={[extrasStyles.label, styles.name]}>
           {savedPassengerName(passenger)}
         </Text>
@@ -99,12 +96,13 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
               role="checkbox"
               aria-checked={!!passengerId}
               aria-disabled={isTaken}
+              dims={!isTaken}
               onPress={() => {
                 if (isTaken) return;
                 onChange(seatNo);
                 close();
               }}
-              style={({ pressed }) => [styles.seat, pressed && !isTaken && extrasStyles.pressed]}
+              style={styles.seat}
             >
               <Text style={[styles.seatNo, isTaken && styles.placeholder]}>{seatNo}</Text>
               <Icon
