@@ -10,6 +10,21 @@ const POSTERS = join(__dirname, 'pictures/posters');
 export const CODE_AREA = { left: 456, top: 552, size: 172 };
 const INK = [0x0f, 0x20, 0x63];
 
+/** A picture with nothing but a code. */
+export function drawCode(text: string) {
+  const { data, size } = encode(text, { border: 2 });
+  const side = 6;
+  const picture = new PNG({ width: size * side, height: size * side });
+  picture.data.fill(255);
+  for (let y = 0; y < picture.height; y++) {
+    for (let x = 0; x < picture.width; x++) {
+      if (data[Math.floor(y / side)]?.[Math.floor(x / side)])
+        picture.data.set(INK, (y * picture.width + x) * 4);
+    }
+  }
+  return encodePng(picture);
+}
+
 /** A poster that scripts/draw-posters.ts made ready, with a code that leads to the link. */
 export function drawPoster(name: string, link: string) {
   const file = [name, 'mall'].map(ready => join(POSTERS, `${ready}.png`)).find(existsSync) ?? '';

@@ -9,6 +9,7 @@ import type {
   DistributionOrderQuery,
   DistributionRecruitment,
   DistributorApplication,
+  DistributorItem,
   DistributorLevel,
   DistributorShop,
   DistributorShopDraft,
@@ -26,7 +27,7 @@ import type {
   WithdrawalDetail,
   WithdrawQuery,
 } from './types/distribution';
-import type { ItemSearch, ItemSummary } from './types/item';
+import type { ItemPage, ItemSearch } from './types/item';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
 export const getApiDistributeApplyQueryLatestRecord = get('/api/distribute/apply/query-latest-record').none();
@@ -56,7 +57,7 @@ export const getApiDistributeWithdrawDetailById = get('/api/distribute/withdraw/
 export const getApiDistributeWithdrawPage = get('/api/distribute/withdraw/page').query<WithdrawQuery, Paging<Withdrawal>>();
 export const postApiDistributeApplyCreate = post('/api/distribute/apply/create').body<DistributorApplication>();
 export const postApiDistributeItemPage = post('/api/distribute/item/page').query();
-export const postApiDistributeItemSearch = post('/api/distribute/item/search').body<ItemSearch, Paging<ItemSummary>>();
+export const postApiDistributeItemSearch = post('/api/distribute/item/search').body<ItemSearch, ItemPage<DistributorItem>>();
 export const postApiDistributeMockOrderPay = post('/api/distribute/mock/order/pay').body();
 export const postApiDistributeMockOrderReverse = post('/api/distribute/mock/order/reverse').body();
 export const postApiDistributePointsAccountTrans = post('/api/distribute/points-account/trans').body();

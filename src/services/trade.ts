@@ -11,10 +11,12 @@ import type {
 } from './types/trade/after-sales';
 import type {
   CampaignChoice,
+  Cart,
   CartLineChange,
   CartParams,
   NewCampaignLines,
   NewCartLine,
+  PartialCart,
 } from './types/trade/cart';
 import type {
   FulfillmentPackage,
@@ -37,20 +39,20 @@ import type {
 } from './types/trade/payments';
 
 export const postApiRandomItemSave = post('/api/random/item/save').body();
-export const postApiTradeCartBatchAdd = post('/api/trade/cart/batch-add').body<NewCartLine[]>();
-export const postApiTradeCartBatchDelete = post('/api/trade/cart/batch-delete').body<CartParams & { cartLineIds: Id[] }>();
+export const postApiTradeCartBatchAdd = post('/api/trade/cart/batch-add').body<NewCartLine[], boolean>();
+export const postApiTradeCartBatchDelete = post('/api/trade/cart/batch-delete').body<CartParams & { cartLineIds: Id[] }, Cart>();
 export const postApiTradeCartCacheClear = post('/api/trade/cart/cache/clear').none();
-export const postApiTradeCartCampaignBatchAdd = post('/api/trade/cart/campaign/batch-add').body<NewCampaignLines>();
+export const postApiTradeCartCampaignBatchAdd = post('/api/trade/cart/campaign/batch-add').body<NewCampaignLines, Cart>();
 export const postApiTradeCartChildDelete = post('/api/trade/cart/child/delete').body();
 export const postApiTradeCartCount = post('/api/trade/cart/count').none<number>();
-export const postApiTradeCartMoveToFavorite = post('/api/trade/cart/move-to-favorite').body<CartParams & { cartLineIds: Id[] }>();
-export const postApiTradeCartPartialRender = post('/api/trade/cart/partial-render').body<CartParams & CampaignChoice>();
-export const postApiTradeCartRender = post('/api/trade/cart/render').body<CartParams>();
+export const postApiTradeCartMoveToFavorite = post('/api/trade/cart/move-to-favorite').body<CartParams & { cartLineIds: Id[] }, Cart>();
+export const postApiTradeCartPartialRender = post('/api/trade/cart/partial-render').body<CartParams & CampaignChoice, PartialCart>();
+export const postApiTradeCartRender = post('/api/trade/cart/render').body<CartParams, Cart>();
 export const postApiTradeCartSnapshot = post('/api/trade/order/tradeSnapshot').body<OfOrder, TradeSnapshot[] | undefined>();
-export const postApiTradeCartUpdateCampaign = post('/api/trade/cart/update-campaign').body<CartParams & { cartLines: CartLineChange[] }>();
-export const postApiTradeCartUpdateQuantity = post('/api/trade/cart/update-quantity').body<CartParams & { cartLines: CartLineChange[] }>();
-export const postApiTradeCartUpdateSelectedStatus = post('/api/trade/cart/update-selected-status').body<CartParams & { cartLines: CartLineChange[] }>();
-export const postApiTradeCartUpdateSku = post('/api/trade/cart/update-sku').body<CartParams & { cartLine: { id: Id; shopSkuId: Id } }>();
+export const postApiTradeCartUpdateCampaign = post('/api/trade/cart/update-campaign').body<CartParams & { cartLines: CartLineChange[] }, Cart>();
+export const postApiTradeCartUpdateQuantity = post('/api/trade/cart/update-quantity').body<CartParams & { cartLines: CartLineChange[] }, Cart>();
+export const postApiTradeCartUpdateSelectedStatus = post('/api/trade/cart/update-selected-status').body<CartParams & { cartLines: CartLineChange[] }, Cart>();
+export const postApiTradeCartUpdateSku = post('/api/trade/cart/update-sku').body<CartParams & { cartLine: { id: Id; shopSkuId: Id } }, Cart>();
 export const postApiTradeCartUserShopCreate = post('/api/trade/cart/user-shop/create').body();
 export const postApiTradeCbeCallbackClear = post('/api/trade/cbe/callback/clear').body();
 export const postApiTradeCbeCallbackLogistic = post('/api/trade/cbe/callback/logistic').body();

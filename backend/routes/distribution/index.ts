@@ -1,7 +1,40 @@
-import type { Backend } from '../../answers';
+import { type Backend, pageOf } from '../../answers';
 import { CONFIG } from '../../seed/distribution';
+import { rewardOf } from '../../seed/distribution/rewards';
+import { bilingual } from '../../seed/flights/bilingual';
+import { cardOf } from '../../seed/mall/cards';
+import { aggregate, findItems } from '../../seed/mall/facets';
 
-export function distributionRoutes({ answer }: Backend) {
+export function distributionRoutes({ answer, answerUser, world }: Backend) {
   answer('GET /api/distribute/config/detail', () => CONFIG);
   answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
+
+  answerUser('POST /api/distribute/item/search', ({ payload, account }) => {
+    const found = findItems(world, payload);
+    const { data, total } = pageOf(found, payload);
+    const rows = data.map(item => {
+      const { reward, rewardType } = rewardOf(item);
+      return {
+        ...cardOf(world, item),
+        distributionReward: reward,
+        distributionRewardType: rewardType,
+        inDistributionVirtualShop: account.recommended.includes(item.id),
+      };
+    });
+    return { data: rows, total, ...(payload.fetchAggregation && aggregate(found)) };
+  });
+  answerUser('POST /api/distribute/shopItem/add/:itemId', ({ payload, account }) => {
+    account.recommended = [...new Set([Number(payload.itemId), ...account.recommended])];
+    return true;
+  });
+  answerUser('POST /api/distribute/shopItem/remove/:itemId', ({ payload, account }) => {
+    account.recommended = account.recommended.filter(id => id !== Number(payload.itemId));
+    return true;
+  });
+  answerUser('POST /api/distribute/shopItem/commission/:shopSkuId', () =>
+    bilingual(
+      { advertisement: '{name}推荐：{itemName}' },
+      { advertisement: '{name} recommends: {itemName}' },
+    ),
+  );
 }

@@ -1,11 +1,11 @@
 import { type Backend, pageOf } from '../../answers';
 import { commentsOf } from '../../seed/mall/comments';
-import { findVariant } from './items';
+import { findVariant } from '../../seed/mall/variants';
 
 /** What buyers said of goods, and how many of them. */
 export function commentRoutes({ answer, world }: Backend) {
   const commentsOn = (skuIds: string[]) =>
-    [...new Set(skuIds.flatMap(id => findVariant(world, id)?.item ?? []))]
+    [...new Set(skuIds.flatMap(id => findVariant(world.items, id)?.item ?? []))]
       .flatMap(commentsOf)
       .filter(({ assistTargetId }) => skuIds.includes(String(assistTargetId)));
 

@@ -1,13 +1,13 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { campaignIdOf, couponsWith, findCoupon, receive, toOffered } from '../../seed/mall/coupons';
+import { findVariant } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
-import { findVariant } from './items';
 
 /** Coupons that the mall gives to who looks at its goods. */
 export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/promotion/web/coupon/queryCampaignCoupon', ({ payload, account }) => {
-    const variant = findVariant(world, payload.skuId);
+    const variant = findVariant(world.items, payload.skuId);
     return (variant ? couponsWith(variant.item) : []).map(name => ({
       promotionCampaignID: campaignIdOf(name),
       coupons: [toOffered(name, account?.mallCoupons)],

@@ -1,4 +1,5 @@
 import type { Backend } from '../../answers';
+import { cartRoutes } from './cart';
 import { categoryRoutes } from './categories';
 import { commentRoutes } from './comments';
 import { mallCouponRoutes } from './coupons';
@@ -10,10 +11,10 @@ import { searchRoutes } from './search';
 export function mallRoutes(backend: Backend) {
   categoryRoutes(backend);
   itemRoutes(backend);
+  cartRoutes(backend);
   commentRoutes(backend);
   mallCouponRoutes(backend);
   groupRoutes(backend);
   searchRoutes(backend);
   operationRoutes(backend);
-  backend.answer('POST /api/trade/cart/count', ({ account }) => account?.cartCount ?? 0);
 }

@@ -6,20 +6,11 @@ import { bilingual } from '../../seed/flights/bilingual';
 import { toDynamic, toShopRecord, toStatic } from '../../seed/mall/item-page';
 import { BACK_CATEGORIES, type MallItem } from '../../seed/mall/items';
 import { findShop, SHOPS } from '../../seed/mall/shops';
-import { routesOf, type Variant, variantsOf } from '../../seed/mall/variants';
+import { findItem, findVariant, routesOf, type Variant, variantsOf } from '../../seed/mall/variants';
 import type { World } from '../../world';
 
-type Id = number | string;
-
-export const findItem = ({ items }: World, id?: Id) => items.find(item => item.id === Number(id));
-
-export function findVariant(world: World, skuId?: Id): Variant | undefined {
-  const item = findItem(world, Math.floor(Number(skuId) / 100));
-  return item && variantsOf(item).find(({ id }) => id === Number(skuId));
-}
-
-export function variantOf(world: World, skuId?: Id): Variant {
-  const variant = findVariant(world, skuId);
+export function variantOf({ items }: World, skuId?: number | string): Variant {
+  const variant = findVariant(items, skuId);
   if (!variant) throw new Refusal('item.missing', '商品不存在', 'There is no such item');
   return variant;
 }
@@ -42,7 +33,7 @@ const POLICY = [
 /** What the page of an item asks for. */
 export function itemRoutes({ answer, world }: Backend) {
   answer('POST /api/item/shopItem/static', ({ payload }) => {
-    const item = findItem(world, payload.shopItemId);
+    const item = findItem(world.items, payload.shopItemId);
     return item && toStatic(item, world.items);
   });
   answer('POST /api/item/shopItem/dynamic', ({ payload, account }) => {
@@ -52,11 +43,11 @@ export function itemRoutes({ answer, world }: Backend) {
     return toDynamic(variantOf(world, shopSkuId), { sold, buyer, provinceId, bought: 0 });
   });
   answer('POST /api/item/shopSku/query', ({ payload }) => {
-    const items = new Set(payload.ids.flatMap(id => findVariant(world, id)?.item ?? []));
+    const items = new Set(payload.ids.flatMap(id => findVariant(world.items, id)?.item ?? []));
     return [...items].map(({ id, shop }) => ({ id, shopId: SHOPS[shop].id }));
   });
   answer('POST /api/random/item/detail', ({ payload }): RandomItem | undefined => {
-    const item = findItem(world, payload.shopItemId);
+    const item = findItem(world.items, payload.shopItemId);
     if (item?.businessType !== 'RANDOM_PRODUCT') return undefined;
     const routes = routesOf(item);
     return routes

@@ -1,24 +1,9 @@
-import type { FoundShop, ItemSearch } from '@/services/types/item';
+import type { FoundShop } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
-import { aggregate, inOrder, isFound } from '../../seed/mall/facets';
-import type { MallItem } from '../../seed/mall/items';
+import { aggregate, findItems } from '../../seed/mall/facets';
 import { recommendItems } from '../../seed/mall/recommendations';
 import { distanceTo, SHOPS } from '../../seed/mall/shops';
-import type { World } from '../../world';
-
-/** What a search finds, in the order that it asks for. */
-export function findItems({ items, sold }: World, query: ItemSearch): MallItem[] {
-  const { ids, lowPrc, highPrc, inStock, sortType } = query;
-  const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
-  // Who names items gets them in that order.
-  const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
-  const isWanted = (item: MallItem) => {
-    const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);
-    return (!lowPrc || price >= lowPrc) && (!highPrc || price <= highPrc) && (!inStock || !!left);
-  };
-  return inOrder((named ?? found).filter(isWanted), sold, sortType);
-}
 
 export function searchRoutes({ answer, world }: Backend) {
   answer('POST /api/item/search/hot-word', () => ({ data: world.hotWords, total: world.hotWords.length }));

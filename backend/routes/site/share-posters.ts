@@ -1,19 +1,24 @@
 import type { Backend } from '../../answers';
-import { drawPoster } from '../../posters';
+import { drawCode, drawPoster } from '../../posters';
 import { nextId } from '../../world';
 
 /** Draws what people share. */
 export function sharePosterRoutes({ answer, world }: Backend) {
-  function draw(poster: string, link = '') {
+  function keep(picture: Buffer) {
     const name = `poster-${nextId(world)}.png`;
-    const picture = new Uint8Array(drawPoster(poster, link));
-    world.uploads.set(name, new File([picture], name, { type: 'image/png' }));
-    return { url: `/pictures/uploads/${name}` };
+    world.uploads.set(name, new File([new Uint8Array(picture)], name, { type: 'image/png' }));
+    return `/pictures/uploads/${name}`;
   }
+  const draw = (poster: string, link = '') => ({ url: keep(drawPoster(poster, link)) });
+
   answer('GET /api/drovel/item-share/generate', ({ payload: { imageUrl = '', qrUrl } }) => {
-    const [, item = ''] = /\/pictures\/items\/([\w-]+)\.svg/.exec(imageUrl) ?? [];
+    // Goods in another colour share the poster.
+    const [, item = ''] = /\/pictures\/items\/([\w-]+?)(?:--\w+)?\.svg/.exec(imageUrl) ?? [];
     return draw(item, qrUrl);
   });
+  answer('POST /api/basic/wechat/getUnLimitQECode', ({ payload: { path, scene } }) =>
+    keep(drawCode(`${path}?scene=${encodeURIComponent(scene)}`)),
+  );
   answer('GET /api/drovel/dis-shop-share/generate', ({ payload }) => draw('mall', payload.qrUrl));
   answer('GET /api/drovel/share-img/generate', ({ payload }) => draw('invitation', payload.qrUrl));
 }

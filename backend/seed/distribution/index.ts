@@ -3,6 +3,8 @@ import type { DistributionConfig } from '@/services/types/distribution';
 
 export interface DistributorAccount {
   distributor: DistributorInfo;
+  /** The items in the distributor's own shop. */
+  recommended: number[];
 }
 
 export const CONFIG: DistributionConfig = {
@@ -13,7 +15,7 @@ export const CONFIG: DistributionConfig = {
 };
 
 export const distribution = {
-  newcomer: (): DistributorAccount => ({ distributor: {} }),
+  newcomer: (): DistributorAccount => ({ distributor: {}, recommended: [] }),
 
   zhou: (): DistributorAccount => ({
     distributor: {
@@ -23,5 +25,6 @@ export const distribution = {
       distributorType: { id: 2, name: '资深推荐官' },
       levelId: 2,
     },
+    recommended: [30005, 30001, 30107],
   }),
 };

@@ -72,7 +72,7 @@ export const CAMPAIGNS = {
   pantry: campaign(7101, 'SHOP', 'deduction', ['满199减30', '¥30 off ¥199'], ['全店满199减30，满399减80', '¥30 off ¥199, ¥80 off ¥399 in this shop'], [yuan(199, 30), yuan(399, 80)]),
   keepsake: campaign(7102, 'SHOP', 'emit.free.gift', ['满300送好礼', 'Free gift'], ['满300元任选1件赠品，满600元任选2件', 'Choose a gift from ¥300 on, two from ¥600 on'], [yuan(300, 1), yuan(600, 2)], { goods: [{ itemId: 30901, price: 0 }, { itemId: 30902, price: 0 }] }),
   captain: campaign(7103, 'SHOP', 'emit.free.gift', ['买即赠', 'With a gift'], ['购机模即赠航徽行李牌1个', 'A luggage tag comes with every model'], [pieces(1, 1)], { goods: [{ itemId: 30902, price: 0 }], givesAll: true }),
-  luggage: campaign(7104, 'SHOP', 'emit.exchange', ['满399换购', 'Add-ons from ¥9.9'], ['箱包满399元，可加价换购1件', 'Luggage from ¥399 on: add one piece from ¥9.9'], [yuan(399, 1)], { goods: [{ itemId: 30108, price: 19.9 }, { itemId: 30105, price: 9.9 }, { itemId: 30110, price: 39 }] }),
+  luggage: campaign(7104, 'SHOP', 'emit.exchange', ['满499换购', 'Add-ons from ¥9.9'], ['箱包满499元，可加价换购1件', 'Luggage from ¥499 on: add one piece from ¥9.9'], [yuan(499, 1)], { goods: [{ itemId: 30108, price: 19.9 }, { itemId: 30105, price: 9.9 }, { itemId: 30110, price: 39 }] }),
   toys: campaign(7105, 'SHOP', 'compose.fixed.price', ['3件149元', 'Three for ¥149'], ['玩具任选3件149元', 'Any three toys for ¥149'], [pieces(3, 149)]),
   beauty: campaign(7106, 'SHOP', 'emit.exchange', ['2件换购', 'Add-on with two'], ['美妆满2件，可加价换购1件', 'Two beauty items: add one at a special price'], [pieces(2, 1)], { goods: [{ itemId: 30706, price: 29 }] }),
   health: campaign(7107, 'SHOP', 'full.rebate', ['2件返券', 'Coupon back with two'], ['食品保健满2件返1张优惠券', 'A coupon back with two pieces of food or supplements'], [pieces(2, 1)]),

@@ -56,7 +56,7 @@ function hasAttributes(item: MallItem, wanted: string[]) {
 const isOne = (value: unknown, wanted?: unknown) => !wanted || String(value) === String(wanted);
 
 /** Whether a search finds the item, but for its price and stock. */
-export function isFound(item: MallItem, query: ItemSearch) {
+function isFound(item: MallItem, query: ItemSearch) {
   const {
     frontCategoryId,
     backCategoryIds,
@@ -89,7 +89,7 @@ const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {
   DISTRIBUTION: item => rewardOf(item).reward ?? 0,
 };
 
-export function inOrder(items: MallItem[], sold: Sold, sortType?: ItemOrder) {
+function inOrder(items: MallItem[], sold: Sold, sortType?: ItemOrder) {
   const [, name = '', direction] = /^(\w+)_(ASC|DESC)$/.exec(sortType ?? '') ?? [];
   const rank = ORDERS[name];
   if (!rank) return items;
@@ -134,4 +134,17 @@ export function aggregate(items: MallItem[]): ItemAggregations {
     shopTypes: once(items.map(({ shop }) => ({ key: SHOPS[shop].shopType }))),
     commerceTypes: once(items.map(item => ({ key: tradeOf(item) }))),
   };
+}
+
+/** What a search finds, in the order that it asks for. */
+export function findItems({ items, sold }: { items: MallItem[]; sold: Sold }, query: ItemSearch): MallItem[] {
+  const { ids, lowPrc, highPrc, inStock, sortType } = query;
+  const found = items.filter(item => !item.isItemDelete && !item.isHidden && isFound(item, query));
+  // Who names items gets them in that order.
+  const named = ids?.flatMap(id => found.find(item => item.id === Number(id)) ?? []);
+  const isWanted = (item: MallItem) => {
+    const { lowPrc: price = 0, inStock: left } = cardOf({ sold }, item);
+    return (!lowPrc || price >= lowPrc) && (!highPrc || price <= highPrc) && (!inStock || !!left);
+  };
+  return inOrder((named ?? found).filter(isWanted), sold, sortType);
 }

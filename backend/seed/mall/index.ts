@@ -1,5 +1,6 @@
 import type { HotWord } from '@/services/types/app';
 import type { UserOperation } from '@/services/types/content';
+import type { CartEntry } from './cart';
 import { type OwnedCoupon, receive } from './coupons';
 import { type BuyingGroup, createGroups } from './groups';
 import { createItems, type MallItem } from './items';
@@ -21,7 +22,8 @@ export interface Operation extends UserOperation {
 export interface MallAccount {
   /** Items viewed and saved, posts liked. The newest is the first. */
   operations: Operation[];
-  cartCount: number;
+  /** What was added last comes first. */
+  cart: CartEntry[];
   mallCoupons: OwnedCoupon[];
 }
 
@@ -42,6 +44,32 @@ const hotWord = (key: string, english: string, type = 'HOT_WORD') => ({
 const VIEWED = [30001, 30005, 30007, 30011, 30003, 30012, 30010, 30009, 30004, 30006, 30002, 30008];
 const SAVED = [30004, 30001, 30012, 30006];
 
+/** Goods of six shops, one just below a campaign of its shop, with what can't be bought any more. */
+const LINS_CART: [skuId: number, quantity: number, isSelected?: boolean][] = [
+  [3000504, 1],
+  [3000601, 1, false],
+  [3000401, 1],
+  [3000101, 2],
+  [3030301, 1],
+  [3070401, 1],
+  [3070501, 2, false],
+  // More than one buyer can have.
+  [3020601, 3],
+  // Not to the far west.
+  [3030701, 1, false],
+  // In a seckill, sold out, and off the shelf.
+  [3000301, 1],
+  [3001001, 1],
+  [3001201, 1],
+  // The shops of the same day have carts of their own.
+  [3040401, 1],
+  [3031301, 1.5],
+];
+
+const inCart = ([skuId, quantity, isSelected = true]: (typeof LINS_CART)[number], index: number) => ({
+  ...{ id: 52_001 + index, skuId, quantity, isSelected },
+});
+
 export const mall = {
   world: (): MallWorld => ({
     items: createItems(),
@@ -58,14 +86,14 @@ export const mall = {
     ],
   }),
 
-  newcomer: (): MallAccount => ({ operations: [], cartCount: 0, mallCoupons: [] }),
+  newcomer: (): MallAccount => ({ operations: [], cart: [], mallCoupons: [] }),
 
   lin: (): MallAccount => ({
     operations: [
       ...VIEWED.map((item, index) => operation(50_001 + index, item, 'LOOK', 1 + index * 7)),
       ...SAVED.map((item, index) => operation(50_101 + index, item, 'FAVORITES', 12 + index * 40)),
     ],
-    cartCount: 3,
+    cart: LINS_CART.map(inCart),
     mallCoupons: [receive(51_001, 'over99'), receive(51_002, 'local'), receive(51_003, 'travel')],
   }),
 };

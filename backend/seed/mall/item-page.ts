@@ -208,9 +208,12 @@ function promotionsOf(variant: Variant): HitPromotion[] {
 }
 
 /** Fresh fruit doesn't travel to the far west. */
-const FAR = [540000, 650000];
+const [FRUIT, FAR] = [
+  [6321, 6331, 6332],
+  [540000, 650000],
+];
 export const canReach = ({ frontCategoryId }: MallItem, provinceId?: number | string) =>
-  Math.floor(frontCategoryId / 10) !== 633 || !FAR.includes(Number(provinceId));
+  !FRUIT.includes(frontCategoryId) || !FAR.includes(Number(provinceId));
 
 interface Circumstances {
   sold: Sold;

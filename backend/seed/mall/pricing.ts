@@ -178,7 +178,8 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
 export const campaignsFor = ({ offers }: MallItem): Campaign[] =>
   offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
 
-function measure<Wanted extends Wish>(
+/** How far these lines have got in a campaign, with the gifts that were chosen. */
+export function measure<Wanted extends Wish>(
   campaign: Campaign,
   lines: PricedLine<Wanted>[],
   given: PricedLine<Wanted>[],

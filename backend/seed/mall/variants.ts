@@ -107,6 +107,14 @@ export function variantsOf(item: MallItem): Variant[] {
   }));
 }
 
+export const findItem = (items: MallItem[], id?: number | string) =>
+  items.find(item => item.id === Number(id));
+
+export function findVariant(items: MallItem[], skuId?: number | string): Variant | undefined {
+  const item = findItem(items, Math.floor(Number(skuId) / 100));
+  return item && variantsOf(item).find(({ id }) => id === Number(skuId));
+}
+
 interface Route {
   from: string;
   to: string;

@@ -66,6 +66,8 @@ export interface DistributorShopDraft extends ById {
 }
 
 export interface DistributorItem extends ItemSummary {
+  /** In the distributor's own shop. */
+  inDistributionVirtualShop?: boolean;
   distributionReward?: number;
   distributionRewardType?: string;
 }
