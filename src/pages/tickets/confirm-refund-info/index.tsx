@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -16,9 +16,9 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { journeysOf } from '../journeys';
 import { NoticeBox } from '../notice-box';
+import type { RefundChoices } from '../refund-choices';
 import { RefundInfoSection } from '../refund-info-section';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
-import { useRefundStore } from '../refund-store';
 import { Section } from '../section';
 import { BankCard } from './bank-card';
 import { getExpectedRefund } from './expected-refund';
@@ -31,25 +31,23 @@ const loadAmount = async (query: RefundQuery) => (await fetchRefundAmount(query)
 /** Shows what will come back for the chosen tickets, and asks for it. */
 export default function ConfirmRefundInfo() {
   const { formatMessage } = useIntl();
-  const { orderDetail, refundList } = useRefundStore();
-  const hasApplication = !!orderDetail.itemInfo?.orderNo && refundList.length > 0;
+  const { choices } = useRouteParams({ choices: handedOver<RefundChoices>() });
   useEffect(() => {
-    // A reload forgets it.
-    if (!hasApplication) NavigationService.replace('TicketRefundsHome');
-  }, [hasApplication]);
+    // A reload forgets them.
+    if (!choices) NavigationService.replace('TicketRefundsHome');
+  }, [choices]);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.confirm.title', defaultMessage: '确认退票信息' })}>
-      {hasApplication ? <Confirmation /> : null}
+      {choices ? <Confirmation choices={choices} /> : null}
     </PageContainer>
   );
 }
 
-function Confirmation() {
+function Confirmation({ choices }: { choices: RefundChoices }) {
   const { formatMessage } = useIntl();
   const { source } = useRouteParams({ source: oneOf('cerNo') });
   const { refresh } = useCommonData();
   const leave = useLeave();
-  const choices = useRefundStore();
   const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
   const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
   const isInter = itemInfo?.isCn === '0';

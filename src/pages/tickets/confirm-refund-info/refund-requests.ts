@@ -8,9 +8,7 @@ import type {
   RefundQuery,
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
-import type { useRefundStore } from '../refund-store';
-
-type Choices = ReturnType<typeof useRefundStore.getState>;
+import type { RefundChoices } from '../refund-choices';
 
 /** A coupon on offer for one of the tickets. */
 export interface OfferedCoupon extends RefundCoupon {
@@ -28,7 +26,7 @@ const toTickets = (tickets: OrderTicket[], isRefunded: (extra: OrderAnclProduct)
     anclProducts: orderAnclProducts && toRefunded(orderAnclProducts.filter(isRefunded)),
   }));
 
-function toRequest({ orderDetail, refundList, refundReason, refundServiceList }: Choices) {
+function toRequest({ orderDetail, refundList, refundReason, refundServiceList }: RefundChoices) {
   return {
     tickets: refundList.flatMap(({ tickets = [] }) => tickets),
     rest: {
@@ -40,7 +38,7 @@ function toRequest({ orderDetail, refundList, refundReason, refundServiceList }:
 }
 
 /** Asks what would come back for what can still be given back. */
-export function toQuery(choices: Choices): RefundQuery {
+export function toQuery(choices: RefundChoices): RefundQuery {
   const { tickets, rest } = toRequest(choices);
   return {
     ...rest,
@@ -50,7 +48,7 @@ export function toQuery(choices: Choices): RefundQuery {
 
 /** Names all tickets of the passengers: the back end knows which of them it can refund. */
 export function toApplication(
-  choices: Choices,
+  choices: RefundChoices,
   { refundMoney }: RefundAmountReply,
   coupon?: OfferedCoupon,
 ): RefundApplication {

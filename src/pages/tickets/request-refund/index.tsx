@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useAppConfig } from '@/app/shell/contexts';
@@ -26,17 +26,11 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { loadOrder } from '../load-order';
 import { NoticeBox } from '../notice-box';
-import {
-  updateOrderDetail,
-  updateRefundList,
-  updateRefundReason,
-  updateRefundRemark,
-  updateRefundServiceList,
-  useRefundStore,
-} from '../refund-store';
+import type { RefundChoices } from '../refund-choices';
 import { Section } from '../section';
 import { TicketInfo } from '../ticket-info';
 import { RefundReason } from './refund-reason';
+import type { RefundReasonOption } from './refund-reasons';
 import { whyNotWithout } from './remaining-party';
 
 /** Asks for a refund: whose tickets, and why. */
@@ -44,11 +38,6 @@ export default function RequestRefund() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
-  useEffect(() => {
-    // What was chosen of another order doesn't belong to this one.
-    useRefundStore.getState().init();
-    updateOrderDetail(item.answer ?? {});
-  }, [item.answer]);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
       <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
@@ -66,16 +55,31 @@ const toggle = <Item,>(chosen: Item[], item: Item) =>
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  const { refundList, refundServiceList, refundReason, refundRemark } = useRefundStore();
+  // By their ids: the order may be loaded anew.
+  const [people, setPeople] = useState<unknown[]>([]);
+  const [services, setServices] = useState<unknown[]>([]);
+  const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);
+  const [refundRemark, setRefundRemark] = useState('');
   const [hasRead, setHasRead] = useState(false);
   const [choosesReason, setChoosesReason] = useState(false);
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
+  const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
+  const refundServiceList = orderAnclProducts.filter(({ subOrderId }) => services.includes(subOrderId));
 
   function goOn() {
     const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime.slice(0, 10) ?? '');
-    if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
-    else NavigationService.navigate('ConfirmRefundInfo');
+    if (reason) {
+      return errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
+    }
+    const choices: RefundChoices = {
+      orderDetail: order,
+      refundList,
+      refundServiceList,
+      refundReason,
+      refundRemark,
+    };
+    NavigationService.navigate('ConfirmRefundInfo', { choices });
   }
 
   return (
@@ -106,7 +110,7 @@ function Application({ order }: { order: FlightOrder }) {
             passenger={passenger}
             order={order}
             isChosen={refundList.includes(passenger)}
-            onToggle={() => updateRefundList(toggle(refundList, passenger))}
+            onToggle={() => setPeople(toggle(people, passenger.passengerInfo.passengerId))}
           />
         ))}
         {orderAnclProducts.length ? (
@@ -116,7 +120,7 @@ function Application({ order }: { order: FlightOrder }) {
                 key={product.subOrderId}
                 name={product.productName}
                 isChosen={refundServiceList.includes(product)}
-                onToggle={() => updateRefundServiceList(toggle(refundServiceList, product))}
+                onToggle={() => setServices(toggle(services, product.subOrderId))}
               />
             ))}
           </Section>
@@ -138,7 +142,7 @@ function Application({ order }: { order: FlightOrder }) {
             inline={false}
             rows={3}
             value={refundRemark}
-            onChange={updateRefundRemark}
+            onChange={setRefundRemark}
             placeholder={formatMessage({ id: 'tickets.request.remark', defaultMessage: '请输入退票备注' })}
             style={styles.remark}
           />
@@ -181,8 +185,8 @@ function Application({ order }: { order: FlightOrder }) {
         <RefundReason
           refundReason={refundReason}
           onChangeReason={reason => {
-            updateRefundReason(reason);
-            updateRefundRemark(reason.title);
+            setRefundReason(reason);
+            setRefundRemark(reason.title);
           }}
           onClose={() => setChoosesReason(false)}
         />

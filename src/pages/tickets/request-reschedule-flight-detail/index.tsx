@@ -7,7 +7,7 @@ import { FlightSummary, FlightTitle } from '@/components/flight/flight-detail/fl
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { useRecord } from '@/utils/hooks/use-record';
-import { toChange, useChange } from '../reschedule-store';
+import { type FlightChange, type NewFlight, toChange, useChange } from '../flight-change';
 import { loadChange } from './load-change';
 import { RescheduleFareCard } from './reschedule-fare-card';
 
@@ -15,36 +15,28 @@ const TRACK_TITLE = '航班详情';
 
 /** The fares of the flight that people want to change to. */
 export default function RequestRescheduleFlightDetail() {
-  const change = useChange();
-  return change?.flightInfo.flightInfoKey ? (
-    <Fares {...change} />
-  ) : (
-    <PageContainer trackTitle={TRACK_TITLE} />
-  );
+  const known = useChange();
+  const flight = known?.change.flight;
+  return flight ? <Fares {...known} flight={flight} /> : <PageContainer trackTitle={TRACK_TITLE} />;
 }
 
-function Fares({
-  order,
-  journey: left,
-  part,
-  selectedPassengers,
-  flightInfo,
-  shoppingKey,
-  setChangedOrder,
-  setExtraInfo,
-}: NonNullable<ReturnType<typeof useChange>>) {
-  const { flightInfoKey, flightNo, onePrice } = flightInfo;
+interface FaresProps extends NonNullable<ReturnType<typeof useChange>> {
+  flight: NewFlight;
+}
+
+function Fares({ change, left, part, flight }: FaresProps) {
+  const { order, passengers, shoppingKey } = change;
+  const { flightInfoKey, flightNo, onePrice } = flight;
   const detail = useRecord(loadChange, {
-    change: toChange(order, selectedPassengers),
+    change: toChange(order, passengers),
     flight: { flightInfoKey, shoppingKey, flightId: left.flightId },
     seats: onePrice ? { flightNo } : undefined,
   });
-  const journey = detail.answer ?? flightInfo;
+  const journey = detail.answer ?? flight;
 
   function choose(fare: FlightBrand) {
-    setChangedOrder({ ...journey, ...fare });
-    setExtraInfo(fare);
-    NavigationService.navigate('RequestReschedulePreOrder', part);
+    const next: FlightChange = { ...change, flight: journey, fare };
+    NavigationService.navigate('RequestReschedulePreOrder', { change: next, ...part });
   }
 
   return (

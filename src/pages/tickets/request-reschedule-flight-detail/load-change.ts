@@ -2,7 +2,7 @@ import { getRescheduleFlightDetail } from '@/services/flight/changes';
 import { getPriceSeat } from '@/services/flight/flight';
 import type { FlightBrand, FlightKey } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
-import type { toChange } from '../reschedule-store';
+import type { toChange } from '../flight-change';
 
 interface ChangeQuestion {
   change: ReturnType<typeof toChange>;

@@ -18,8 +18,8 @@ import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { type FlightChange, toChange, toFlight, useChange } from '../flight-change';
 import { getAllowedDays, whyNotMove } from '../reschedule-days';
-import { toChange, toFlight, useChange } from '../reschedule-store';
 
 const TRACK_TITLE = 'Flight Status List';
 
@@ -29,35 +29,26 @@ export default function RequestRescheduleFlightList() {
   return change ? <Flights {...change} /> : <PageContainer trackTitle={TRACK_TITLE} />;
 }
 
-function Flights({
-  order,
-  journey: left,
-  part,
-  selectedPassengers,
-  selectedTime,
-  priceCalender,
-  setShoppingKey,
-  setFlightInfo,
-}: NonNullable<ReturnType<typeof useChange>>) {
+function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange>>) {
   const { formatMessage } = useIntl();
-  const [depDate, setDepDate] = useState(selectedTime);
+  const { order, passengers, prices } = change;
+  const [depDate, setDepDate] = useState(change.day);
   const [sort, setSort] = useState<Sort>({ type: 'date', active: 'up' });
   const allowedDays = getAllowedDays(order);
   const flights = useRecord(getRescheduleFlightList, {
-    reqData: { ...toChange(order, selectedPassengers), flights: [toFlight(left, depDate)] },
+    reqData: { ...toChange(order, passengers), flights: [toFlight(left, depDate)] },
   });
   const { shoppingKey = '' } = flights.answer ?? {};
 
   function showDay(day: string) {
-    const reason = whyNotMove(selectedPassengers, order, day);
+    const reason = whyNotMove(passengers, order, day);
     if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
     else setDepDate(day);
   }
 
   const open = useOneTap((flight: FlightJourney) => {
-    setShoppingKey(shoppingKey);
-    setFlightInfo(flight);
-    NavigationService.navigate('RequestRescheduleFlightDetail', part);
+    const next: FlightChange = { ...change, flight, shoppingKey };
+    NavigationService.navigate('RequestRescheduleFlightDetail', { change: next, ...part });
   }, 500);
 
   return (
@@ -70,7 +61,7 @@ function Flights({
         <DateStrip
           depDate={depDate}
           days={allowedDays.length ? allowedDays : getSearchFlightDate(depDate)}
-          priceCalendars={priceCalender}
+          priceCalendars={prices}
           hidePrice
           allowDates={allowedDays}
           handleSetDatePrice={showDay}

@@ -15,36 +15,36 @@ import type { FlightBrand } from '@/services/types/flight/search';
 import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
 import { NoticeBox } from '../notice-box';
 import { ReschedulePassenger } from '../reschedule-passenger';
-import { RESCHEDULE_SCREENS, toChange, useChange } from '../reschedule-store';
 import { Row, Section } from '../section';
 import { getChangePrice, getChangeTotal } from './change-price';
 
 /** Shows a change with what it costs, and submits it. */
 export default function RequestReschedulePreOrder() {
   const { formatMessage } = useIntl();
-  const change = useChange();
+  const known = useChange();
+  const { flight, fare } = known?.change ?? {};
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.confirm', defaultMessage: '确认订单' })}>
-      {change?.extraInfo.pricePointUUID ? <Confirmation {...change} /> : null}
+      {known && flight && fare ? <Confirmation {...known} flight={flight} fare={fare} /> : null}
     </PageContainer>
   );
 }
 
-function Confirmation({
-  order,
-  journey: left,
-  selectedPassengers,
-  changedOrder,
-  extraInfo: fare,
-  shoppingKey,
-}: NonNullable<ReturnType<typeof useChange>>) {
+interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
+  flight: NewFlight;
+  fare: FlightBrand;
+}
+
+function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
-  const { goJourneys = [], passengers = [], itemInfo } = order;
-  const [oldTicket] = passengers.flatMap(passenger => ticketFor(passenger, left) ?? []);
-  const totalPrice = getChangeTotal(fare, selectedPassengers);
+  const { order, passengers, shoppingKey } = change;
+  const { goJourneys = [], itemInfo } = order;
+  const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
+  const totalPrice = getChangeTotal(fare, passengers);
 
   const describe = (
     flightNo: string,
@@ -60,9 +60,9 @@ function Confirmation({
       .join(' ');
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    const { flightInfoKey, flightId } = changedOrder;
+    const { flightInfoKey, flightId } = flight;
     const { pricePointUUID, seatProductCode } = fare;
-    const { orderNo, passengerIds, passive } = toChange(order, selectedPassengers);
+    const { orderNo, passengerIds, passive } = toChange(order, passengers);
     const { resultData, msg } = await changeSubmit({
       orderNo,
       passengers: passengerIds,
@@ -105,7 +105,7 @@ function Confirmation({
           <FlightInfo
             flightStore={{ goFlightDetail: toJourney(goJourneys) }}
             brands={{
-              goBrand: goJourneys.map(leg => toFare(leg, selectedPassengers, itemInfo?.isCn === '0')),
+              goBrand: goJourneys.map(leg => toFare(leg, passengers, itemInfo?.isCn === '0')),
             }}
             tripType="OW"
             backgroundColor="#F5F6FA"
@@ -113,16 +113,16 @@ function Confirmation({
         </Section>
         <Section
           title={formatMessage({ id: 'tickets.change.after', defaultMessage: '变更后行程' })}
-          aside={describe(changedOrder.flightNo, fare)}
+          aside={describe(flight.flightNo, fare)}
         >
           <FlightInfo
-            flightStore={{ goFlightDetail: changedOrder }}
+            flightStore={{ goFlightDetail: flight }}
             brands={{ goBrand: [fare] }}
             tripType="OW"
             backgroundColor="#F5F6FA"
           />
         </Section>
-        {selectedPassengers.map(passenger => {
+        {passengers.map(passenger => {
           const { changePrice, changeFee } = getChangePrice(fare, passenger) ?? {};
           return (
             <View key={passenger.passengerInfo.passengerId} style={styles.passenger}>
@@ -144,7 +144,7 @@ function Confirmation({
           id="tickets.change.total"
           defaultMessage="共{count}人，合计{amount}"
           values={{
-            count: selectedPassengers.length,
+            count: passengers.length,
             amount: <FormatFee fee={totalPrice} size={20} padFloat={false} bold />,
           }}
           style={styles.total}

@@ -14,29 +14,22 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import type { FlightOrder } from '@/services/types/flight/orders';
+import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { type FlightChange, loadPrices, toChange } from '../flight-change';
 import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
 import { getAllowedDays, getTicketed, whyNotMove } from '../reschedule-days';
 import { ReschedulePassenger } from '../reschedule-passenger';
-import { toChange, updatePriceCalendar, useRescheduleStore } from '../reschedule-store';
 
 /** Begins the change of a flight: who moves, and to which day. */
 export default function RequestReschedule() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId, isPassport } = useRouteParams({ orderNo: text, itemId: text, isPassport: flag });
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
-  const { setOrder, setSelectedPassengers, init } = useRescheduleStore.getState();
-  useEffect(() => init, [init]);
-  useEffect(() => {
-    if (!item.answer) return;
-    setOrder(item.answer);
-    // Who found the order by a document moves everybody.
-    setSelectedPassengers(isPassport ? getTicketed(item.answer) : []);
-  }, [item.answer, isPassport, setOrder, setSelectedPassengers]);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
       <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
@@ -46,26 +39,38 @@ export default function RequestReschedule() {
   );
 }
 
+/** The order may have been loaded anew since they were chosen. */
+const stillAmong = (ticketed: OrderPassenger[], chosen: OrderPassenger[]) =>
+  ticketed.filter(({ passengerInfo: { passengerId } }) =>
+    chosen.some(each => each.passengerInfo.passengerId === passengerId),
+  );
+
 function Application({ order, isPassport }: { order: FlightOrder; isPassport?: boolean }) {
   const { formatMessage } = useIntl();
   const part = useRouteParams({ orderNo: text, itemId: text });
-  const { selectedPassengers, selectedTime, priceCalender, ...store } = useRescheduleStore();
+  // Who found the order by a document moves everybody.
+  const [chosen, setChosen] = useState(isPassport ? getTicketed(order) : []);
+  const [day, setDay] = useState('');
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const { answer: prices = [], ask: askPrices } = useLatestAnswer(loadPrices);
   const { goJourneys = [], itemInfo } = order;
   const ticketed = getTicketed(order);
+  const passengers = stillAmong(ticketed, chosen);
   const allowedDays = getAllowedDays(order);
 
   useEffect(() => {
     const [flight] = order.goJourneys ?? [];
-    if (flight && selectedPassengers.length) {
-      updatePriceCalendar({ ...toChange(order, selectedPassengers), flight });
-    }
-  }, [order, selectedPassengers]);
+    const moving = stillAmong(getTicketed(order), chosen);
+    if (flight && moving.length) askPrices(toChange(order, moving), flight);
+  }, [order, chosen, askPrices]);
 
   function submit() {
-    const reason = whyNotMove(selectedPassengers, order, selectedTime);
-    if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
-    else NavigationService.navigate('RequestRescheduleFlightList', part);
+    const reason = whyNotMove(passengers, order, day);
+    if (reason) {
+      return errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
+    }
+    const change: FlightChange = { order, passengers, day, prices };
+    NavigationService.navigate('RequestRescheduleFlightList', { change, ...part });
   }
 
   return (
@@ -93,11 +98,7 @@ function Application({ order, isPassport }: { order: FlightOrder; isPassport?: b
               tripType="OW"
             />
             {ticketed.length ? (
-              <ReschedulePassenger
-                passengers={ticketed}
-                selected={selectedPassengers}
-                onChange={store.setSelectedPassengers}
-              />
+              <ReschedulePassenger passengers={ticketed} selected={passengers} onChange={setChosen} />
             ) : (
               <FormattedMessage
                 id="tickets.change.none"
@@ -109,30 +110,24 @@ function Application({ order, isPassport }: { order: FlightOrder; isPassport?: b
         )}
         <PressArea onPress={() => setIsCalendarOpen(true)} style={styles.date}>
           <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
-          <Text style={[styles.day, !selectedTime && styles.placeholder]}>
-            {selectedTime ||
-              formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })}
+          <Text style={[styles.day, !day && styles.placeholder]}>
+            {day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })}
           </Text>
           <Icon type="icon-calendar" size={20} color="#A1A1A1" />
         </PressArea>
       </ScrollView>
       <View style={styles.foot}>
-        <Button
-          type="primary"
-          capsule
-          disabled={!selectedPassengers.length || !selectedTime}
-          onPress={submit}
-        >
+        <Button type="primary" capsule disabled={!passengers.length || !day} onPress={submit}>
           <FormattedMessage id="tickets.change.submit" defaultMessage="提交" />
         </Button>
       </View>
       <PopupDate
         visible={isCalendarOpen}
         isMultiSelect={false}
-        value={selectedTime || allowedDays[0]}
-        priceCalendars={priceCalender}
+        value={day || allowedDays[0]}
+        priceCalendars={prices}
         allowDates={allowedDays}
-        handleOnDayRange={store.setSelectedTime}
+        handleOnDayRange={setDay}
         onClose={() => setIsCalendarOpen(false)}
       />
     </>
