@@ -166,6 +166,7 @@ function toLeg(departure: Departure): FlightJourney {
 /** Cities that the airline connects under one ticket, with baggage checked through, or for a joint price. */
 const THROUGH = 'SIA';
 const JOINT = 'CTU';
+export const isJoint = (legs: Departure[]) => legs.length === 2 && legs[0]?.to.cityCode === JOINT;
 
 /** An offer of the search. Nothing when it is sold out. */
 export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): FlightJourney | undefined {
@@ -187,7 +188,7 @@ export function toJourney(legs: Departure[], wish: Wish, sales: SalesBook): Flig
     minimaPrice,
     moreFlights: later.map(toLeg),
     tripTag: later.length === 1 && first.to.cityCode === THROUGH ? 'through journey' : undefined,
-    joinPrice: later.length === 1 && first.to.cityCode === JOINT,
+    joinPrice: isJoint(legs),
     vip: isDirect && all.some(({ promoCode }) => promoCode.startsWith('PL')),
     sendmeal: isDirect && features.includes('freeMeal'),
     productTags: first.operator === 'QZ' && first.to.cityCode === 'BJS' ? ['JJJ_TH'] : [],

@@ -39,19 +39,18 @@ export function discountOf(
   return lowerBy({ discount }, baseOf(order, payment, productType));
 }
 
-/** What a coupon takes off an amount in cents. */
+/** What a coupon takes off an amount in cents. A voucher pays all of it. */
 export function lowerBy({ discount }: Pick<FlightOrderCoupon, 'discount'>, base: number) {
   const fee = toCents(discount?.discountValue?.fee);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, base);
-  return Math.round(((1000 - fee) * base) / 100_000) * 100;
+  return fee ? Math.min(base, Math.round(((1000 - fee) * base) / 100_000) * 100) : base;
 }
 
-/** The coupons that fit what is to be paid. */
+/** The coupons that lower what is to be paid. Those for refunds wait for one. */
 export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, payment: PaymentRecord) =>
   coupons.filter(coupon => {
     const { couponOwnerStatus, productType, discount } = coupon;
     if (couponOwnerStatus !== 'NOTUSE') return false;
-    if (productType === 'RETURN_TICKET') return !!payment.itemId;
     const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
     return baseOf(order, payment, productType) >= least && discountOf(coupon, order, payment) > 0;
   });

@@ -5,7 +5,7 @@ import { Refusal } from '../../refusal';
 import { bilingual } from '../flights/bilingual';
 import { isInternational } from '../flights/brands';
 import { FAMILIES } from '../flights/fares';
-import { findFare, isOnSale, type SalesBook } from '../flights/journeys';
+import { findFare, isJoint, isOnSale, type SalesBook } from '../flights/journeys';
 import { toExtras } from './extras';
 import {
   type BookedPassenger,
@@ -140,6 +140,7 @@ export function createOrder(
   const itemId = `${number}01`;
   const flightIds = legs.map((_, index) => `${number}${11 + index}`);
   const journeys = legs.map((leg, index) => toOrderJourney(leg, flightIds[index] ?? '', itemId));
+  const joinPrice = isJoint(go.map(({ departure }) => departure));
 
   const booked: BookedPassenger[] = passengers.map((passenger, place) => {
     const { type = 'ADT', goPriceInfo, backPriceInfo, passengerId } = passenger;
@@ -189,7 +190,7 @@ export function createOrder(
     itemId,
     orderInfo: { ...head },
     itemInfo: { ...head, status: 'BOOKED', createTime: toDateTime(now) },
-    goJourneys: journeys.slice(0, go.length),
+    goJourneys: journeys.slice(0, go.length).map(journey => ({ ...journey, joinPrice })),
     backJourneys: journeys.slice(go.length),
     passengers: booked,
     contact: { name: contact.name, telephone: contact.mobile },

@@ -179,5 +179,8 @@ export function closePayment(account: PayingAccount, order: TicketOrder, payment
   if (payment.itemId) order.itemInfo.status = 'CANCELLED';
 }
 
-export const isLate = ({ own }: TicketOrder, { anclOrderId = '' }: PaymentRecord) =>
-  Date.now() >= (own.extrasAt[anclOrderId] ?? own.bookedAt) + TIME_TO_PAY;
+/** Passengers are told the second. */
+export function isLate({ own }: TicketOrder, { anclOrderId = '' }: PaymentRecord) {
+  const orderedAt = own.extrasAt[anclOrderId] ?? own.bookedAt;
+  return Date.now() >= orderedAt - (orderedAt % 1000) + TIME_TO_PAY;
+}

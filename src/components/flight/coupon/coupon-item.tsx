@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import { parseISO } from 'date-fns/parseISO';
 import { memo, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -19,8 +20,11 @@ interface CouponItemProps {
 
 const DEAD = ['USE', 'INVALID', 'FREEZE'];
 
-const isExpired = (endTime?: string) =>
-  !!endTime && (Number(endTime) || parseISO(endTime).getTime()) < Date.now();
+const DAY = /^\d{4}-\d\d-\d\d$/;
+/** Milliseconds. A day without an hour lasts to its end. */
+const toEnd = (endTime: string) =>
+  Number(endTime) || addDays(parseISO(endTime), DAY.test(endTime) ? 1 : 0).getTime();
+const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= Date.now();
 
 /** A coupon for a ticket or its extras, with notes to unfold. */
 export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {

@@ -2,9 +2,13 @@ import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
+import '@/platform/payment-stand-in';
+import type { StandIns } from '@/platform/stand-ins';
 import './';
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
 const lin = (world: World) => world.accounts[0] as World['accounts'][number];
 const orderOf = (world: World, orderNo: string) => {
@@ -63,19 +67,32 @@ test('of two unpaid services the one that was opened is shown and paid, with no 
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });
 
-test('a coupon lowers the price and is still there after a look at the cashier', async () => {
-  const world = await renderApp({ loggedIn: true });
+test('a voucher pays its meal to the cent, and is still there after a look at the cashier', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare(fresh) {
+      const { passengers, orderPayInfos } = orderOf(fresh, 'KV7001');
+      Object.assign(passengers[0]?.tickets[0]?.orderAnclProducts[0] ?? {}, { salePrice: 45.1 });
+      for (const payment of orderPayInfos) payment.payPrice = Math.round(payment.payPrice * 10 + 1) / 10;
+    },
+  });
   const { itemId, orderPayInfos } = orderOf(world, 'KV7001');
   const amount = orderPayInfos[0]?.payPrice ?? 0;
   await open('ConfirmOrder', { orderNo: 'KV7001', itemId, from: 'fillinOrder' });
   await press(/请选择优惠券/);
-  await press('生日机票立减券');
+  await screen.findByText('生日机票立减券');
+  // It would be used up for nothing.
+  expect(screen.queryByText('退票无忧券')).toBeNull();
+  await press('餐食兑换券');
   await press('确定');
-  await screen.findByText('-￥50');
+  await screen.findByText('-￥45.1');
   await press('立即支付');
-  await expectScreen('TktCashier', { amount, discount: 50, couponIds: [61001], itemId });
+  await expectScreen('TktCashier', { amount, discount: 45.1, couponIds: [61003], itemId });
+  standIns.payment.pay = () => new Promise(() => {});
+  await press(/^确定支付/);
+  await waitFor(() => expect(world.payments).toMatchObject([{ cash: Math.round(amount * 10 - 451) / 10 }]));
   await act(async () => NavigationService.pop());
-  await screen.findByText('-￥50');
+  await screen.findByText('-￥45.1');
   await press('返回');
   await screen.findByText(/您的订单在12分内未支付将被取消/);
   await press('继续支付');

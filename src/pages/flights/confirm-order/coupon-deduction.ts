@@ -12,7 +12,7 @@ interface CouponBaseAmounts {
   djksc: number;
 }
 
-/** What each kind of coupon lowers. The others are only handed in with the payment. */
+/** What each kind of coupon lowers. The others, such as those for refunds, would be used up for nothing. */
 const LOWERED_PART: Record<string, keyof CouponBaseAmounts | undefined> = {
   PLANE_TICKET: 'ticket',
   MEALS: 'meal',
@@ -41,10 +41,8 @@ export function getCouponBase([passenger]: DuePassenger[]): CouponBaseAmounts {
 }
 
 /** Coupons are offered for the whole order, also those that lower a part which isn't paid for now. */
-export function isUsable({ productType = '' }: FlightOrderCoupon, base: CouponBaseAmounts): boolean {
-  const part = LOWERED_PART[productType];
-  return !part || base[part] > 0;
-}
+export const isUsable = (coupon: FlightOrderCoupon, base: CouponBaseAmounts) =>
+  getDeduction(coupon, base) > 0;
 
 /** What a coupon takes off, never more than the unit costs. */
 export function getDeduction(
