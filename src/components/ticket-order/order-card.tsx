@@ -14,19 +14,27 @@ const DONE = '#009944';
 const UNDONE = '#DF3409';
 const OVER = '#A1A1A1';
 
-/** Of the statuses of orders, extras and tickets. The others wait for something, and are amber. */
-export const STATUS_COLORS: CodeTable = {
+const WAITING = '#F8A306';
+
+/** Of single tickets and extras. */
+const TICKET_COLORS: CodeTable = {
   TICKETED: DONE,
   CHANGED: DONE,
   REFUND: UNDONE,
-  REFUNDING: UNDONE,
-  CHANGING: UNDONE,
   REFUNDORCHANGING: UNDONE,
-  ISSUE_FAILED: UNDONE,
   CANCELLED: OVER,
   VOID: OVER,
 };
-export const WAITING_COLOR = '#F8A306';
+/** An order in a list shows earlier that something is undone. */
+const ORDER_COLORS: CodeTable = {
+  ...TICKET_COLORS,
+  REFUNDING: UNDONE,
+  CHANGING: UNDONE,
+  ISSUE_FAILED: UNDONE,
+};
+
+/** What else there is waits for something. */
+export const ticketColor = (status: string) => TICKET_COLORS[status] ?? WAITING;
 
 interface OrderCardProps {
   /** The kind of order. */
@@ -63,7 +71,7 @@ export const OrderCard = ({
         <Text numberOfLines={2} style={styles.number}>
           {number}
         </Text>
-        <Text style={[styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }]}>{statusText}</Text>
+        <Text style={[styles.status, { color: ORDER_COLORS[status] ?? WAITING }]}>{statusText}</Text>
       </View>
       {status === 'BOOKED' && payBefore ? <PayTip until={payBefore} onEnd={onTimeUp} /> : null}
       <View style={styles.content}>{children}</View>

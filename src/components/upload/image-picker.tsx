@@ -168,11 +168,20 @@ function useUploads(
     onChange?.(next);
   });
 
+  // Who has turned to something else meanwhile isn't led back by a picture that arrives late.
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
   async function add(picked: PickedFile[]) {
     setPending(old => [...old, ...picked]);
     try {
       const urls = await upload(picked);
-      change([...latest.current, ...urls.map(url => ({ url }))]);
+      if (isShown.current) change([...latest.current, ...urls.map(url => ({ url }))]);
     } catch (error) {
       ignoreRequestError(error);
     } finally {

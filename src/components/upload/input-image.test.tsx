@@ -70,3 +70,19 @@ test('a picture that the store refuses is not kept', async () => {
   await waitFor(() => expect(onUploading).toHaveBeenLastCalledWith(false));
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('a picture that arrives after people have turned to something else changes nothing', async () => {
+  const { onChange, onUploading } = renderInput();
+  const send = global.fetch;
+  let arrive = () => {};
+  const arrived = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  global.fetch = (...request) => arrived.then(() => send(...request));
+  await choose(photo);
+  screen.unmount();
+  expect(onUploading.mock.calls).toEqual([[true], [false]]);
+  await act(async () => arrive());
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(onChange).not.toHaveBeenCalled();
+});

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { ticketColor } from '@/components/ticket-order/order-card';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -72,7 +72,7 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
 function Status({ ticket: { status, orderNo, itemId, refundId } }: { ticket: OrderTicket }) {
   if (!status) return null;
   const text = TICKET_STATUS_MAP[status]?.();
-  const look = [styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }];
+  const look = [styles.status, { color: ticketColor(status) }];
   if (!refundId || !['REFUND', 'REFUNDING'].includes(status)) return <Text style={look}>{text}</Text>;
   return (
     <PressArea

@@ -1,5 +1,5 @@
 import type { FlightOrder, OrderAnclProduct, OrderPassenger } from '@/services/types/flight/orders';
-import type { RefundReasonOption } from './request-refund/refund-reasons';
+import type { RefundReasonOption } from './refund-reasons';
 
 /** What a refund is asked for, as the application hands it to its confirmation. */
 export interface RefundChoices {

@@ -92,7 +92,10 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
             ))}
           </Section>
         ) : null}
-        <RefundReasonSection reason={refundReason?.title} annexs={refundReason?.refundAnnexs} />
+        <RefundReasonSection
+          reason={refundReason ? formatMessage(refundReason.title) : undefined}
+          annexs={refundReason?.refundAnnexs}
+        />
         <RefundRemarkSection remark={refundRemark} />
         <RefundContactSection name={contact?.name} telephone={contact?.telephone} />
         <RecordView record={amount} style={styles.amount}>

@@ -9,6 +9,7 @@ import type {
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
 import type { RefundChoices } from '../refund-choices';
+import { toOfficeWords } from '../refund-reasons';
 
 /** A coupon on offer for one of the tickets. */
 export interface OfferedCoupon extends RefundCoupon {
@@ -66,9 +67,9 @@ export function toApplication(
           ],
         }
       : null,
-    refundReason: refundReason?.title,
+    refundReason: refundReason?.title.defaultMessage,
     refundAnnexs: (refundReason?.refundAnnexs ?? []).map(({ url }) => url),
-    refundRemark,
+    refundRemark: toOfficeWords(refundRemark),
     refundTotalMoney: sumYuan(refundMoney, coupon?.couponCash),
     contacts: { name, mobile: telephone },
   };

@@ -4,7 +4,7 @@ import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { FormatFee } from '@/components/price/format-fee';
 import { isUpgrade } from '@/components/ticket-order/extras-order';
-import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { ticketColor } from '@/components/ticket-order/order-card';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';
 import {
@@ -49,7 +49,6 @@ export function OrderAnclProductSection({ bought, price }: OrderAnclProductSecti
 
 function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { isLast: boolean }) {
   const { formatMessage } = useIntl();
-  const [first] = extras;
   return (
     <View style={[styles.card, isLast && styles.joined]}>
       {journey ? (
@@ -66,24 +65,19 @@ function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { 
       ) : null}
       <View style={styles.body}>
         {extras.map((extra, index) => (
-          <Line
-            key={extra.subOrderId ?? index}
-            extra={extra}
-            // Meals are prepared together.
-            status={first?.productType === ANCL_TYPE.CS ? first.status : undefined}
-          />
+          <Line key={extra.subOrderId ?? index} extra={extra} />
         ))}
         {passenger && ticket ? (
-          <Passenger passenger={passenger} ticketNo={ticket.ticketNo} extra={first} />
+          <Passenger passenger={passenger} ticketNo={ticket.ticketNo} extras={extras} />
         ) : null}
       </View>
     </View>
   );
 }
 
-function Line({ extra, status }: { extra: OrderAnclProduct; status?: AnclProductStatus }) {
+function Line({ extra }: { extra: OrderAnclProduct }) {
   const { formatMessage } = useIntl();
-  const { productType = '', productName, productImg, salePrice, count = 0, seatNo, isWeight } = extra;
+  const { productType = '', productName, productImg, salePrice, count = 0, seatNo, isWeight, status } = extra;
   const isKilos = productType === ANCL_TYPE.XL && (isWeight || isSoldByWeight(extra));
   return (
     <View style={styles.line}>
@@ -95,7 +89,7 @@ function Line({ extra, status }: { extra: OrderAnclProduct; status?: AnclProduct
               ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}`
               : productName}
           </Text>
-          <Status status={status} />
+          {productType === ANCL_TYPE.CS ? <Status status={status} /> : null}
         </View>
         {isUpgrade(productType) ? null : (
           <Text style={styles.count}>
@@ -116,19 +110,18 @@ function Line({ extra, status }: { extra: OrderAnclProduct; status?: AnclProduct
 
 const Status = ({ status }: { status?: AnclProductStatus }) =>
   status ? (
-    <Text style={[styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }]}>
+    <Text style={[styles.status, { color: ticketColor(status) }]}>
       {ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
     </Text>
   ) : null;
 
 interface PassengerProps extends Pick<Required<BoughtExtras>, 'passenger'> {
   ticketNo?: string;
-  extra?: OrderAnclProduct;
+  extras: OrderAnclProduct[];
 }
 
-function Passenger({ passenger: { passengerInfo }, ticketNo, extra }: PassengerProps) {
+function Passenger({ passenger: { passengerInfo }, ticketNo, extras }: PassengerProps) {
   const { formatMessage } = useIntl();
-  const { anclTicketNo, status } = extra ?? {};
   return (
     <>
       <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
@@ -142,17 +135,19 @@ function Passenger({ passenger: { passengerInfo }, ticketNo, extra }: PassengerP
             )}
           </Text>
         ) : null}
-        {anclTicketNo ? (
-          <View style={styles.name}>
-            <Text style={styles.text}>
-              {formatMessage(
-                { id: 'tickets.purchase.emd', defaultMessage: 'emd号：{number}' },
-                { number: anclTicketNo },
-              )}
-            </Text>
-            <Status status={status} />
-          </View>
-        ) : null}
+        {extras.map(({ subOrderId, anclTicketNo, status }) =>
+          anclTicketNo ? (
+            <View key={subOrderId} style={styles.name}>
+              <Text style={styles.text}>
+                {formatMessage(
+                  { id: 'tickets.purchase.emd', defaultMessage: 'emd号：{number}' },
+                  { number: anclTicketNo },
+                )}
+              </Text>
+              <Status status={status} />
+            </View>
+          ) : null,
+        )}
       </View>
     </>
   );

@@ -4,7 +4,7 @@ import { Accordion, Panel } from '@/components/accordion/accordion';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { FormatFee } from '@/components/price/format-fee';
-import { STATUS_COLORS, WAITING_COLOR } from '@/components/ticket-order/order-card';
+import { ticketColor } from '@/components/ticket-order/order-card';
 import { useAnclRefundModal } from '@/components/ticket-order/use-ancl-refund-modal';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -154,7 +154,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
       <LineNote line={line} />
       <View style={styles.foot}>
         {status && !isMail && Number(salePrice ?? 0) !== 0 ? (
-          <Text style={[styles.status, { color: STATUS_COLORS[status] ?? WAITING_COLOR }]}>
+          <Text style={[styles.status, { color: ticketColor(status) }]}>
             {ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
           </Text>
         ) : null}

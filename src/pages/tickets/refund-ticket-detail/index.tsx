@@ -12,6 +12,7 @@ import type { RefundRecord } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { RefundInfoSection } from '../refund-info-section';
+import { toReadersWords } from '../refund-reasons';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
 import { StatusBanner } from '../status-banner';
 import { RefundAmountSection } from './refund-amount-section';
@@ -63,8 +64,8 @@ function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
         backJourneys={backJourneys}
         refundId={refundId}
       />
-      <RefundReasonSection reason={refund.applyReason} annexs={refund.refundAnnexs} />
-      <RefundRemarkSection remark={refund.applyRemark} />
+      <RefundReasonSection reason={toReadersWords(refund.applyReason)} annexs={refund.refundAnnexs} />
+      <RefundRemarkSection remark={toReadersWords(refund.applyRemark)} />
       <RefundContactSection name={refund.contactName} telephone={refund.contactPhone} />
       <RefundAmountSection amounts={getRefundAmounts(order, refundId, [...goJourneys, ...backJourneys])} />
     </ScrollView>

@@ -27,10 +27,10 @@ import { createStyle, themes } from '@/utils/theme';
 import { loadOrder } from '../load-order';
 import { NoticeBox } from '../notice-box';
 import type { RefundChoices } from '../refund-choices';
+import type { RefundReasonOption } from '../refund-reasons';
 import { Section } from '../section';
 import { TicketInfo } from '../ticket-info';
 import { RefundReason } from './refund-reason';
-import type { RefundReasonOption } from './refund-reasons';
 import { whyNotWithout } from './remaining-party';
 
 /** Asks for a refund: whose tickets, and why. */
@@ -63,9 +63,10 @@ function Application({ order }: { order: FlightOrder }) {
   const [hasRead, setHasRead] = useState(false);
   const [choosesReason, setChoosesReason] = useState(false);
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
+  const returnable = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
   const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
-  const refundServiceList = orderAnclProducts.filter(({ subOrderId }) => services.includes(subOrderId));
+  const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
   function goOn() {
     const reason = whyNotWithout(refundList, refundable, goJourneys[0]?.departTime.slice(0, 10) ?? '');
@@ -113,9 +114,9 @@ function Application({ order }: { order: FlightOrder }) {
             onToggle={() => setPeople(toggle(people, passenger.passengerInfo.passengerId))}
           />
         ))}
-        {orderAnclProducts.length ? (
+        {returnable.length ? (
           <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
-            {orderAnclProducts.map(product => (
+            {returnable.map(product => (
               <Choice
                 key={product.subOrderId}
                 name={product.productName}
@@ -131,8 +132,12 @@ function Application({ order }: { order: FlightOrder }) {
         >
           <PressArea reach={12} onPress={() => setChoosesReason(true)} style={styles.line}>
             <Text style={[styles.value, !refundReason && styles.placeholder]}>
-              {refundReason?.title ??
-                formatMessage({ id: 'tickets.request.chooseReason', defaultMessage: '请选择退票原因' })}
+              {formatMessage(
+                refundReason?.title ?? {
+                  id: 'tickets.request.chooseReason',
+                  defaultMessage: '请选择退票原因',
+                },
+              )}
             </Text>
             <Icon type="icon-right" size={12} color={themes.$lightGray} />
           </PressArea>
@@ -186,7 +191,7 @@ function Application({ order }: { order: FlightOrder }) {
           refundReason={refundReason}
           onChangeReason={reason => {
             setRefundReason(reason);
-            setRefundRemark(reason.title);
+            setRefundRemark(formatMessage(reason.title));
           }}
           onClose={() => setChoosesReason(false)}
         />

@@ -8,7 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { Radio } from '@/kit/radio/radio';
 import { Toast } from '@/kit/toast/toast';
 import { createStyle } from '@/utils/theme';
-import { getRefundReasons, type RefundReasonOption } from './refund-reasons';
+import { REFUND_REASONS, type RefundReasonOption } from '../refund-reasons';
 
 /** Where proofs go that can't be uploaded. */
 const PROOF_EMAIL = process.env.EXPO_PUBLIC_REFUND_EMAIL || 'refund@korvana.com';
@@ -26,7 +26,7 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
   const { formatMessage } = useIntl();
   const [choice, setChoice] = useState(refundReason);
   const [isUploading, setIsUploading] = useState(false);
-  const [voluntary, ...others] = getRefundReasons();
+  const [voluntary, ...others] = REFUND_REASONS;
 
   function confirm() {
     if (!choice) return;
@@ -127,18 +127,21 @@ interface ReasonCardProps {
   children?: ReactNode;
 }
 
-const ReasonCard = ({ reason: { title, desc }, isChosen, onChoose, children }: ReasonCardProps) => (
-  <View style={styles.card}>
-    <PressArea accessible={false} onPress={onChoose} style={styles.reason}>
-      <View style={styles.words}>
-        <Text style={styles.title}>{title}</Text>
-        {desc ? <Text style={styles.note}>{desc}</Text> : null}
-      </View>
-      <Radio checked={isChosen} onChange={onChoose} accessibilityLabel={title} />
-    </PressArea>
-    {isChosen ? children : null}
-  </View>
-);
+function ReasonCard({ reason: { title, desc }, isChosen, onChoose, children }: ReasonCardProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.card}>
+      <PressArea accessible={false} onPress={onChoose} style={styles.reason}>
+        <View style={styles.words}>
+          <Text style={styles.title}>{formatMessage(title)}</Text>
+          {desc ? <Text style={styles.note}>{formatMessage(desc)}</Text> : null}
+        </View>
+        <Radio checked={isChosen} onChange={onChoose} accessibilityLabel={formatMessage(title)} />
+      </PressArea>
+      {isChosen ? children : null}
+    </View>
+  );
+}
 
 const styles = createStyle({
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },

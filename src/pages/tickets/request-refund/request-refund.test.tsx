@@ -1,0 +1,43 @@
+import { press, pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+import type { AnclProductStatus } from '@/services/types/flight/orders';
+
+const ORDER = { orderNo: 'KV7022', itemId: '702201' };
+
+it('offers what was paid alone, and tells the office in Chinese why an English reader wants a refund', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    stored: { language: 'en-US' },
+    prepare({ accounts }) {
+      const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo);
+      for (const status of ['BOOKED', 'CANCELLED', 'REFUND', 'TICKETED'] as AnclProductStatus[]) {
+        const extra = {
+          productCode: 'XLJS01',
+          productName: status,
+          subOrderId: status,
+          itemId: ORDER.itemId,
+        };
+        order?.orderAnclProducts.push({ ...extra, productType: 'XLJS', status, salePrice: 58, count: 1 });
+      }
+    },
+  });
+  await open('RequestRefund', ORDER);
+  await screen.findByText('Extras to refund');
+  for (const status of ['BOOKED', 'CANCELLED', 'REFUND']) expect(screen.queryByText(status)).toBeNull();
+
+  await press('TICKETED');
+  await press('林晓航');
+  await press('Choose a reason');
+  await press('Change of plans');
+  await press('Confirm');
+  await press(/I have read/);
+  await press('Continue');
+  await screen.findByText(/You’ll get back/);
+  await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
+  await press('Confirm');
+  await screen.findByText('We have received your request!');
+  const [refund] =
+    world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
+  expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
+});
