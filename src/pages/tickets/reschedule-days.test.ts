@@ -1,5 +1,5 @@
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
-import { getAllowedDays, whyNotMove } from './reschedule-days';
+import { getAllowedDays, whyNotLand, whyNotMove } from './reschedule-days';
 
 const BOOKED = '2026-06-20';
 const LATER = '2026-07-20';
@@ -19,6 +19,8 @@ const infant = person('周亦宁', '2025-11-23', '林晓航');
 const newborn = person('周小满', '2026-07-10', '林晓航');
 const child = person('周一航', '2018-01-01');
 const gone = person('王芳', '1990-01-01', undefined, 'REFUND');
+const cello = person('占座行李', '1992-05-18');
+cello.passengerInfo.type = 'CBBG';
 
 test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | undefined]>([
   [[father], [mother, father, infant], undefined],
@@ -30,9 +32,30 @@ test.each<[moving: OrderPassenger[], all: OrderPassenger[], reason: RegExp | und
   [[mother], [mother, father, infant], /婴儿一起改期/],
   [[father, infant], [mother, father, infant], /成人一起改期/],
   [[mother, newborn], [mother, father, newborn], /新生婴儿/],
+  [[cello], [mother, cello], /整单改期/],
+  [[mother], [mother, father, cello], /整单改期/],
+  [[mother, cello], [mother, cello], undefined],
 ])('who may move to another day, case %#', (moving, passengers, reason) => {
   const order = { passengers, goJourneys: [{ departTime: `${BOOKED}T09:20:00` }] } as FlightOrder;
   const answer = whyNotMove(moving, order, LATER);
+  if (reason) expect(answer).toMatch(reason);
+  else expect(answer).toBeUndefined();
+});
+
+test.each([
+  ['OPEN FOR USE', LATER, undefined],
+  ['OPEN FOR USE', '2026-07-21', /QZ5742，2026-07-20 18:30起飞/],
+  ['OPEN FOR USE', `${LATER}T18:30`, undefined],
+  ['OPEN FOR USE', `${LATER}T18:35`, /QZ5742/],
+  // Who gave it back is free to fly later.
+  ['REFUNDED', '2026-07-21', undefined],
+])('with a return that is %s a flight may land on %s or not', (ticketStatus, landing, reason) => {
+  const traveller = { ...mother, tickets: [{ flightNo: 'QZ5742', ticketStatus }] } as OrderPassenger;
+  const journeys = {
+    goJourneys: [{}],
+    backJourneys: [{ flightNo: 'QZ5742', departTime: `${LATER}T18:30:00` }],
+  };
+  const answer = whyNotLand([traveller], journeys as FlightOrder, landing);
   if (reason) expect(answer).toMatch(reason);
   else expect(answer).toBeUndefined();
 });

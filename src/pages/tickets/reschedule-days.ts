@@ -1,10 +1,12 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
+import { isOpen, ticketFor } from '@/components/ticket-order/order-trip';
 import { translate } from '@/i18n/intl';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { FORMAT } from '@/utils/constants/formats';
 import { AGE_FAULT, type AgeFault, ageCheck } from '@/utils/passenger-ages';
+import { journeysOf } from './journeys';
 
 /** The days that an order may be moved to, "yyyy-MM-dd". Where there are none, every day will do. */
 export function getAllowedDays({ changeOrderTicketTime }: FlightOrder): string[] {
@@ -59,13 +61,38 @@ const holdsInfantOf = (adults: OrderPassenger[], others: OrderPassenger[]) => {
   return adults.some(({ passengerInfo }) => holders.includes(passengerInfo.fullname ?? ''));
 };
 
+/** Why who moves can't land as late as that, "yyyy-MM-dd" with or without a time: the next flight has left by then. */
+export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing: string) {
+  const [, ...later] = journeysOf(order);
+  const next = later.find(leg =>
+    moving.some(passenger => {
+      const ticket = ticketFor(passenger, leg);
+      return ticket && isOpen(ticket);
+    }),
+  );
+  if (!next || landing <= next.departTime.replace(' ', 'T').slice(0, landing.length)) return;
+  return translate(
+    'tickets.change.tooLate',
+    '抱歉，改期后的航班须早于您的下一航班（{flightNo}，{time}起飞）',
+    {
+      flightNo: next.flightNo,
+      time: next.departTime.slice(0, 16).replace('T', ' '),
+    },
+  );
+}
+
 /** Why these people can't fly on another day while the others stay with theirs. Nothing when they can. */
 export function whyNotMove(moving: OrderPassenger[], order: FlightOrder, day: string): string | undefined {
+  const tooLate = whyNotLand(moving, order, day);
+  if (tooLate) return tooLate;
+  const ticketed = getTicketed(order);
+  const ids = moving.map(({ passengerInfo }) => passengerInfo.passengerId);
+  const staying = ticketed.filter(({ passengerInfo }) => !ids.includes(passengerInfo.passengerId));
+  if (staying.length && ticketed.some(({ passengerInfo }) => passengerInfo.type === 'CBBG')) {
+    return translate('tickets.change.cabinBaggage', '抱歉，存在占座行李的订单必须整单改期');
+  }
   const fault = checkAges(day, moving);
   if (fault) return MOVING[fault]();
-
-  const ids = moving.map(({ passengerInfo }) => passengerInfo.passengerId);
-  const staying = getTicketed(order).filter(({ passengerInfo }) => !ids.includes(passengerInfo.passengerId));
   if (!staying.length) return;
   const remaining = checkAges(order.goJourneys?.[0]?.departTime.slice(0, 10) ?? '', staying);
   if (remaining) return STAYING[remaining]();

@@ -40,7 +40,7 @@ export function Calendar({
     ),
   );
   const { prices, lowest } = useMemo(() => {
-    const known = hidePrice ? [] : data.filter(({ minPrice }) => minPrice);
+    const known = hidePrice ? [] : data.filter(({ minPrice }) => typeof minPrice === 'number');
     return {
       prices: new Map(known.map(({ depDate, minPrice }) => [depDate, minPrice])),
       lowest: Math.min(...known.map(({ minPrice = 0 }) => minPrice)),

@@ -33,7 +33,8 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
       </View>
     );
 
-  const fare = price ? formatPriceNumber({ price, decimal: 0, needComma: false }) : undefined;
+  // A day may be free: a flight can change to it for nothing.
+  const fare = price === undefined ? price : formatPriceNumber({ price, decimal: 0, needComma: false });
   return (
     <PressArea
       aria-label={[fullDateText(day), label, fare].filter(Boolean).join(' ')}

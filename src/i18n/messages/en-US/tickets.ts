@@ -27,6 +27,7 @@ export default {
   'tickets.card.why': 'Your refund goes to this bank card',
   'tickets.change.after': 'After',
   'tickets.change.before': 'Before',
+  'tickets.change.cabinBaggage': 'Sorry, an order with a seat for baggage can only be changed as a whole',
   'tickets.change.chooseDate': 'Choose a new date',
   'tickets.change.confirm': 'Confirm change',
   'tickets.change.confirmChange': 'Confirm',
@@ -50,6 +51,8 @@ export default {
   'tickets.change.staying.unaccompanied': 'Sorry, at least one adult must stay on the booking',
   'tickets.change.submit': 'Find flights',
   'tickets.change.title': 'Change flight',
+  'tickets.change.tooLate':
+    'Sorry, this flight has to be before your next one ({flightNo}, leaving at {time})',
   'tickets.change.total': '{count} {count|passenger|passengers}, total {amount}',
   'tickets.change.trip': 'Your trip',
   'tickets.change.withAdult': 'Sorry, please change the adult’s flight as well, or contact customer service',

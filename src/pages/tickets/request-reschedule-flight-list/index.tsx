@@ -19,7 +19,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { type FlightChange, toChange, toFlight, useChange } from '../flight-change';
-import { getAllowedDays, whyNotMove } from '../reschedule-days';
+import { getAllowedDays, whyNotLand, whyNotMove } from '../reschedule-days';
 
 const TRACK_TITLE = 'Flight Status List';
 
@@ -40,15 +40,19 @@ function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange
   });
   const { shoppingKey = '' } = flights.answer ?? {};
 
-  function showDay(day: string) {
-    const reason = whyNotMove(passengers, order, day);
+  /** Says why something can't be done, or does it. */
+  function tellOr(reason: string | undefined, go: () => void) {
     if (reason) errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason);
-    else setDepDate(day);
+    else go();
   }
+  const showDay = (day: string) => tellOr(whyNotMove(passengers, order, day), () => setDepDate(day));
 
   const open = useOneTap((flight: FlightJourney) => {
+    const landing = `${flight.arrivalDate}T${flight.arrivalTime}`;
     const next: FlightChange = { ...change, flight, shoppingKey };
-    NavigationService.navigate('RequestRescheduleFlightDetail', { change: next, ...part });
+    tellOr(whyNotLand(passengers, order, landing), () =>
+      NavigationService.navigate('RequestRescheduleFlightDetail', { change: next, ...part }),
+    );
   }, 500);
 
   return (
