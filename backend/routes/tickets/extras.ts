@@ -3,12 +3,12 @@ import { Refusal } from '../../refusal';
 import { isInternational } from '../../seed/flights/brands';
 import { baggageOf, MEALS, ORDER_EXTRAS } from '../../seed/flights/extras';
 import { findDepartures } from '../../seed/flights/journeys';
-import { addExtras, offerExtras, offersFor } from '../../seed/tickets/extras';
+import { addExtras, offerExtras, offersFor, serveTraveller } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
-import { linesOf } from '../../seed/tickets/records';
-import { nextId } from '../../world';
-import { findTickets } from './issued';
-import { closePart, findOrder, ordersOf, returnExtra } from './own-orders';
+import { linesOf, ticketsOf } from '../../seed/tickets/records';
+import { type Account, nextId } from '../../world';
+import { findTickets, type IssuedTicket } from './issued';
+import { closePart, findOrder, ordersOf, purchasesOf, returnExtra } from './own-orders';
 
 export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
@@ -42,10 +42,20 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     };
   });
 
+  /** Extras stay with the ticket's order, or in one of the buyer's own with that traveller alone. */
+  function orderFor(account: Account, { order, passenger, tickets }: IssuedTicket) {
+    if (ordersOf(world, account).includes(order)) return order;
+    const known = account.servedOrders.find(each => ticketsOf(each)[0] === tickets[0]);
+    if (known) return known;
+    const served = serveTraveller(order, { ...passenger, tickets }, nextId(world));
+    account.servedOrders.push(served);
+    return served;
+  }
+
   answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload }) => {
     const { orderNo, ticketNo, passengers } = payload;
     const [issued] = orderNo ? [] : findTickets(world, { ticketNo });
-    const order = findOrder(world, account, orderNo ?? issued?.order.orderNo);
+    const order = issued ? orderFor(account, issued) : findOrder(world, account, orderNo);
     // Who is found by a ticket is known by its number alone.
     const passengerId = issued?.passenger.passengerInfo.passengerId;
     const booking = issued
@@ -55,7 +65,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
   });
 
   answerUser('POST /api/tkt/xbe/ancl/cancel', ({ account, payload }) => {
-    for (const order of ordersOf(world, account)) {
+    for (const order of purchasesOf(world, account)) {
       const payment = order.orderPayInfos.find(
         each => each.anclOrderId && String(each.anclOrderId) === String(payload.anclOrderId),
       );

@@ -164,6 +164,36 @@ test('a change that costs nothing is issued at once', async () => {
   expect(orderPayInfos[0]).not.toHaveProperty('payOrderNo');
 });
 
+test('a gift for a traveller of somebody else’s order is the giver’s own, and so is its money', async () => {
+  const order = orderOf('KV7014');
+  const [, father] = order.passengers;
+  const [ticket] = father?.tickets ?? [];
+  const others = { ...lin(), ticketOrders: [order] };
+  lin().ticketOrders = lin().ticketOrders.filter(each => each !== order);
+  world.accounts.push(others);
+
+  const anclProducts = [{ productCode: 'XL10', flightNo: ticket?.flightNo, count: 1 }];
+  const request = { ticketNo: ticket?.ticketNo, passengers: [{ anclProducts }], totalPrice: 88 };
+  const gift = await ask('/xbe/ancl/book', request);
+  await pay({ ...gift, totalPrice: 88 });
+  const { passengers } = await ask('/xbe/order/detail', { orderNo: gift.orderNo });
+  expect(passengers).toMatchObject([
+    {
+      passengerInfo: { fullname: father?.passengerInfo.fullname },
+      tickets: [{ orderAnclProducts: [{ productCode: 'XL10', status: 'TICKETED' }] }],
+    },
+  ]);
+  expect(await ask('/xbe/order/detail', { orderNo: 'KV7014' })).toBe(404);
+
+  // Back with its owner the ticket is refunded, without what another one has paid.
+  Object.assign(lin(), { ticketOrders: [order] });
+  const query = { orderNo: 'KV7014', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive: true };
+  const { refundMoney } = await ask('/xbe/order/refund/query', query);
+  expect(refundMoney).toBe(ticket?.payInfo?.cash);
+  await ask('/xbe/order/refund/submit', { ...query, refundTotalMoney: refundMoney });
+  expect(ticket?.orderAnclProducts).toMatchObject([{ status: 'REFUND', refundInfo: { cash: 88 } }]);
+});
+
 test('whoever has the ticket checks in, gets a boarding pass, and can give it back', async () => {
   const { ticketNo: dashed = '' } = ticketOf('KV7004');
   const etNo = dashed.replace('-', '');

@@ -11,7 +11,7 @@ import { offersFor } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { journeysOf, linesOf, type TicketOrder, ticketsOf, toDateTime } from '../../seed/tickets/records';
 import { issuedTickets, toTripTicket } from './issued';
-import { closePart, findOrder, ordersOf, toAnswer } from './own-orders';
+import { closePart, findOrder, ordersOf, purchasesOf, toAnswer } from './own-orders';
 
 /** Whether the moment is on one of the days. A day that isn't named excludes nothing. */
 const isWithin = (moment = '', from = '', to = '') =>
@@ -109,7 +109,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
 
   answerUser('POST /api/tkt/xbe/order/ancl/list', ({ account, payload }) => {
     const { anclOrderId, orderStatus, productType } = payload;
-    const anclorders = ordersOf(world, account)
+    const anclorders = purchasesOf(world, account)
       .flatMap(order =>
         order.orderPayInfos
           .filter(payment => payment.anclOrderId)

@@ -7,6 +7,7 @@ import { closePayment, isLate, isUnpaid, movePoints, settle } from '../../seed/t
 import {
   type BookedTicket,
   hoursUntil,
+  isOfOrder,
   journeyOf,
   linesOf,
   type PaymentRecord,
@@ -20,7 +21,7 @@ import type { Account, World } from '../../world';
 /** Ends what wasn't paid in time, and marks flights that have left. */
 export function passTime(world: World) {
   for (const account of world.accounts) {
-    for (const order of account.ticketOrders) {
+    for (const order of [...account.ticketOrders, ...account.servedOrders]) {
       for (const payment of order.orderPayInfos) {
         if (isUnpaid(payment) && isLate(order, payment)) closePart(world, account, order, payment);
       }
@@ -63,7 +64,9 @@ export function issue(
   finishMove(order);
   if (old) {
     // Extras don't move to another flight.
-    for (const extra of old.tickets.flatMap(ticket => ticket.orderAnclProducts)) returnExtra(account, extra);
+    for (const extra of old.tickets.flatMap(ticket => ticket.orderAnclProducts)) {
+      if (isOfOrder(old.order, extra)) returnExtra(account, extra);
+    }
     withdraw(world, account, old.order, old.tickets);
   }
   addTrips(account, order);
@@ -99,16 +102,26 @@ export function returnExtra(account: Account, extra: OrderAnclProduct) {
   movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
 }
 
+/** Who bought an extra later, which may be for somebody else's ticket, and the payment for it. */
+function findPurchase({ accounts }: World, { anclOrderId }: OrderAnclProduct) {
+  for (const account of anclOrderId ? accounts : []) {
+    for (const order of [...account.ticketOrders, ...account.servedOrders]) {
+      const payment = order.orderPayInfos.find(each => each.anclOrderId === anclOrderId);
+      if (payment) return { account, order, payment };
+    }
+  }
+}
+
 /** Of tickets that were exchanged or given back the seats are free, and nobody pays for their extras any more. */
 export function withdraw(world: World, account: Account, order: TicketOrder, tickets: BookedTicket[]) {
   for (const ticket of tickets) {
     leavePlace(world.sales, order, ticket);
     followTicket(account, ticket);
     for (const extra of ticket.orderAnclProducts) {
-      const payment = order.orderPayInfos.find(
-        each => each.anclOrderId && each.anclOrderId === extra.anclOrderId,
-      );
-      if (payment && isUnpaid(payment)) closePart(world, account, order, payment);
+      const bought = findPurchase(world, extra);
+      if (!bought) continue;
+      if (isUnpaid(bought.payment)) closePart(world, bought.account, bought.order, bought.payment);
+      else if (bought.order !== order) returnExtra(bought.account, extra);
     }
   }
 }
@@ -119,14 +132,30 @@ export function ordersOf(world: World, account: Account): TicketOrder[] {
   return account.ticketOrders;
 }
 
+/** The same with those that hold nothing but extras for other people's tickets. */
+export const purchasesOf = (world: World, account: Account) => [
+  ...ordersOf(world, account),
+  ...account.servedOrders,
+];
+
 export function findOrder(world: World, account: Account, orderNo?: string): TicketOrder {
-  const order = ordersOf(world, account).find(each => each.orderNo === orderNo);
+  const order = purchasesOf(world, account).find(each => each.orderNo === orderNo);
   if (!order) throw new Refusal('404', '订单不存在', 'There is no such order');
   return order;
 }
 
 /** As the app gets to see it. */
-export const toAnswer = ({ own, ...order }: TicketOrder) => ({
-  ...order,
-  orderPayInfos: [...own.earlierPayments, ...order.orderPayInfos],
-});
+export function toAnswer(order: TicketOrder) {
+  const { own, ...shown } = order;
+  return {
+    ...shown,
+    passengers: order.passengers.map(passenger => ({
+      ...passenger,
+      tickets: passenger.tickets.map(ticket => ({
+        ...ticket,
+        orderAnclProducts: ticket.orderAnclProducts.filter(extra => isOfOrder(order, extra)),
+      })),
+    })),
+    orderPayInfos: [...own.earlierPayments, ...order.orderPayInfos],
+  };
+}

@@ -6,7 +6,7 @@ import { couponsFor } from '../../seed/tickets/coupons';
 import { isSamePart, isUnpaid, markCoupons, pointsFor, startPayment } from '../../seed/tickets/payments';
 import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
-import { findOrder, issue, ordersOf } from './own-orders';
+import { findOrder, issue, purchasesOf } from './own-orders';
 
 /** How the phone hands a payment to its channel. */
 const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> = {
@@ -92,7 +92,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
   function findPayment(payOrderNo: string) {
     const payment = world.payments.find(each => each.payOrderNo === payOrderNo);
     for (const account of world.accounts) {
-      for (const order of payment ? ordersOf(world, account) : []) {
+      for (const order of payment ? purchasesOf(world, account) : []) {
         const record =
           order.orderNo === payment?.orderNo && order.orderPayInfos.find(each => isSamePart(each, payment));
         if (payment && record) return { payment, account, order, record };

@@ -127,6 +127,25 @@ function findTicket(
   return ticket;
 }
 
+/** An order for what somebody else buys for a traveller. Whom the ticket's order holds beside is nobody's business. */
+export function serveTraveller(order: TicketOrder, traveller: BookedPassenger, number: number): TicketOrder {
+  const { documentInfo: _, ...passengerInfo } = traveller.passengerInfo;
+  const orderNo = `KV${number}`;
+  return {
+    ...order,
+    orderNo,
+    itemId: `${number}01`,
+    orderInfo: { ...order.orderInfo, orderNo },
+    itemInfo: { ...order.itemInfo, orderNo },
+    passengers: [{ ...traveller, passengerInfo }],
+    contact: undefined,
+    orderContact: undefined,
+    orderAnclProducts: [],
+    orderPayInfos: [],
+    own: { bookedAt: Date.now(), seats: [], refunds: [], earlierPayments: [], extrasAt: {} },
+  };
+}
+
 /** Books extras for tickets that are issued. */
 export function addExtras(
   order: TicketOrder,

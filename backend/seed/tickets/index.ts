@@ -23,11 +23,17 @@ export interface TicketsWorld {
 export interface TicketsAccount {
   /** The newest comes first. */
   ticketOrders: TicketOrder[];
+  /** What the member bought for tickets of other people's orders. */
+  servedOrders: TicketOrder[];
   flightCoupons: FlightOrderCoupon[];
 }
 
 export const tickets = {
   world: (): TicketsWorld => ({ payments: [] }),
-  newcomer: (): TicketsAccount => ({ ticketOrders: [], flightCoupons: [] }),
-  lin: (): TicketsAccount => ({ ticketOrders: createOrders(), flightCoupons: createCoupons() }),
+  newcomer: (): TicketsAccount => ({ ticketOrders: [], servedOrders: [], flightCoupons: [] }),
+  lin: (): TicketsAccount => ({
+    ticketOrders: createOrders(),
+    servedOrders: [],
+    flightCoupons: createCoupons(),
+  }),
 };

@@ -90,6 +90,12 @@ function ticketCents({ salePrice = {} }: OrderTicket) {
 }
 export const extraCents = ({ salePrice, count = 1 }: OrderAnclProduct) => toCents(salePrice) * count;
 
+/** Others may buy extras for a ticket, too: those aren't part of its order. */
+export const isOfOrder = ({ orderPayInfos }: TicketOrder, { itemId, anclOrderId }: OrderAnclProduct) =>
+  orderPayInfos.some(payment =>
+    anclOrderId ? payment.anclOrderId === anclOrderId : payment.itemId === itemId,
+  );
+
 /** What one payment pays for, with its price in cents. */
 export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPayInfo) {
   const isOwn = (extra: OrderAnclProduct) =>

@@ -15,6 +15,7 @@ import { POINT_SCALE } from './payments';
 import {
   type BookedTicket,
   hoursUntil,
+  isOfOrder,
   journeyOf,
   linesOf,
   type TicketOrder,
@@ -101,7 +102,9 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, now = Date
       giveBack(ticket, passive ? 0 : feeOf(order, ticket, 'refund', now), ticket.salePrice?.changeFee),
     ),
     extras: [
-      ...tickets.flatMap(ticket => ticket.orderAnclProducts.filter(isReturned)),
+      ...tickets.flatMap(ticket =>
+        ticket.orderAnclProducts.filter(extra => isReturned(extra) && isOfOrder(order, extra)),
+      ),
       ...forOrder.flatMap(extra => extra ?? []),
     ].map(extra => giveBack(extra)),
     box: isProductReturned
