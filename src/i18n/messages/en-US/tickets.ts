@@ -366,8 +366,6 @@ export default {
   'tickets.tips.foreignTerms': 'Korvana’s international conditions of carriage',
   'tickets.tips.terms': 'Korvana’s domestic conditions of carriage',
   'tickets.tips.title': 'Travel tips',
-  'tickets.upgrade.business': 'Business',
-  'tickets.upgrade.economy': 'Premium economy',
   'tickets.upgrade.noSeat': 'none',
   'tickets.upgrade.seat': 'Seat: {seat}',
   'tickets.upgrade.seats': 'Choose from',

@@ -20,8 +20,8 @@ import { useTitledRoute } from '../use-titled-route';
 
 /** By the letters that upgrades have for them. */
 const CABINS: Record<string, MessageDescriptor | undefined> = {
-  W: { id: 'tickets.upgrade.economy', defaultMessage: '经济舱' },
-  J: { id: 'tickets.upgrade.business', defaultMessage: '公务舱' },
+  W: { id: 'flights.seat.cabin.W', defaultMessage: '超级经济舱' },
+  J: { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' },
 };
 
 /** Sells one passenger a seat in a better cabin, shortly before the flight. */
