@@ -9,6 +9,16 @@ const current = () => {
   return [name, params];
 };
 
+/** The compiler refuses a wrong parameter, a missing one, and any for a screen that reads none. */
+void [
+  // @ts-expect-error
+  () => navigate('ConfirmOrder', { orderNumber: 'KV1' }),
+  // @ts-expect-error
+  () => navigate('ConfirmOrder', {}),
+  // @ts-expect-error
+  () => navigate('About', { id: 1 }),
+];
+
 test('moves between screens as the app asks for them', async () => {
   await renderApp();
   expect(current()[0]).toBe('Home');
@@ -42,22 +52,24 @@ test('a link names no other screen than its own', async () => {
   expect(current()).toEqual(['About', { screen: 'RiskConsent' }]);
 });
 
+const OPEN = ['About', 'AppSetting', 'ServiceCenter', 'TicketVerify'] as const;
+
 test('drops the screens of a finished flow, but not the tabs beneath', async () => {
   await renderApp();
-  for (const name of ['About', 'AppSetting', 'WebPage', 'Article'] as const) await move(() => push(name));
+  for (const name of OPEN) await move(() => push(name));
   await move(() => NavigationService.resetAndNavigate('Search', { orderNo: '1' }, 4));
   expect(current()).toEqual(['Search', { orderNo: '1' }]);
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
   // A link had made the stack shorter.
-  await move(() => push('Article'));
+  await move(() => push('ServiceCenter'));
   await move(() => NavigationService.resetAndNavigate('Search', {}, 6));
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 
-  for (const name of ['About', 'AppSetting', 'WebPage', 'Article'] as const) await move(() => push(name));
-  await move(() => NavigationService.replaceFlow(['Article', 'AppSetting'], 'Search'));
+  for (const name of OPEN) await move(() => push(name));
+  await move(() => NavigationService.replaceFlow(['TicketVerify', 'AppSetting'], 'Search', {}));
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('About');
 

@@ -12,13 +12,23 @@ import { useCallback, useEffect, useRef } from 'react';
 export type RouteParams = Record<string, unknown>;
 export type Operation = 'navigate' | 'push' | 'replace';
 
-/** The app's screens by name. The route table fills it in. */
+/** What a move to each of the app's screens brings, by the screen's name. The route table fills it in. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled in elsewhere
 export interface Routes {}
 export type RouteName = keyof Routes;
+/** A screen that opens without parameters. */
+export type PlainRouteName = {
+  [Name in RouteName]: Record<never, never> extends Routes[Name] ? Name : never;
+}[RouteName];
 
 /** A route name, or a path that the path router turns into a screen. */
 export type Target = RouteName | { path: string };
+type Arguments<To extends Target> = [To] extends [PlainRouteName]
+  ? [params?: Routes[To]]
+  : [To] extends [RouteName]
+    ? [params: Routes[To]]
+    : [params?: RouteParams];
+
 export type Intercept = (target: Target, params: RouteParams | undefined, operation: Operation) => boolean;
 
 /** Tells which navigator (the tabs, the login) holds the screen of a name, if it isn't in the root stack. */
@@ -87,14 +97,17 @@ export const NavigationService = {
   },
 
   /** Opens the route, or returns to it with these parameters when it is already open. */
-  navigate: (target: Target, params?: RouteParams) => move('navigate', target, params),
+  navigate: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
+    move('navigate', target, params as RouteParams),
   /** Always opens a new screen. */
-  push: (target: Target, params?: RouteParams) => move('push', target, params),
+  push: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
+    move('push', target, params as RouteParams),
   /** Puts the route in place of the current screen. */
-  replace: (target: Target, params?: RouteParams) => move('replace', target, params),
+  replace: <To extends Target>(target: To, ...[params]: Arguments<To>) =>
+    move('replace', target, params as RouteParams),
 
   /** Goes back to the screen when it is open, else puts it in the place of the current one. */
-  returnTo(name: RouteName, params?: RouteParams) {
+  returnTo<To extends RouteName>(name: To, ...[params]: Arguments<To>) {
     const route = rootRoute(name, params);
     const isOpen = rootState()?.routes.some(open => open.name === route.name);
     move(isOpen ? 'navigate' : 'replace', route.name, route.params as RouteParams);
@@ -116,7 +129,7 @@ export const NavigationService = {
     reset([rootRoute(tab, params)]);
   },
   /** Opens the route in place of the last `depth` screens. The main tabs stay unless the whole stack goes. */
-  resetAndNavigate(name: RouteName, params?: RouteParams, depth = 1) {
+  resetAndNavigate<To extends RouteName>(name: To, params: Routes[To], depth = 1) {
     const state = rootState();
     if (!state) return;
     const kept: (RootRoute | Route<string>)[] = state.routes.slice(
@@ -130,7 +143,7 @@ export const NavigationService = {
   },
 
   /** Opens the route in place of a finished flow: of the lowest open screen of those named, and all above it. */
-  replaceFlow(screens: readonly RouteName[], name: RouteName, params?: RouteParams) {
+  replaceFlow<To extends RouteName>(screens: readonly RouteName[], name: To, params: Routes[To]) {
     const routes = rootState()?.routes ?? [];
     const start = routes.findIndex(open => screens.includes(open.name as RouteName));
     this.resetAndNavigate(name, params, start < 0 ? 0 : routes.length - start);

@@ -1,5 +1,6 @@
+import type { Brought, Shape } from '@/app/shell/route-params';
 import type { ScreenLoader } from '@/platform/lazy-screen';
-import type { RouteName } from '@/platform/navigation';
+import type { RouteName, RouteParams } from '@/platform/navigation';
 import { themes } from '@/utils/theme';
 import type { RouteConfig, RouteRecord } from './route';
 import { accountRoutes, authRoutes } from './routes/account';
@@ -48,11 +49,18 @@ export const basicRouterConfig = {
   },
 };
 
-/** Every name that a move can lead to. */
-type RouteNames = typeof businessRouter & typeof mainTabs & typeof aliasMainTabs & typeof authRoutes;
+type AllRoutes = typeof businessRouter & typeof mainTabs & typeof aliasMainTabs & typeof authRoutes;
+/** A screen takes what its `params` read, and nothing when it has none. One that is still to be built takes anything. */
+type Taken<Route> = Route extends { screen: () => Promise<infer Screen> }
+  ? Screen extends { params: infer Readers extends Shape }
+    ? Brought<Readers>
+    : Record<string, never>
+  : RouteParams;
+type Navigators = Record<'Main' | 'AliasMain' | 'Auth', RouteParams>;
 declare module '@/platform/navigation' {
-  interface Routes extends Record<keyof RouteNames | 'Main' | 'AliasMain' | 'Auth', unknown> {}
+  interface Routes extends Navigators, Moves {}
 }
+type Moves = { [Name in keyof AllRoutes]: Taken<AllRoutes[Name]> };
 
 const inPreparation: ScreenLoader = () => import('@/app/shell/in-preparation');
 

@@ -4,12 +4,28 @@ import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { pickHarmless } from '@/utils/harmless-params';
 import { useEnv } from './contexts';
 
-type Reader<Value> = (value: unknown) => Value | undefined;
-type Shape = Record<string, Reader<unknown>>;
+/** Reads one parameter. `Given` is what a move may bring. */
+export interface Reader<Value, Given = Value> {
+  (value: unknown): Value | undefined;
+  given?: Given;
+}
+export type Shape = Record<string, Reader<unknown>>;
 type Checked<S extends Shape> = { [Name in keyof S]: ReturnType<S[Name]> };
 
+type Needed = { isNeeded: true };
+type NeededIn<S extends Shape> = { [Name in keyof S]: S[Name] extends Needed ? Name : never }[keyof S];
+type GivenTo<S extends Shape> = { [Name in keyof S]?: S[Name]['given'] } & {
+  [Name in NeededIn<S>]: S[Name]['given'];
+};
+/** What a move to a screen that reads these parameters brings. */
+export type Brought<S extends Shape> =
+  GivenTo<S> extends infer All ? { [Name in keyof All]: All[Name] } : never;
+
+/** A parameter that every move to the screen names. A link may still lack it. */
+export const needed = <R extends Reader<unknown>>(read: R) => read as R & Needed;
+
 /** Readers of one parameter each. A link brings every value as a text; what doesn't fit reads as nothing. */
-export const text: Reader<string> = value =>
+export const text: Reader<string, string | number> = value =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 export const number: Reader<number> = value => {
   const parsed = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
@@ -41,8 +57,12 @@ const NONE = {};
 
 /**
  * The parameters with which the screen was opened:
- * `const { orderId, tab } = useRouteParams({ orderId: text, tab: oneOf('all', 'paid') })`.
- * Without a shape they come as they are.
+ *
+ *     export const params = { orderId: needed(text), tab: oneOf('all', 'paid') };
+ *
+ *     const { orderId, tab } = useRouteParams(params);
+ *
+ * Without readers they come as they are.
  */
 export function useRouteParams(): RouteParams;
 export function useRouteParams<S extends Shape>(shape: S): Checked<S>;

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { appStorage } from '@/platform/storage';
 import { clearWebCookies } from '@/platform/web-cookies';
@@ -60,8 +60,9 @@ async function jumpOutLogin(leave: (move: () => void) => void) {
   leave(() => {
     // A browser that has loaded the login again has nothing below it.
     if (!routeName || (isOpen && NavigationService.canGoBack())) return NavigationService.pop();
-    const operation = WITHOUT_REPLACE_ROUTES.includes(routeName) ? 'returnTo' : 'replace';
-    NavigationService[operation](routeName, params);
+    const before = params as Routes[RouteName];
+    if (WITHOUT_REPLACE_ROUTES.includes(routeName)) NavigationService.returnTo(routeName, before);
+    else NavigationService.replace(routeName, before);
   });
 }
 

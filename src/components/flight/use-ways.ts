@@ -10,8 +10,10 @@ export interface Way {
   fares: FlightBrand[];
 }
 
+export const tripParams = { tripType: oneOf('OW', 'RT') };
+
 export function useWays(): Way[] {
-  const { tripType } = useRouteParams({ tripType: oneOf('OW', 'RT') });
+  const { tripType } = useRouteParams(tripParams);
   const { flightStore, brands } = useFlightBooking();
   const ways: Way[] = [
     { direction: 'go', legs: legsOf(flightStore.goFlightDetail), fares: brands.goBrand },

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface Way {
-  screen: RouteName;
+  screen: PlainRouteName;
   text: MessageDescriptor;
 }
 

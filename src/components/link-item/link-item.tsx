@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { Icon, type IconName } from '../icon/icon';
 
 interface LinkItemProps {
-  to?: RouteName;
-  query?: RouteParams;
+  to?: PlainRouteName;
   /** Takes the place of the move. */
   onPress?: () => void;
   icon?: IconName;
@@ -24,7 +23,6 @@ interface LinkItemProps {
 /** An icon that leads to a screen: `<LinkItem icon="icon-shezhi" label="设置" to="UserSetting" />`. */
 export function LinkItem({
   to,
-  query,
   onPress,
   icon,
   iconColor = 'white',
@@ -34,7 +32,7 @@ export function LinkItem({
   style,
   children,
 }: LinkItemProps) {
-  const open = () => (to ? NavigationService.navigate(to, query) : undefined);
+  const open = () => (to ? NavigationService.navigate(to) : undefined);
   return (
     <PressArea aria-label={label} onPress={onPress ?? open} style={[styles.item, style]}>
       {icon ? <Icon type={icon} size={iconSize} color={iconColor} /> : null}

@@ -8,7 +8,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { DialogBox } from '@/kit/overlay/dialog-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 interface MoreButton {
@@ -19,7 +19,7 @@ interface MoreButton {
   onPress: () => void;
 }
 
-const opener = (route: RouteName) => () => NavigationService.navigate(route);
+const opener = (route: PlainRouteName) => () => NavigationService.navigate(route);
 
 const PRESETS = {
   message: {

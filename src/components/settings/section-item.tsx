@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
+import { NavigationService, type RouteName, type Routes } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
-interface SectionItemProps {
+interface SectionItemProps<To extends RouteName> {
   /** The route that a press opens, and its parameters. */
-  to?: RouteName;
-  state?: RouteParams;
+  to?: To;
+  state?: Routes[To];
   /** Takes the place of the route. */
   onPress?: () => void;
   /** At the right end. */
@@ -18,8 +18,16 @@ interface SectionItemProps {
 }
 
 /** A row of the settings: `<SectionItem to="AddressManage">地址管理</SectionItem>`. */
-export function SectionItem({ to, state, onPress, extra, last, children }: SectionItemProps) {
-  const press = onPress ?? (to ? () => NavigationService.navigate(to, state) : undefined);
+export function SectionItem<To extends RouteName>({
+  to,
+  state,
+  onPress,
+  extra,
+  last,
+  children,
+}: SectionItemProps<To>) {
+  const press =
+    onPress ?? (to ? () => NavigationService.navigate<RouteName>(to, state as Routes[To]) : undefined);
   const row = (
     <View style={[styles.row, last && styles.last]}>
       <Text style={styles.title}>{children}</Text>

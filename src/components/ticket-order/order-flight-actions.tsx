@@ -3,7 +3,6 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
-import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { createStyle } from '@/utils/theme';
 import { type OrderButton, OrderButtons } from './order-buttons';
 import { useOrderChange } from './use-order-change';
@@ -159,10 +158,8 @@ function pay({
 }: OrderFlightActionsProps) {
   const isExchange = orderType === 'BLIND_BOX' || ['EXCHANGE', 'PNR_EXCHANGE'].includes(createReason);
   if (!isExchange) NavigationService.navigate('ConfirmOrder', { orderNo, itemId });
-  else if (totalPrice === 0) {
-    const status = PAYMENT_RESULT_STATUS.SUCCESS;
-    NavigationService.replace('TktCheckout', { tradeId: orderNo, status, itemId });
-  } else {
+  else if (totalPrice === 0) NavigationService.replace('TktCheckout', { tradeId: orderNo, itemId });
+  else {
     const params = { orderNo, itemId, amount: totalPrice, discount: 0, payValidityTime };
     NavigationService.navigate('TktCashier', params);
   }

@@ -1,7 +1,7 @@
 import { type Served, toExtras, toServicedOrder } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { TRIP_TYPE } from '@/utils/constants/flight';
@@ -15,12 +15,16 @@ const NAMES = {
   [ANCL_TYPE.DJKSC]: { id: 'app.extra.gateUpgrade', defaultMessage: '登机口升舱' },
 } as const;
 
+/** The screens that sell extras for issued tickets. */
+export type ExtrasShop =
+  'OrderMeal' | 'OrderCheckedBaggage' | 'OrderCheckedBaggageMail' | 'ChanceUpgrade' | 'GateUpgrade';
+
 interface Extra {
   /** In either form. */
   ticketNo: string;
   productType: keyof typeof NAMES;
   /** The screen that sells it. */
-  url: RouteName;
+  url: ExtrasShop;
   /** Without the carrier. */
   flightNo?: string;
   travellerName?: string;

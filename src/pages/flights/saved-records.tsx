@@ -9,7 +9,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import type { ById, Id } from '@/services/types/query';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -20,7 +20,7 @@ interface SavedRecordsProps<Row> {
   title: string;
   request: (question: Record<string, never>) => Promise<Row[]>;
   /** The screen that adds a record, or changes the one whose `id` it gets. */
-  form: RouteName;
+  form: 'CreateContacts' | 'CreateMyCertificates' | 'CreatePassenger';
   /** The button that adds one. */
   addText: string;
   remove: (record: ById) => Promise<unknown>;

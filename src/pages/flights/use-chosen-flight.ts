@@ -1,9 +1,9 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { NavigationService, useFocus } from '@/platform/navigation';
+import { NavigationService, type Routes, useFocus } from '@/platform/navigation';
 import type { Direction, TicketType, TripType } from '@/services/types/flight/search';
 
 /** Leads back to the search from a screen that lacks what was chosen: a reload forgets it, and so does a new search. */
-export const useSearchWithout = (chosen: unknown, search?: { ticketType?: string; promoCode?: string }) =>
+export const useSearchWithout = (chosen: unknown, search?: Routes['FlightSearch']) =>
   useFocus(() => {
     if (!chosen) NavigationService.returnTo('FlightSearch', search);
   });
@@ -20,25 +20,16 @@ interface Choice {
   tripType: TripType;
   voyageType: Direction;
   shoppingKey?: string;
-  ticketType?: TicketType | (string & {});
+  ticketType?: TicketType;
   promoCode?: string;
-  cabinClass?: string;
 }
 
 /** Leads on from a direction whose fare is chosen: from the outbound flight to the returns, else to the order. */
-export function useNextStep({
-  tripType,
-  voyageType,
-  shoppingKey,
-  ticketType,
-  promoCode,
-  cabinClass,
-}: Choice) {
+export function useNextStep({ tripType, voyageType, shoppingKey, ticketType, promoCode }: Choice) {
   const { initFillinOrder } = useFlightBooking();
   return async () => {
     if (tripType === 'RT' && voyageType === 'go') {
-      const next = { tripType, voyageType: 'back', ticketType, promoCode, cabinClass };
-      NavigationService.push('FlightList', next);
+      NavigationService.push('FlightList', { tripType, voyageType: 'back', ticketType, promoCode });
     } else {
       await initFillinOrder();
       NavigationService.push('FillinOrder', { tripType, shoppingKey, ticketType });

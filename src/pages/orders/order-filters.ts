@@ -21,7 +21,7 @@ export const ALL_ORDERS: Record<OrderTab, OrderFilters> = {
   shop: { orderStatus: 'ALL_ORDER' },
 };
 
-const filters = {
+const filterParams = {
   orderStatus: text,
   orderType: text,
   productType: text,
@@ -30,11 +30,12 @@ const filters = {
   startBookDate: text,
   endBookDate: text,
 };
-const shape = { tab: oneOf(...ORDER_TABS), keyword: text, pageSize: number, backToFrom: text };
+const searchParams = { tab: oneOf(...ORDER_TABS), keyword: text, pageSize: number, backToFrom: text };
+export const params = { ...searchParams, ...filterParams };
 
 /** With what the screen was opened. */
 export function useOrderParams() {
-  const { tab = 'flight', ...params } = useRouteParams(shape);
-  const given = useRouteParams(filters);
-  return { tab, ...params, filters: tab === 'shop' ? ALL_ORDERS.shop : given };
+  const { tab = 'flight', ...search } = useRouteParams(searchParams);
+  const filters = useRouteParams(filterParams);
+  return { tab, ...search, filters: tab === 'shop' ? ALL_ORDERS.shop : filters };
 }

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { getChangeTicketPriceCalendar } from '@/services/flight/changes';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
@@ -63,13 +63,15 @@ export const RESCHEDULE_SCREENS = [
   'RequestReschedulePreOrder',
 ] as const;
 
+export const params = {
+  change: needed(handedOver<FlightChange>()),
+  orderNo: needed(text),
+  itemId: needed(text),
+};
+
 /** The change that the application has begun. A reload forgets it: then people begin again. */
 export function useChange() {
-  const { change, ...part } = useRouteParams({
-    change: handedOver<FlightChange>(),
-    orderNo: text,
-    itemId: text,
-  });
+  const { change, ...part } = useRouteParams(params);
   const [left] = change?.order.goJourneys ?? [];
   useFocus(() => {
     if (left) return;

@@ -69,7 +69,7 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
 }
 
 /** Leads to the refund, where there is one. */
-function Status({ ticket: { status, orderNo, itemId, refundId } }: { ticket: OrderTicket }) {
+function Status({ ticket: { status, itemId, refundId } }: { ticket: OrderTicket }) {
   if (!status) return null;
   const text = TICKET_STATUS_MAP[status]?.();
   const look = [styles.status, { color: ticketColor(status) }];
@@ -77,7 +77,7 @@ function Status({ ticket: { status, orderNo, itemId, refundId } }: { ticket: Ord
   return (
     <PressArea
       reach={8}
-      onPress={() => NavigationService.navigate('RefundTicketDetail', { orderNo, refundId, itemId })}
+      onPress={() => NavigationService.navigate('RefundTicketDetail', { refundId, itemId })}
     >
       <Text style={look}>{text} &gt;</Text>
     </PressArea>

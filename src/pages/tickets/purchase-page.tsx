@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { isUpgrade } from '@/components/ticket-order/extras-order';
 import { useIntl } from '@/i18n/intl';
@@ -10,7 +10,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { ServicedOrder } from '@/services/types/flight/ancillaries';
 import { createStyle } from '@/utils/theme';
-import type { useExtrasPurchase } from './use-extras-purchase';
+import { params, type useExtrasPurchase } from './use-extras-purchase';
 
 type Journey = NonNullable<ServicedOrder['goJourneys']>[number];
 
@@ -62,7 +62,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
 /** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
 export function NoTicket({ type }: { type: string }) {
   const { formatMessage } = useIntl();
-  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
+  const { orderNo, itemId } = useRouteParams(params);
   function choose() {
     if (orderNo && itemId) NavigationService.returnTo('OrderFlightDetail', { orderNo, itemId });
     else NavigationService.returnTo(isUpgrade(type) ? 'PaidUpgrade' : 'BuyOtherProductHome', { type });

@@ -1,4 +1,4 @@
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { monthDayText } from '@/components/flight/date-texts';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
@@ -6,9 +6,11 @@ import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check
 /** With the name that the traveller gave. */
 export type NamedTicket = CheckInTicket & { guestName?: string };
 
+export const params = { ticket: needed(handedOver<NamedTicket>()) };
+
 /** The ticket that is being checked in. A reload forgets it: then people look for it again. */
 export function useCheckInTicket(): NamedTicket | undefined {
-  const { ticket } = useRouteParams({ ticket: handedOver<NamedTicket>() });
+  const { ticket } = useRouteParams(params);
   useFocus(() => {
     if (!ticket) NavigationService.returnTo('CheckSeatSelection');
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { Served } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
@@ -14,17 +14,21 @@ import type {
 } from '@/services/types/flight/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
+/** What screens that sell extras are opened with. A ticket that was looked up has no order. */
+export const params = {
+  served: needed(handedOver<Served>()),
+  orderNo: text,
+  itemId: text,
+  tripType: oneOf('OW', 'RT'),
+};
+
 const NOTHING: Served = { order: {}, offers: [] };
 
 /** The order or ticket that extras are bought for, as the screen before has prepared it, and the way to its payment. */
 export function useServicedOrder() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { served, orderNo, itemId } = useRouteParams({
-    served: handedOver<Served>(),
-    orderNo: text,
-    itemId: text,
-  });
+  const { served, orderNo, itemId } = useRouteParams(params);
   const { order, offers } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
@@ -66,7 +70,7 @@ export const servedName = ({
  */
 export function useExtrasPurchase(type: string, isServed = (_: ServicedPassenger) => true) {
   const { formatMessage } = useIntl();
-  const { tripType } = useRouteParams({ tripType: oneOf('OW', 'RT') });
+  const { tripType } = useRouteParams(params);
   const { order, offers, book, ...served } = useServicedOrder();
   const { goJourneys = [], backJourneys = [] } = order;
   const [chosen, setChosen] = useState(new Map<unknown, ChosenExtra[]>());

@@ -19,6 +19,8 @@ export interface AppConfig {
   retiredArticle?: number;
   /** The article about the programme for who recommends things. */
   recommendArticleId?: number;
+  /** Articles of the airline. */
+  [article: `${string}Id`]: number | string | undefined;
   [field: string]: unknown;
 }
 

@@ -93,7 +93,7 @@ function Articles({
       {rows.map(({ id, title, headImageUrl, createdAt = 0 }) => (
         <Touchable
           key={id}
-          onPress={() => NavigationService.navigate('Article', { articleId: id, buttons: false })}
+          onPress={() => NavigationService.navigate('Article', { articleId: id })}
           style={[styles.card, ground]}
         >
           <View style={styles.texts}>

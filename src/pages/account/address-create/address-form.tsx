@@ -88,7 +88,7 @@ export function AddressForm({ address, type }: AddressFormProps) {
   function openMap() {
     const { latitude, longitude } = form.getFieldValue('poi') ?? {};
     NavigationService.navigate('PoiMapPicker', {
-      auto: '1',
+      auto: true,
       ...(latitude && longitude && { center: `${longitude},${latitude}` }),
       choice: place,
     });

@@ -13,10 +13,12 @@ const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
 const getAddress = async (query: { id: number }) => answerOrNothing(await getApiBasicAddressList(query))?.[0];
 
+export const params = { addressId: number, addressType: oneOf(BBC, O2O) };
+
 /** Keeps a new address, or changes one. */
 export default function CreateAddress() {
   const { formatMessage } = useIntl();
-  const { addressId, addressType } = useRouteParams({ addressId: number, addressType: oneOf(BBC, O2O) });
+  const { addressId, addressType } = useRouteParams(params);
   useLoginOnly();
   const record = useRecord(getAddress, addressId ? { id: addressId } : undefined);
 

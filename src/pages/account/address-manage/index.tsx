@@ -34,17 +34,15 @@ async function getAddresses(query: { type: string }) {
 const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
   [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
 
+export const params = { selectedId: number, routeName: text, choice: choiceOf<SavedAddress>() };
+
 /**
  * The user's address book, or the choice of one of its addresses. With `routeName` "SelectAddress" the choice comes
  * first, else the cards to edit do and the way back leads to it.
  */
 export default function AddressManage() {
   const { formatMessage } = useIntl();
-  const { selectedId, routeName, choice } = useRouteParams({
-    selectedId: number,
-    routeName: text,
-    choice: choiceOf<SavedAddress>(),
-  });
+  const { selectedId, routeName, choice } = useRouteParams(params);
   const startsSelecting = routeName === 'SelectAddress';
   const isForSelection = startsSelecting || !!choice || selectedId !== undefined;
   const [isSelecting, setIsSelecting] = useState(startsSelecting);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { CommonImage } from '@/components/image/common-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -13,13 +13,15 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { cancelLogin, login, resolveCode } from './requests';
 
+export const params = { scanned: needed(handedOver<{ uid?: string }>()) };
+
 /**
  * Lets a desktop in as the user of the phone. Its code comes from the scan page alone: with a link's, one press would
  * give the account to whoever sent the link.
  */
 export default function AuthorizedQrcode() {
   const { formatMessage } = useIntl();
-  const { scanned } = useRouteParams({ scanned: handedOver<{ uid?: string }>() });
+  const { scanned } = useRouteParams(params);
   const uid = scanned?.uid;
   useLoginOnly();
   useEffect(() => {

@@ -18,10 +18,12 @@ const UNASKED = {
   memberSignature: '签名',
 };
 
+export const params = { confirm: number };
+
 /** The short way to close an account: what is lost by it, and an SMS code. */
 export default function DestroyAccount() {
   const { formatMessage } = useIntl();
-  const { confirm } = useRouteParams({ confirm: number });
+  const { confirm } = useRouteParams(params);
   const { mobile = '' } = useLoginOnly() ?? {};
   const { logOut } = useSession();
   const [isProving, setIsProving] = useState(false);

@@ -1,6 +1,6 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { List } from '@/kit/list/list';
 import { NavigationService } from '@/platform/navigation';
@@ -20,9 +20,11 @@ async function getHandbookList(query: { id: string; pageNo: number; pageSize: nu
   return data?.length ? data : undefined;
 }
 
+export const params = { id: needed(text), title: text };
+
 /** Titles of articles to open, such as those of the member handbook. */
 export default function Handbook() {
-  const { id, title } = useRouteParams({ id: text, title: text });
+  const { id, title } = useRouteParams(params);
   const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined);
 
   return (

@@ -10,11 +10,13 @@ import type { InvoiceTitle } from '@/services/types/basic';
 import { INVOICE_KIND, INVOICE_TYPE } from '@/utils/constants/invoices';
 import { InvoiceElectronic } from './invoice-electronic';
 
+export const params = { invoiceBO: handedOver<InvoiceTitle>() };
+
 /** Keeps a new invoice title, or changes one. */
 export default function InvoiceCreate() {
   const { formatMessage } = useIntl();
   // A link can't bring one: people would save somebody else's company as theirs.
-  const { invoiceBO: invoice } = useRouteParams({ invoiceBO: handedOver<InvoiceTitle>() });
+  const { invoiceBO: invoice } = useRouteParams(params);
   useLoginOnly();
   const id = invoice?.id;
   const form = useForm<InvoiceTitle>({

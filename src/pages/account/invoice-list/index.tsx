@@ -29,14 +29,12 @@ async function getInvoices() {
   return invoices?.length ? invoices : undefined;
 }
 
+export const params = { selectedId: number, orderId: text, choice: choiceOf<InvoiceTitle>() };
+
 /** The user's invoice titles, or the choice of one: for who asks, or for the order `orderId` that has none yet. */
 export default function InvoiceList() {
   const { formatMessage } = useIntl();
-  const { selectedId, orderId, choice } = useRouteParams({
-    selectedId: number,
-    orderId: text,
-    choice: choiceOf<InvoiceTitle>(),
-  });
+  const { selectedId, orderId, choice } = useRouteParams(params);
   const isForChoice = !!choice || !!orderId;
   const answer = useAnswer(choice);
   const invoices = useRecord(getInvoices, {}, { isOnShow: true });

@@ -21,14 +21,12 @@ function readCenter(center: string) {
   return longitude !== undefined && latitude !== undefined ? { longitude, latitude } : undefined;
 }
 
+export const params = { center: text, auto: flag, choice: choiceOf<LocationRecord>() };
+
 /** A map to move under a pin, to choose a place on. */
 export default function PoiMapPicker() {
   const { formatMessage } = useIntl();
-  const { center, auto, choice } = useRouteParams({
-    center: text,
-    auto: flag,
-    choice: choiceOf<LocationRecord>(),
-  });
+  const { center, auto, choice } = useRouteParams(params);
   const choose = useAnswer(choice);
   const { autoPosition, loading: isLocating } = useCommonPosition();
   const { answer, loading, ask: findNearBy } = useLatestAnswer(amapPoiService.getNearBy, 500);

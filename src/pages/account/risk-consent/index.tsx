@@ -1,5 +1,5 @@
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
@@ -17,7 +17,7 @@ import { LetterCard } from './letter-card';
 import { SignatureCard } from './signature-card';
 
 /** Codes from the screen before, or from a link with commas between them. */
-const reasonCodes = (value: unknown) => {
+const reasonCodes: Reader<string[]> = value => {
   const codes = String(value).split(',');
   return CANCEL_REASONS.map(({ value: code }) => code).filter(code => codes.includes(code));
 };
@@ -28,17 +28,18 @@ const reasonCodes = (value: unknown) => {
  */
 let signing: string | undefined;
 
+export const params = {
+  cancelReason: text,
+  reasonType: reasonCodes,
+  signing: text,
+  memberSignature: text,
+};
+
 /** Ends the membership account: the member reads the letter of consent, signs it by hand and applies. */
 export default function RiskConsent() {
   const { formatMessage } = useIntl();
-  const params = useRouteParams({
-    cancelReason: text,
-    reasonType: reasonCodes,
-    signing: text,
-    memberSignature: text,
-  });
-  const { cancelReason = '', reasonType = [] } = params;
-  const memberSignature = signing && params.signing === signing ? params.memberSignature : undefined;
+  const { cancelReason = '', reasonType = [], ...signed } = useRouteParams(params);
+  const memberSignature = signing && signed.signing === signing ? signed.memberSignature : undefined;
   const { logOut } = useSession();
   useLoginOnly();
 

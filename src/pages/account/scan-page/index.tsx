@@ -40,7 +40,7 @@ export default function ScanPage() {
     const query = new URLSearchParams(search);
     const isLogin = query.get('scenes') === 'login';
     if (isLogin && hostname === host) {
-      NavigationService.replace('AuthorizedQrcode', { scanned: { uid: query.get('uid') } });
+      NavigationService.replace('AuthorizedQrcode', { scanned: { uid: query.get('uid') ?? undefined } });
       return;
     }
     const path = isLogin ? `${protocol}://${hostname}/authorized-qrcode${search}` : code;

@@ -11,10 +11,12 @@ import { NEEDS_MOBILE, webWechatLogin } from '@/services/login';
 import { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
+export const params = { code: text, state: text };
+
 /** Where WeChat sends people back who let it tell us who they are. Only its own browser comes here. */
 export default function WechatLogin() {
   const { formatMessage } = useIntl();
-  const { code, state } = useRouteParams({ code: text, state: text });
+  const { code, state } = useRouteParams(params);
   const { loginOk } = useSession();
   const leave = useLeave();
   const [isFailed, setIsFailed] = useState(false);

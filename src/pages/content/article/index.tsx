@@ -1,22 +1,24 @@
 import { leadsElsewhere } from '@/app/env/web-sites';
 import { useEnv } from '@/app/shell/contexts';
-import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import type { ArticleButton } from './article';
 import { ArticleView } from './article-view';
 
-const isSet = (value: unknown) => !!value;
+const isSet: Reader<boolean> = value => !!value;
+
+export const params = {
+  articleId: needed(text),
+  title: text,
+  buttons: handedOver<ArticleButton[]>(),
+  toXL: isSet,
+  showButton: isSet,
+  link: text,
+  buttonText: text,
+};
 
 export default function ArticlePage() {
   const env = useEnv();
-  const { title, buttons, link, ...article } = useRouteParams({
-    articleId: text,
-    title: text,
-    buttons: handedOver<ArticleButton[]>(),
-    toXL: isSet,
-    showButton: isSet,
-    link: text,
-    buttonText: text,
-  });
+  const { title, buttons, link, ...article } = useRouteParams(params);
   // A move to this screen while it is open brings another article.
   return (
     <ArticleView

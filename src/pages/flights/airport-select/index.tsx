@@ -1,6 +1,6 @@
 import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { RecordView } from '@/app/shell/record-view';
-import { useRouteParams } from '@/app/shell/route-params';
+import { needed, useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
@@ -8,9 +8,11 @@ import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
 import { airports as allAirports, isPartOf } from '../places';
 import { useKept } from '../use-kept';
 
+export const params = { choice: needed(choiceOf<Airport>()) };
+
 /** Chooses an airport. */
 export default function AirportSelect() {
-  const { choice } = useRouteParams({ choice: choiceOf<Airport>() });
+  const { choice } = useRouteParams(params);
   const { formatMessage } = useIntl();
   const choose = useAnswer(choice);
   const airports = useKept(allAirports);

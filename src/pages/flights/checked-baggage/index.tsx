@@ -13,6 +13,8 @@ import type { FlightBrand } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useChosenExtras } from '../use-chosen-extras';
 
+export { tripParams as params } from '@/components/flight/use-ways';
+
 /** Chooses baggage beyond the free allowance for a trip that is being booked. */
 export default function CheckedBaggage() {
   return (

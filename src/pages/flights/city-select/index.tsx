@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -9,6 +9,7 @@ import type { FlightCity } from '@/services/types/flight/areas';
 import { createStyle } from '@/utils/theme';
 import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
 import { airports, domesticCities, foreignCities, nameInList } from '../places';
+import { searchParams } from '../trip-params';
 import { useKept } from '../use-kept';
 import { findCities, findForeignCities } from './find-cities';
 import { HotCities } from './hot-cities';
@@ -17,9 +18,11 @@ const FOREIGN = 1;
 /** The searches that may lead abroad. */
 const WORLDWIDE: (string | undefined)[] = [undefined, 'memberActive', 'NORMAL'];
 
+export const params = { choice: needed(choiceOf<FlightCity>()), ticketType: searchParams.ticketType };
+
 /** Chooses where a flight begins or ends. */
 export default function CitySelect() {
-  const { choice, ticketType } = useRouteParams({ choice: choiceOf<FlightCity>(), ticketType: text });
+  const { choice, ticketType } = useRouteParams(params);
   const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [tab, setTab] = useState(0);

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -15,6 +15,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder, OrderNumber } from '@/services/types/flight/orders';
+import type { Id } from '@/services/types/query';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -35,18 +36,21 @@ import { usePay } from './use-pay';
 const loadOrder = async (query: OrderNumber) => (await getOrderDetail(query)).resultData;
 
 /** Ids, or a text of them from a link: "11,12". */
-const ids = (value: unknown) => [value ?? []].flat().flatMap(id => String(id).split(',').filter(Boolean));
+const ids: Reader<string[], Id[]> = value =>
+  [value ?? []].flat().flatMap(id => String(id).split(',').filter(Boolean));
+
+export const params = {
+  orderNo: needed(text),
+  itemId: text,
+  anclOrderId: text,
+  flightIds: ids,
+  from: text,
+};
 
 /** Shows a booked order before it is paid, and lowers its price by a coupon or by points. */
 export default function ConfirmOrder() {
   const { formatMessage } = useIntl();
-  const { orderNo, itemId, anclOrderId, flightIds, from } = useRouteParams({
-    orderNo: text,
-    itemId: text,
-    anclOrderId: text,
-    flightIds: ids,
-    from: text,
-  });
+  const { orderNo, itemId, anclOrderId, flightIds, from } = useRouteParams(params);
   const part = { itemId, anclOrderId };
   // Below the cashier the order is paid or runs out.
   const order = useRecord(loadOrder, orderNo ? { orderNo } : undefined, { isOnShow: true });

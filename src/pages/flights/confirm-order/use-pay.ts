@@ -1,6 +1,5 @@
 import { NavigationService } from '@/platform/navigation';
 import { orderZeroPay } from '@/services/flight/flight';
-import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sumYuan } from '@/utils/numbers';
 import type { PaidPart } from '@/utils/payments/payment-rules';
@@ -45,7 +44,6 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, 
       });
       NavigationService.navigate('TktCheckout', {
         tradeId: orderNo,
-        status: PAYMENT_RESULT_STATUS.SUCCESS,
         payOrderNo,
         ...part,
       });

@@ -22,10 +22,12 @@ interface CertificateValues {
   certificateValidDate: string;
 }
 
+export const params = { id: text };
+
 /** Keeps a travel document, or changes one. */
 export default function CreateMyCertificates() {
   const { formatMessage } = useIntl();
-  const { id } = useRouteParams({ id: text });
+  const { id } = useRouteParams(params);
   useLoginOnly();
   const record = useRecord(certificateDetail, id ? { id } : undefined);
   return (

@@ -20,10 +20,12 @@ interface ContactValues {
   email?: string;
 }
 
+export const params = { id: text };
+
 /** Keeps a contact, or changes one. */
 export default function CreateContacts() {
   const { formatMessage } = useIntl();
-  const { id } = useRouteParams({ id: text });
+  const { id } = useRouteParams(params);
   useLoginOnly();
   const notice = useArticleNotice(useAppConfig().topContactArticle);
   const record = useRecord(detailContact, id ? { id } : undefined);

@@ -10,10 +10,12 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useArticleNotice } from '../use-article-notice';
 import { PassengerForm } from './passenger-form';
 
+export const params = { id: text, isInter: flag };
+
 /** Keeps a passenger, or changes one. A booking over a border asks for a document that leads over it. */
 export default function CreatePassenger() {
   const { formatMessage } = useIntl();
-  const { id, isInter } = useRouteParams({ id: text, isInter: flag });
+  const { id, isInter } = useRouteParams(params);
   useLoginOnly();
   const notice = useArticleNotice(useAppConfig().passengerArticle);
   const record = useRecord(detailPassenger, id ? { id } : undefined);

@@ -12,6 +12,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
+import { searchParams } from '../trip-params';
 import { useSearchWithout } from '../use-chosen-flight';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
 import { CheckedBaggageItem } from './extras/checked-baggage-item';
@@ -23,6 +24,13 @@ import { SeatSelect } from './extras/seat-select';
 import { TravelInsuranceCard } from './extras/travel-insurance-card';
 import { getFareFlags } from './fare-flags';
 import { FooterSection } from './footer-section';
+
+export const params = {
+  tripType: oneOf('OW', 'RT'),
+  ticketType: searchParams.ticketType,
+  shoppingKey: text,
+  code: text,
+};
 
 /** Names who flies on the chosen flights, offers what can be bought with them, and books. */
 export default function FillinOrder() {
@@ -38,17 +46,7 @@ const { CS, XL, XLJS, XCDJS } = ANCL_TYPE;
 function Order() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const {
-    tripType = 'OW',
-    ticketType,
-    shoppingKey,
-    code,
-  } = useRouteParams({
-    tripType: oneOf('OW', 'RT'),
-    ticketType: oneOf('memberActive', 'NORMAL', 'POLICE', 'UPGRADE', 'QYZK'),
-    shoppingKey: text,
-    code: text,
-  });
+  const { tripType = 'OW', ticketType, shoppingKey, code } = useRouteParams(params);
   const {
     flightStore,
     brands,

@@ -1,19 +1,19 @@
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { oneOf, type Reader, text, useRouteParams } from '@/app/shell/route-params';
+import { tripParams } from '../trip-params';
 
-const isTrue = (value: unknown) => String(value) === 'true';
+const isTrue: Reader<boolean> = value => String(value) === 'true';
 
 /** What the list of flights opens a flight with. */
+export const params = {
+  ...tripParams,
+  shoppingKey: text,
+  cabinClass: oneOf('Y', 'W', 'C'),
+  showCouponPrice: isTrue,
+  vip: isTrue,
+  isTransfer: isTrue,
+};
+
 export function useDetailParams() {
-  const params = useRouteParams({
-    tripType: oneOf('OW', 'RT'),
-    voyageType: oneOf('go', 'back'),
-    shoppingKey: text,
-    ticketType: text,
-    cabinClass: oneOf('Y', 'W', 'C'),
-    promoCode: text,
-    showCouponPrice: isTrue,
-    vip: isTrue,
-    isTransfer: isTrue,
-  });
-  return { ...params, tripType: params.tripType ?? 'OW', voyageType: params.voyageType ?? 'go' };
+  const { tripType = 'OW', voyageType = 'go', ...flight } = useRouteParams(params);
+  return { tripType, voyageType, ...flight };
 }

@@ -5,6 +5,8 @@ import { useDetailParams } from './detail-params';
 import { MemberFlightDetail } from './member-flight-detail';
 import { StandardFlightDetail } from './standard-flight-detail';
 
+export { params } from './detail-params';
+
 /** The flight that was tapped in the list, with its fares. */
 export default function FlightDetail() {
   return (

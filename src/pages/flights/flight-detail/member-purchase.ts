@@ -29,11 +29,11 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   const { memberInfo } = useCommonData();
   const { flightStore, updateBrands, dropSeatsFrom } = useFlightBooking();
   const leave = useLeave();
-  const { tripType, voyageType, shoppingKey, ticketType, promoCode, vip } = useDetailParams();
+  const { tripType, voyageType, shoppingKey, ticketType, promoCode } = useDetailParams();
   const trip = { tripType, voyageType, shoppingKey, ticketType };
   const isOutbound = tripType === 'RT' && voyageType === 'go';
   const code = isOutbound ? promoCode || offer.promoCode : promoCode;
-  const openNextStep = useNextStep({ ...trip, promoCode: code, cabinClass });
+  const openNextStep = useNextStep({ ...trip, promoCode: code });
   const { flightInfoKey, flightNo } =
     (voyageType === 'go' ? flightStore.goFlightDetail : flightStore.backFlightDetail) ?? {};
   const isCertified = memberInfo?.verifyStatus === 'SUCCESS';
@@ -52,7 +52,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     await dropSeatsFrom(voyageType);
     closeSheet();
     if (!seats) return openNextStep();
-    NavigationService.push('FlightSeatSelect', { ...trip, vip, promoCode: code, isTransfer, ...seats });
+    NavigationService.push('FlightSeatSelect', { ...trip, promoCode: code, isTransfer, ...seats });
   }
 
   function askForCertification() {

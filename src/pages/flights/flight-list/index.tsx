@@ -3,6 +3,8 @@ import { FlightListPage } from './flight-list-page';
 import { useListParams } from './list-params';
 import { MemberActiveFlightListPage } from './member-active-flight-list-page';
 
+export { tripParams as params } from '../trip-params';
+
 /** What a search found for one direction. An ordinary search shows the flights with their offers for members. */
 export default function FlightList() {
   const { ticketType } = useListParams();

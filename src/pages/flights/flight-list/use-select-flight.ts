@@ -4,7 +4,7 @@ import { checkBackFlight } from '@/components/flight/flight-dates';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName, type RouteParams, useLeave } from '@/platform/navigation';
+import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
 import { getHas58Coupon } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -62,13 +62,17 @@ export function useOpenFlight() {
   const { updateFlightDetail } = useFlightBooking();
   const leave = useLeave();
   const params = useListParams();
-  return (flight: boolean | FlightJourney, screen: RouteName, more: RouteParams) =>
+  return <Screen extends 'FlightDetail' | 'PriceSeat'>(
+    flight: boolean | FlightJourney,
+    screen: Screen,
+    more: Routes[Screen],
+  ) =>
     leave(() => {
       if (!flight) {
         Toast.info(translate('flights.list.notOnSale', '该航班暂不可售，请选择其他航班'));
         return;
       }
       if (flight !== true) updateFlightDetail(flight, params.voyageType);
-      NavigationService.push(screen, { ...params, ...more });
+      NavigationService.push<'FlightDetail' | 'PriceSeat'>(screen, { ...params, ...more });
     });
 }

@@ -1,5 +1,5 @@
 import { PageContainer } from '@/app/shell/page-container';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -8,6 +8,7 @@ import { useThemes } from '@/design/themes';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { TicketType } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
+import { searchParams } from '../trip-params';
 import { PoliceNotice } from './police-notice';
 import { SearchFlightForm } from './search-flight-form';
 
@@ -17,20 +18,21 @@ const TITLES: Partial<Record<TicketType, MessageDescriptor>> = {
 };
 const TITLE: MessageDescriptor = { id: 'flights.search.title', defaultMessage: '搜索机票' };
 
+export const params = {
+  ...searchParams,
+  depCityCode: text,
+  arrCityCode: text,
+  depCityName: text,
+  arrCityName: text,
+  org: text,
+  dst: text,
+};
+
 /** Where the purchase of a flight begins. */
 export default function FlightSearch() {
   const { formatMessage } = useIntl();
   const { baseBgUrl } = useThemes();
-  const { ticketType = 'memberActive', ...params } = useRouteParams({
-    ticketType: oneOf('memberActive', 'NORMAL', 'POLICE', 'UPGRADE', 'QYZK'),
-    promoCode: text,
-    depCityCode: text,
-    arrCityCode: text,
-    depCityName: text,
-    arrCityName: text,
-    org: text,
-    dst: text,
-  });
+  const { ticketType = 'memberActive', ...search } = useRouteParams(params);
   return (
     <FlightProvider>
       <PageContainer
@@ -41,7 +43,7 @@ export default function FlightSearch() {
       >
         <TopImgBg source={{ uri: baseBgUrl }} />
         <PageScroll contentStyle={styles.content}>
-          <SearchFlightForm key={ticketType} ticketType={ticketType} {...params} />
+          <SearchFlightForm key={ticketType} ticketType={ticketType} {...search} />
           {ticketType === 'POLICE' ? (
             <PoliceNotice />
           ) : (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { flag, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
@@ -18,12 +18,21 @@ import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 
 const MOST_SEATS = 3;
 
 const getCabins = async (query: SeatMapQuery) =>
   (await fetchFlightSeatMap(query)).resultData?.airModel?.cabinModels;
+
+export const params = {
+  ...tripParams,
+  shoppingKey: text,
+  cabinClass: text,
+  pricePointUUID: text,
+  isTransfer: flag,
+};
 
 /** Seats that come with the chosen fare, before the passengers are known. */
 export default function FlightSeatSelect() {
@@ -44,18 +53,9 @@ function AdvanceSeats() {
     voyageType = 'go',
     pricePointUUID,
     isTransfer,
-    ...params
-  } = useRouteParams({
-    tripType: oneOf('OW', 'RT'),
-    voyageType: oneOf('go', 'back'),
-    shoppingKey: text,
-    ticketType: text,
-    promoCode: text,
-    cabinClass: text,
-    pricePointUUID: text,
-    isTransfer: flag,
-  });
-  const { shoppingKey } = params;
+    ...choice
+  } = useRouteParams(params);
+  const { shoppingKey } = choice;
   const isReturn = tripType === 'RT' && voyageType === 'back';
   const flight = useChosenFlight(tripType, voyageType);
   const [fare] = isReturn ? brands.backBrand : brands.goBrand;
@@ -72,7 +72,7 @@ function AdvanceSeats() {
       : undefined,
   );
   const [seats, setSeats] = useState<SeatMapSeat[]>([]);
-  const goOn = useNextStep({ ...params, tripType, voyageType });
+  const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   function toggle(seat: SeatMapSeat) {
     const others = seats.filter(({ seatNo }) => seatNo !== seat.seatNo);

@@ -8,6 +8,8 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useChosenExtras } from '../use-chosen-extras';
 
+export { tripParams as params } from '@/components/flight/use-ways';
+
 /** Chooses meals for a trip that is being booked. */
 export default function Meal() {
   return (

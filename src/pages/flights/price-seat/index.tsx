@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContainer } from '@/app/shell/page-container';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { findMiddleSeat } from '@/components/flight/find-seat';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
@@ -19,6 +19,7 @@ import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 import { Aircraft, CABINS_TOP } from './aircraft';
 import { BackBtn } from './back-btn';
@@ -35,6 +36,14 @@ const OWN_SCROLL_LASTS = 3000;
 
 const getSeatPrices = async (query: CabinPriceQuery) => (await getPriceSeat(query)).resultData;
 
+export const params = {
+  ...tripParams,
+  shoppingKey: text,
+  flightInfoKey: text,
+  flightNo: text,
+  cabinClass: text,
+};
+
 /** A flight that is sold by seat: the aircraft from above, where people choose a price and their seats. */
 export default function PriceSeat() {
   return (
@@ -49,30 +58,15 @@ function PricedSeats() {
   const { top, bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { updateBrands, updateSeatList, onePriceSeats } = useFlightBooking();
-  const {
-    tripType = 'OW',
-    voyageType = 'go',
-    flightInfoKey,
-    flightNo,
-    ...params
-  } = useRouteParams({
-    tripType: oneOf('OW', 'RT'),
-    voyageType: oneOf('go', 'back'),
-    shoppingKey: text,
-    flightInfoKey: text,
-    flightNo: text,
-    ticketType: text,
-    promoCode: text,
-    cabinClass: text,
-  });
-  const { shoppingKey, cabinClass } = params;
+  const { tripType = 'OW', voyageType = 'go', flightInfoKey, flightNo, ...choice } = useRouteParams(params);
+  const { shoppingKey, cabinClass } = choice;
   const flight = useChosenFlight(tripType, voyageType);
   const record = useRecord(getSeatPrices, flight ? { shoppingKey, flightInfoKey, flightNo } : undefined);
   const sale = useMemo(() => readSeatSale(record.answer, cabinClass), [record.answer, cabinClass]);
   const { tiers, cabins, rowHeight } = sale;
   const { tier, selectIndex, selectedSeatList, lastSelectedSeat, chooseSeat, chooseTier } =
     useSeatChoice(sale);
-  const goOn = useNextStep({ ...params, tripType, voyageType });
+  const goOn = useNextStep({ ...choice, tripType, voyageType });
 
   const [isZoomed, setZoomed] = useState(false);
   const [isOpen, setOpen] = useState(false);

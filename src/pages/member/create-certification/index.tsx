@@ -7,15 +7,12 @@ import { BusinessDesignPage } from '@/design/business-design-page';
 import { useIntl } from '@/i18n/intl';
 import { CertificationForm } from './certification-form';
 
+export const params = { from: text, memberId: text, idNumber: text, userName: text };
+
 /** Certifies that a member is who the identity card names. Who asked for it gets the member back. */
 export default function CreateCertification() {
   const { formatMessage } = useIntl();
-  const { memberId, ...params } = useRouteParams({
-    from: text,
-    memberId: text,
-    idNumber: text,
-    userName: text,
-  });
+  const { memberId, ...known } = useRouteParams(params);
   const user = useLoginOnly();
   const [withBankCard, setWithBankCard] = useState(false);
   return (
@@ -34,7 +31,7 @@ export default function CreateCertification() {
     >
       {user?.id ? (
         <CertificationForm
-          {...params}
+          {...known}
           mobile={user.mobile}
           inviterMemberId={memberId}
           withBankCard={withBankCard}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { CERTIFICATION_RETURN_KEY } from '@/app/shell/certification-intercept';
 import { takeReturnRoute } from '@/app/shell/login-intercept';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 
 /** Gives what leads a certified member back to the screen that asked for the certification. */
@@ -18,6 +18,6 @@ export function useWayBack(from = '') {
     const { routeName = 'UserCertification', params } = isRoute
       ? { routeName: from as RouteName }
       : await takeReturnRoute(CERTIFICATION_RETURN_KEY);
-    leave(() => NavigationService.replace(routeName, params));
+    leave(() => NavigationService.replace(routeName, params as Routes[RouteName]));
   };
 }

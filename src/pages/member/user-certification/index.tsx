@@ -9,10 +9,12 @@ import { postApiMemberVerifyResult } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
 import { IdentityRecord } from '../identity-record';
 
+export const params = { from: text };
+
 /** What the member was certified with. Who isn't certified yet comes to the certification. */
 export default function UserCertification() {
   const { formatMessage } = useIntl();
-  const { from } = useRouteParams({ from: text });
+  const { from } = useRouteParams(params);
   const user = useLoginOnly();
   const leave = useLeave();
   const result = useRecord(postApiMemberVerifyResult, user?.id ? {} : undefined, { isOnShow: true });

@@ -18,6 +18,9 @@ const TITLES: Record<OrderTab, MessageDescriptor> = {
   extraService: { id: 'order.tab.extraService', defaultMessage: '附加服务' },
   shop: { id: 'order.tab.shop', defaultMessage: '盲盒/好物' },
 };
+
+export { params } from '../order-filters';
+
 /** All orders of the user: tickets, extras for them, and the mall's. */
 export default function Orders() {
   const { formatMessage } = useIntl();

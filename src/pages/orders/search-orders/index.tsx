@@ -4,16 +4,18 @@ import { useIntl } from '@/i18n/intl';
 import { useOrderParams } from '../order-filters';
 import { OrderList } from '../order-list';
 
+export { params } from '../order-filters';
+
 /** The orders that a search has found. */
 export default function SearchOrders() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { backToFrom: _, ...params } = useOrderParams();
+  const { backToFrom: _, ...search } = useOrderParams();
   return (
     <PageContainer
       title={formatMessage({ id: 'order.manage.orderSearchResults', defaultMessage: '订单搜索结果' })}
     >
-      <OrderList {...params} />
+      <OrderList {...search} />
     </PageContainer>
   );
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { number, text, useRouteParams } from '@/app/shell/route-params';
+import { needed, number, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
@@ -19,6 +19,7 @@ import { isWechat, isWxWebview } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getPayWayList } from '@/services/flight/flight';
 import type { OrderNumber } from '@/services/types/flight/orders';
+import type { Id } from '@/services/types/query';
 import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -29,11 +30,11 @@ import { showTicketOrder } from '../show-ticket-order';
 import { PaymentConfig } from './payment-config';
 import { type PayWay, useHandlePay } from './use-handle-pay';
 
-const texts = (value: unknown) => [value].flat().flatMap(each => text(each) ?? []);
+const texts: Reader<string[], Id[]> = value => [value].flat().flatMap(each => text(each) ?? []);
 
-const shape = {
-  orderNo: text,
-  amount: number,
+export const params = {
+  orderNo: needed(text),
+  amount: needed(number),
   /** What coupons or points take off. */
   discount: number,
   couponIds: texts,
@@ -54,7 +55,7 @@ async function getChannels(order: OrderNumber) {
 export default function TktCashier() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { orderNo, payValidityTime = '', amount, itemId, anclOrderId } = useRouteParams(shape);
+  const { orderNo, payValidityTime = '', amount, itemId, anclOrderId } = useRouteParams(params);
   const leave = useLeave();
   const isPriced = !!amount;
   // An address that was kept or loaded anew lacks the price, which the order knows.
@@ -81,7 +82,14 @@ const WECHAT: unknown[] = [PAY_CHANNEL_ENUM.WX_APP, PAY_CHANNEL_ENUM.WX_H5];
 
 function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { orderNo = '', amount = 0, discount = 0, itemId, anclOrderId, ...deduction } = useRouteParams(shape);
+  const {
+    orderNo = '',
+    amount = 0,
+    discount = 0,
+    itemId,
+    anclOrderId,
+    ...deduction
+  } = useRouteParams(params);
   const { couponIds = [], point, pointPassword } = deduction;
   const [isAllShown, setIsAllShown] = useState(isInWechat);
   const shown = ways.filter(

@@ -18,7 +18,7 @@ import { useTicketPayment } from './use-ticket-payment';
 const { SUCCESS, PENDING, FAILED } = PAYMENT_RESULT_STATUS;
 
 /** What an address says of the payment's state decides nothing: anybody can write one. */
-const shape = {
+export const params = {
   tradeId: text,
   payOrderNo: text,
   itemId: text,
@@ -27,13 +27,13 @@ const shape = {
   mchOrderNo: text,
   payOrderId: text,
 };
-type Params = { [Name in keyof typeof shape]?: string };
+type Params = { [Name in keyof typeof params]?: string };
 
 /** How the payment of tickets, or of extras for them, has ended. */
 export default function TktCheckout() {
-  const params = useRouteParams(shape);
+  const payment = useRouteParams(params);
   // A move to this screen while it is open brings another payment.
-  return <Result key={JSON.stringify(params)} {...params} />;
+  return <Result key={JSON.stringify(payment)} {...payment} />;
 }
 
 interface Look extends MessageDescriptor {

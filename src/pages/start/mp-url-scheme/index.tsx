@@ -9,10 +9,12 @@ import { createStyle } from '@/utils/theme';
 
 const APP_ID = process.env.EXPO_PUBLIC_MINI_PROGRAM_ID ?? '';
 
+export const params = { path: text, query: text, isDebug: text };
+
 /** Sends the user on to a page of the airline's mini program in WeChat. */
 export default function UrlScheme() {
   const { formatMessage } = useIntl();
-  const { path = '', query = '', isDebug } = useRouteParams({ path: text, query: text, isDebug: text });
+  const { path = '', query = '', isDebug } = useRouteParams(params);
 
   const tellFailure = useEffectEvent(() => {
     Toast.info(formatMessage({ id: 'app.wechat.missing', defaultMessage: '无法打开微信，请确认已安装微信' }));

@@ -21,9 +21,11 @@ const logged = (name: string) => ({
 const toasted = (words: string) => (outcome: unknown) =>
   Toast.info(words + (typeof outcome === 'object' ? JSON.stringify(outcome) : String(outcome)));
 
+export const params = { redirect_uri: text };
+
 /** For developers: calls the app from inside a web page. Open its address in the web container. */
 export default function TestWebViewSDK() {
-  const { redirect_uri = '' } = useRouteParams({ redirect_uri: text });
+  const { redirect_uri = '' } = useRouteParams(params);
   useEffect(() => {
     call(({ ui }) => ui.hideTitle?.());
   }, []);

@@ -62,8 +62,11 @@ function FlightListButton() {
   const { fetchFlight, loading } = useFlightBooking();
   const search = useOneTap(async () => {
     await fetchFlight(QUERY);
-    const { tripType, ticketType } = QUERY;
-    NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode: '' });
+    NavigationService.navigate('FlightList', {
+      ticketType: 'memberActive',
+      tripType: 'OW',
+      voyageType: 'go',
+    });
   });
   return (
     <>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
@@ -14,13 +14,15 @@ async function scan() {
   if (await requestCameraPermission()) NavigationService.navigate('ScanPage');
 }
 
+export const params = { tips: needed(handedOver<{ text: string }>()) };
+
 /**
  * Shown while the back end is being upgraded. It lies over the screen that needed it: a booking that was half
  * filled in is there again afterwards. The back end's words come from the failed request, never from a link.
  */
 export default function Upgrade() {
   const { formatMessage } = useIntl();
-  const { tips } = useRouteParams({ tips: handedOver<{ text: string }>() });
+  const { tips } = useRouteParams(params);
 
   return (
     <PageContainer

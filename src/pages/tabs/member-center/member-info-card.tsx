@@ -7,7 +7,7 @@ import { useCouponCount } from '@/design/components/member-card/use-coupon-count
 import { UserImgList } from '@/design/components/member-card/user-img-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 
 /** Who the member is, with points and coupons. */
@@ -67,7 +67,7 @@ export function MemberInfoCard() {
   );
 }
 
-const Amount = ({ label, value = 0, route }: { label: string; value?: number; route: RouteName }) => (
+const Amount = ({ label, value = 0, route }: { label: string; value?: number; route: PlainRouteName }) => (
   <PressArea onPress={() => NavigationService.navigate(route)} style={styles.amount}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>

@@ -5,7 +5,7 @@ import { useThemes } from '@/design/themes';
 import { FormattedMessage } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, type Routes } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
@@ -25,7 +25,7 @@ export function OrdersPanel() {
         />
         <PressArea
           reach={8}
-          onPress={() => NavigationService.navigate('Orders', { tab: 'flight', from: 'my' })}
+          onPress={() => NavigationService.navigate('Orders', { tab: 'flight' })}
           style={styles.more}
         >
           <FormattedMessage id="common.action.allOrders" defaultMessage="所有订单" style={styles.moreText} />
@@ -49,7 +49,7 @@ export function OrdersPanel() {
 
 interface OrderIconProps {
   src: string;
-  tab: string;
+  tab: Routes['Orders']['tab'];
   showBadge?: boolean;
   children: React.ReactNode;
 }

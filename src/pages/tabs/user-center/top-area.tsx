@@ -9,7 +9,7 @@ import { UserImgList } from '@/design/components/member-card/user-img-list';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { AvatarStatus } from './avatar-status';
@@ -61,7 +61,7 @@ export function TopArea() {
   );
 }
 
-const Nav = ({ label, count, to }: { label: string; count: number | string; to: RouteName }) => (
+const Nav = ({ label, count, to }: { label: string; count: number | string; to: PlainRouteName }) => (
   <PressArea onPress={() => NavigationService.navigate(to)} style={styles.nav}>
     <Text style={styles.count}>{count}</Text>
     <Text style={styles.label}>{label}</Text>

@@ -20,11 +20,13 @@ import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-compo
 
 const tripTypeOf = ({ backJourneys }: FlightOrderItem | TripTicket) => (backJourneys?.length ? 'RT' : 'OW');
 
+export const params = { type: text };
+
 /** Where people pick the ticket that they want meals or baggage for. */
 export default function BuyOtherProductHome() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { type = ANCL_TYPE.CS } = useRouteParams({ type: text });
+  const { type = ANCL_TYPE.CS } = useRouteParams(params);
   const [page, setPage] = useState(0);
   const isMeal = type === ANCL_TYPE.CS;
   const shop = isMeal ? 'OrderMeal' : 'OrderCheckedBaggage';

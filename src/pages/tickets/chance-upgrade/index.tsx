@@ -9,6 +9,8 @@ import { PurchasePage } from '../purchase-page';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
 
+export { params } from '../use-extras-purchase';
+
 /** Sells upgrades that come true if a seat is left. Each passenger takes one at most, on one flight. */
 export default function ChanceUpgrade() {
   const { formatMessage } = useIntl();

@@ -21,11 +21,13 @@ import { useRecentLookups } from './use-recent-lookups';
 /** What the tickets of the airline and of its parent begin with. Any other number is a document's. */
 const TICKET_NUMBER = /^(638|594)/;
 
+export const params = { lookup: handedOver<TicketLookup>() };
+
 /** Finds the flights of the next days that anybody can be checked in for, without a login. */
 export default function CheckSeatSelection() {
   const { formatMessage } = useIntl();
   // Who gave up a seat that was chosen from a trip finds the ticket filled in.
-  const { lookup: last } = useRouteParams({ lookup: handedOver<TicketLookup>() });
+  const { lookup: last } = useRouteParams(params);
   const [lookup, setLookup] = useState(last ?? { ceNumber: '', name: '', flightNo: '' });
   const [tickets, setTickets] = useState<CheckInTicket[]>([]);
   const recent = useRecentLookups();

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { handedOver, oneOf, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -28,10 +28,12 @@ import { type OfferedCoupon, toApplication, toOffers, toQuery } from './refund-r
 
 const loadAmount = async (query: RefundQuery) => (await fetchRefundAmount(query)).resultData;
 
+export const params = { choices: needed(handedOver<RefundChoices>()), source: oneOf('cerNo') };
+
 /** Shows what will come back for the chosen tickets, and asks for it. */
 export default function ConfirmRefundInfo() {
   const { formatMessage } = useIntl();
-  const { choices } = useRouteParams({ choices: handedOver<RefundChoices>() });
+  const { choices } = useRouteParams(params);
   useEffect(() => {
     // A reload forgets them.
     if (!choices) NavigationService.replace('TicketRefundsHome');
@@ -45,7 +47,7 @@ export default function ConfirmRefundInfo() {
 
 function Confirmation({ choices }: { choices: RefundChoices }) {
   const { formatMessage } = useIntl();
-  const { source } = useRouteParams({ source: oneOf('cerNo') });
+  const { source } = useRouteParams(params);
   const { refresh } = useCommonData();
   const leave = useLeave();
   const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;

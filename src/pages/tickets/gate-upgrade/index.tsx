@@ -24,6 +24,8 @@ const CABINS: Record<string, MessageDescriptor | undefined> = {
   J: { id: 'flights.seat.cabin.C', defaultMessage: '公务舱' },
 };
 
+export { params } from '../use-extras-purchase';
+
 /** Sells one passenger a seat in a better cabin, shortly before the flight. */
 export default function GateUpgrade() {
   const { formatMessage } = useIntl();

@@ -1,6 +1,6 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { useIntl } from '@/i18n/intl';
@@ -36,10 +36,12 @@ async function load({ orderNo, anclOrderId }: Numbers) {
   return bought.length ? { purchase: data[0], bought, payment } : undefined;
 }
 
+export const params = { orderNo: needed(text), anclOrderId: needed(text), from: text };
+
 /** Extras that were bought for a ticket after it was booked. */
 export default function OrderAnclDetail() {
   const { formatMessage } = useIntl();
-  const { orderNo, anclOrderId, from } = useRouteParams({ orderNo: text, anclOrderId: text, from: text });
+  const { orderNo, anclOrderId, from } = useRouteParams(params);
   const record = useRecord(load, orderNo && anclOrderId ? { orderNo, anclOrderId } : undefined, {
     isOnShow: true,
   });

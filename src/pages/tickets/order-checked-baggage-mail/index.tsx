@@ -14,6 +14,8 @@ import { useServicedOrder } from '../use-extras-purchase';
 
 const MOST_PIECES = 5;
 
+export { params } from '../use-extras-purchase';
+
 /** Sells the delivery of baggage for an issued ticket. */
 export default function OrderCheckedBaggageMail() {
   const { formatMessage } = useIntl();

@@ -1,6 +1,6 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { LoadFailed } from '@/app/shell/load-failed';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
 import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
 import { NoOffer } from '@/components/extras/no-offer';
@@ -13,14 +13,16 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { PurchasePage } from '../purchase-page';
-import { type ServedPassenger, servedName, useExtrasPurchase } from '../use-extras-purchase';
+import { params, type ServedPassenger, servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
+
+export type { params };
 
 /** Sells baggage beyond the free allowance for an issued ticket. */
 export default function OrderCheckedBaggage() {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { orderNo } = useRouteParams({ orderNo: text });
+  const { orderNo } = useRouteParams(params);
   const purchase = useExtrasPurchase(ANCL_TYPE.XL);
   const { order, isTicket, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });

@@ -1,6 +1,7 @@
 import type { Served } from '@/components/extras/serviced-order';
+import type { ExtrasShop } from '@/components/trip/use-trip-buy-ancl';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder, ItemNumber } from '@/services/types/flight/orders';
 import { Section } from '../section';
@@ -12,7 +13,7 @@ interface BuyOtherProductSectionProps extends ItemNumber {
   extras: AnclProduct[];
 }
 
-const SHOPS: { route: RouteName; productType: string; title: MessageDescriptor }[] = [
+const SHOPS: { route: ExtrasShop; productType: string; title: MessageDescriptor }[] = [
   {
     route: 'OrderCheckedBaggageMail',
     productType: 'XLJS',

@@ -1,7 +1,7 @@
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { OrderFlightActions } from '@/components/ticket-order/order-flight-actions';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
@@ -22,10 +22,12 @@ import { StatusSection } from './status-section';
 import { TravelSection } from './travel-section';
 import { useOrderItem } from './use-order-item';
 
+export const params = { orderNo: needed(text), itemId: needed(text), from: text };
+
 /** One part of a ticket order, with its flights, tickets, extras and amounts, and what can be done with it. */
 export default function OrderFlightDetail() {
   const { formatMessage } = useIntl();
-  const { orderNo, itemId, from } = useRouteParams({ orderNo: text, itemId: text, from: text });
+  const { orderNo, itemId, from } = useRouteParams(params);
   const part = orderNo && itemId ? { orderNo, itemId } : undefined;
   const { order, extras } = useOrderItem(part);
   return (

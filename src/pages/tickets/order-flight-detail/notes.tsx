@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import { hidePhone } from '@/utils/identity';
 import { jumpTo } from '@/utils/link-navigation';
@@ -29,7 +29,7 @@ export function ReminderSection({ reminder = [] }: Pick<FlightOrder, 'reminder'>
   /** A path of the app, a web address or the name of a screen. */
   function show(url: string, title?: string) {
     if (/^(\/|https?:)/i.test(url)) jumpTo({ path: url, host, title });
-    else NavigationService.navigate(url as RouteName);
+    else NavigationService.navigate(url as PlainRouteName);
   }
   return (
     <Section title={formatMessage({ id: 'tickets.reminder.title', defaultMessage: '注意事项' })}>

@@ -11,6 +11,8 @@ import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 const isTicketed = ({ tickets = [] }: ServicedPassenger) =>
   !tickets.length || tickets.some(({ status }) => status === 'TICKETED');
 
+export { params } from '../use-extras-purchase';
+
 /** Sells meals for an issued ticket. */
 export default function OrderMeal() {
   const { formatMessage } = useIntl();

@@ -19,10 +19,12 @@ const TIPS: Partial<Record<string, string>> = {
   [ANCL_TYPE.DJKSC]: `${imageCdn}/images/paid-upgrade/djksc-tips.png`,
 };
 
+export const params = { type: text };
+
 /** Finds the ticket that an upgrade is wanted for. */
 export default function PaidUpgrade() {
   const leave = useLeave();
-  const { type = '' } = useRouteParams({ type: text });
+  const { type = '' } = useRouteParams(params);
   const isChance = type === ANCL_TYPE.JHSC;
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
   const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Steps } from '@/components/steps/steps';
 import { useIntl } from '@/i18n/intl';
@@ -24,10 +24,12 @@ async function loadRefund(refundId: string) {
   return resultData?.refundInfos?.find(refund => String(refund.refundId) === refundId);
 }
 
+export const params = { refundId: needed(text), itemId: text };
+
 /** How far a refund has come, what it is for and what comes back. */
 export default function RefundTicketDetail() {
   const { formatMessage } = useIntl();
-  const { refundId, itemId } = useRouteParams({ refundId: text, itemId: text });
+  const { refundId, itemId } = useRouteParams(params);
   const refund = useRecord(loadRefund, refundId);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.refund.title', defaultMessage: '退票详情' })}>

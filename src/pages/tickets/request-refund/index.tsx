@@ -5,7 +5,7 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isOfParentCarrier } from '@/components/flight/journey';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { Icon } from '@/components/icon/icon';
@@ -33,10 +33,12 @@ import { TicketInfo } from '../ticket-info';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
+export const params = { orderNo: needed(text), itemId: needed(text) };
+
 /** Asks for a refund: whose tickets, and why. */
 export default function RequestRefund() {
   const { formatMessage } = useIntl();
-  const { orderNo, itemId } = useRouteParams({ orderNo: text, itemId: text });
+  const { orderNo, itemId } = useRouteParams(params);
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
@@ -263,7 +265,7 @@ function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { or
     <PressArea
       reach={8}
       role="link"
-      onPress={() => NavigationService.navigate('Article', { title, articleId })}
+      onPress={() => NavigationService.navigate('Article', { title, articleId: text(articleId) })}
     >
       <FormattedMessage id="tickets.request.noticeLink" defaultMessage="《旅客须知》" style={styles.link} />
     </PressArea>

@@ -13,6 +13,8 @@ import { RescheduleFareCard } from './reschedule-fare-card';
 
 const TRACK_TITLE = '航班详情';
 
+export { params } from '../flight-change';
+
 /** The fares of the flight that people want to change to. */
 export default function RequestRescheduleFlightDetail() {
   const known = useChange();

@@ -23,6 +23,8 @@ import { getAllowedDays, whyNotLand, whyNotMove } from '../reschedule-days';
 
 const TRACK_TITLE = 'Flight Status List';
 
+export { params } from '../flight-change';
+
 /** The flights that people can change to, day by day. */
 export default function RequestRescheduleFlightList() {
   const change = useChange();

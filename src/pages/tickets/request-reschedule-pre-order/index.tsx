@@ -12,7 +12,6 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
-import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
@@ -20,6 +19,8 @@ import { NoticeBox } from '../notice-box';
 import { ReschedulePassenger } from '../reschedule-passenger';
 import { Row, Section } from '../section';
 import { getChangePrice, getChangeTotal } from './change-price';
+
+export { params } from '../flight-change';
 
 /** Shows a change with what it costs, and submits it. */
 export default function RequestReschedulePreOrder() {
@@ -86,8 +87,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
     // Nothing leads back into a change that was submitted.
     if (amount === 0) {
-      const status = PAYMENT_RESULT_STATUS.SUCCESS;
-      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', { tradeId: newOrder, status, itemId });
+      NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', { tradeId: newOrder, itemId });
     } else {
       const payment = { orderNo: newOrder, itemId, amount, payValidityTime, couponIds: [], discount: 0 };
       NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);

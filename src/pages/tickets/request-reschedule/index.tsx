@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { PopupDate } from '@/components/flight/popup-date';
 import { Icon } from '@/components/icon/icon';
@@ -25,15 +25,17 @@ import { RefundInfoSection } from '../refund-info-section';
 import { getAllowedDays, getTicketed, whyNotMove } from '../reschedule-days';
 import { ReschedulePassenger } from '../reschedule-passenger';
 
+export const params = { orderNo: needed(text), itemId: needed(text), isPassport: flag };
+
 /** Begins the change of a flight: who moves, and to which day. */
 export default function RequestReschedule() {
   const { formatMessage } = useIntl();
-  const { orderNo, itemId, isPassport } = useRouteParams({ orderNo: text, itemId: text, isPassport: flag });
+  const { orderNo, itemId } = useRouteParams(params);
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
       <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
-        {order => <Application order={order} isPassport={isPassport} />}
+        {order => <Application order={order} />}
       </RecordView>
     </PageContainer>
   );
@@ -45,9 +47,9 @@ const stillAmong = (ticketed: OrderPassenger[], chosen: OrderPassenger[]) =>
     chosen.some(each => each.passengerInfo.passengerId === passengerId),
   );
 
-function Application({ order, isPassport }: { order: FlightOrder; isPassport?: boolean }) {
+function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  const part = useRouteParams({ orderNo: text, itemId: text });
+  const { isPassport, ...part } = useRouteParams(params);
   // Who found the order by a document moves everybody.
   const [chosen, setChosen] = useState(isPassport ? getTicketed(order) : []);
   const [day, setDay] = useState('');

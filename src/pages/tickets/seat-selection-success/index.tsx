@@ -1,17 +1,19 @@
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { Section } from '../section';
-import { describeFlight, useCheckInTicket } from '../use-check-in-ticket';
+import { describeFlight, params as ticketParams, useCheckInTicket } from '../use-check-in-ticket';
+
+export const params = { ...ticketParams, isASR: needed(text) };
 
 /** Tells people which seat they have now. */
 export default function SeatSelectionSuccess() {
   const { formatMessage } = useIntl();
-  const { isASR } = useRouteParams({ isASR: text });
+  const { isASR } = useRouteParams(params);
   const ticket = useCheckInTicket();
   const { date, route } = describeFlight(ticket?.flightInfo, ' - ');
   const time = ticket?.flightInfo?.departTime ?? '';

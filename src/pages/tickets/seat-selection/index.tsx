@@ -13,6 +13,8 @@ import { CheckInButtons } from './check-in-buttons';
 import { FlightHeader } from './flight-header';
 import { useSeatMap } from './use-seat-map';
 
+export { params } from '../use-check-in-ticket';
+
 /** Checks one passenger in on one flight, or reserves a seat while check-in isn't open. */
 export default function SeatSelection() {
   const { formatMessage } = useIntl();

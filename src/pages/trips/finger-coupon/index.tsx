@@ -3,7 +3,7 @@ import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -16,10 +16,12 @@ import type { CompensationOffer } from '@/services/types/compensation';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 
+export const params = { ticketInfoList: needed(handedOver<CompensationOffer>()) };
+
 /** What the airline offers a member for a flight that went wrong. Only the check before it can bring one. */
 export default function FingerCoupon() {
   const { formatMessage } = useIntl();
-  const { ticketInfoList: offer } = useRouteParams({ ticketInfoList: handedOver<CompensationOffer>() });
+  const { ticketInfoList: offer } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'trips.compensation.title', defaultMessage: '补偿列表' })}>
       {offer ? <Offer offer={offer} /> : <NoData />}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -16,10 +16,12 @@ import { FlightTimes } from './flight-times';
 import { StatusBanner } from './status-banner';
 import { ThirdData } from './third-data';
 
+export const params = { flyDate: needed(text), flight: needed(handedOver<FlightStatusRecord>()) };
+
 /** Everything that is known of the flight that the list handed over. */
 export default function FlightStatusDetail() {
   const { formatMessage } = useIntl();
-  const { flyDate, flight } = useRouteParams({ flyDate: text, flight: handedOver<FlightStatusRecord>() });
+  const { flyDate, flight } = useRouteParams(params);
   const { flightNo } = flight ?? {};
   const external = useRecord(fetchFlightStatusThird, flightNo && flyDate ? { flightNo, flyDate } : undefined);
   const [theirs] = external.answer?.resultData ?? [];

@@ -15,18 +15,20 @@ import { dayFromNow, getDateList } from '../status-days';
 import { DayStrip } from './day-strip';
 import { FlightItem } from './flight-item';
 
+export const params = {
+  searchType: oneOf('OrgDst', 'FlightNo'),
+  orgCode: text,
+  dstCode: text,
+  orgName: text,
+  dstName: text,
+  time: text,
+  flightNo: text,
+};
+
 /** The flights that a search found, on one of the days around today. */
 export default function FlightStatusList() {
   const { formatMessage } = useIntl();
-  const { time, ...search } = useRouteParams({
-    searchType: oneOf('OrgDst', 'FlightNo'),
-    orgCode: text,
-    dstCode: text,
-    orgName: text,
-    dstName: text,
-    time: text,
-    flightNo: text,
-  });
+  const { time, ...search } = useRouteParams(params);
   const { searchType, orgCode, dstCode, orgName = '', dstName = '', flightNo } = search;
   const [days] = useState(getDateList);
   const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : dayFromNow(0)));

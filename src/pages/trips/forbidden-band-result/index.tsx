@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -14,10 +14,12 @@ import type { FiledNotice } from '@/services/types/restricted-items';
 import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 
+export const params = { selectedInfo: needed(handedOver<FiledNotice>()) };
+
 /** The pass that a traveller shows at check-in. No link can bring one: it belongs to a notice that was filed. */
 export default function ForbiddenBandResult() {
   const { formatMessage } = useIntl();
-  const { selectedInfo } = useRouteParams({ selectedInfo: handedOver<FiledNotice>() });
+  const { selectedInfo } = useRouteParams(params);
   const title = formatMessage({
     id: 'trips.bag.title',
     defaultMessage: 'Korvana托运行李禁限带物品电子告知书',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -19,10 +19,12 @@ import { ARTICLES } from './articles';
 import { BagOpening, warnOfWaiting } from './bag-opening';
 import { Confirmation } from './confirmation';
 
+export const params = { passongerInfo: needed(handedOver<Declarant>()) };
+
 /** Asks a traveller what is in the checked bag, and files the answers. */
 export default function ForbiddenBandSelect() {
   const { formatMessage } = useIntl();
-  const { passongerInfo } = useRouteParams({ passongerInfo: handedOver<Declarant>() });
+  const { passongerInfo } = useRouteParams(params);
   return (
     <PageContainer
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}

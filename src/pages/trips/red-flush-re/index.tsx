@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -19,11 +19,13 @@ import { BuyerForm } from '../buyer-form';
 import { DocumentFacts } from '../document-facts';
 import { tellOutcome } from '../tell-outcome';
 
+export const params = { invoiceNo: needed(text) };
+
 /** Voids an itinerary document, or makes it out to somebody else. */
 export default function RedFlushRe() {
   const { formatMessage } = useIntl();
-  const params = useRouteParams({ invoiceNo: text });
-  const invoiceNo = params.invoiceNo?.replace(/\D/g, '');
+  const { invoiceNo: number } = useRouteParams(params);
+  const invoiceNo = number?.replace(/\D/g, '');
   const documents = useRecord(getTicketsList, invoiceNo ? { invoiceNo } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>

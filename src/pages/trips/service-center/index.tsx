@@ -30,6 +30,8 @@ const GROUPS: { type: string; title: MessageDescriptor }[] = [
   { type: 'MEMBER_SERVICE', title: { id: 'trips.services.member', defaultMessage: '会员服务' } },
 ];
 
+export const params = { tab: text };
+
 /** All services of the airline, by when people need them. */
 export default function ServiceCenter() {
   const { formatMessage } = useIntl();
@@ -63,7 +65,7 @@ const isNear = (one: number, other: number) => Math.abs(one - other) < 2;
 
 function Services({ services }: { services: ServiceIcon[] }) {
   const { formatMessage } = useIntl();
-  const { tab } = useRouteParams({ tab: text });
+  const { tab } = useRouteParams(params);
   const [selected, setSelected] = useState(0);
   const [height, setHeight] = useState(0);
   const scroller = useRef<Scroller>(null);

@@ -3,7 +3,7 @@ import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 
@@ -16,7 +16,7 @@ export function useOpenService() {
   const { url: backend = '' } = useEnv();
   const { user, memberInfo } = useCommonData();
 
-  function openForCertified(from: RouteName) {
+  function openForCertified(from: PlainRouteName) {
     if (memberInfo?.verifyStatus === 'SUCCESS') return NavigationService.navigate(from);
     showConfirmDialog(
       formatMessage({ id: 'trips.delay.tips', defaultMessage: '温馨提示' }),
@@ -40,7 +40,7 @@ export function useOpenService() {
       const url = await loggedInAddress(target.slice(LOGGED_IN.length), backend);
       NavigationService.navigate('WebPage', { url });
     } else if (target.startsWith(CERTIFIED)) {
-      openForCertified(target.slice(CERTIFIED.length) as RouteName);
+      openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
     } else if (target === '/member-center/plus-member-center') {
       const isPlus = !!memberInfo?.plusMemberRecordList?.length;
       NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');

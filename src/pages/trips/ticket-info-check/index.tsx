@@ -1,4 +1,4 @@
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -6,10 +6,12 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { readTicketQuery } from '../ticket-query';
 
+export const params = { link: needed(text) };
+
 /** Asks who opens the link of a ticket for the end of the passenger's document. */
 export default function TicketInfoCheck() {
   const { formatMessage } = useIntl();
-  const params = useRouteParams({ link: text });
+  const { link: query } = useRouteParams(params);
   const form = useForm<{ idCardSuffix: string }>();
   return (
     <FormPage title={formatMessage({ id: 'trips.check.title', defaultMessage: '旅客信息填写' })}>
@@ -24,7 +26,7 @@ export default function TicketInfoCheck() {
       </form.Card>
       <form.Submit
         onSubmit={async ({ idCardSuffix }) => {
-          const link = readTicketQuery(params.link)?.link;
+          const link = readTicketQuery(query)?.link;
           // Another ticket may be open already.
           NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify({ idCardSuffix, link }) });
         }}

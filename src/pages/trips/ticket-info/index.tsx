@@ -24,10 +24,12 @@ import { ReturnFlight } from './return-flight';
 import { Rules } from './rules';
 import { SegmentCard } from './segment-card';
 
+export const params = { link: text, passongerCheck: text };
+
 /** The ticket behind a link. Whoever opens it has to know the end of the passenger's document first. */
 export default function TicketInfo() {
   const { formatMessage } = useIntl();
-  const { link, passongerCheck } = useRouteParams({ link: text, passongerCheck: text });
+  const { link, passongerCheck } = useRouteParams(params);
   const leave = useLeave();
   const check = useEffectEvent(() =>
     leave(() => NavigationService.replace('TicketInfoCheck', { link: JSON.stringify({ link }) })),

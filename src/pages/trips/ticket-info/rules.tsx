@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
+import { text } from '@/app/shell/route-params';
 import { Panel } from '@/components/accordion/accordion';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
@@ -117,7 +118,10 @@ function RuleRow({ rule: { name, title = name, setting = '', path } }: { rule: R
   const open = () =>
     path
       ? NavigationService.navigate({ path })
-      : NavigationService.navigate('Article', { title: formatMessage(title), articleId: config[setting] });
+      : NavigationService.navigate('Article', {
+          title: formatMessage(title),
+          articleId: text(config[setting]),
+        });
   return (
     <PressArea role="link" onPress={open} style={styles.row}>
       <Text style={styles.name}>{formatMessage(name)}</Text>

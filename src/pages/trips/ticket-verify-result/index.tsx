@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -12,10 +12,12 @@ import { TICKET_STATUS_MAP2 } from '@/utils/constants/coupon-status';
 import { createStyle } from '@/utils/theme';
 import { VerifiedFlightCard } from './verified-flight-card';
 
+export const params = { ticket: needed(handedOver<VerifiedTicket>()) };
+
 /** Shows a ticket that was found to be genuine. Without one there is only the way to the verification. */
 export default function TicketVerifyResult() {
   const { formatMessage } = useIntl();
-  const { ticket } = useRouteParams({ ticket: handedOver<VerifiedTicket>() });
+  const { ticket } = useRouteParams(params);
   const leave = useLeave();
   const isVerified = !!ticket?.ticketNo;
   const verify = useEffectEvent(() => leave(() => NavigationService.returnTo('TicketVerify')));

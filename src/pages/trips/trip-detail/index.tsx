@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
-import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -18,10 +18,12 @@ import { toTicketFacts } from './ticket-facts';
 import { TicketInfo } from './ticket-info';
 import { TripSteps } from './trip-steps';
 
+export const params = { flightInfo: needed(handedOver<TripRecord>()) };
+
 /** A trip: how far it has got, where to go, what can still be booked for it. */
 export default function TripDetail() {
   const { formatMessage } = useIntl();
-  const { flightInfo: trip } = useRouteParams({ flightInfo: handedOver<TripRecord>() });
+  const { flightInfo: trip } = useRouteParams(params);
   const { airlineCode = '', flightNo = '', ticketNo } = trip ?? {};
   return (
     <PageContainer

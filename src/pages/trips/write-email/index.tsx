@@ -1,5 +1,5 @@
 import { NoData } from '@/app/shell/no-data';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
@@ -8,11 +8,13 @@ import { getRedistribute } from '@/services/flight/documents';
 import { errorModal } from '@/utils/dialogs';
 import { tellOutcome } from '../tell-outcome';
 
+export const params = { ticketNo: needed(text), invoiceNo: needed(text) };
+
 /** Sends an itinerary document again. */
 export default function WriteEmail() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { ticketNo, invoiceNo } = useRouteParams({ ticketNo: text, invoiceNo: text });
+  const { ticketNo, invoiceNo } = useRouteParams(params);
   const form = useForm<{ email?: string }>();
   const title = formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' });
   if (!ticketNo || !invoiceNo) {

@@ -14,15 +14,17 @@ import { BuyerForm } from '../buyer-form';
 import { Facts } from '../document-facts';
 import { tellFailure, tellOutcome } from '../tell-outcome';
 
+export const params = {
+  ticketNo: text,
+  personId: text,
+  personType: text,
+};
+
 /** Issues the itinerary document of one ticket. */
 export default function WriteMsgDetail() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { ticketNo, personId, personType } = useRouteParams({
-    ticketNo: text,
-    personId: text,
-    personType: text,
-  });
+  const { ticketNo, personId, personType } = useRouteParams(params);
   const ticket = useRecord(
     async (holder: TicketHolder) => {
       try {

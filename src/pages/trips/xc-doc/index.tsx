@@ -10,10 +10,12 @@ import { IssueTab, type TicketQuery } from './issue-tab';
 import { IssuedTab } from './issued-tab';
 import { WaitingTab } from './waiting-tab';
 
+export const params = { ticketNo: text };
+
 /** Where members get the documents with which a ticket's price is claimed back. */
 export default function XCDoc() {
   const { formatMessage } = useIntl();
-  const { ticketNo } = useRouteParams({ ticketNo: text });
+  const { ticketNo } = useRouteParams(params);
   useCertifiedOnly();
   const form = useForm<TicketQuery>({ ticketNo, personType: 'NI' });
   useEffect(() => {

@@ -20,7 +20,7 @@ export function WaitingTab({ onPick }: { onPick: (ticket: TicketQuery) => void }
     const query = { ticketNo, personId: docId, personType: docType };
     onPick(query);
     leave(() => {
-      if (open) NavigationService.navigate('RedFlushRe', { ticketNo, invoiceNo: open.invoiceNo });
+      if (open) NavigationService.navigate('RedFlushRe', { invoiceNo: open.invoiceNo });
       else NavigationService.navigate('WriteMsgDetail', query);
     });
   });

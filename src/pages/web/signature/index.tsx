@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { useRouteParams } from '@/app/shell/route-params';
+import { needed, useRouteParams } from '@/app/shell/route-params';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { returnPath } from './return-path';
 
+export const params = { redirect_uri: needed(returnPath) };
+
 /** People sign on a page of the web site, which a phone shows on its side. */
 export default function Signature() {
-  const { redirect_uri = '' } = useRouteParams({ redirect_uri: returnPath });
+  const { redirect_uri = '' } = useRouteParams(params);
   const { url = '' } = useEnv();
   const leave = useLeave();
   useEffect(() => {

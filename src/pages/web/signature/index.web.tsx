@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { useRouteParams } from '@/app/shell/route-params';
+import { needed, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -15,10 +15,12 @@ import { createStyle } from '@/utils/theme';
 import { SignaturePad, type SignaturePadHandle } from './pad';
 import { returnPath } from './return-path';
 
+export const params = { redirect_uri: needed(returnPath) };
+
 /** Takes a signature by hand and leads back to who asked for it, with the name of the stored picture. */
 export default function Signature() {
   const { formatMessage } = useIntl();
-  const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams({ redirect_uri: returnPath });
+  const { redirect_uri = '/risk-consent?reasonType=' } = useRouteParams(params);
   const pad = useRef<SignaturePadHandle>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const leave = useLeave();

@@ -1,5 +1,7 @@
 import { WebContainer } from './web-container';
 
+export { params } from './web-container';
+
 export default function WebPage() {
   return <WebContainer />;
 }

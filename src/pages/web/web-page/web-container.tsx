@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { originOf, trustedSites, webAddress } from '@/app/env/web-sites';
 import { useEnv } from '@/app/shell/contexts';
 import { openLogin } from '@/app/shell/login-intercept';
-import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { interruptedPage, type PageMessage, type ShownPage, type WebViewHandle } from '@/platform/web-view';
@@ -18,8 +18,8 @@ import { SiteTitle } from './site-title';
 import { HISTORY_CHANGED, startScript } from './start-script';
 import { useSharing } from './use-sharing';
 
-const shape = {
-  url: text,
+export const params = {
+  url: needed(text),
   title: text,
   hideHeader: flag,
   /** Keeps a page without the header clear of the status bar. */
@@ -43,22 +43,21 @@ interface WebContainerProps {
 
 /** Shows a web page, which may call the app if it is the airline's own. */
 export function WebContainer(props: WebContainerProps) {
-  const { url } = useRouteParams(shape);
+  const { url } = useRouteParams(params);
   // A move to this screen while it is open brings another page.
   return <Container key={url} {...props} />;
 }
 
 function Container({ landscape = false }: WebContainerProps) {
-  const params = useRouteParams(shape);
-  const { handleUrlChange } = params;
+  const { handleUrlChange, ...given } = useRouteParams(params);
   const env = useEnv();
   const { top, bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
-  const [title, setTitle] = useState(params.title ?? '');
-  const [isHeaderShown, setIsHeaderShown] = useState(!params.hideHeader);
+  const [title, setTitle] = useState(given.title ?? '');
+  const [isHeaderShown, setIsHeaderShown] = useState(!given.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
-  const [address = ''] = useState(() => webAddress(params.url ?? interruptedPage(), env.url));
+  const [address = ''] = useState(() => webAddress(given.url ?? interruptedPage(), env.url));
   const [page, setPage] = useState<ShownPage>();
   const { share, openSharePanel, sheet } = useSharing();
 
@@ -122,7 +121,7 @@ function Container({ landscape = false }: WebContainerProps) {
           onClose={canGoBack ? () => leave() : undefined}
         />
       ) : null}
-      {!hasHeader && params.showTopInset ? <View style={{ height: top }} /> : null}
+      {!hasHeader && given.showTopInset ? <View style={{ height: top }} /> : null}
       <KeyboardAvoidingView behavior={isIOS ? undefined : 'height'} style={styles.page}>
         <PageView
           ref={view}
@@ -130,11 +129,11 @@ function Container({ landscape = false }: WebContainerProps) {
           userAgent={[
             isIOS ? 'iPhone' : 'Android',
             'ULVO',
-            params.debug ? 'ULVO_DEBUG' : '',
+            given.debug ? 'ULVO_DEBUG' : '',
             `SafeTopInset=${top}`,
             `SafeBottomInset=${bottom}`,
           ].join(';')}
-          script={startScript(params.grayMode)}
+          script={startScript(given.grayMode)}
           mayOpen={mayOpen}
           onMessage={receive}
           // Where a form or the server led, nobody was asked before.

@@ -1,11 +1,12 @@
 import { Text } from 'react-native';
-import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { tripParams } from '@/components/flight/use-ways';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { ExtraRow } from './extra-row';
 import { extrasStyles as styles } from './extras-styles';
 import { TripSummary } from './trip-summary';
@@ -20,7 +21,7 @@ interface PassengerExtrasProps {
   /** Stands at infants, who get none. */
   notForInfants: string;
   /** Where it is chosen. */
-  screen: RouteName;
+  screen: 'Meal' | 'CheckedBaggage';
 }
 
 /** An extra that each passenger may have on each flight, with what has been chosen of it. */
@@ -34,7 +35,7 @@ export function PassengerExtras({
 }: PassengerExtrasProps) {
   const { formatMessage } = useIntl();
   const { ancilInfo, fillinOrderCommonData } = useFlightBooking();
-  const { tripType } = useRouteParams({ tripType: oneOf('OW', 'RT') });
+  const { tripType } = useRouteParams(tripParams);
   const { passengers = [] } = fillinOrderCommonData;
   const isOfType = ({ productType }: { productType?: string }) => productType === type;
   if (!ancilInfo.flightProducts.some(({ anclProducts }) => anclProducts?.some(isOfType))) return null;
