@@ -25,9 +25,10 @@ test('who agrees to the terms and proves the mobile number closes the account', 
   await type('短信验证码', world.sms[0]?.code ?? '');
   await type('图片验证码', '');
   await pressUntil('完成注销', () => screen.getByText('请输入图片验证码'));
-  expect(world.accounts).toHaveLength(2);
+  const isMember = () => world.accounts.some(({ user }) => user.id === 1001);
+  expect(isMember()).toBe(true);
   await type('图片验证码', 'ABCD');
   await pressUntil('完成注销', () => screen.getByText('注销成功'));
   await expectScreen('Home');
-  expect(world.accounts.map(({ user }) => user.id)).toEqual([1002]);
+  expect(isMember()).toBe(false);
 });

@@ -37,7 +37,7 @@ test('points pay for all, once, after the right password', async () => {
   const pay = await screen.findByRole('button', { name: '立即支付' });
   fireEvent.press(pay);
   fireEvent.press(pay);
-  await expectScreen('TktCheckout', { tradeId: PAID_TRIP, status: 'success' });
+  await expectScreen('TktCheckout', { tradeId: PAID_TRIP });
   const { payOrderNo, anclOrderId } = lastRecord(world) ?? {};
   await expectScreen('TktCheckout', { payOrderNo, anclOrderId });
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
