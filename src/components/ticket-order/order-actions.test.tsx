@@ -1,5 +1,6 @@
 import { recordRequests } from '@test/record-requests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { format } from 'date-fns/format';
 import { Portal } from '@/kit/portal/portal';
 import type { AnclOrderLine } from '@/services/types/flight/orders';
 import { OrderAnclActions } from './order-ancl-actions';
@@ -26,6 +27,14 @@ test.each<[string, Order]>([
   render(<OrderFlightActions orderNo="KV1" itemId="101" {...order} />, { wrapper: Portal.Host });
   const shown = screen.queryAllByTestId('button-text').map(({ props }) => props.children);
   expect(shown.join(' ')).toBe(labels);
+});
+
+test('offers nobody to pay once the time for it has run out before their eyes', async () => {
+  const payValidityTime = format(Date.now() + 2000, "yyyy-MM-dd'T'HH:mm:ss");
+  const order = { orderStatus: 'BOOKED', payStatus: 0, payValidityTime } as const;
+  render(<OrderFlightActions orderNo="KV1" itemId="101" {...order} />, { wrapper: Portal.Host });
+  screen.getByText('立即支付');
+  await waitFor(() => expect(screen.queryByText('立即支付')).toBeNull(), { timeout: 4000 });
 });
 
 test('gives back only the extras that are left, at their own price, and once', async () => {

@@ -5,10 +5,11 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
-import { HOURS_BEFORE, isUpgrade } from './extras-order';
+import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
 import { type OrderButton, OrderButtons } from './order-buttons';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 import { useOrderChange } from './use-order-change';
+import { useTimeToPay } from './use-time-to-pay';
 
 interface OrderAnclActionsProps {
   order: AnclOrder;
@@ -24,6 +25,7 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
   const { orderNo, anclOrderId, anclProducts = [] } = order;
   const [change, isChanging] = useOrderChange();
   const { openModal, isRefunding } = useAnclRefundModal();
+  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? payBeforeOf(order.createTime) : undefined);
 
   function pay() {
     const flightIds = [...new Set(anclProducts.flatMap(({ flightId }) => flightId ?? []))];
@@ -42,10 +44,10 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
 
   const buttons: OrderButton[] = [];
   if (orderStatus === 'BOOKED') {
-    buttons.push(
-      { label: translate('tickets.action.pay', '立即支付'), isPrimary: true, onPress: pay },
-      { label: translate('tickets.action.cancel', '取消订单'), onPress: cancel },
-    );
+    if (!isOver) {
+      buttons.push({ label: translate('tickets.action.pay', '立即支付'), isPrimary: true, onPress: pay });
+    }
+    buttons.push({ label: translate('tickets.action.cancel', '取消订单'), onPress: cancel });
   } else if (orderStatus === 'TICKETED' && isRefundable(anclProducts[0])) {
     buttons.push({
       label: translate('tickets.action.refundExtras', '单独退订'),

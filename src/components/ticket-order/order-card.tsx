@@ -1,14 +1,14 @@
 import { parseISO } from 'date-fns/parseISO';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { CodeTable } from '@/utils/constants/code-table';
-import { useCountDown } from '@/utils/hooks/use-count-down';
 import { createStyle } from '@/utils/theme';
 import { FlightOrderTag } from './flight-order-tag';
+import { useTimeToPay } from './use-time-to-pay';
 
 const DONE = '#009944';
 const UNDONE = '#DF3409';
@@ -82,9 +82,7 @@ export const OrderCard = ({
 
 function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
   const { formatMessage } = useIntl();
-  // An order that ran out earlier has no end to wait for.
-  const [shownAt] = useState(Date.now);
-  const { leftTime, leftTimeFormat } = useCountDown(until > shownAt ? { until } : undefined, { onEnd });
+  const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
   if (!leftTime) return null;
   const time =
     leftTimeFormat.h === '00'

@@ -5,7 +5,9 @@ import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
 import { type OrderButton, OrderButtons } from './order-buttons';
+import { toMoment } from './order-card';
 import { useOrderChange } from './use-order-change';
+import { useTimeToPay } from './use-time-to-pay';
 
 type OrderFacts = Pick<
   FlightOrderItem,
@@ -52,6 +54,7 @@ export function OrderFlightActions(props: OrderFlightActionsProps) {
 function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolean] {
   const { orderNo, itemId, orderStatus, orderType, passengers = [], refreshData } = order;
   const [change, isChanging] = useOrderChange();
+  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? toMoment(order.payValidityTime) : undefined);
   const part = { orderNo, itemId };
 
   const cancel = () =>
@@ -77,7 +80,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
       case 'BOOKED':
         return [
           { label: translate('tickets.action.cancel', '取消订单'), onPress: cancel },
-          ...(Number(order.payStatus) === 0
+          ...(Number(order.payStatus) === 0 && !isOver
             ? [
                 {
                   label: translate('tickets.action.pay', '立即支付'),

@@ -1,13 +1,10 @@
-import { useState } from 'react';
+import { useTimeToPay } from '@/components/ticket-order/use-time-to-pay';
 import { useIntl } from '@/i18n/intl';
-import { useCountDown } from '@/utils/hooks/use-count-down';
 
 /** "剩余9分30秒自动关闭", of what has to be paid until then. */
 export function useTimeLeft(until: number | undefined, onEnd: () => void): string {
   const { formatMessage } = useIntl();
-  const [shownAt] = useState(Date.now);
-  // An order that ran out earlier has no end to wait for.
-  const { leftTimeFormat } = useCountDown(until && until > shownAt ? { until } : undefined, { onEnd });
+  const { leftTimeFormat } = useTimeToPay(until, onEnd);
   return leftTimeFormat.h === '00'
     ? formatMessage(
         { id: 'tickets.detail.minutesLeft', defaultMessage: '剩余{m}分{s}秒自动关闭' },
