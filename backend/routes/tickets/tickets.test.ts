@@ -1,5 +1,6 @@
+import { PLACES } from '@backend/seed/flights/airports';
 import { today } from '@backend/seed/flights/fares';
-import { findFare } from '@backend/seed/flights/journeys';
+import { findFare, findWays, isJoint } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
 import { HOST, logIn, startBackend } from '@test/backend';
 import type { FlightOrder } from '@/services/types/flight/orders';
@@ -95,6 +96,22 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(lin().flightCoupons.find(({ id }) => id === coupon?.id)?.couponOwnerStatus).toBe('USE');
   expect(lin().trips.upcoming).toContainEqual(expect.objectContaining({ flightNo: '5802', departDate: DAY }));
   expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
+});
+
+test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
+  const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
+  const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);
+  const pricePointUUIDs = legs.map(({ key }) => ({
+    pricePointUUID: ['M', 'Y', 'R'].map(id => `${key}.${id}`).find(point => findFare(point)),
+  }));
+  const { request } = createBooking();
+  const passengers = request.passengers.map(passenger => ({
+    ...passenger,
+    goPriceInfo: { pricePointUUIDs },
+    anclProducts: [],
+  }));
+  const { orderNo } = await ask('/order/bookApp', { ...request, passengers, totalPrice: undefined });
+  expect((await detailOf(orderNo)).goJourneys).toMatchObject([{ joinPrice: true }, { joinPrice: true }]);
 });
 
 test('points pay for a whole order, with the right password, and are gone', async () => {

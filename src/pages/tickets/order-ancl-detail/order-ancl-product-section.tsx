@@ -89,7 +89,7 @@ function Line({ extra }: { extra: OrderAnclProduct }) {
               ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}`
               : productName}
           </Text>
-          {productType === ANCL_TYPE.CS ? <Status status={status} /> : null}
+          <Status status={status} />
         </View>
         {isUpgrade(productType) ? null : (
           <Text style={styles.count}>
