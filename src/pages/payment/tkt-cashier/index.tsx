@@ -116,7 +116,11 @@ function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
         <CommonImage source={require('@/images/pay/shouyintai.png')} style={styles.picture} />
         <FormatFee fee={cash} size={24} sideSize={16} style={styles.amount} />
         {deadline ? <CountDownLine until={deadline} style={styles.countDown} /> : null}
-        <View role="radiogroup" style={styles.card}>
+        <View
+          role="radiogroup"
+          aria-label={formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' })}
+          style={styles.card}
+        >
           {shown.map((way, index) => (
             <ChannelRow
               key={way.paychannel}
