@@ -193,16 +193,22 @@ export function useReturn(callback: () => void) {
   });
 }
 
+/** Tells at any time whether this screen is the one in front. */
+export function useInFront() {
+  const navigation = useNavigation();
+  return useCallback(() => navigation.isFocused(), [navigation]);
+}
+
 /**
  * Leaves this screen, but only while it is the one in front: answers arrive after people have gone back.
  * By default it closes; any other move can be given.
  */
 export function useLeave() {
-  const navigation = useNavigation();
+  const isInFront = useInFront();
   return useCallback(
     (leave: () => void = () => NavigationService.pop()) => {
-      if (navigation.isFocused()) leave();
+      if (isInFront()) leave();
     },
-    [navigation],
+    [isInFront],
   );
 }

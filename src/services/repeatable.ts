@@ -5,9 +5,10 @@ const ASKS =
   /^(calculate|calendar|cashier|check|count|detail|dict|dynamic|exist|find|get|icon|info|list|load|match|page|paging|quer(y|ies)|render|result|scope|search|select|snapshot|static|status|suggest|validate)$|(list|map)$/;
 
 /** Addresses that only ask, though none of their words says so. */
-const QUESTIONS = /^[^?]*\/(flight\/ticket|xljxd\/verify)(\?|$)/;
+const QUESTIONS =
+  /^[^?]*\/(cki\/ebp|exchange\/product-article|flight\/ticket|plus\/un-used|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
 
-const wordsOf = (address: string) =>
+export const wordsOf = (address: string) =>
   address
     .replace(/^https?:\/\/[^/]*|\?.*/g, '')
     .replace(/([a-z])([A-Z])/g, '$1 $2')

@@ -41,3 +41,10 @@ export const isUnauthorized = (error: unknown) =>
  */
 export const isInDoubt = (error: unknown) =>
   error instanceof RequestError && !error.refusal && !isUnauthorized(error);
+
+/** Why there is no answer, in the back end's own words. Nothing when it never answered. */
+export const reasonOf = (error: RequestError | undefined) =>
+  error && !isInDoubt(error) ? error.message : undefined;
+
+/** Whether the same question can get another answer. */
+export const canRetry = (error: RequestError | undefined) => error?.refusal !== 'final';

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import { mayChange, noteChange } from './may-change';
 import { isQuiet } from './quietly';
 import { isRepeatable } from './repeatable';
 import {
@@ -246,5 +247,7 @@ export async function request<Answer = unknown>(
     const failure = withoutInvitation(asRequestError(error), address, options);
     config.onError(failure, response, options);
     throw failure;
+  } finally {
+    if (mayChange(options.method ?? 'GET', address, options.payload ?? options.data)) noteChange();
   }
 }

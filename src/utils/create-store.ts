@@ -4,7 +4,15 @@ type Setters<Fields> = {
   [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void;
 };
 
-const stores: { getState(): { init(): void } }[] = [];
+const forgetters = new Set<() => void>();
+
+/** Runs `forget` at each logout, until the function that it gives back was called. */
+export function onLogout(forget: () => void) {
+  forgetters.add(forget);
+  return () => {
+    forgetters.delete(forget);
+  };
+}
 
 let logouts = 0;
 
@@ -17,7 +25,7 @@ export function untilLogout() {
 /** Puts the first values back into every store: they are of the user who leaves. */
 export function resetStores() {
   logouts++;
-  for (const store of stores) store.getState().init();
+  for (const forget of forgetters) forget();
 }
 
 /**
@@ -39,6 +47,6 @@ export function createStore<Fields extends object>(first: Fields) {
     ]);
     return { ...first, ...Object.fromEntries(setters), init: () => replace(first) };
   });
-  stores.push(store);
+  onLogout(() => store.getState().init());
   return store;
 }

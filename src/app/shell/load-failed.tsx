@@ -1,28 +1,53 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { canRetry, type RequestError, reasonOf } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
 
-const picture = { img: require('@/images/empty/network.png'), width: 160, height: 160 };
+const size = { width: 160, height: 160 };
+const pictures = {
+  offline: { img: require('@/images/empty/network.png'), ...size },
+  refused: { img: require('@/images/empty/content.png'), ...size },
+};
 
-/** Stands in place of what could not be loaded: `if (failed) return <LoadFailed onRetry={load} />`. */
-export function LoadFailed({ onRetry, style }: { onRetry: () => void; style?: StyleProp<ViewStyle> }) {
+interface LoadFailedProps {
+  /** Why. Without one it was the network. */
+  error?: RequestError;
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Stands in place of what could not be loaded: `if (error) return <LoadFailed error={error} onRetry={refresh} />`.
+ * Says why the back end refused, and offers another try where that can help.
+ */
+export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
   const { formatMessage } = useIntl();
   return (
     <Empty
       style={style}
-      imgOpt={picture}
-      emptyLabel={<FormattedMessage id="app.loadFailed" defaultMessage="页面加载失败，请检查网络后重试" />}
+      imgOpt={reasonOf(error) ? pictures.refused : pictures.offline}
+      emptyLabel={loadFailure(error)}
       textStyle={styles.text}
       buttonText={
-        <Button type="primary" capsule onPress={onRetry} style={styles.button}>
-          {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-        </Button>
+        canRetry(error) ? (
+          <Button type="primary" capsule onPress={onRetry} style={styles.button}>
+            {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+          </Button>
+        ) : null
       }
     />
   );
 }
+
+/** Why something couldn't be loaded, in words: the back end's own, when it refused. */
+export const loadFailure = (error?: RequestError) =>
+  reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
+
+/** The same for a line that can be pressed to try again. */
+export const retryText = (error: RequestError) =>
+  reasonOf(error) ?? translate('flights.confirm.retry', '加载失败，点击重试');
 
 const styles = createStyle({
   text: { marginTop: 8 },

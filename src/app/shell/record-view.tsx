@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Loading } from '@/kit/loading/loading';
+import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { LoadFailed } from './load-failed';
 import { NoData } from './no-data';
@@ -9,7 +10,7 @@ import { NoData } from './no-data';
 interface ShownRecord<Answer> {
   answer?: Answer;
   loading: boolean;
-  failed: boolean;
+  error?: RequestError;
   refresh(): void;
 }
 
@@ -22,13 +23,13 @@ interface RecordViewProps<Answer> {
   children: (answer: NonNullable<Answer>) => ReactNode;
 }
 
-/** Draws a record, or what to see while it loads, when loading failed and when there is none. */
+/** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
 export function RecordView<Answer>({ record, empty, style, children }: RecordViewProps<Answer>) {
-  const { answer, loading, failed, refresh } = record;
+  const { answer, loading, error, refresh } = record;
   if (Array.isArray(answer) && !answer.length) return empty ?? <NoData style={style} />;
   if (answer !== undefined && answer !== null) return children(answer);
   if (loading) return <Loading styles={[styles.middle, style]} />;
-  if (failed) return <LoadFailed onRetry={refresh} style={style} />;
+  if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
   return empty ?? <NoData style={style} />;
 }
 

@@ -20,12 +20,12 @@ interface PolicyProps {
 
 /** A policy for who hasn't agreed to it. Outside the app its address would lead the phone back into the app. */
 export function Policy({ articleId, title, onClose }: PolicyProps) {
-  const { answer, loading, failed, ask } = useLatestAnswer(() =>
+  const { answer, loading, error, ask } = useLatestAnswer(() =>
     quietly(() => getApiItemContentArticleQuery({ id: articleId })),
   );
   useEffect(() => void ask(), [ask]);
   useEffect(() => onBackKey(onClose), [onClose]);
-  const article = { answer: answer?.article, loading: loading || !(answer || failed), failed, refresh: ask };
+  const article = { answer: answer?.article, loading: loading || !(answer || error), error, refresh: ask };
 
   return (
     <SafeAreaView>

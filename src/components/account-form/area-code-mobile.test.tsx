@@ -11,7 +11,7 @@ test('the chosen dialling code stays on the phone and goes with the number', asy
   world.mood.failing = 'mobileprefix';
   await open('Login');
   await press('button', '选择国家或地区 +86');
-  await screen.findByText('页面加载失败，请检查网络后重试');
+  await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
   await press('button', '重试');
   expect(await screen.findByRole('radio', { name: '中国 +86' })).toBeChecked();

@@ -71,7 +71,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
         onPress={() => {
           setIsOpen(true);
           setListed(locale);
-          if (areas.failed) areas.refresh();
+          if (areas.error) areas.refresh();
         }}
         style={styles.code}
       >

@@ -44,7 +44,7 @@ export function SliderCaptcha({ visible, ...props }: PuzzleProps & { visible: bo
 
 function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   const { formatMessage } = useIntl();
-  const { answer: puzzle, loading, failed: isMissing, ask: load } = useLatestAnswer(getSlidingCaptcha);
+  const { answer: puzzle, loading, error, ask: load } = useLatestAnswer(getSlidingCaptcha);
   const { answer: proof, ask: check } = useLatestAnswer(checkSlidingCaptcha);
   const [phase, setPhase] = useState<keyof typeof LOOKS>('ready');
   const [offset] = useState(() => new Animated.Value(0));
@@ -56,8 +56,8 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
     load({});
   }, [load]);
   useEffect(() => {
-    if (isMissing) close();
-  }, [isMissing]);
+    if (error) close();
+  }, [error]);
   useEffect(() => {
     if (phase !== 'passed' || !proof?.token) return;
     // Long enough to see that it worked.

@@ -75,7 +75,7 @@ export function AddressCommonPicker({
   const [chosen, setChosen] = useState<DistrictEntry[]>([]);
   /** The level whose districts are listed, from 0. */
   const [step, setStep] = useState(0);
-  const { answer, loading, failed, ask } = useLatestAnswer(getDistricts);
+  const { answer, loading, error, ask } = useLatestAnswer(getDistricts);
   // A second tap comes while the sheet closes or the next list loads.
   const lastTapped = useRef<DistrictEntry['id']>(undefined);
 
@@ -136,8 +136,8 @@ export function AddressCommonPicker({
           hint={prompts[step]}
           onPress={index => list(index, chosen)}
         />
-        {failed ? (
-          <LoadFailed onRetry={() => list(step, chosen)} />
+        {error ? (
+          <LoadFailed error={error} onRetry={() => list(step, chosen)} />
         ) : (
           <DistrictList
             districts={pinyinSort(answer?.data ?? [], 'alias').flatMap(({ data }) => data)}

@@ -51,7 +51,7 @@ export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
 
   function askPointRules() {
     setIsAsking(true);
-    if (pointRules.failed) pointRules.refresh();
+    if (pointRules.error) pointRules.refresh();
   }
 
   return (

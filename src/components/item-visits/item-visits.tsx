@@ -6,7 +6,6 @@ import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { useReturn } from '@/platform/navigation';
 import { getApiItemContentUpPageUPItem } from '@/services/item';
 import type { ItemVisit } from '@/services/types/item-visit';
 import { usePagination } from '@/utils/hooks/use-pagination';
@@ -48,6 +47,8 @@ export function ItemVisits({
   const pages = usePagination({
     getData: getApiItemContentUpPageUPItem,
     initArgs: { targetType: 'ITEM', opType },
+    // Who looks at an item leaves a footprint, which counts as no change.
+    isOnShow: true,
   });
   /** Hidden until the list has been loaded again. */
   const [deleted, setDeleted] = useState<ItemVisit[]>([]);
@@ -55,9 +56,6 @@ export function ItemVisits({
   const [isEdited, setIsEdited] = useState(false);
   const { isSelected, selected, selectAll, select, toggle } = useSelection(rows, keyOf);
   const [swipedOpen, setSwipedOpen] = useState<number>();
-
-  // Who comes back from an item finds the list as it was left, with what has changed since.
-  useReturn(() => pages.refresh());
 
   const [remove, isRemoving] = useSubmit(async (keys: number[]) => {
     await onDelete(keys);

@@ -1,22 +1,25 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
+import { canRetry, type RequestError, reasonOf } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
 import { RefreshControl } from './refresh-control';
+import { usePull } from './use-pull';
 
 /** What `usePagination` gives. */
 interface Pages<Row> {
   rows: Row[];
   total: number;
   loading: boolean;
-  failed: boolean;
+  renewing: boolean;
+  error?: RequestError;
   loadMore(): void;
   refresh(): void;
 }
@@ -46,55 +49,36 @@ export function PagedList<Row>({
   empty = <NoData style={styles.empty} />,
   ...props
 }: PagedListProps<Row>) {
-  const { rows, total, loading, failed, loadMore, refresh } = pages;
-  const [pulled, setPulled] = useState(false);
-  const refreshing = pulled && loading;
-  const more = () => {
-    setPulled(false);
-    loadMore();
-  };
-
-  // Who reaches the end during a refresh isn't told again that it's there.
-  const endWaits = useRef(false);
-  const goOn = useEffectEvent(() => {
-    if (endWaits.current && !failed) more();
-    endWaits.current = false;
-  });
-  useEffect(() => {
-    if (!refreshing) goOn();
-  }, [refreshing]);
+  const { rows, total, loading, renewing, error, loadMore, refresh } = pages;
+  const pull = usePull(loading || renewing, refresh);
 
   return (
     <CommonFlatList
       {...props}
       data={rows}
       contentContainerStyle={[styles.content, props.contentContainerStyle]}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={() => {
-            setPulled(true);
-            refresh();
-          }}
-        />
-      }
+      refreshControl={<RefreshControl {...pull} />}
       onEndReached={() => {
-        if (refreshing) endWaits.current = true;
         // What failed waits for a person.
-        else if (!failed) more();
+        if (!error) loadMore();
       }}
       ListEmptyComponent={
         <View style={styles.middle}>
-          {loading ? refreshing || <Loading /> : failed ? <LoadFailed onRetry={more} /> : empty}
+          {loading ? (
+            pull.refreshing || <Loading />
+          ) : error ? (
+            <LoadFailed error={error} onRetry={loadMore} />
+          ) : (
+            empty
+          )}
         </View>
       }
       ListFooterComponent={
         rows.length ? (
           <Footer
-            state={
-              loading && !refreshing ? 'loading' : failed ? 'failed' : total > rows.length ? 'more' : 'end'
-            }
-            onRetry={more}
+            state={loading ? 'loading' : total > rows.length ? 'more' : 'end'}
+            error={error}
+            onRetry={loadMore}
           />
         ) : null
       }
@@ -102,9 +86,24 @@ export function PagedList<Row>({
   );
 }
 
+interface FooterProps {
+  state: keyof typeof FOOTER_TEXTS;
+  error?: RequestError;
+  onRetry: () => void;
+}
+
 /** All states are equally high: another height would count as another end of the list. */
-function Footer({ state, onRetry }: { state: 'loading' | 'failed' | 'more' | 'end'; onRetry: () => void }) {
-  if (state === 'failed') {
+function Footer({ state, error, onRetry }: FooterProps) {
+  if (error && !canRetry(error)) {
+    return (
+      <View style={styles.footer}>
+        <Text numberOfLines={2} style={styles.note}>
+          {reasonOf(error)}
+        </Text>
+      </View>
+    );
+  }
+  if (error) {
     return (
       <PressArea onPress={onRetry} style={styles.footer}>
         <Icon type="refresh" size={16} style={styles.link} />

@@ -36,7 +36,7 @@ export function ShareSheet({
   const { bottom } = useSafeAreaInsets();
   const channels = useChannels(OFFERED);
   const [mode, setMode] = useState<ShareMode>('poster');
-  const { answer, loading, failed, ask } = useLatestAnswer(SERVICE_MAP[type]);
+  const { answer, loading, error, ask } = useLatestAnswer(SERVICE_MAP[type]);
   const draw = () => ask(shareInfo);
   const poster = answer?.url;
   useEffect(() => void ask(shareInfo), [ask, shareInfo]);
@@ -44,7 +44,7 @@ export function ShareSheet({
   /** Says that the poster isn't there yet, and asks for it again if that failed. */
   function askToWait(text: string, seconds: number) {
     Toast.info(text, seconds);
-    if (failed && !loading) draw();
+    if (error && !loading) draw();
   }
 
   const [save, isSaving] = useSubmit(async () => {
@@ -104,7 +104,7 @@ export function ShareSheet({
         <ShareCard
           {...{ type, shareInfo, options, mode }}
           onChange={setMode}
-          poster={{ url: poster, hasFailed: failed && !loading, onRetry: draw }}
+          poster={{ url: poster, hasFailed: !!error && !loading, onRetry: draw }}
           onSave={save}
         />
       )}

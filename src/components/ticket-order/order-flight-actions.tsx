@@ -3,6 +3,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { type OrderButton, OrderButtons } from './order-buttons';
 import { toMoment } from './order-card';
@@ -72,7 +73,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
       question,
       success,
       reload: refreshData,
-      send: async () => ({ isDone: !!(await applyRefund(part)) }),
+      send: async () => ({ isDone: !!(await sendOnce(() => applyRefund(part), inOrders('flight'))) }),
     });
 
   function buttons(): OrderButton[] {

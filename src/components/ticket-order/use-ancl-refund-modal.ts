@@ -3,6 +3,7 @@ import { anclRefund } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclRefund, OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { round } from '@/utils/numbers';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { useOrderChange } from './use-order-change';
 
 interface RefundRequest {
@@ -24,7 +25,8 @@ export function useAnclRefundModal() {
       remark: isWholeOrder(item) ? askForAll(item) : askForOne(item),
       reload: refresh,
       async send() {
-        await anclRefund({ orderNo, ...(isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item)) });
+        const refund = isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item);
+        await sendOnce(() => anclRefund({ orderNo, ...refund }), inOrders('extraService'));
         return { isDone: true };
       },
     });

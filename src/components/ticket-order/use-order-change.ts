@@ -1,4 +1,3 @@
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { Toast } from '@/kit/toast/toast';
@@ -16,27 +15,21 @@ interface OrderChange {
   send: () => Promise<Outcome>;
   /** What people are told then. */
   success?: string;
-  /** Loads what the caller shows. Lists of orders load anew by themselves. */
+  /** Loads what the caller shows. */
   reload?: () => void;
 }
 
 /**
- * Changes an order, once people have said that they want it. The question stays open until an answer has come, so
- * that who got none can try again.
+ * Changes an order, once people have said that they want it.
  *
  *     const [change, isChanging] = useOrderChange();
  */
 export function useOrderChange() {
-  const { refresh } = useCommonData();
   const [submit, isChanging] = useSubmit(async (change: OrderChange, close: () => void) => {
-    const { isDone, reason } = await change.send();
-    close();
+    const { isDone, reason } = await change.send().finally(close);
     if (!isDone) {
       Toast.fail(reason || translate('tickets.done.failed', '操作失败，请稍后再试'));
-      return;
-    }
-    if (change.success) Toast.success(change.success);
-    refresh('needListRefresh', true);
+    } else if (change.success) Toast.success(change.success);
     change.reload?.();
   });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
+import { retryText } from '@/app/shell/load-failed';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { contactList } from '@/services/travellers';
@@ -17,7 +18,7 @@ interface ContactRowProps {
 /** Whom the airline can reach: the first saved contact until another one is chosen. */
 export function ContactRow({ contact, onChange }: ContactRowProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const record = useRecord(contactList, {}, { isOnShow: true });
+  const record = useRecord(contactList, {});
   const saved = record.answer;
   const renew = useEffectEvent(() => {
     const [first] = saved ?? [];
@@ -27,17 +28,17 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
   useEffect(() => renew(), [saved]);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
-  const hasFailed = isEmpty && record.failed;
+  const failure = isEmpty ? record.error : undefined;
   return (
     <>
-      <PressArea onPress={hasFailed ? record.refresh : () => setIsOpen(true)} style={styles.row}>
+      <PressArea onPress={failure ? record.refresh : () => setIsOpen(true)} style={styles.row}>
         <Text style={styles.label}>
           <FormattedMessage id="flights.contacts.title" defaultMessage="联系人" />
           <Text style={styles.star}> *</Text>
         </Text>
         <Text numberOfLines={1} style={[styles.text, isEmpty && styles.placeholder]}>
-          {hasFailed ? (
-            <FormattedMessage id="flights.confirm.retry" defaultMessage="加载失败，点击重试" />
+          {failure ? (
+            retryText(failure)
           ) : isEmpty ? (
             <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
           ) : (

@@ -39,7 +39,7 @@ export function CountrySheet({ title, value, onChange, children }: CountrySheetP
       onOpen={() => {
         setIsOpen(true);
         setWasOpened(true);
-        if (sections.failed) sections.refresh();
+        if (sections.error) sections.refresh();
       }}
     >
       <CommonModal

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
+import { retryText } from '@/app/shell/load-failed';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -46,7 +47,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
 }: PassengerAddProps<Passenger>) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const record = useRecord(passengerList, { handleDate: flyDateList }, { isOnShow: true });
+  const record = useRecord(passengerList, { handleDate: flyDateList });
   const saved = record.answer;
   const offered = offerPassengers(saved ?? [], rules) as Passenger[];
 
@@ -103,13 +104,9 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
         {extra}
       </View>
       <View style={styles.chips}>
-        {record.failed && !saved ? (
+        {record.error && !saved ? (
           <PressArea onPress={record.refresh} style={styles.retry}>
-            <FormattedMessage
-              id="flights.confirm.retry"
-              defaultMessage="加载失败，点击重试"
-              style={styles.chipText}
-            />
+            <Text style={styles.chipText}>{retryText(record.error)}</Text>
           </PressArea>
         ) : null}
         {offered.slice(0, CHIPS).map(passenger => (

@@ -1,11 +1,9 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { PagedList } from '@/components/list/paged-list';
 import { OrderAnclItem } from '@/components/ticket-order/order-ancl-item';
 import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
 import { useIntl } from '@/i18n/intl';
-import { useFocus } from '@/platform/navigation';
 import { fetchAnclList, getFlightOrderItemList } from '@/services/flight/orders';
 import { postApiTradeOrderPage } from '@/services/trade';
 import { usePagination } from '@/utils/hooks/use-pagination';
@@ -29,7 +27,6 @@ export function OrderList({ tab, ...props }: OrderListProps & { tab: OrderTab })
 
 function FlightOrders({ filters: { orderType: _, productType: __, ...reqData } }: OrderListProps) {
   const orders = usePagination({ getData: getFlightOrderItemList, initArgs: { reqData } });
-  useListRefresh(orders.refresh);
   return (
     <PagedList
       pages={orders}
@@ -43,7 +40,6 @@ function FlightOrders({ filters: { orderType: _, productType: __, ...reqData } }
 
 function ExtraOrders({ filters }: OrderListProps) {
   const orders = usePagination({ getData: fetchAnclList, initArgs: { reqData: filters } });
-  useListRefresh(orders.refresh);
   return (
     <PagedList
       pages={orders}
@@ -69,7 +65,6 @@ function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
       orderedTime: { rangeValue: { startValue: toTime(startBookDate), endValue: toTime(endBookDate) } },
     },
   });
-  useListRefresh(orders.refresh);
   return (
     <PagedList
       pages={orders}
@@ -80,17 +75,6 @@ function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
       contentContainerStyle={styles.content}
     />
   );
-}
-
-/** Screens that change an order say so. */
-function useListRefresh(reload: () => void) {
-  const common = useCommonData();
-  useFocus(() => {
-    if (!common.needRefresh && !common.needListRefresh) return;
-    reload();
-    common.refresh('needRefresh', false);
-    common.refresh('needListRefresh', false);
-  });
 }
 
 function NoOrders() {

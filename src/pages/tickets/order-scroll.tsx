@@ -1,33 +1,20 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { RefreshControl } from '@/components/list/refresh-control';
+import { usePull } from '@/components/list/use-pull';
 import { createStyle } from '@/utils/theme';
 
 interface OrderScrollProps {
-  /** What shows. Each answer is another one. */
-  answer: unknown;
-  isReloading: boolean;
-  onReload: () => void;
+  /** What `useRecord` gives. */
+  record: { renewing: boolean; refresh: () => void };
   children: ReactNode;
 }
 
 /** The sections of an order, which load anew when they are pulled down. */
-export function OrderScroll({ answer, isReloading, onReload, children }: OrderScrollProps) {
-  const [pulled, setPulled] = useState<unknown>();
+export function OrderScroll({ record, children }: OrderScrollProps) {
+  const pull = usePull(record.renewing, record.refresh);
   return (
-    <ScrollView
-      refreshControl={
-        <RefreshControl
-          // Loading that nobody pulled for goes unseen.
-          refreshing={isReloading && pulled === answer}
-          onRefresh={() => {
-            setPulled(answer);
-            onReload();
-          }}
-        />
-      }
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
   );

@@ -4,7 +4,7 @@ import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { Served } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
 import type {
   AnclBooking,
@@ -13,6 +13,16 @@ import type {
   ServicedPassenger,
 } from '@/services/types/flight/ancillaries';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
+
+/** Where extras are chosen for an issued ticket. */
+const PURCHASE_SCREENS: RouteName[] = [
+  'OrderMeal',
+  'OrderCheckedBaggage',
+  'OrderCheckedBaggageMail',
+  'ChanceUpgrade',
+  'GateUpgrade',
+];
 
 /** What screens that sell extras are opened with. A ticket that was looked up has no order. */
 export const params = {
@@ -32,7 +42,10 @@ export function useServicedOrder() {
   const { order, offers } = served ?? NOTHING;
 
   const [book, isBooking] = useSubmit(async (extras: AnclBooking) => {
-    const { resultData: booked, msg } = await anclBook({ ...extras, orderNo, itemId, ...order.extra });
+    const { resultData: booked, msg } = await sendOnce(
+      () => anclBook({ ...extras, orderNo, itemId, ...order.extra }),
+      inOrders('extraService', PURCHASE_SCREENS),
+    );
     if (!booked?.anclOrderId) {
       return Toast.fail(
         msg || formatMessage({ id: 'tickets.done.failed', defaultMessage: '操作失败，请稍后再试' }),

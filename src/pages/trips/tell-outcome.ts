@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
-import { quietly } from '@/services/quietly';
-import { isUnauthorized, RequestError } from '@/services/request-error';
+import { NavigationService } from '@/platform/navigation';
 import { errorModal, successModal } from '@/utils/dialogs';
+import { sendOnce } from '@/utils/send-once';
 
 interface Outcome {
   success: string;
@@ -10,23 +10,16 @@ interface Outcome {
   onFailure?: () => void;
 }
 
-/** Shows in a dialog why a request failed. The login tells by itself that it is needed. */
-export function tellFailure(error: unknown, onClose?: () => void) {
-  if (!(error instanceof RequestError)) throw error;
-  if (!isUnauthorized(error)) {
-    errorModal(translate('common.modal.tipTitle', '提示'), error.message, onClose);
-  }
-}
-
-/** Sends something that matters, and tells in a dialog what came of it. */
+/** Sends what is asked for about an itinerary document, and tells in a dialog what came of it. */
 export async function tellOutcome(
   send: () => Promise<unknown>,
   { success, onSuccess, onFailure }: Outcome,
 ): Promise<void> {
-  try {
-    await quietly(send);
-  } catch (error) {
-    return tellFailure(error, onFailure);
-  }
-  successModal(translate('common.modal.tipTitle', '提示'), success, onSuccess);
+  const tip = translate('common.modal.tipTitle', '提示');
+  const inDocuments = {
+    text: translate('trips.receipt.look', '查看行程单'),
+    show: () => NavigationService.returnTo('XCDoc'),
+  };
+  await sendOnce(send, inDocuments, reason => errorModal(tip, reason, onFailure));
+  successModal(tip, success, onSuccess);
 }

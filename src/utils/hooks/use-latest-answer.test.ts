@@ -33,9 +33,9 @@ test('only the latest question counts, in whatever order the answers come', asyn
   ask('上');
   ask('上海');
   await asked.上?.();
-  expect(state()).toMatchObject({ answer: '北京首都', loading: true, failed: false });
+  expect(state()).toMatchObject({ answer: '北京首都', loading: true });
   await asked.上海?.();
-  expect(state()).toMatchObject({ answer: '北京首都', loading: false, failed: true });
+  expect(state()).toMatchObject({ answer: '北京首都', loading: false, error: expect.any(RequestError) });
 });
 
 test('an answer that comes after the screen has gone is nothing', async () => {

@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { ignoreRequestError } from '@/services/ignore-request-error';
+import type { RequestError } from '@/services/request-error';
 import { usePersistFn } from './use-persist-fn';
 
 interface State<Answer> {
   /** Stays until the next one has come. */
   answer?: Answer;
   loading: boolean;
-  /** The last question got no answer. */
-  failed: boolean;
+  /** Why the last question got no answer. */
+  error?: RequestError;
 }
 
 /**
@@ -25,7 +26,7 @@ export function useLatestAnswer<Question extends unknown[], Answer>(
   request: (...question: Question) => Promise<Answer>,
   wait = 0,
 ) {
-  const [state, setState] = useState<State<Answer>>({ loading: false, failed: false });
+  const [state, setState] = useState<State<Answer>>({ loading: false });
   const asked = useRef(0);
   useEffect(
     () => () => {
@@ -43,10 +44,10 @@ export function useLatestAnswer<Question extends unknown[], Answer>(
     try {
       const answer = await request(...question);
       if (isOvertaken()) return undefined;
-      setState({ answer, loading: false, failed: false });
+      setState({ answer, loading: false });
       return answer;
     } catch (error) {
-      if (!isOvertaken()) setState(old => ({ ...old, loading: false, failed: true }));
+      if (!isOvertaken()) setState(old => ({ ...old, loading: false, error: error as RequestError }));
       ignoreRequestError(error);
       return undefined;
     }

@@ -2,8 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { RequestError } from '@/services/request-error';
+import { noteChange } from '@/services/may-change';
+import { requestFailure } from '@/services/request-error';
 import { usePagination } from './use-pagination';
+
+const unanswered = requestFailure('网络连接失败');
 
 interface Query {
   pageNo?: number;
@@ -36,13 +39,13 @@ function startBackend() {
         pageNo,
         status,
         deliver: () => resolve({ orders: { data, total: 25 } }),
-        fail: () => reject(new RequestError('', '', '系统繁忙')),
+        fail: () => reject(unanswered),
       });
     });
   return { orders, getData, asked };
 }
 
-function renderList(options: { isOnShow?: boolean; initArgs?: Query } = {}) {
+function renderList(options: { initArgs?: Query } = {}) {
   const backend = startBackend();
   const { result } = renderHook(
     () =>
@@ -84,17 +87,17 @@ test('loads page after page until none is left', async () => {
 test('asks for a failed page again', async () => {
   const { list, tap, asked, deliver, fail } = renderList();
   await fail();
-  expect(list()).toMatchObject({ failed: true, loading: false, rows: [] });
+  expect(list()).toMatchObject({ error: unanswered, loading: false, rows: [] });
   await tap(({ loadMore }) => loadMore());
   await deliver();
 
   await tap(({ loadMore }) => loadMore());
   await fail();
-  expect(list()).toMatchObject({ failed: true, rows: { length: 10 } });
+  expect(list()).toMatchObject({ error: unanswered, rows: { length: 10 } });
   await tap(({ loadMore }) => loadMore());
   expect(asked).toMatchObject([{ pageNo: 2 }]);
   await deliver();
-  expect(list()).toMatchObject({ failed: false, rows: { length: 20 } });
+  expect(list()).toMatchObject({ error: undefined, rows: { length: 20 } });
 });
 
 test('drops an answer for filters that have changed since', async () => {
@@ -115,7 +118,7 @@ test('drops an answer for filters that have changed since', async () => {
   expect(asked).toMatchObject([{ pageNo: 1, status: 'paid' }]);
 });
 
-test('a refresh renews page after page, and keeps what could not be renewed', async () => {
+test('a refresh renews page after page, and shows all at once', async () => {
   const { list, tap, asked, deliver, fail, orders } = renderList();
   await deliver();
   await tap(({ loadMore }) => loadMore());
@@ -125,26 +128,48 @@ test('a refresh renews page after page, and keeps what could not be renewed', as
   expect(asked).toMatchObject([{ pageNo: 1 }]);
   await deliver();
   await fail();
-  expect(list()).toMatchObject({ failed: true, rows: { length: 20, 0: 'paid 1 (new)', 19: 'paid 20' } });
+  expect(list()).toMatchObject({ error: unanswered, rows: { length: 20, 0: 'paid 1', 19: 'paid 20' } });
   await tap(({ loadMore }) => loadMore());
-  expect(asked).toMatchObject([{ pageNo: 2 }]);
   await deliver();
-  expect(list()).toMatchObject({ failed: false, rows: { length: 20, 19: 'paid 20 (new)' } });
+  expect(list()).toMatchObject({ renewing: true, loading: false, rows: { length: 20, 0: 'paid 1' } });
+  await deliver();
+  expect(list()).toMatchObject({
+    renewing: false,
+    rows: { length: 20, 0: 'paid 1 (new)', 19: 'paid 20 (new)' },
+  });
 });
 
-test('asks once for the first page each time the screen comes to the front', async () => {
-  const { list, tap, asked, deliver } = renderList({ isOnShow: true });
-  expect(asked).toMatchObject([{ pageNo: 1 }]);
+test('drops rows of other filters when there is no answer for these', async () => {
+  const { list, tap, deliver, fail } = renderList();
   await deliver();
   await tap(({ setArgs }) => setArgs({ status: 'cancelled' }));
+  await fail();
+  expect(list()).toMatchObject({ error: unanswered, rows: [] });
+});
+
+test('who comes back finds the rows as they were, and after a change new ones behind', async () => {
+  const { list, tap, asked, deliver, orders } = renderList();
+  const leave = () => act(async () => navigation.navigate('Detail'));
+  const comeBack = () => act(async () => navigation.goBack());
   await deliver();
   await tap(({ loadMore }) => loadMore());
   await deliver();
-
-  await act(async () => navigation.navigate('Detail'));
+  await leave();
+  await comeBack();
   expect(asked).toEqual([]);
-  await act(async () => navigation.goBack());
-  expect(asked).toMatchObject([{ pageNo: 1, status: 'cancelled' }]);
+
+  await leave();
+  noteChange();
+  orders.suffix = ' (new)';
+  await comeBack();
+  expect(list()).toMatchObject({ loading: false, renewing: true, rows: { length: 20, 19: 'paid 20' } });
+  // The end comes near before the renewal has.
+  await tap(({ loadMore }) => loadMore());
   await deliver();
-  expect(list().rows).toHaveLength(10);
+  await deliver();
+  await deliver();
+  expect(list()).toMatchObject({ loading: false, rows: { length: 25, 0: 'paid 1 (new)' } });
+  await leave();
+  await comeBack();
+  expect(asked).toEqual([]);
 });

@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useFocus } from '@/platform/navigation';
+import { useIntl } from '@/i18n/intl';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
+import type { RequestError } from '@/services/request-error';
+import { untilLogout } from '../create-store';
+import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { ListFooter } from './list-footer';
 import { usePersistFn } from './use-persist-fn';
+import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 type Fields = Record<string, unknown>;
 
@@ -30,19 +34,17 @@ interface Page {
   pageSize: number;
 }
 
-interface Options<Args, Answer, DataPath extends string> {
+interface Options<Args, Answer, DataPath extends string> extends RenewalOptions {
   getData: (args: Args) => Promise<Answer>;
   /** The first filters, and another page size than 10. */
   initArgs?: NoInfer<Partial<NonNullable<Args> & Page>>;
   /** Where an answer holds the rows and their number, "data" and "total" when absent. May be dotted. */
   dataPath?: DataPath;
   totalPath?: string;
-  /** Loads the first page each time the screen gains focus. */
-  isOnShow?: boolean;
 }
 
 /**
- * A list that the back end hands out page by page.
+ * A list that the back end hands out page by page, which is asked for again when it may have changed.
  *
  *     const orders = usePagination({
  *       getData: getApiDistributeOrderPage,
@@ -52,15 +54,16 @@ interface Options<Args, Answer, DataPath extends string> {
  *     <Tabs onChange={settleStatus => orders.setArgs({ settleStatus })} />
  *     <PagedList pages={orders} renderItem={({ item }) => <OrderCard order={item} />} />
  *
- * The list always holds the first `args.pageNo` pages for the filters in `args`. An answer that comes after
- * those have changed is dropped.
+ * The list always holds the first pages for the filters in `args`. An answer that comes after those have changed
+ * is dropped.
  */
 export function usePagination<Args, Answer, const DataPath extends string = 'data'>({
   getData,
   initArgs,
   dataPath = 'data' as DataPath,
   totalPath = 'total',
-  isOnShow = false,
+  isOnShow,
+  showsLast = false,
 }: Options<Args, Answer, DataPath>) {
   type PagedArgs = NonNullable<Args> & Page;
   type Filters = Partial<PagedArgs>;
@@ -69,85 +72,111 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   interface Request {
     args: PagedArgs;
     from: number;
+    /** What shows is asked for again: "behind" when nobody waits for it. Else something is missing. */
+    renews?: 'told' | 'behind';
+  }
+  interface Held {
+    pages: Rows[];
+    answer?: Answer;
+    ended?: Request;
+    error?: RequestError;
   }
 
+  const { locale } = useIntl();
   const [first] = useState(() => ({ pageNo: 1, pageSize: 10, ...initArgs }) as PagedArgs);
-  const [request, setRequest] = useState<Request | undefined>(
-    isOnShow ? undefined : { args: first, from: 1 },
-  );
-  const [held, setHeld] = useState<{ pages: Rows[]; answer?: Answer; ended?: Request; failedPage?: number }>({
-    pages: [],
+  const lastKey = (args: PagedArgs) =>
+    showsLast ? locale + JSON.stringify({ ...args, pageNo: 1 }) : undefined;
+  const rowsOf = (answer?: Answer) => (read(answer, dataPath) ?? []) as Rows;
+  const totalOf = (answer?: Answer) => Number(read(answer, totalPath) ?? 0);
+  const [held, setHeld] = useState<Held>(() => {
+    const answer = getLastAnswer(getData, lastKey(first));
+    return { answer, pages: answer ? [rowsOf(answer)] : [] };
   });
+  const [request, setRequest] = useState<Request>({ args: first, from: 1, renews: 'behind' });
 
-  const loading = !request || held.ended !== request;
-  const failed = !loading && !!held.failedPage;
+  const isAsking = held.ended !== request;
+  const renewing = isAsking && !!request.renews && held.answer !== undefined;
+  const loading = isAsking && !renewing;
+  const error = isAsking ? undefined : held.error;
   const rows = held.pages.flat() as Rows;
-  const total = Number(read(held.answer, totalPath) ?? 0);
+  const total = totalOf(held.answer);
   const hasMore = total > rows.length;
 
-  const getPage = useEffectEvent((args: PagedArgs) => {
-    // What is missing says so in its place in the list. Rows that couldn't be renewed need the toast.
-    const isMissing = args.pageNo > held.pages.length;
-    return isMissing ? quietly(() => getData(args)) : getData(args);
+  const { asked, failed } = useRenewal({
+    renew: () => setRequest(({ args }) => ({ args, from: 1, renews: 'behind' })),
+    forget: () => setHeld({ pages: [] }),
+    isOnShow,
+  });
+
+  /** One after the other: who comes back to a long list doesn't ask for forty pages at once. */
+  const load = useEffectEvent(async ({ args, from, renews }: Request, isWanted: () => boolean) => {
+    if (from === 1) asked();
+    const pages = held.pages.slice(0, from - 1);
+    let answer: Answer;
+    do {
+      const page = { ...args, pageNo: pages.length + 1 };
+      // What is missing says so in its place in the list, and nobody waits for what is renewed behind.
+      answer = await (renews === 'told' && renewing ? getData(page) : quietly(() => getData(page)));
+      if (!isWanted()) return;
+      pages.push(rowsOf(answer));
+      if (page.pageNo === 1) keepLastAnswer(getData, lastKey(args), answer);
+    } while (pages.length < args.pageNo && pages.flat().length < totalOf(answer));
+    setHeld(old => ({
+      answer,
+      ended: request,
+      // All at once, or a row would stand there twice while the pages move.
+      pages: pages.map((page, place) => keepSame(old.pages[place], page)),
+    }));
+  });
+  const fail = useEffectEvent((error: RequestError) => {
+    failed();
+    // Rows for other filters say nothing of these.
+    const isOther = request.from === 1 && !request.renews;
+    setHeld(old => ({ ...(isOther ? { pages: [] } : old), ended: request, error }));
   });
   useEffect(() => {
-    if (!request) return;
-    let overtaken = false;
-    const { args } = request;
-    let pageNo = request.from;
-    async function load() {
-      // One after the other: who comes back to a long list doesn't ask for forty pages at once.
-      for (; pageNo <= args.pageNo && !overtaken; pageNo++) {
-        const answer = await getPage({ ...args, pageNo });
-        if (overtaken) return;
-        const rows = (read(answer, dataPath) ?? []) as Rows;
-        const place = pageNo - 1;
-        setHeld(({ pages, ended }) => ({
-          pages: [...pages.slice(0, place), rows, ...pages.slice(place + 1, args.pageNo)],
-          answer,
-          ended: place + 1 === args.pageNo ? request : ended,
-        }));
-      }
-    }
-    load().catch(error => {
-      if (!overtaken) setHeld(old => ({ ...old, ended: request, failedPage: pageNo }));
+    const isSameUser = untilLogout();
+    let isOvertaken = false;
+    const isWanted = () => !isOvertaken && isSameUser();
+    load(request, isWanted).catch(error => {
+      if (isWanted()) fail(error);
       ignoreRequestError(error);
     });
     return () => {
-      overtaken = true;
+      isOvertaken = true;
     };
-  }, [request, dataPath]);
+  }, [request]);
 
   /** Loads the first page for other filters. */
   const restart = (change: (args: PagedArgs) => Filters) =>
-    setRequest(old => ({
-      args: { pageSize: first.pageSize, ...change(old?.args ?? first), pageNo: 1 } as PagedArgs,
+    setRequest(({ args }) => ({
+      args: { pageSize: first.pageSize, ...change(args), pageNo: 1 } as PagedArgs,
       from: 1,
     }));
 
-  useFocus(() => {
-    if (isOnShow) restart(args => args);
-  });
-
   return {
-    /** Of all pages that have been loaded. */
+    /** Of all pages that have been loaded. They stay while they are renewed. */
     rows,
     /** The rows that the back end has for these filters. */
     total,
     /** The latest answer whole, for what it says beside `total` and the rows, which are all in it. */
     result: put(put(held.answer, totalPath, total), dataPath, rows) as Partial<Answer>,
+    /** Rows that aren't there yet are on their way. */
     loading,
-    /** The last request failed. The rows are those from before it; `loadMore` and `refresh` try again. */
-    failed,
-    args: request?.args ?? first,
+    /** The rows that show are asked for again. */
+    renewing,
+    /** Why the last request brought no rows. `loadMore` and `refresh` try again. */
+    error,
+    args: request.args,
 
-    /** Loads the next page, or the one that failed. Does nothing while a page is loading or when none is left. */
+    /** Loads the next page, or again what failed. Does nothing while a page is loading or when none is left. */
     loadMore: usePersistFn(() => {
       if (loading) return;
-      if (held.failedPage) setRequest({ ...request, from: held.failedPage });
+      if (error) setRequest({ ...request });
       else if (hasMore) {
-        const pageNo = request.args.pageNo + 1;
-        setRequest({ args: { ...request.args, pageNo }, from: pageNo });
+        const pageNo = held.pages.length + 1;
+        // What is being renewed goes on with the next page at its end.
+        setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo });
       }
     }),
     /** Replaces the filters and starts over at the first page. The old rows show until it has come. */
@@ -156,11 +185,11 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     ),
     /** Loads all rows anew, page after page. "init" empties the list first and starts over with these filters, or the first ones. */
     refresh: usePersistFn((mode?: 'init', filters: Filters = first) => {
-      if (mode !== 'init') return setRequest(old => ({ args: old?.args ?? first, from: 1 }));
+      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, renews: 'told' }));
       setHeld({ pages: [] });
       restart(() => filters);
     }),
     /** The line below rows that lie in no `PagedList`, which has its own. */
-    renderFooter: () => <ListFooter loading={loading} hasMore={failed || hasMore} />,
+    renderFooter: () => <ListFooter loading={loading} hasMore={!!error || hasMore} />,
   };
 }

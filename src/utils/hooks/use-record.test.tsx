@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { RequestError } from '@/services/request-error';
+import { RequestError, requestFailure } from '@/services/request-error';
 import { useRecord } from './use-record';
 
-jest.mock('@/platform/navigation', () => ({ useReturn: () => {} }));
+jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useInFront: () => () => true }));
+
+const busy = requestFailure('网络连接失败');
 
 /** Orders whose answers come when the test says so. */
 function renderOrder(first?: number) {
@@ -11,18 +13,18 @@ function renderOrder(first?: number) {
     new Promise<unknown>((resolve, reject) => {
       asked[id] = answer =>
         act(async () =>
-          answer === undefined ? reject(new RequestError('', '', '系统繁忙')) : resolve(answer),
+          answer === undefined || answer instanceof RequestError ? reject(answer ?? busy) : resolve(answer),
         );
     });
   const { result, rerender } = renderHook((id?: number) => useRecord(getOrder, id), { initialProps: first });
   const state = () => {
-    const { answer, loading, failed } = result.current;
-    return { answer, loading, failed };
+    const { answer, loading, renewing, error } = result.current;
+    return { answer, loading, renewing, error };
   };
   return { asked, open: rerender, refresh: () => act(() => result.current.refresh()), state };
 }
 
-const nothing = { answer: undefined, loading: false, failed: false };
+const nothing = { answer: undefined, loading: false, renewing: false, error: undefined };
 
 test('shows the answer to the question of the moment only', async () => {
   const { asked, open, state } = renderOrder(7);
@@ -52,11 +54,21 @@ test.each([
 test('keeps what shows when it could not be renewed', async () => {
   const { asked, refresh, state } = renderOrder(7);
   await asked[7]?.();
-  expect(state()).toEqual({ ...nothing, failed: true });
+  expect(state()).toEqual({ ...nothing, error: busy });
   refresh();
   expect(state()).toEqual({ ...nothing, loading: true });
   await asked[7]?.('order 7');
   refresh();
+  expect(state()).toEqual({ ...nothing, answer: 'order 7', renewing: true });
   await asked[7]?.();
-  expect(state()).toEqual({ answer: 'order 7', loading: false, failed: true });
+  expect(state()).toEqual({ ...nothing, answer: 'order 7', error: busy });
+});
+
+test('shows no longer what the back end refuses to show', async () => {
+  const { asked, refresh, state } = renderOrder(7);
+  await asked[7]?.('order 7');
+  refresh();
+  const refusal = new RequestError('', '', '订单已删除', 'final');
+  await asked[7]?.(refusal);
+  expect(state()).toEqual({ ...nothing, error: refusal });
 });

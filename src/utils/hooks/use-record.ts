@@ -1,73 +1,95 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useReturn } from '@/platform/navigation';
+import { useIntl } from '@/i18n/intl';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
+import type { RequestError } from '@/services/request-error';
+import { untilLogout } from '../create-store';
+import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { usePersistFn } from './use-persist-fn';
+import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';
 
 interface Held<Answer> {
   question?: string;
-  turn?: number;
+  turn?: object;
   answer?: Answer;
-  failed?: boolean;
+  error?: RequestError;
 }
 
 /**
- * What a screen shows of one thing: asked for at once and again whenever the question changes. Only the answer
- * to the question of the moment counts. Without a question there is nothing to show.
+ * What a screen shows of one thing: asked for at once, whenever the question changes, and again when it may have
+ * changed. Only the answer to the question of the moment counts. Without a question there is nothing to show.
  *
  *     const order = useRecord(getApiTradeOrderDetail, orderId ? { orderId } : undefined);
  *
  *     <RecordView record={order}>{detail => <OrderCard order={detail} />}</RecordView>
- *
- * `isOnShow` asks again each time the screen comes back to the front.
  */
 export function useRecord<Question, Answer>(
   request: (question: Question) => Promise<Answer>,
   question: NoInfer<Question> | undefined,
-  { isOnShow = false } = {},
+  { isOnShow, showsLast = false }: RenewalOptions = {},
 ) {
+  const { locale } = useIntl();
   const key = question === undefined ? undefined : JSON.stringify(question);
-  const [turn, setTurn] = useState(0);
+  const [turn, setTurn] = useState({ isTold: false });
   const [held, setHeld] = useState<Held<NonNullable<Answer>>>({});
-  const { answer, failed = false } = held.question === key ? held : {};
-  const loading = key !== undefined && !(held.question === key && held.turn === turn);
+  const isHeld = held.question === key;
+  const lastKey = showsLast && key !== undefined ? locale + key : undefined;
+  const { answer, error } = isHeld ? held : { answer: getLastAnswer(request, lastKey), error: undefined };
+  const isAsking = key !== undefined && !(isHeld && held.turn === turn);
+  /** Also that there is nothing. */
+  const isShown = answer !== undefined || (isHeld && !error);
 
-  const ask = useEffectEvent(() => {
+  const { asked, failed } = useRenewal({
+    renew: () => setTurn({ isTold: false }),
+    forget: () => setHeld({}),
+    isOnShow,
+  });
+  const ask = useEffectEvent(({ isTold }: typeof turn) => {
+    asked();
     const send = () => request(question as Question);
-    // Where nothing shows yet the view says what failed.
-    return answer === undefined ? quietly(send) : send();
+    // Where nothing shows yet the view says what failed, and nobody waits for what is renewed behind.
+    return isTold && isShown ? send() : quietly(send);
+  });
+  const show = useEffectEvent((next: Answer) => {
+    const found = keepSame(answer, answerOrNothing(next));
+    setHeld({ question: key, turn, answer: found });
+    keepLastAnswer(request, lastKey, found);
+  });
+  const fail = useEffectEvent((error: RequestError) => {
+    failed();
+    // What the back end refuses to show any longer isn't true any longer.
+    setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
   });
   useEffect(() => {
     if (key === undefined) return;
-    let overtaken = false;
-    const settle = (next: (old: Held<NonNullable<Answer>>) => Held<NonNullable<Answer>>) => {
-      if (!overtaken) setHeld(old => ({ ...next(old.question === key ? old : {}), question: key, turn }));
-    };
-    ask().then(
-      next => settle(() => ({ answer: answerOrNothing(next) })),
+    const isSameUser = untilLogout();
+    let isOvertaken = false;
+    const isWanted = () => !isOvertaken && isSameUser();
+    ask(turn).then(
+      next => {
+        if (isWanted()) show(next);
+      },
       error => {
-        settle(old => ({ answer: old.answer, failed: true }));
+        if (isWanted()) fail(error);
         ignoreRequestError(error);
       },
     );
     return () => {
-      overtaken = true;
+      isOvertaken = true;
     };
   }, [key, turn]);
 
-  const refresh = usePersistFn(() => setTurn(turn + 1));
-  useReturn(() => {
-    if (isOnShow) refresh();
-  });
-
   return {
-    /** Nothing while it loads, when it failed, and when the back end found nothing. Stays during a refresh. */
+    /** Nothing until it has come, when it couldn't, and when the back end found nothing. Stays while it is renewed. */
     answer,
-    loading,
-    /** The last request failed. */
-    failed: !loading && failed,
-    /** Asks again. What shows stays until the answer has come. */
-    refresh,
+    /** The first answer is on its way. */
+    loading: isAsking && !isShown,
+    /** Another answer is on its way, in place of the one that shows. What costs money waits for it. */
+    renewing: isAsking && isShown,
+    /** Why the last request brought no answer. */
+    error: isAsking ? undefined : error,
+    /** Asks again, and says so when it fails. */
+    refresh: usePersistFn(() => setTurn({ isTold: true })),
   };
 }

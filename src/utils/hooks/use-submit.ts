@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
 import { useOneTap } from './use-one-tap';
+import { renewShown } from './use-renewal';
 
 /** Long enough for a double tap, short enough for who corrects the form at once. */
 const PAUSE = 500;
 
 /**
  * What a button sends: one tap, one request, the keyboard out of the way, and a flag for the loading toast.
+ * After a failure the screen asks how things stand; after a success the action refreshes what it has changed there.
  *
  *     const [save, isSaving] = useSubmit(async () => {
  *       await postApiBasicAddressSave(address);
@@ -21,10 +24,15 @@ export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Pro
   const submit = useOneTap(async (...args: Args) => {
     Keyboard.dismiss();
     setIsRunning(true);
+    const screen = NavigationService.getCurrentNav()?.key;
+    let isDone = false;
     try {
       await action(...args);
+      isDone = true;
     } finally {
       setIsRunning(false);
+      // Who has gone back before the answer sees what came of it, too.
+      if (!isDone || NavigationService.getCurrentNav()?.key !== screen) renewShown();
     }
   }, PAUSE);
   return [submit, isRunning] as const;

@@ -52,13 +52,13 @@ test('a component is drawn again only for items that it has read', async () => {
   expect([drawn.user, drawn.cartCount]).toEqual([(before.user ?? 0) + 1, before.cartCount]);
 });
 
-test('an item holds whatever was set, also false and nothing', async () => {
+test('an item holds whatever was set, also nothing', async () => {
   startBackend();
   await mount();
-  await act(() => common.refresh('needRefresh', true));
-  await act(() => common.refresh('needRefresh', false));
+  await act(() => common.refresh('routeController', { showAuth: true }));
+  await act(() => common.refresh('routeController', undefined));
   await act(() => common.refresh('cityData', current => current && { ...current, org: current.dst }));
-  expect([common.needRefresh, common.cityData?.org.cityCode]).toEqual([false, 'SHA']);
+  expect([common.routeController, common.cityData?.org.cityCode]).toEqual([undefined, 'SHA']);
 });
 
 test('two changes in one step both count', async () => {

@@ -30,9 +30,6 @@ export interface CommonData {
   routeController: { showAuth: boolean };
   cityData: { org: FlightCity; dst: FlightCity };
   airportData: { org: Airport; dst: Airport };
-  /** Reload flags: an action sets one, the screen that must reload sets it back. */
-  needRefresh: boolean;
-  needListRefresh: boolean;
 }
 
 export interface CommonDataItem<Name extends keyof CommonData = keyof CommonData> {
@@ -134,8 +131,6 @@ const handOvers = {
   onePriceSeats: { goSeatList: [], backSeatList: [] },
   fillinOrderCommonData: {},
   ancilInfo: { flightProducts: [], orderProducts: [] },
-  needRefresh: false,
-  needListRefresh: false,
 } satisfies Partial<CommonData> & Record<string, unknown>;
 
 const localItems = Object.entries(handOvers).map(([name, initialData]) => ({ name, initialData }));

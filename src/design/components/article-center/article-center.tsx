@@ -79,10 +79,10 @@ function Articles({
     getData: getApiItemContentArticlePage,
     initArgs: { categoryId: ids, status: 'PUBLISHED' },
   });
-  const { rows, loading, failed, loadMore, renderFooter } = articles;
+  const { rows, loading, error, loadMore, renderFooter } = articles;
   if (!rows.length) {
     if (loading) return <Loading styles={styles.loading} />;
-    return failed ? <LoadFailed onRetry={loadMore} /> : <NoArticles gotoPage={gotoPage} />;
+    return error ? <LoadFailed error={error} onRetry={loadMore} /> : <NoArticles gotoPage={gotoPage} />;
   }
   const ground = {
     marginBottom: Number.parseInt(String(blockMargin), 10) || 0,

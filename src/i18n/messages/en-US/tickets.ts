@@ -326,6 +326,7 @@ export default {
   'tickets.seat.departs': '{time}',
   'tickets.seat.doneTitle': 'Check-in',
   'tickets.seat.failed': "That didn't work. Please try again later",
+  'tickets.seat.findAgain': 'Find it again',
   'tickets.seat.guest': '{name}: ',
   'tickets.seat.info': 'Your seat',
   'tickets.seat.keep': 'Keep seat',

@@ -176,6 +176,7 @@ export default {
   'trips.receipt.issue': 'Get receipt',
   'trips.receipt.issued': 'Issued',
   'trips.receipt.issuing': 'Being issued',
+  'trips.receipt.look': 'See my receipts',
   'trips.receipt.name': 'Name',
   'trips.receipt.name.missing': 'Please enter the name',
   'trips.receipt.name.placeholder': 'Name on the receipt',

@@ -47,7 +47,7 @@ export default function AddressManage() {
   const isForSelection = startsSelecting || !!choice || selectedId !== undefined;
   const [isSelecting, setIsSelecting] = useState(startsSelecting);
   const choose = useAnswer(choice);
-  const addresses = useRecord(getAddresses, { type: ADDRESS_TYPE_OPTIONS.BBC }, { isOnShow: true });
+  const addresses = useRecord(getAddresses, { type: ADDRESS_TYPE_OPTIONS.BBC });
 
   const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
     await postApiBasicAddressSave({ id, isDefault: true });

@@ -22,7 +22,7 @@ import { type BindChannel, bindChannels, useHiddenChannels } from './bind-channe
 export default function BindAccountManage() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { answer: bound = [], failed, refresh } = useRecord(getBindType, {});
+  const { answer: bound = [], error, refresh } = useRecord(getBindType, {});
   const channels = useShownChannels();
 
   const [bind, isBinding] = useSubmit(async ({ channel, backendCode, authInfo }: BindChannel) => {
@@ -48,8 +48,8 @@ export default function BindAccountManage() {
 
   return (
     <PageContainer title={formatMessage({ id: 'user.userSetting.bindAccount', defaultMessage: '账号绑定' })}>
-      {failed && !bound.length ? (
-        <LoadFailed onRetry={refresh} />
+      {error && !bound.length ? (
+        <LoadFailed error={error} onRetry={refresh} />
       ) : (
         <ScrollView contentContainerStyle={settingsStyle.page}>
           {channels.map((each, index) => (

@@ -37,7 +37,7 @@ export default function InvoiceList() {
   const { selectedId, orderId, choice } = useRouteParams(params);
   const isForChoice = !!choice || !!orderId;
   const answer = useAnswer(choice);
-  const invoices = useRecord(getInvoices, {}, { isOnShow: true });
+  const invoices = useRecord(getInvoices, {});
   const { answer: loaded } = invoices;
 
   // Who has none yet gets the default one, also without choosing.

@@ -62,7 +62,7 @@ export default function CitySelect() {
         />
       ) : null}
       {/* Who tries again wants these, too. */}
-      <HotCities key={`hot${shown.failed}`} isForeign={tab === FOREIGN} onChoose={choose} />
+      <HotCities key={`hot${!!shown.error}`} isForeign={tab === FOREIGN} onChoose={choose} />
       <RecordView record={shown}>
         {({ sections }) => (
           <IndexList

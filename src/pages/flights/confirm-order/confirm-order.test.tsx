@@ -108,7 +108,7 @@ test('nothing is paid while the order is missing', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood = { ...world.mood, failing: 'order/detail' };
   await openExtras(world);
-  await screen.findByText('页面加载失败，请检查网络后重试');
+  await screen.findByText('系统繁忙，请稍后重试');
   expect(screen.queryByText('立即支付')).toBeNull();
   world.mood = { ...world.mood, failing: '' };
   await pressUntil('重试', () => screen.getByText('立即支付'));

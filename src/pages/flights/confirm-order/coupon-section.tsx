@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { retryText } from '@/app/shell/load-failed';
 import { CouponSelectModal } from '@/components/flight/coupon/coupon-select-modal';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import type { RequestError } from '@/services/request-error';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { deductionStyles as styles } from './deduction-styles';
 
@@ -17,7 +19,8 @@ interface CouponSectionProps {
   /** A payment was started before, which fixes the coupon. */
   isSecondPay: boolean;
   /** Set when the coupons could not be loaded. */
-  onRetry?: () => void;
+  error?: RequestError;
+  onRetry: () => void;
 }
 
 /** The coupon that lowers the price. */
@@ -28,13 +31,14 @@ export function CouponSection({
   couponAmount,
   isUsePoint,
   isSecondPay,
+  error,
   onRetry,
 }: CouponSectionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
 
   function state() {
-    if (onRetry) return formatMessage({ id: 'flights.confirm.retry', defaultMessage: '加载失败，点击重试' });
+    if (error) return retryText(error);
     if (!couponList) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
     if (isUsePoint)
       return formatMessage({ id: 'flights.confirm.byPoints', defaultMessage: '已使用积分抵扣' });
@@ -47,7 +51,7 @@ export function CouponSection({
 
   return (
     <>
-      <PressArea disabled={isSecondPay} onPress={onRetry ?? (() => setIsOpen(true))} style={styles.row}>
+      <PressArea disabled={isSecondPay} onPress={error ? onRetry : () => setIsOpen(true)} style={styles.row}>
         <Text style={styles.label}>
           {formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
         </Text>

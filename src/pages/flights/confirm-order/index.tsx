@@ -104,7 +104,7 @@ export default function ConfirmOrder() {
           />
         )}
       </RecordView>
-      <Loading toast visible={order.loading && !!order.answer} />
+      <Loading toast visible={order.renewing} />
     </PageContainer>
   );
 }
@@ -153,7 +153,6 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     // The order's deadline is that of its tickets. Extras that were bought later have more time.
     payValidityTime: payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime,
     deductions,
-    onFailed: onReload,
   });
 
   return (

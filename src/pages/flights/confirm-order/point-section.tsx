@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { retryText } from '@/app/shell/load-failed';
 import { CheckPointPassword } from '@/components/points/check-point-password';
 import { SetPointPassword } from '@/components/points/set-point-password';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import type { RequestError } from '@/services/request-error';
 import type { PointOffer } from '@/services/types/flight/payments';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { deductionStyles as styles } from './deduction-styles';
@@ -27,7 +29,8 @@ interface PointSectionProps {
   /** Gets the digest of the password. */
   changePointPassword: (digest: string) => void;
   /** Set when the offer could not be loaded. */
-  onRetry?: () => void;
+  error?: RequestError;
+  onRetry: () => void;
 }
 
 /** Young flyers can't pay by points themselves. */
@@ -41,6 +44,7 @@ export function PointSection({
   isSecondPay,
   onChangeUsePoint,
   changePointPassword,
+  error,
   onRetry,
 }: PointSectionProps) {
   const { formatMessage } = useIntl();
@@ -56,7 +60,7 @@ export function PointSection({
         id: 'flights.confirm.pointsBarred',
         defaultMessage: '暂不可使用积分，如需要使用积分，需联系客服',
       });
-    if (onRetry) return formatMessage({ id: 'flights.confirm.retry', defaultMessage: '加载失败，点击重试' });
+    if (error) return retryText(error);
     if (!pointInfo) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
     const values = { points: usePointAmt, amount: pointDiscountAmt };
     if (isSecondPay && pointDiscountAmt > 0)
@@ -77,7 +81,7 @@ export function PointSection({
 
   const change = useOneTap(async (next: boolean) => {
     if (isBarred()) return;
-    if (!pointInfo) return onRetry?.();
+    if (!pointInfo) return error && onRetry();
     if (!next) return onChangeUsePoint(false);
     if (availableAmt === 0 || usePointAmt === 0) {
       const tooFew = formatMessage({ id: 'flights.confirm.tooFewPoints', defaultMessage: '积分不足' });

@@ -67,7 +67,8 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
       couponAmount,
       isUsePoint,
       isSecondPay,
-      onRetry: coupons.failed ? coupons.refresh : undefined,
+      error: coupons.error,
+      onRetry: coupons.refresh,
       handleCouponChange(next: FlightOrderCoupon[]) {
         setChosen(next);
         if (next.length > 0) setIsOn(false);
@@ -76,7 +77,8 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
     point: {
       pointInfo,
       isUsePoint,
-      onRetry: points.failed ? points.refresh : undefined,
+      error: points.error,
+      onRetry: points.refresh,
       isCheckPass: password !== '',
       isSecondPay,
       onChangeUsePoint(next: boolean) {

@@ -3,6 +3,7 @@ import { orderZeroPay } from '@/services/flight/flight';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sumYuan } from '@/utils/numbers';
 import type { PaidPart } from '@/utils/payments/payment-rules';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import type { useDeductions } from './use-deductions';
 
 interface PayProps {
@@ -11,12 +12,10 @@ interface PayProps {
   allAmount: number;
   payValidityTime?: string;
   deductions: ReturnType<typeof useDeductions>;
-  /** Whether the back end has the payment is open then. */
-  onFailed: () => void;
 }
 
 /** Leads to the cashier, or settles at once what a coupon or points cover. */
-export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, onFailed }: PayProps) {
+export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
   const { couponAmount, pointAmount, couponIds, pointFields } = deductions;
   const [pay, isPaying] = useSubmit(async () => {
     const discount = sumYuan(couponAmount, pointAmount);
@@ -32,25 +31,22 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions, 
       });
       return;
     }
-    try {
-      const { resultData: payOrderNo } = await orderZeroPay({
-        orderId: orderNo,
-        ...part,
-        amount: allAmount,
-        cash: 0,
-        ...pointFields,
-        ...('point' in pointFields && { payway: 'point', payChannel: 'point' }),
-        ...(couponAmount > 0 && { payway: 'coupons', payChannel: 'coupons', couponIds }),
-      });
-      NavigationService.navigate('TktCheckout', {
-        tradeId: orderNo,
-        payOrderNo,
-        ...part,
-      });
-    } catch (error) {
-      onFailed();
-      throw error;
-    }
+    const payment = {
+      orderId: orderNo,
+      ...part,
+      amount: allAmount,
+      cash: 0,
+      ...pointFields,
+      ...('point' in pointFields && { payway: 'point', payChannel: 'point' }),
+      ...(couponAmount > 0 && { payway: 'coupons', payChannel: 'coupons', couponIds }),
+    };
+    const orders = inOrders(part.anclOrderId ? 'extraService' : 'flight', ['ConfirmOrder']);
+    const { resultData: payOrderNo } = await sendOnce(() => orderZeroPay(payment), orders);
+    NavigationService.navigate('TktCheckout', {
+      tradeId: orderNo,
+      payOrderNo,
+      ...part,
+    });
   });
   return { pay, isPaying };
 }

@@ -6,12 +6,11 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { quietly } from '@/services/quietly';
-import { isUnauthorized, REQUEST_TIMEOUT, REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { trackEvent } from '@/utils/tracking/track';
 import { formatUrl, getQueryData } from '@/utils/url';
 import {
@@ -66,7 +65,11 @@ export function useBookTicket({
   const hint = formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' });
 
   async function book(request: TicketBookRequest, { passengers = [] }: FillinOrder) {
-    const { resultData } = await quietly(() => ticketBook(request)).catch(explainFailure);
+    const { resultData } = await sendOnce(
+      () => ticketBook(request),
+      inOrders('flight', BOOKING_SCREENS),
+      reason => errorModal(hint, reason),
+    );
     if (!resultData?.orderNo) return;
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData;
     trackEvent({
@@ -84,19 +87,6 @@ export function useBookTicket({
     const params = { orderNo, tripType, payValidityTime, totalPrice: price, itemId, from: 'fillinOrder' };
     // Also for who went back meanwhile, as a browser allows: who doesn't see the order books again.
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
-  }
-
-  /** Who never got an answer may have an order all the same: the orders tell, a second try would make another. */
-  function explainFailure(error: unknown): { resultData?: undefined } {
-    if (!(error instanceof RequestError)) throw error;
-    const showOrders = () => NavigationService.replaceFlow(BOOKING_SCREENS, 'Orders', { tab: 'flight' });
-    const okText = formatMessage({ id: 'flights.book.showOrders', defaultMessage: '查看订单' });
-    if (error.code === REQUEST_TIMEOUT) errorModal(hint, error.message, showOrders, { okText });
-    else if (error.code === REQUEST_UNREACHABLE) {
-      const cancelText = formatMessage({ id: 'flights.book.stay', defaultMessage: '留在此页' });
-      showConfirmDialog(hint, error.message, showOrders, { okText, cancelText, activeOk: true });
-    } else if (!isUnauthorized(error)) errorModal(hint, error.message);
-    return {};
   }
 
   async function openInsurer() {
@@ -187,7 +177,7 @@ export function useBookTicket({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each code that an insurer gave
   useEffect(() => {
-    finish();
+    finish().catch(ignoreRequestError);
   }, [code]);
 
   usePriceCheck(booking, !code);

@@ -45,7 +45,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const [isChoosing, setChoosing] = useState(false);
   const isPending = useLinkedPlaces(places);
   const discount = { arrCityCode, promoCode: promoCode ?? '', depCityCode };
-  const { answer: trips } = useRecord(fetchNumber, isDiscount ? discount : undefined, { isOnShow: true });
+  const { answer: trips } = useRecord(fetchNumber, isDiscount ? discount : undefined);
   useVeteransOnly(ticketType);
 
   const { org, dst } = cityData ?? {};

@@ -49,16 +49,16 @@ export function useLinkedPlaces(link: LinkedPlaces) {
   const { org = link.depCityCode, dst = link.arrCityCode } = link;
   const { locale } = useIntl();
   const { refresh } = useCommonData();
-  const { answer, loading, failed } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
+  const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
   // Before anybody sees the former ones.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the link is the question behind the answer
   useLayoutEffect(() => {
-    if (!answer && !failed) return;
+    if (!answer && !error) return;
     const places = {
       org: answer?.org ?? inChina(link.depCityCode, link.depCityName),
       dst: answer?.dst ?? inChina(link.arrCityCode, link.arrCityName),
     };
     refresh('cityData', current => current && withPlaces(current, places));
-  }, [answer, failed]);
+  }, [answer, error]);
   return loading;
 }

@@ -1,12 +1,14 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadFailure } from '@/app/shell/load-failed';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
+import { canRetry, type RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
 interface OverviewProps {
-  record: { loading: boolean; failed: boolean; refresh: () => void };
+  record: { loading: boolean; error?: RequestError; refresh: () => void };
   hasSeats: boolean;
   /** Called by a press anywhere. */
   onPress: () => void;
@@ -21,15 +23,16 @@ export function Overview({ record, hasSeats, onPress }: OverviewProps) {
   if (!hasSeats) {
     return (
       <View style={foot}>
-        <FormattedMessage
-          {...(record.failed
-            ? { id: 'app.loadFailed', defaultMessage: '页面加载失败，请检查网络后重试' }
-            : { id: 'flights.seat.noSeats', defaultMessage: '该航班暂无可选座位' })}
-          style={styles.message}
-        />
-        <Button type="primary" capsule onPress={record.refresh}>
-          {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-        </Button>
+        <Text style={styles.message}>
+          {record.error
+            ? loadFailure(record.error)
+            : formatMessage({ id: 'flights.seat.noSeats', defaultMessage: '该航班暂无可选座位' })}
+        </Text>
+        {canRetry(record.error) ? (
+          <Button type="primary" capsule onPress={record.refresh}>
+            {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+          </Button>
+        ) : null}
       </View>
     );
   }

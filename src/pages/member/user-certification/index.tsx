@@ -17,8 +17,8 @@ export default function UserCertification() {
   const { from } = useRouteParams(params);
   const user = useLoginOnly();
   const leave = useLeave();
-  const result = useRecord(postApiMemberVerifyResult, user?.id ? {} : undefined, { isOnShow: true });
-  const isMissing = !!user?.id && !result.loading && !result.failed && !result.answer?.passed;
+  const result = useRecord(postApiMemberVerifyResult, user?.id ? {} : undefined);
+  const isMissing = !!user?.id && !result.loading && !result.error && !result.answer?.passed;
   const certify = useEffectEvent(() =>
     leave(() => NavigationService.replace('CreateCertification', { from })),
   );

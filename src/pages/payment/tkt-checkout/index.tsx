@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { type ImageRequireSource, Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
@@ -60,7 +59,6 @@ const LOOKS: Record<typeof SUCCESS | typeof PENDING | typeof FAILED, Look> = {
 
 function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrderId }: Params) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { refresh } = useCommonData();
   const asked = mchOrderNo || tradeId;
   const { status, payment, orderInfo, loading } = useTicketPayment({
     orderNo: asked,
@@ -76,7 +74,6 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
   }, [status]);
 
   function showOrder() {
-    refresh('needListRefresh', true);
     showTicketOrder({
       orderNo,
       itemId: itemId ?? payment?.itemId,
@@ -98,13 +95,7 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
   ];
 
   return (
-    <PageContainer
-      title={formatMessage({ id: 'trade.payResult.trackTitle', defaultMessage: '支付结果' })}
-      onLeftClick={() => {
-        refresh('needRefresh', true);
-        NavigationService.goBack();
-      }}
-    >
+    <PageContainer title={formatMessage({ id: 'trade.payResult.trackTitle', defaultMessage: '支付结果' })}>
       {loading ? (
         <Loading toast visible />
       ) : (

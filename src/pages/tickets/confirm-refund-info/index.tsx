@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, oneOf, useRouteParams } from '@/app/shell/route-params';
@@ -10,9 +9,11 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchRefundAmount, fetchRefundApply } from '@/services/flight/flight';
+import { canRetry } from '@/services/request-error';
 import type { RefundQuery } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { journeysOf } from '../journeys';
 import { NoticeBox } from '../notice-box';
@@ -48,7 +49,6 @@ export default function ConfirmRefundInfo() {
 function Confirmation({ choices }: { choices: RefundChoices }) {
   const { formatMessage } = useIntl();
   const { source } = useRouteParams(params);
-  const { refresh } = useCommonData();
   const leave = useLeave();
   const { orderDetail, refundList, refundServiceList, refundReason, refundRemark } = choices;
   const { goJourneys = [], backJourneys = [], itemInfo, orderAnclProducts = [] } = orderDetail;
@@ -63,21 +63,16 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
 
   const [submit, isSubmitting] = useSubmit(async () => {
     if (!amount.answer) return;
-    try {
-      await fetchRefundApply(toApplication(choices, amount.answer, coupon));
-    } catch (error) {
-      // It may be another one by now.
-      amount.refresh();
-      throw error;
-    }
+    const application = toApplication(choices, amount.answer, coupon);
+    await sendOnce(
+      () => fetchRefundApply(application),
+      inOrders('flight', ['RequestRefund', 'ConfirmRefundInfo']),
+    );
     // What was refunded can't be asked for again.
     NavigationService.dropFromStack(['RequestRefund']);
     tellSuccess(
       orderAnclProducts.some(({ productType }) => productType === 'XCDJS'),
-      () => {
-        refresh('needRefresh', true);
-        leave();
-      },
+      leave,
     );
   });
 
@@ -139,9 +134,9 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
         <Button
           type="primary"
           capsule
-          disabled={amount.loading}
+          disabled={amount.loading || amount.renewing || !canRetry(amount.error)}
           onPress={() => {
-            if (!amount.answer || amount.failed) amount.refresh();
+            if (!amount.answer || amount.error) amount.refresh();
             else askForRefund(offers.length > 0 && !coupon, submit);
           }}
         >

@@ -55,14 +55,7 @@ export default function OrderAnclDetail() {
       }
     >
       <RecordView record={record}>
-        {detail => (
-          <Purchase
-            {...detail}
-            orderNo={orderNo ?? ''}
-            isReloading={record.loading}
-            onReload={record.refresh}
-          />
-        )}
+        {detail => <Purchase {...detail} orderNo={orderNo ?? ''} record={record} />}
       </RecordView>
     </PageContainer>
   );
@@ -70,21 +63,21 @@ export default function OrderAnclDetail() {
 
 interface PurchaseProps extends NonNullable<Awaited<ReturnType<typeof load>>> {
   orderNo: string;
-  isReloading: boolean;
-  onReload: () => void;
+  record: { renewing: boolean; refresh: () => void };
 }
 
-function Purchase({ purchase, bought, payment, orderNo, isReloading, onReload }: PurchaseProps) {
+function Purchase({ purchase, bought, payment, orderNo, record }: PurchaseProps) {
+  const { refresh } = record;
   const status = statusOfAll(bought.flatMap(({ extras }) => extras.map(({ status }) => status)));
   return (
     <>
-      <OrderScroll answer={bought} isReloading={isReloading} onReload={onReload}>
-        <StatusSection status={status} payBefore={payBeforeOf(purchase?.createTime)} refreshData={onReload} />
+      <OrderScroll record={record}>
+        <StatusSection status={status} payBefore={payBeforeOf(purchase?.createTime)} refreshData={refresh} />
         <OrderAnclProductSection bought={bought} price={payment?.payPrice ?? 0} />
         <DeductionSection order={{ orderPayInfos: payment && [payment] }} />
         <OrderInfoSection orderNo={orderNo} createTime={purchase?.createTime} />
       </OrderScroll>
-      {purchase ? <OrderAnclActions order={purchase} orderStatus={status} refresh={onReload} footer /> : null}
+      {purchase ? <OrderAnclActions order={purchase} orderStatus={status} refresh={refresh} footer /> : null}
     </>
   );
 }

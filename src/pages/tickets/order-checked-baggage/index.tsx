@@ -42,8 +42,8 @@ export default function OrderCheckedBaggage() {
       instead={
         trips.loading || areRightsLoading ? (
           <Loading styles={styles.loading} />
-        ) : trips.failed ? (
-          <LoadFailed onRetry={trips.refresh} />
+        ) : trips.error ? (
+          <LoadFailed error={trips.error} onRetry={trips.refresh} />
         ) : undefined
       }
     >

@@ -40,17 +40,7 @@ export default function OrderFlightDetail() {
       }
     >
       <RecordView record={order} empty={<LoadFailed onRetry={order.refresh} />}>
-        {detail =>
-          part && (
-            <Order
-              {...part}
-              order={detail}
-              extras={extras}
-              isReloading={order.loading}
-              onReload={order.refresh}
-            />
-          )
-        }
+        {detail => part && <Order {...part} order={detail} extras={extras} record={order} />}
       </RecordView>
     </PageContainer>
   );
@@ -62,22 +52,22 @@ interface OrderProps {
   order: FlightOrder;
   /** On offer for its flights. */
   extras: AnclProduct[];
-  isReloading: boolean;
-  onReload: () => void;
+  record: ReturnType<typeof useOrderItem>['order'];
 }
 
-function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderProps) {
+function Order({ orderNo, itemId, order, extras, record }: OrderProps) {
+  const { refresh } = record;
   const { itemInfo = {}, passengers } = order;
   const { status, createReason, payValidityTime, isCn } = itemInfo;
   const payment = findPayment(order, { itemId });
   return (
     <>
-      <OrderScroll answer={order} isReloading={isReloading} onReload={onReload}>
+      <OrderScroll record={record}>
         {status ? (
-          <StatusSection status={status} payValidityTime={payValidityTime} refreshData={onReload} />
+          <StatusSection status={status} payValidityTime={payValidityTime} refreshData={refresh} />
         ) : null}
         <TravelSection order={order} />
-        <OrderAnclProductSection ancls={getOrderedExtras(order)} orderNo={orderNo} refresh={onReload} />
+        <OrderAnclProductSection ancls={getOrderedExtras(order)} orderNo={orderNo} refresh={refresh} />
         <DeductionSection order={order} />
         <BuyOtherProductSection order={order} extras={extras} orderNo={orderNo} itemId={itemId} />
         <ContactSection contact={order.orderContact} />
@@ -107,7 +97,7 @@ function Order({ orderNo, itemId, order, extras, isReloading, onReload }: OrderP
         totalPrice={payment?.payPrice}
         isTransferOrReturn={journeysOf(order).length > 1}
         passengers={passengers}
-        refreshData={onReload}
+        refreshData={refresh}
         footer
       />
     </>

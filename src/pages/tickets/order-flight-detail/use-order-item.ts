@@ -20,7 +20,6 @@ export function useOrderItem(part: ItemNumber | undefined) {
     part && isOpen
       ? { orderNo: part.orderNo, flightIds: journeys.map(({ flightId }) => flightId) }
       : undefined,
-    { isOnShow: true },
   );
   const extras = [...toExtras(offer.answer, journeys), ...(offer.answer?.orderProducts ?? [])];
   return { order, extras };

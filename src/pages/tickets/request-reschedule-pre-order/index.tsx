@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -13,6 +12,7 @@ import { NavigationService } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
 import { NoticeBox } from '../notice-box';
@@ -41,7 +41,6 @@ interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
 
 function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
-  const { refresh } = useCommonData();
   const { order, passengers, shoppingKey } = change;
   const { goJourneys = [], itemInfo } = order;
   const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
@@ -64,26 +63,27 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     const { flightInfoKey, flightId } = flight;
     const { pricePointUUID, seatProductCode } = fare;
     const { orderNo, passengerIds, passive } = toChange(order, passengers);
-    const { resultData, msg } = await changeSubmit({
-      orderNo,
-      passengers: passengerIds,
-      passive,
-      totalPrice,
-      flights: [
-        {
-          shoppingKey,
-          flightInfoKey,
-          pricePointUUID,
-          flightId,
-          priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
-        },
-      ],
-    });
+    const submission = () =>
+      changeSubmit({
+        orderNo,
+        passengers: passengerIds,
+        passive,
+        totalPrice,
+        flights: [
+          {
+            shoppingKey,
+            flightInfoKey,
+            pricePointUUID,
+            flightId,
+            priceInfo: passengerIds.map(passengerId => ({ passengerId, seatProductCode })),
+          },
+        ],
+      });
+    const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS));
     if (!resultData) {
       if (msg) Toast.info(msg);
       return;
     }
-    refresh('needListRefresh', true);
     const { orderNo: newOrder, itemId, totalPrice: amount, payValidityTime } = resultData;
     // Nothing leads back into a change that was submitted.
     if (amount === 0) {

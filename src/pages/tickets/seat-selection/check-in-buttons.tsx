@@ -7,10 +7,11 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
-import type { CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
+import type { CheckInSeat, CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import type { NamedTicket } from '../use-check-in-ticket';
 import { BoardingPass } from './boarding-pass';
@@ -33,26 +34,30 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
   const isReservation = map.isAsr === 'TRUE';
   const checkedIn = { ...flightOf(ticket), etCode: digits(ticket.ticketNo) };
 
+  const lookup = { ceNumber: ticket.ticketNo ?? '', name: ticket.guestName ?? '', flightNo: '' };
+  const findAgain = () => NavigationService.returnTo('CheckSeatSelection', { lookup });
+  const inTicket = {
+    text: formatMessage({ id: 'tickets.seat.findAgain', defaultMessage: '重新查询' }),
+    show: findAgain,
+  };
+
   const [submit, isSubmitting] = useSubmit(async (autoCki?: boolean) => {
-    const answer = await fetchCheckin({
-      seatInfoList: [
-        {
-          etNo: digits(ticket.ticketNo),
-          flightNo: flightInfo?.flightNo,
-          org: flightInfo?.orgAirport?.airportCode,
-          dst: flightInfo?.dstAirport?.airportCode,
-          seatNo: picked || seatNo || '',
-          cardID: '',
-          tourIndex: '1',
-          isAsr: isReservation,
-          flyDate: digits(ticket.flyDate),
-          passagerName: ticket.guestName,
-          cardAirLine: flightInfo?.airlineCode,
-          phone: user?.mobile,
-          autoCki,
-        },
-      ],
-    });
+    const seat: CheckInSeat = {
+      etNo: digits(ticket.ticketNo),
+      flightNo: flightInfo?.flightNo,
+      org: flightInfo?.orgAirport?.airportCode,
+      dst: flightInfo?.dstAirport?.airportCode,
+      seatNo: picked || seatNo || '',
+      cardID: '',
+      tourIndex: '1',
+      isAsr: isReservation,
+      flyDate: digits(ticket.flyDate),
+      passagerName: ticket.guestName,
+      cardAirLine: flightInfo?.airlineCode,
+      phone: user?.mobile,
+      autoCki,
+    };
+    const answer = await sendOnce(() => fetchCheckin({ seatInfoList: [seat] }), inTicket);
     const given = answer?.checkInResItems?.[0]?.seatNo?.[0];
     if (!given) {
       return Toast.fail(
@@ -84,11 +89,10 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
   }
 
   const [cancel, isCancelling] = useSubmit(async () => {
-    if (!(await fetchCancelCheckin(checkedIn))) return;
+    if (!(await sendOnce(() => fetchCancelCheckin(checkedIn), inTicket))) return;
     Toast.success(formatMessage({ id: 'tickets.seat.cancelled', defaultMessage: '取消值机成功' }));
     // Nobody gets back to a seat that was given up.
-    const lookup = { ceNumber: ticket.ticketNo ?? '', name: ticket.guestName ?? '', flightNo: '' };
-    leave(() => NavigationService.returnTo('CheckSeatSelection', { lookup }));
+    leave(findAgain);
   });
 
   const askToCancel = useOneTap(() =>

@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { fetchSeatMap } from '@/services/flight/check-in';
-import { ignoreRequestError } from '@/services/ignore-request-error';
-import type { CheckInSeatMap, CheckInTicket } from '@/services/types/flight/check-in';
+import { isUnauthorized } from '@/services/request-error';
+import type { CheckInTicket } from '@/services/types/flight/check-in';
+import { useRecord } from '@/utils/hooks/use-record';
 
 /** How check-in wants ticket numbers and dates. */
 export const digits = (text = '') => text.replaceAll('-', '');
@@ -16,16 +18,18 @@ export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
 
 /** The seats of the ticket's flight. The screen closes when they can't be had. */
 export function useSeatMap(ticket: CheckInTicket) {
-  const [map, setMap] = useState<CheckInSeatMap>();
   const leave = useLeave();
-  const load = useEffectEvent(async () => {
-    const query = { ...flightOf(ticket), tktNumber: digits(ticket.ticketNo) };
-    const answer = await fetchSeatMap(query).catch(ignoreRequestError);
-    if (answer) setMap(answer);
-    else leave();
+  const { answer, loading, error } = useRecord(fetchSeatMap, {
+    ...flightOf(ticket),
+    tktNumber: digits(ticket.ticketNo),
+  });
+  const isMissing = !answer && !loading;
+  const close = useEffectEvent(() => {
+    if (error && !isUnauthorized(error)) Toast.info(error.message);
+    leave();
   });
   useEffect(() => {
-    load();
-  }, []);
-  return map;
+    if (isMissing) close();
+  }, [isMissing]);
+  return answer;
 }

@@ -24,8 +24,7 @@ interface MyOrderProps<Query, Row extends Ticket> {
 
 /** Tickets with what can be done with each. */
 export function MyOrder<Query, Row extends Ticket>({ func, query, action, empty }: MyOrderProps<Query, Row>) {
-  // Who comes back may have changed one.
-  const tickets = usePagination({ getData: func, initArgs: { reqData: query }, isOnShow: true });
+  const tickets = usePagination({ getData: func, initArgs: { reqData: query } });
   return (
     <PagedList
       pages={tickets}

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
+import { loadFailure } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { FlightProvider } from '@/components/flight/flight-context';
@@ -11,7 +12,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { REQUEST_TIMEOUT, REQUEST_UNREACHABLE, RequestError } from '@/services/request-error';
+import { canRetry } from '@/services/request-error';
 import { getTicketInfo } from '@/services/ticket-link';
 import type { TicketInfoQuery, TicketSegmentInfo } from '@/services/types/ticket-link';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -50,17 +51,8 @@ export default function TicketInfo() {
 function Ticket({ query }: { query?: TicketInfoQuery }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const [failure, setFailure] = useState<RequestError>();
-  const ticket = useRecord(async (question: TicketInfoQuery) => {
-    try {
-      return await getTicketInfo(question);
-    } catch (error) {
-      if (error instanceof RequestError) setFailure(error);
-      throw error;
-    }
-  }, query);
-  // Whoever typed a wrong number gets nowhere by sending it again.
-  const isUnanswered = [REQUEST_UNREACHABLE, REQUEST_TIMEOUT].includes(failure?.errorCode ?? '');
+  const ticket = useRecord(getTicketInfo, query);
+  const { error } = ticket;
   const segments = Array.isArray(ticket.answer) ? ticket.answer : [];
   const [first] = segments;
   return (
@@ -71,17 +63,22 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
         ) : ticket.loading ? null : (
           <View style={[styles.card, styles.empty]}>
             <Text style={styles.note}>
-              {(ticket.failed && failure?.message) ||
-                formatMessage({ id: 'trips.ticket.syncing', defaultMessage: '机票数据同步中，请稍后再来。' })}
+              {error
+                ? loadFailure(error)
+                : formatMessage({
+                    id: 'trips.ticket.syncing',
+                    defaultMessage: '机票数据同步中，请稍后再来。',
+                  })}
             </Text>
-            {ticket.failed ? (
+            {error ? (
               <Button
                 type="primary"
                 capsule
-                onPress={isUnanswered ? ticket.refresh : () => leave()}
+                // Whoever typed a wrong number gets nowhere by sending it again.
+                onPress={canRetry(error) ? ticket.refresh : () => leave()}
                 style={styles.retry}
               >
-                {isUnanswered
+                {canRetry(error)
                   ? formatMessage({ id: 'app.retry', defaultMessage: '重试' })
                   : formatMessage({ id: 'trips.ticket.correct', defaultMessage: '返回修改' })}
               </Button>

@@ -5,14 +5,16 @@ import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
-import { useLeave } from '@/platform/navigation';
 import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
 import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { BuyerForm } from '../buyer-form';
 import { Facts } from '../document-facts';
-import { tellFailure, tellOutcome } from '../tell-outcome';
+import { tellOutcome } from '../tell-outcome';
+
+const loadTicket = async (holder: TicketHolder) =>
+  (await getTicketsByMember(holder)).resultData?.ticketInfoVO;
 
 export const params = {
   ticketNo: text,
@@ -23,17 +25,9 @@ export const params = {
 /** Issues the itinerary document of one ticket. */
 export default function WriteMsgDetail() {
   const { formatMessage } = useIntl();
-  const leave = useLeave();
   const { ticketNo, personId, personType } = useRouteParams(params);
   const ticket = useRecord(
-    async (holder: TicketHolder) => {
-      try {
-        return (await getTicketsByMember(holder)).resultData?.ticketInfoVO;
-      } catch (error) {
-        tellFailure(error, leave);
-        throw error;
-      }
-    },
+    loadTicket,
     ticketNo && personId && personType
       ? { ticketNo, passengerIdno: personId, idType: personType }
       : undefined,

@@ -15,7 +15,6 @@ export function IssuedTab() {
     getData: getTicketsListPage,
     dataPath: 'resultData.invoiceInfos',
     totalPath: 'pageInfo.totalCount',
-    isOnShow: true,
   });
   return (
     <PagedList

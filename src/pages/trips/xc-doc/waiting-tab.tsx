@@ -14,7 +14,7 @@ import type { TicketQuery } from './issue-tab';
 /** The member's tickets that have no document yet. */
 export function WaitingTab({ onPick }: { onPick: (ticket: TicketQuery) => void }) {
   const leave = useLeave();
-  const tickets = usePagination({ getData: getWaitTicketsListPage, isOnShow: true });
+  const tickets = usePagination({ getData: getWaitTicketsListPage });
   const [issue, isChecking] = useSubmit(async ({ ticketNo, docId, docType }: PendingTicket) => {
     const { resultData: open } = await getCheckTicketsPage({ ticketNo });
     const query = { ticketNo, personId: docId, personType: docType };

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { useInFront, useReturn } from '@/platform/navigation';
+import { untilChange } from '@/services/may-change';
+import { onLogout } from '../create-store';
+import { usePersistFn } from './use-persist-fn';
+
+/** What is on show on all open screens. */
+const shown = new Set<() => void>();
+
+/** Has the screen in front ask again for what may have changed. `useSubmit` does it when an action has failed. */
+export function renewShown() {
+  for (const renew of [...shown]) renew();
+}
+
+/** What `useRecord` and `usePagination` have in common. */
+export interface RenewalOptions {
+  /**
+   * Whether each return to the screen asks again. By default one does after a request that may have changed
+   * something. True is for what changes without the user, false for what comes differently each time.
+   */
+  isOnShow?: boolean;
+  /**
+   * A new screen shows what was answered last until its own answer has come. Only for what people read: never for
+   * prices, seats, deductions, payments, what they are offered to do, or what a form edits.
+   */
+  showsLast?: boolean;
+}
+
+interface Renewal extends Pick<RenewalOptions, 'isOnShow'> {
+  /** Asks again for what shows. */
+  renew: () => void;
+  /** Drops it: another user comes. */
+  forget: () => void;
+}
+
+/**
+ * The one rule for when a screen asks again by itself, for `useRecord` and `usePagination`: when a request that may
+ * have changed something has ended since they asked, or when they got no answer.
+ * Call `asked` with each question, and `failed` when it got none.
+ */
+export function useRenewal({ renew, forget, isOnShow }: Renewal) {
+  const isInFront = useInFront();
+  const isFresh = useRef<() => boolean>(() => true);
+  const outdate = () => {
+    isFresh.current = () => false;
+  };
+  const renewOld = usePersistFn(() => {
+    if (isInFront() && !isFresh.current()) renew();
+  });
+  const leaveUser = usePersistFn(() => {
+    outdate();
+    forget();
+  });
+  useEffect(() => {
+    shown.add(renewOld);
+    const stop = onLogout(leaveUser);
+    return () => {
+      shown.delete(renewOld);
+      stop();
+    };
+  }, [renewOld, leaveUser]);
+  useReturn(() => (isOnShow ? renew() : renewOld()));
+
+  return {
+    asked() {
+      isFresh.current = isOnShow === false ? () => true : untilChange();
+    },
+    failed: outdate,
+  };
+}
+
+/** The old answer when the new one says the same: nothing is drawn anew then, and no effect of it runs again. */
+export const keepSame = <Answer>(old: Answer | undefined, next: Answer) =>
+  old !== undefined && JSON.stringify(old) === JSON.stringify(next) ? old : next;
