@@ -126,6 +126,7 @@ it('stays in doubt about every payment until the order says how it ended', async
   await press('支付宝');
   await press(/^确定支付/);
   await press('仍要支付');
+  await waitFor(() => expect(screen.queryByText('仍要支付')).toBeNull());
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await phone.finish('cancelled');
   await screen.findByText('支付失败');

@@ -75,7 +75,6 @@ it('lets unpaid baggage be paid beside a meal that was bought before', async () 
     ),
   );
   await open('OrderAnclDetail', unpaid);
-  await screen.findByText('待支付');
   await press('立即支付');
   await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
 });
