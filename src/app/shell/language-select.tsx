@@ -4,6 +4,7 @@ import { RadioRow } from '@/components/form/radio-row';
 import { useIntl } from '@/i18n/intl';
 import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
+import { noteChange } from '@/services/may-change';
 import { createStyle } from '@/utils/theme';
 import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
@@ -13,6 +14,8 @@ import { wendle } from './wendle';
 export function changeLanguage(code: string) {
   return wendle.trigger<LocaleProps>('changeLanguage', async props => {
     await saveLocale(code);
+    // What the back end has told speaks the old one.
+    noteChange();
     return { ...props, ...(await getLangPackage(await getCurrentLocale(code))) };
   });
 }

@@ -5,7 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { CountryRow } from '@/components/index-list/country-row';
 import { IndexList } from '@/components/index-list/index-list';
-import { getDefaultIndex, type LetterSection, pinyinSort } from '@/components/index-list/letter-sections';
+import { getDefaultIndex, pinyinSort } from '@/components/index-list/letter-sections';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
@@ -22,16 +22,8 @@ interface Area {
   value: string | number;
 }
 
-/** By language. Once loaded, a list is good for every picker until the app ends. */
-const lists: Partial<Record<string, LetterSection<MobilePrefix>[]>> = {};
-
-async function loadAreas(locale: string) {
-  lists[locale] ??= pinyinSort<MobilePrefix>(
-    JSON.parse(await getApiUserWebMobileGetMobileprefixlist()),
-    'countryPinyin',
-  );
-  return lists[locale];
-}
+const loadAreas = async () =>
+  pinyinSort<MobilePrefix>(JSON.parse(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
 
 interface AreaCodeMobileProps {
   /** Called with the dialling code that the user chose last, and with each new choice. */
@@ -40,12 +32,11 @@ interface AreaCodeMobileProps {
 
 /** The dialling code in front of a mobile number. A press offers those of other countries. */
 export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
-  const { formatMessage, locale } = useIntl();
+  const { formatMessage } = useIntl();
   const [area, setArea] = useState<Area>(DEFAULT_AREA_CODE_MOBILE);
   const [isOpen, setIsOpen] = useState(false);
-  /** The list's language, once somebody has opened it. */
-  const [listed, setListed] = useState<string>();
-  const areas = useRecord(loadAreas, listed);
+  const [wasOpened, setWasOpened] = useState(false);
+  const areas = useRecord(loadAreas, wasOpened ? {} : undefined, { showsLast: true });
 
   function choose(chosen: Area) {
     setArea(chosen);
@@ -70,7 +61,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
         reach={8}
         onPress={() => {
           setIsOpen(true);
-          setListed(locale);
+          setWasOpened(true);
           if (areas.error) areas.refresh();
         }}
         style={styles.code}

@@ -8,16 +8,10 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CountryRow } from '../index-list/country-row';
 import { IndexList } from '../index-list/index-list';
-import { getDefaultIndex, type LetterSection, pinyinSort } from '../index-list/letter-sections';
+import { getDefaultIndex, pinyinSort } from '../index-list/letter-sections';
 import { SheetRow } from './option-sheet';
 
-/** By language. Once loaded, a list is good for every sheet until the app ends. */
-const lists: Partial<Record<string, LetterSection<Country>[]>> = {};
-
-async function loadCountries(locale: string) {
-  lists[locale] ??= pinyinSort(await getQueryCountry(), 'countryNamePin');
-  return lists[locale];
-}
+const loadCountries = async () => pinyinSort(await getQueryCountry(), 'countryNamePin');
 
 interface CountrySheetProps {
   title?: string;
@@ -29,10 +23,10 @@ interface CountrySheetProps {
 
 /** A row of a form that opens the countries and regions to choose from. */
 export function CountrySheet({ title, value, onChange, children }: CountrySheetProps) {
-  const { formatMessage, locale } = useIntl();
+  const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const sections = useRecord(loadCountries, wasOpened ? locale : undefined);
+  const sections = useRecord(loadCountries, wasOpened ? {} : undefined, { showsLast: true });
   return (
     <SheetRow
       row={children}

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { RequestError, requestFailure } from '@/services/request-error';
+import { resetStores } from '../create-store';
 import { useRecord } from './use-record';
 
 jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useInFront: () => () => true }));
@@ -71,4 +72,31 @@ test('shows no longer what the back end refuses to show', async () => {
   const refusal = new RequestError('', '', '订单已删除', 'final');
   await asked[7]?.(refusal);
   expect(state()).toEqual({ ...nothing, error: refusal });
+});
+
+test('keeps nothing of who logs out, and takes no late answer for the next one', async () => {
+  const { asked, refresh, state } = renderOrder(7);
+  await asked[7]?.('order 7');
+  refresh();
+  act(resetStores);
+  expect(state().answer).toBeUndefined();
+  await asked[7]?.('order 7');
+  expect(state().answer).toBeUndefined();
+});
+
+test('a new screen may show what the last one was told, until the user leaves', async () => {
+  let number = 0;
+  const getArticle = async (id: number) => `article ${id}, version ${++number}`;
+  const openArticle = () => renderHook(() => useRecord(getArticle, 7, { showsLast: true })).result;
+  const first = openArticle();
+  expect(first.current).toMatchObject({ answer: undefined, loading: true });
+  await act(async () => {});
+
+  const second = openArticle();
+  expect(second.current).toMatchObject({ answer: 'article 7, version 1', loading: false, renewing: true });
+  await act(async () => {});
+  expect(second.current.answer).toBe('article 7, version 2');
+
+  act(resetStores);
+  expect(openArticle().current.answer).toBeUndefined();
 });

@@ -38,7 +38,9 @@ export function Category({ designContext, gotoPage }: DesignComponentProps<Categ
     .filter(({ id }) => id !== undefined)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
   const ids = configured.map(({ id }) => String(id));
-  const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined);
+  const tree = useRecord(getApiItemCategoryFrontCategoryTreeList, ids.length ? { ids } : undefined, {
+    showsLast: true,
+  });
   const [chosen, setChosen] = useState<Id>();
   const isSame = (one?: Id, other?: Id) => String(one) === String(other);
 

@@ -166,6 +166,7 @@ export default {
   'member.veteran.mobileMissing': 'Your mobile number is missing',
   'member.veteran.mobileWrong': 'Your mobile number is wrong',
   'member.veteran.nameMissing': 'Your name is missing',
+  'member.veteran.progress': 'See the progress',
   'member.veteran.smsCodeMissing': 'Please enter the SMS code',
   'member.veteran.title': 'Veterans and families',
   'member.veteran.waiting': 'Your application is in review',

@@ -25,7 +25,9 @@ export const params = { id: needed(text), title: text };
 /** Titles of articles to open, such as those of the member handbook. */
 export default function Handbook() {
   const { id, title } = useRouteParams(params);
-  const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined);
+  const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined, {
+    showsLast: true,
+  });
 
   return (
     <PageContainer title={title}>

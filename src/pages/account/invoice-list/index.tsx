@@ -21,6 +21,7 @@ import type { InvoiceTitle } from '@/services/types/basic';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { EditableInvoice, SelectableInvoice } from './invoice-card';
 
@@ -48,7 +49,13 @@ export default function InvoiceList() {
   }, [choice, preselected]);
 
   const [choose, isChoosing] = useSubmit(async (invoice: InvoiceTitle) => {
-    if (orderId) await postApiTradeOrderSupplementalInvoice({ tradeOrderId: orderId, ...invoice });
+    if (orderId) {
+      const supplement = { tradeOrderId: orderId, ...invoice };
+      await sendOnce(
+        () => postApiTradeOrderSupplementalInvoice(supplement),
+        inOrders('shop', ['InvoiceList']),
+      );
+    }
     answer(invoice);
   });
   const [setDefault, isSettingDefault] = useSubmit(async (invoice: InvoiceTitle) => {

@@ -49,7 +49,11 @@ export default function UserInfo() {
   };
 
   async function save(changes: Parameters<typeof updateUserInfo>[0]) {
-    await updateUserInfo(changes);
+    await updateUserInfo(changes).catch(error => {
+      // It may be saved all the same.
+      refresh(['user']);
+      throw error;
+    });
     Toast.success(formatMessage({ id: 'user.userInfo.updateCompleted', defaultMessage: '更新成功' }), 2);
     await refresh('user', current => ({ ...current, ...changes }));
   }

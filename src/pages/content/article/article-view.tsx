@@ -25,7 +25,7 @@ const getArticle = async (query: { id: Id }) => (await getApiItemContentArticleQ
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
-  const record = useRecord(getArticle, { id: articleId });
+  const record = useRecord(getArticle, { id: articleId }, { showsLast: true });
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
   const article = record.answer;

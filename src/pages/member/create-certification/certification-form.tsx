@@ -59,7 +59,7 @@ export function CertificationForm({
   onRefused,
 }: CertificationFormProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { refresh, refreshAnew } = useCommonData();
   const { retiredArticle, recommendArticleId } = useAppConfig();
   const comeBack = useWayBack(from);
   const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
@@ -87,7 +87,14 @@ export function CertificationForm({
     }
     const invitation = inviterMemberId && ({ invite: true, inviterMemberId } as const);
     const wishes = { isOtherIdentityVerify, isRecommend };
-    if (!(await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }))) {
+    const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
+      error => {
+        // The member may be certified all the same.
+        refresh(['memberInfo']);
+        throw error;
+      },
+    );
+    if (!verified) {
       if (withBankCard) return;
       form.setFieldsValue({ smsCode: '' });
       onRefused();

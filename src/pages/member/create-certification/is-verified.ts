@@ -4,24 +4,16 @@ import {
   postApiMemberVerifyBySmsCode,
   postApiMemberVerifyInvite,
 } from '@/services/certification';
-import {
-  REQUEST_TIMEOUT,
-  REQUEST_UNAUTHORIZED,
-  REQUEST_UNREACHABLE,
-  RequestError,
-} from '@/services/request-error';
+import { RequestError } from '@/services/request-error';
 import type { MemberVerifyPayload } from '@/services/types/certification';
 
-/** Failures that say nothing of whether name, number and mobile belong together. */
+/** Refusals that say nothing of whether name, number and mobile belong together. */
 const WITHOUT_VERDICT = [
   'member.member.verify.canceling',
   'global.verify.code.not.match',
   'global.verify.code.has.expired',
   'member.verify.already.success',
   'member.id.no.verify.success.by.other',
-  REQUEST_TIMEOUT,
-  REQUEST_UNAUTHORIZED,
-  REQUEST_UNREACHABLE,
 ];
 
 /** Whether the member is who they say, by their mobile or by their bank card. Rejects when nobody can tell. */
@@ -33,7 +25,8 @@ export async function isVerified(payload: MemberVerifyPayload) {
     const answer = await (payload.bankCard ? byCard : bySms)(payload);
     return !!answer?.passed;
   } catch (error) {
-    if (error instanceof RequestError && !WITHOUT_VERDICT.includes(error.errorCode)) return false;
+    const isRefusal = error instanceof RequestError && error.refusal === 'final';
+    if (isRefusal && !WITHOUT_VERDICT.includes(error.errorCode)) return false;
     throw error;
   }
 }

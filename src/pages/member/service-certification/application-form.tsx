@@ -12,6 +12,7 @@ import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { validateIDCard } from '@/utils/identity';
+import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { tell } from './tell';
 
@@ -23,7 +24,7 @@ interface ApplicationFormProps {
 
 export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormProps) {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { refresh, refreshAnew } = useCommonData();
   const { retiredArticle } = useAppConfig();
   const leave = useLeave();
   const { userName, idNumber, userMobile } = certified;
@@ -39,7 +40,12 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
   }
 
   async function apply(values: SoldierIdentityPayload) {
-    await verifyAliPay({ ...values, idNumber: values.idNumber.toUpperCase() });
+    const application = { ...values, idNumber: values.idNumber.toUpperCase() };
+    await sendOnce(() => verifyAliPay(application), {
+      text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
+      // An application that is there takes the place of this form.
+      show: () => refresh(['memberInfo']),
+    });
     await refreshAnew(['memberInfo']);
     onApplied();
     tell(

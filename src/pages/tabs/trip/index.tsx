@@ -12,6 +12,7 @@ import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import { getItineraryTrips } from '@/services/flight/flight';
 import type { TripListType } from '@/services/types/flight/trips';
+import type { PageQuery } from '@/services/types/query';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { LoginPrompt } from '../login-prompt';
@@ -30,6 +31,10 @@ const LISTS: { type: TripListType; title: MessageDescriptor; none: MessageDescri
     none: { id: 'app.trip.noHistory', defaultMessage: '您暂时没有历史行程，您可以' },
   },
 ];
+
+interface TripQuery extends PageQuery {
+  couponStatus: TripListType;
+}
 
 /** The tab with the user's trips. */
 export default function Trip() {
@@ -72,15 +77,15 @@ export default function Trip() {
   );
 }
 
+async function getTrips({ pageNo = 1, pageSize = 10, couponStatus }: TripQuery) {
+  const { data } = await getItineraryTrips({ pageNo, pageSize, reqData: { couponStatus } });
+  // The service doesn't count: a full page may have another one behind it.
+  const total = (pageNo - 1) * pageSize + data.length + (data.length === pageSize ? 1 : 0);
+  return { data, total };
+}
+
 function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) {
-  const trips = usePagination({
-    async getData({ pageNo = 1, pageSize = 10 }: { pageNo?: number; pageSize?: number }) {
-      const { data } = await getItineraryTrips({ pageNo, pageSize, reqData: { couponStatus: type } });
-      // The service doesn't count: a full page may have another one behind it.
-      const total = (pageNo - 1) * pageSize + data.length + (data.length === pageSize ? 1 : 0);
-      return { data, total };
-    },
-  });
+  const trips = usePagination({ getData: getTrips, initArgs: { couponStatus: type }, showsLast: true });
   return (
     <PagedList
       pages={trips}

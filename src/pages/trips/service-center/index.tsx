@@ -36,7 +36,7 @@ export const params = { tab: text };
 export default function ServiceCenter() {
   const { formatMessage } = useIntl();
   const title = formatMessage({ id: 'trips.services.title', defaultMessage: '服务中心' });
-  const services = useRecord(getServiceConfig, {});
+  const services = useRecord(getServiceConfig, {}, { showsLast: true });
   return (
     <PageContainer
       trackTitle={title}

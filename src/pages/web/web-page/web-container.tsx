@@ -8,6 +8,7 @@ import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { interruptedPage, type PageMessage, type ShownPage, type WebViewHandle } from '@/platform/web-view';
+import { noteChange } from '@/services/may-change';
 import { createStyle } from '@/utils/theme';
 import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
 import { deviceMethods } from './device-methods';
@@ -67,6 +68,8 @@ function Container({ landscape = false }: WebContainerProps) {
   // Links may hide the header too. Without it people would take another web site for the app.
   const hasHeader = isHeaderShown || !isTrusted;
 
+  // What people do there the app doesn't learn.
+  useEffect(noteChange, []);
   useEffect(() => {
     if (page?.url) handleUrlChange?.(page.url);
   }, [page?.url, handleUrlChange]);

@@ -1,0 +1,85 @@
+import type { World } from '@backend/world';
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import '@/pages/flights/create-contacts';
+import '@/pages/flights/top-contacts';
+import { NavigationService } from '@/platform/navigation';
+
+/** The contacts, and over them the form of one that nobody has typed into yet. */
+async function addContact() {
+  await open('TopContacts');
+  await screen.findByText('周屿');
+  await press('添加常用联系人');
+  const [name, mobile] = await screen.findAllByPlaceholderText('请输入');
+  fireEvent.changeText(name as never, '许眠');
+  fireEvent.changeText(mobile as never, '13600001111');
+}
+const goBack = () => act(async () => NavigationService.pop());
+
+/** Answers of this address come when the test says so. */
+function holdBack(address: string) {
+  const send = global.fetch;
+  let release = () => {};
+  const isFree = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  global.fetch = async (input, init) => {
+    const answer = await send(input, init);
+    if (String(input).includes(address)) await isFree;
+    return answer;
+  };
+  return () => act(async () => release());
+}
+
+let world: World;
+beforeEach(async () => {
+  world = await renderApp({ loggedIn: true });
+});
+
+test('who comes back from a form finds the list as it was, and then what the form has added', async () => {
+  await addContact();
+  const answer = holdBack('contact/list');
+  await press('确定');
+  await screen.findByText('周屿');
+  expect(screen.queryByText('许眠')).toBeNull();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await answer();
+  await screen.findByText('许眠');
+});
+
+test('who goes back before the answer still learns of it', async () => {
+  await addContact();
+  const answer = holdBack('contact/add');
+  await press('确定');
+  await waitFor(() => expect(world.accounts[0]?.contacts).toHaveLength(3));
+  await goBack();
+  await screen.findByText('周屿');
+  expect(screen.queryByText('许眠')).toBeNull();
+  await answer();
+  await screen.findByText('许眠');
+});
+
+test('what can’t be renewed stays as it was, and is asked for at the next return', async () => {
+  await addContact();
+  world.mood.failing = 'contact/list';
+  await press('确定');
+  await screen.findByText('周屿');
+  expect(screen.queryByText('系统繁忙，请稍后重试')).toBeNull();
+  world.mood.failing = '';
+  await press('添加常用联系人');
+  await goBack();
+  await screen.findByText('许眠');
+});
+
+test('a refused change shows how things stand', async () => {
+  await open('TopContacts');
+  await screen.findByText('周屿');
+  // Somebody else has removed her on another phone.
+  const [account] = world.accounts;
+  if (account) account.contacts = account.contacts.filter(({ contactName }) => contactName !== '周屿');
+  world.mood.failing = 'contact/remove';
+  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
+});
