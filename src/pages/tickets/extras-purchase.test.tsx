@@ -1,7 +1,8 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
@@ -36,6 +37,29 @@ it('keeps what was chosen when the booking fails, and books it once', async () =
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
   const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
+});
+
+it('sends nothing a second time whose answer a gateway has lost, but shows the orders', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await press('餐食购买');
+  const [more] = await screen.findAllByRole('button', { name: '增加' });
+  fireEvent.press(more as never);
+  const send = global.fetch;
+  global.fetch = async (input, init) => {
+    const answer = await send(input, init);
+    return String(input).includes('ancl/book') ? new Response('<html>', { status: 504 }) : answer;
+  };
+  await press('确定');
+  await screen.findByText('暂未收到结果，可能已提交成功，请先核实，不要重复提交');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'extraService' });
+  await screen.findByText(/菌菇鸡肉饭/);
+  expect(NavigationService.canGoBack()).toBe(true);
+  await act(async () => NavigationService.pop());
+  expect(NavigationService.getCurrentNav()?.name).not.toBe('OrderMeal');
+  const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
+  expect(meals.filter(({ status }) => status === 'BOOKED')).toHaveLength(1);
 });
 
 it('leads a link to the order that it names, and sells nothing before', async () => {
