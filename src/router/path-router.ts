@@ -5,12 +5,12 @@ import {
   type PartialState,
   getStateFromPath as parsePath,
 } from '@react-navigation/native';
-import { WITHOUT_LOGIN_ROUTES, WITHOUT_REPLACE_ROUTES, wechatAuthorize } from '@/app/shell/login-intercept';
+import { loginRuleOf, setLoginRules, wechatAuthorize } from '@/app/shell/login-intercept';
 import { isWeb, isWechat } from '@/platform/flags';
 import { NavigationService, type RouteName, type RouteParams } from '@/platform/navigation';
 import { pickHarmless } from '@/utils/harmless-params';
 import { formatUrl } from '@/utils/url';
-import { authLinkConfig, linkConfig, mainLinkConfig } from './route-table';
+import { authLinkConfig, linkConfig, mainLinkConfig, routeRecords } from './route-table';
 
 type State = PartialState<NavigationState>;
 type ScreenConfig = { path?: string; screens?: Record<string, ScreenConfig> };
@@ -59,6 +59,8 @@ NavigationService.setParentLookup(name =>
   ),
 );
 
+setLoginRules(name => routeRecords.find(({ routeName }) => routeName === name)?.login);
+
 /**
  * Installs the step that every move passes: names of tabs and login screens go to the navigator that holds
  * them, paths to their screen, and what the app has no screen for to "Activity".
@@ -87,7 +89,7 @@ export function supportPathRouter(host: string, userId?: number) {
     const action = getActionFromState(getStateFromPath(pathname + search), linkConfig);
     const { name: route, params: routeParams } = action?.type === 'NAVIGATE' ? action.payload : {};
     if (!route) return openActivity();
-    if (isWechat && !userId && ![...WITHOUT_LOGIN_ROUTES, ...WITHOUT_REPLACE_ROUTES].includes(route)) {
+    if (isWechat && !userId && route !== 'Auth' && !loginRuleOf(route)) {
       wechatAuthorize('push');
       return true;
     }

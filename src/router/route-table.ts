@@ -80,6 +80,13 @@ export const aliasMainRouterArray = convertRouteToArray(aliasMainTabs);
 export const authRouterArray = convertRouteToArray(authRoutes);
 export const businessRouterArray = convertRouteToArray(businessRouter);
 
+export const routeRecords: RouteRecord[] = [
+  ...mainRouterArray,
+  ...aliasMainRouterArray,
+  ...authRouterArray,
+  ...businessRouterArray,
+];
+
 export const mainLinkConfig = convertToLinkConfig(mainRouterArray);
 export const aliasMainLinkConfig = convertToLinkConfig(aliasMainRouterArray);
 export const authLinkConfig = convertToLinkConfig(authRouterArray);

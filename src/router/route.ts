@@ -1,4 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
+import type { LoginRule } from '@/app/shell/login-intercept';
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { ScreenLoader } from '@/platform/lazy-screen';
 import type { RouteName } from '@/platform/navigation';
@@ -9,6 +10,8 @@ export interface RouteConfig {
   path: string;
   /** A screen that is still to be built has none. It opens one plain page that says so. */
   screen?: ScreenLoader;
+  /** Marks a screen for visitors, too. Any other gives way to the login when the back end asks for one. */
+  login?: LoginRule;
 }
 export type Routes = Record<string, RouteConfig>;
 
@@ -21,7 +24,8 @@ export interface TabConfig extends RouteConfig {
 }
 export type Tabs = Record<string, TabConfig>;
 
-export interface RouteRecord extends Required<RouteConfig> {
+export interface RouteRecord extends RouteConfig {
+  screen: ScreenLoader;
   routeName: RouteName;
 }
 export type TabRecord = TabConfig & RouteRecord;

@@ -47,32 +47,20 @@ export async function takeReturnRoute(key = RETURN_ROUTE_KEY): Promise<Partial<R
   }
 }
 
-/** Screens that never give way to the login. */
-export const WITHOUT_LOGIN_ROUTES = [
-  'Search',
-  'SearchPop',
-  'WebPage',
-  'ShopSearch',
-  'ShopCategory',
-  'ShopHome',
-  'Auth',
-  'ApplyCoupon',
-  'BindAccount',
-];
+/**
+ * When the login opens on a screen that visitors may see: once they ask for something that needs it, over the
+ * screen, or never.
+ */
+export type LoginRule = 'when-asked' | 'never';
 
-/** Screens over which the login is laid, and only when the user asked for something that needs it. */
-export const WITHOUT_REPLACE_ROUTES = [
-  'ItemDetail',
-  'RandomItemDetail',
-  'Search',
-  'Home',
-  'Trip',
-  'MemberCenter',
-  'Market',
-  'Category',
-  'Activity',
-  'UserCenter',
-];
+let rules: (routeName: string) => LoginRule | undefined = () => undefined;
+
+/** Takes the rules from the route table. */
+export function setLoginRules(next: typeof rules) {
+  rules = next;
+}
+/** Nothing for a screen that gives way to the login. */
+export const loginRuleOf = (routeName: string) => rules(routeName);
 
 /**
  * Opens the login and remembers the screen to come back to. `force`: the user tapped something that needs a
@@ -83,10 +71,9 @@ export const WITHOUT_REPLACE_ROUTES = [
 export async function loginIntercept(force?: boolean) {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
   if (!name || name === 'Login' || (!force && markOfScreen() === 'asked')) return;
-  const isForAll = WITHOUT_REPLACE_ROUTES.includes(name);
-  if (WITHOUT_LOGIN_ROUTES.includes(name) || (isForAll && !force)) {
-    await keepReturnRoute({ routeName: name, params });
-  } else await openLogin(isForAll || markOfScreen() === 'used' ? 'navigate' : 'replace');
+  const rule = loginRuleOf(name);
+  if (rule === 'never' || (rule && !force)) await keepReturnRoute({ routeName: name, params });
+  else await openLogin(rule || markOfScreen() === 'used' ? 'navigate' : 'replace');
 }
 
 /** Opens the login, by default over the screen in front, whichever it is. It leads back there. */

@@ -21,7 +21,7 @@ import { CERTIFICATION_RETURN_KEY } from './certification-intercept';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
 import { getEmptyHandOvers } from './common-data/requests';
-import { RETURN_ROUTE_KEY, takeReturnRoute, WITHOUT_REPLACE_ROUTES } from './login-intercept';
+import { loginRuleOf, RETURN_ROUTE_KEY, takeReturnRoute } from './login-intercept';
 
 /** In place of what the back end said of a user. */
 const NOBODY = {
@@ -61,7 +61,7 @@ async function jumpOutLogin(leave: (move: () => void) => void) {
     // A browser that has loaded the login again has nothing below it.
     if (!routeName || (isOpen && NavigationService.canGoBack())) return NavigationService.pop();
     const before = params as Routes[RouteName];
-    if (WITHOUT_REPLACE_ROUTES.includes(routeName)) NavigationService.returnTo(routeName, before);
+    if (loginRuleOf(routeName)) NavigationService.returnTo(routeName, before);
     else NavigationService.replace(routeName, before);
   });
 }

@@ -3,7 +3,7 @@ import type { Routes } from '../route';
 /** The login's own stack. */
 export const authRoutes = {
   Login: { path: 'login', screen: () => import('@/pages/account/login') },
-  BindAccount: { path: 'account/bind', screen: () => import('@/pages/account/bind-account') },
+  BindAccount: { path: 'account/bind', login: 'never', screen: () => import('@/pages/account/bind-account') },
   ForgetPassword: { path: 'forget-password', screen: () => import('@/pages/account/forget-password') },
   WechatLogin: { path: 'wechat_mp_higo', screen: () => import('@/pages/account/wechat-login') },
 } satisfies Routes;

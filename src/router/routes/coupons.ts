@@ -11,7 +11,7 @@ export const couponsRoutes = {
   ShoppingCard: { path: 'buyer/cards' },
   ShoppingCardRecord: { path: 'buyer/cards/record/:id' },
   PromotionList: { path: 'promotion-list' },
-  ApplyCoupon: { path: 'apply/coupons' },
+  ApplyCoupon: { path: 'apply/coupons', login: 'never' },
   Posters: { path: 'posters' },
   PostersDetail: { path: 'posters/:id' },
   FlyHome: { path: 'fly/home' },

@@ -1,8 +1,8 @@
 import type { Routes } from '../route';
 
 export const distributionRoutes = {
-  ShopHome: { path: 'shops/:shopId/index' },
-  ShopSearch: { path: 'shops/:shopId/search' },
+  ShopHome: { path: 'shops/:shopId/index', login: 'never' },
+  ShopSearch: { path: 'shops/:shopId/search', login: 'never' },
   DistributionApply: { path: 'distribution/apply' },
   DistributionAudit: { path: 'distribution/audit' },
   DistributionProfile: { path: 'distribution/profile' },

@@ -3,12 +3,12 @@ import type { Routes } from '../route';
 export const mallRoutes = {
   // Item detail
   NoteList: { path: 'items/notes/:shopItemId' },
-  ItemDetail: { path: 'items/:shopId/:shopItemId' },
-  RandomItemDetail: { path: 'random-items/:shopId/:shopItemId' },
+  ItemDetail: { path: 'items/:shopId/:shopItemId', login: 'when-asked' },
+  RandomItemDetail: { path: 'random-items/:shopId/:shopItemId', login: 'when-asked' },
   // Cart and search
   TabCart: { path: 'buyer/tab-cart' },
-  Search: { path: 'search' },
-  SearchPop: { path: 'search/pop' },
+  Search: { path: 'search', login: 'never' },
+  SearchPop: { path: 'search/pop', login: 'never' },
   GetherOrder: { path: '/gether-order' },
   Cart: { path: 'buyer/cart' },
   // Special flight products: order and exchange
