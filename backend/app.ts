@@ -9,6 +9,7 @@ import { flightsRoutes } from './routes/flights';
 import { mallRoutes } from './routes/mall';
 import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
+import { passTime } from './routes/orders/own-orders';
 import { siteRoutes } from './routes/site';
 import { ticketsRoutes } from './routes/tickets';
 import { tripsRoutes } from './routes/trips';
@@ -35,6 +36,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     if (failing && new RegExp(failing).test(c.req.path)) {
       throw new Refusal('system.error', '系统繁忙，请稍后重试', 'We are busy. Please try again later', 500);
     }
+    passTime(world);
     return next();
   });
 

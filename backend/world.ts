@@ -4,13 +4,20 @@ import { type DistributorAccount, distribution } from './seed/distribution';
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
-import { type OrderAccount, orders } from './seed/orders';
+import { type OrderAccount, type OrdersWorld, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
 import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
 
 /** Everything the stand-in back end knows. What one address changes, the others see. */
-export interface World extends AccountWorld, FlightsWorld, MallWorld, SiteWorld, TicketsWorld, TripsWorld {
+export interface World
+  extends AccountWorld,
+    FlightsWorld,
+    MallWorld,
+    OrdersWorld,
+    SiteWorld,
+    TicketsWorld,
+    TripsWorld {
   mood: Mood;
   accounts: Account[];
   /** The last id that was given away. */
@@ -47,6 +54,7 @@ export const createWorld = (): World => ({
   ...account.world(),
   ...flights.world(),
   ...mall.world(),
+  ...orders.world(),
   ...site.world(),
   ...tickets.world(),
   ...dayOfTravel.world(),
@@ -78,6 +86,7 @@ function createPeople(): Account[] {
       ...flights.lin(),
       ...mall.lin(),
       ...member.lin(lin),
+      ...orders.lin(),
       ...tickets.lin(),
       ...dayOfTravel.lin(),
     },

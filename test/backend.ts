@@ -25,7 +25,12 @@ export function startBackend(): World {
   return world;
 }
 
-/** Logs the world's first account in, as a login before the app's start did. */
-export async function logIn() {
-  await fetch(`${HOST}/stand-in/login`, { method: 'POST' });
+/** What the back end answers, or the code of its refusal. The ticketing back end is asked otherwise. */
+export async function ask(path: string, body: object = {}) {
+  const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
+  const { success, code, data } = await answer.json();
+  return success ? data : code;
 }
+
+/** Logs the world's first account in, or another one, as a login before the app's start did. */
+export const logIn = (mobile = '13900001001') => ask('/stand-in/login', { mobile });

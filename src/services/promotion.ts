@@ -7,6 +7,8 @@ import type {
   CampaignCoupons,
 } from './types/promotion';
 
+/** Binds the gift card with this secret code to the member. */
+export const postApiPromotionUserCardExchange = post('/api/promotion/user/card/exchange').body<{ resourceCode: string }>();
 export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign').body();
 export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo').query();
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post('/api/promotion/web/coupon/batchReceiveCampaignCoupon').body<CampaignCouponReceipt[], BatchReceiveResult>();

@@ -19,6 +19,13 @@ import type {
   PartialCart,
 } from './types/trade/cart';
 import type {
+  BalanceRenderRequest,
+  CreateRequest,
+  OrderCreateResult,
+  PreOrderRender,
+  RenderRequest,
+} from './types/trade/checkout';
+import type {
   FulfillmentPackage,
   GroupRecord,
   OfContract,
@@ -81,7 +88,7 @@ export const postApiTradeOrderCommentLinePage = post('/api/trade/order/comment/l
 export const postApiTradeOrderCommentQuery = post('/api/trade/order/comment/query').query<{ commentId: Id }, { comment?: unknown; sku?: unknown }>();
 export const postApiTradeOrderCommentQueryPage = post('/api/trade/order/comment/query/page').query<PageQuery, Paging<unknown>>();
 export const postApiTradeOrderContractQueryForPay = post('/api/trade/order/contract/query/for-pay').query<OfContract, { tradeOrderList?: TradeOrder[]; needPayAmt?: number }>();
-export const postApiTradeOrderCreate = post('/api/trade/order/create').body();
+export const postApiTradeOrderCreate = post('/api/trade/order/create').body<CreateRequest, OrderCreateResult>();
 export const postApiTradeOrderDetail = post('/api/trade/order/detail').body<OfOrder, TradeOrder>();
 export const postApiTradeOrderDetailForComment = post('/api/trade/order/detail/for-comment').body<OfOrder, TradeOrder>();
 export const postApiTradeOrderInvoiceSend = post('/api/trade/order/invoice/send').query();
@@ -92,12 +99,12 @@ export const postApiTradeOrderPayFirstPay = post('/api/trade/order/pay/first-pay
 export const postApiTradeOrderPayResultQuery = post('/api/trade/order/pay-result/query').query<PaymentQuery, PaymentResult>();
 export const postApiTradeOrderPaySecondaryPay = post('/api/trade/order/pay/secondary-pay').body<PaymentQuery, EarlierPayment | undefined>();
 export const postApiTradeOrderReject = post('/api/trade/order/reject').query<OfOrder>();
-export const postApiTradeOrderRender = post('/api/trade/order/render').body();
-export const postApiTradeOrderRenderPresale = post('/api/trade/order/render/presale').body();
+export const postApiTradeOrderRender = post('/api/trade/order/render').body<RenderRequest, PreOrderRender>();
+export const postApiTradeOrderRenderPresale = post('/api/trade/order/render/presale').body<BalanceRenderRequest, PreOrderRender>();
 export const postApiTradeOrderStatusCount = post('/api/trade/order/status/count').none<OrderCount[]>();
 export const postApiTradeOrderSupplementalInvoice = post('/api/trade/order/supplemental-invoice').query<OfOrder & InvoiceTitle>();
 export const postApiTradeOrderTestSendEmail = post('/api/trade/order/test/send-email').none();
-export const postApiTradeOrderUpdatePresale = post('/api/trade/order/update/presale').body();
+export const postApiTradeOrderUpdatePresale = post('/api/trade/order/update/presale').body<CreateRequest, OrderCreateResult>();
 export const postApiTradePayAuthority = post('/api/trade/pay/authority').body();
 export const postApiTradePayBindCleanExpireCard = post('/api/trade/pay/bind/cleanExpireCard').none();
 export const postApiTradePayBindCreateCard = post('/api/trade/pay/bind/createCard').body();

@@ -1,16 +1,10 @@
-import { HOST, startBackend } from '@test/backend';
+import { ask, logIn, startBackend } from '@test/backend';
 import type { Cart, CartLine } from '@/services/types/trade/cart';
 import { SHOWCASE } from '../../seed/mall/showcase';
 import type { World } from '../../world';
 
 let world: World;
 
-async function ask(path: string, body: object = {}) {
-  const answer = await fetch(`${HOST}${path}`, { method: 'POST', body: JSON.stringify(body) });
-  const { success, code, data } = await answer.json();
-  return success ? data : code;
-}
-const logIn = (mobile: string) => ask('/stand-in/login', { mobile });
 const add = (...lines: [skuId: number, quantity: number][]) =>
   ask(
     '/api/trade/cart/batch-add',

@@ -6,6 +6,7 @@ import { type CartEntry, mostOf, obstacleTo, toCart, toPartialCart } from '../..
 import { ordinaryCents } from '../../seed/mall/pricing';
 import { leftOf } from '../../seed/mall/stock';
 import { describeSku, findItem, type Variant, variantsOf } from '../../seed/mall/variants';
+import { boughtOf } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
 import { variantOf } from './items';
 
@@ -19,12 +20,12 @@ const REFUSALS = {
 const idOf = (id?: number | string | null) => (id === undefined || id === null ? id : Number(id));
 
 /** What of a purchase can't be, if anything. */
-export function checkQuantity({ sold }: World, variant: Variant, quantity: number) {
-  const most = mostOf(sold, variant);
+function checkQuantity({ sold }: World, { mallOrders }: Account, variant: Variant, quantity: number) {
+  const most = mostOf(sold, variant, boughtOf(mallOrders, variant.item.id));
   if (quantity <= most) return;
-  const isLimited = most === variant.item.most;
-  throw isLimited
-    ? new Refusal('cart.limit', `该商品每人限购 ${most} 件`, `Each buyer can have ${most} of these`)
+  const { most: limit } = variant.item;
+  throw limit && most < leftOf(sold, variant)
+    ? new Refusal('cart.limit', `该商品每人限购 ${limit} 件`, `Each buyer can have ${limit} of these`)
     : new Refusal('cart.stock', `库存不足，仅剩 ${most} 件`, `Only ${most} left`);
 }
 
@@ -58,7 +59,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
     }
     const known = account.cart.find(each => each.skuId === variant.id && !each.givenBy);
     const quantity = (known?.quantity ?? 0) + skuQty;
-    checkQuantity(world, variant, quantity);
+    checkQuantity(world, account, variant, quantity);
     const entry: CartEntry = known ?? { id: nextId(world), skuId: variant.id, quantity, isSelected: true };
     Object.assign(entry, { quantity, isSelected: true });
     choose(entry, choice);
@@ -78,7 +79,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
     for (const { id, skuQty = 1 } of payload.cartLines) {
       const entry = entryOf(account, id);
       if (!entry || skuQty <= 0) continue;
-      checkQuantity(world, variantOf(world, entry.skuId), skuQty);
+      checkQuantity(world, account, variantOf(world, entry.skuId), skuQty);
       entry.quantity = skuQty;
     }
     return show(account, payload);
@@ -97,7 +98,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
       const variant = variantOf(world, shopSkuId);
       const twin = account.cart.find(each => each.skuId === variant.id && each !== entry);
       const quantity = entry.quantity + (twin?.quantity ?? 0);
-      checkQuantity(world, variant, quantity);
+      checkQuantity(world, account, variant, quantity);
       Object.assign(entry, { skuId: variant.id, quantity });
       account.cart = account.cart.filter(each => each !== twin);
     }
@@ -130,7 +131,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
       if (!campaign.goods?.some(({ itemId }) => itemId === variant.item.id)) {
         throw new Refusal('cart.campaign', '商品不在活动范围内', 'This item isn’t part of the offer');
       }
-      checkQuantity(world, variant, skuQty);
+      checkQuantity(world, account, variant, skuQty);
       return {
         ...{ id: nextId(world), skuId: variant.id, quantity: skuQty },
         ...{ isSelected: true, givenBy: campaign.id },

@@ -1,6 +1,6 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { isFull, isOpen, toGroupRecord } from '../../seed/mall/groups';
+import { groupStatusOf, isOpen, toGroupRecord } from '../../seed/mall/groups';
 import { promotionIdOf } from '../../seed/mall/promotions';
 
 /** Buyers who get a lower price together. Who has the link sees a group without a login. */
@@ -16,6 +16,7 @@ export function groupRoutes({ answer, world }: Backend) {
       .filter(
         group =>
           isOpen(group) &&
+          group.members.length > 0 &&
           promotionIdOf(group.itemId) === Number(payload.promotionId) &&
           group.skuId === Number(payload.shopSkuId),
       )
@@ -25,6 +26,6 @@ export function groupRoutes({ answer, world }: Backend) {
     toGroupRecord(findGroup(payload.id)),
   );
   answer('POST /api/trade/market/group/group/is-succeed', ({ payload }) => ({
-    value: isFull(findGroup(payload.id)),
+    value: groupStatusOf(findGroup(payload.id)) === 'SUCCESS',
   }));
 }

@@ -7,6 +7,7 @@ import { toDynamic, toShopRecord, toStatic } from '../../seed/mall/item-page';
 import { BACK_CATEGORIES, type MallItem } from '../../seed/mall/items';
 import { findShop, SHOPS } from '../../seed/mall/shops';
 import { findItem, findVariant, routesOf, type Variant, variantsOf } from '../../seed/mall/variants';
+import { boughtOf } from '../../seed/orders/records';
 import type { World } from '../../world';
 
 export function variantOf({ items }: World, skuId?: number | string): Variant {
@@ -40,7 +41,9 @@ export function itemRoutes({ answer, world }: Backend) {
     const { sold } = world;
     const { provinceId, shopSkuId } = payload;
     const buyer = { isPaid: account?.member.isPaid };
-    return toDynamic(variantOf(world, shopSkuId), { sold, buyer, provinceId, bought: 0 });
+    const variant = variantOf(world, shopSkuId);
+    const bought = boughtOf(account?.mallOrders ?? [], variant.item.id);
+    return toDynamic(variant, { sold, buyer, provinceId, bought });
   });
   answer('POST /api/item/shopSku/query', ({ payload }) => {
     const items = new Set(payload.ids.flatMap(id => findVariant(world.items, id)?.item ?? []));

@@ -1,6 +1,12 @@
 import type { Backend } from '../../answers';
+import { checkoutRoutes } from './checkout';
+import { giftCardRoutes } from './gift-cards';
+import { mallOrderRoutes } from './orders';
+import { mallPaymentRoutes } from './payments';
 
-export function ordersRoutes({ answer, answerUser }: Backend) {
-  answer('POST /api/trade/order/status/count', ({ account }) => account?.orderStats ?? []);
-  answerUser('POST /api/trade/order/page', () => ({ data: [], total: 0 }));
+export function ordersRoutes(backend: Backend) {
+  checkoutRoutes(backend);
+  giftCardRoutes(backend);
+  mallOrderRoutes(backend);
+  mallPaymentRoutes(backend);
 }

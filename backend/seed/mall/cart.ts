@@ -8,6 +8,7 @@ import type {
   PartialCart,
 } from '@/services/types/trade/cart';
 import { bilingual } from '../flights/bilingual';
+import { boughtOf, type MallOrder } from '../orders/records';
 import { type Campaign, findCampaign } from './campaigns';
 import { COUPONS, type CouponName, type OwnedCoupon, toOffered } from './coupons';
 import { canReach, toShopRecord } from './item-page';
@@ -22,6 +23,7 @@ import {
   priceBasket,
   priceOf,
   promotionOf,
+  restOf,
   tradeOf,
   type Wish,
 } from './pricing';
@@ -78,6 +80,7 @@ interface CartWish extends Wish {
 interface Owner {
   cart: CartEntry[];
   mallCoupons: OwnedCoupon[];
+  mallOrders: MallOrder[];
   member: Buyer;
 }
 
@@ -92,6 +95,13 @@ const isAskedFor = ({ shop }: MallItem, { type, smallCarId }: CartQuestion) => {
   return type === 'O2O' ? shopType === 'O2O' && (!smallCarId || id === smallCarId) : shopType !== 'O2O';
 };
 
+/** A campaign that leaves no choice sends its gifts by itself. */
+export const giftsOf = ({ campaign, allowed }: Progress, items: MallItem[]) =>
+  (campaign.givesAll && allowed ? (campaign.goods ?? []) : []).flatMap(({ itemId }) => {
+    const variant = findVariant(items, itemId * 100 + 1);
+    return variant ? { variant, quantity: allowed, givenBy: campaign } : [];
+  });
+
 /** What is in the cart that was asked for, priced for its owner and the place of delivery. */
 function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Owner, question: CartQuestion) {
   const buyer = owner.member;
@@ -103,7 +113,7 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     const variant = findVariant(items, entry.skuId);
     if (!variant || !isAskedFor(variant.item, question)) continue;
     const why = obstacleTo(variant, { sold, buyer, provinceId });
-    const most = mostOf(sold, variant);
+    const most = mostOf(sold, variant, boughtOf(owner.mallOrders, variant.item.id));
     const wish = { entry, variant, most, ...entry, givenBy: findCampaign(entry.givenBy) };
     if (why) invalid.push({ entry, variant, why });
     else if (wish.givenBy) gifts.push(wish);
@@ -117,20 +127,12 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
   const selected = priceBasket(goods, buyer);
   const earned = (basket: Basket, campaign?: Campaign) =>
     basket.campaigns.find(each => each.campaign === campaign)?.allowed ?? 0;
-  // A campaign that leaves no choice puts its gifts into the cart by itself.
-  for (const { campaign, allowed } of everything.campaigns) {
-    for (const { itemId } of campaign.givesAll && allowed ? (campaign.goods ?? []) : []) {
-      const variant = findVariant(items, itemId * 100 + 1);
-      const id = campaign.id * 100_000 + itemId;
-      const entry = {
-        id,
-        skuId: itemId * 100 + 1,
-        quantity: allowed,
-        isSelected: true,
-        givenBy: campaign.id,
-      };
-      if (variant) gifts.push({ entry, variant, most: allowed, ...entry, givenBy: campaign });
-    }
+  for (const { givenBy, variant, quantity } of everything.campaigns.flatMap(each => giftsOf(each, items))) {
+    const entry = {
+      ...{ id: givenBy.id * 100_000 + variant.item.id, skuId: variant.id, quantity },
+      ...{ isSelected: true, givenBy: givenBy.id },
+    };
+    gifts.push({ entry, variant, most: quantity, ...entry, givenBy });
   }
   const valid = gifts.filter(({ givenBy, entry, variant }) => {
     const isEarned = earned(everything, givenBy) >= entry.quantity;
@@ -196,6 +198,9 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
   const { wish, unit, tax, options, shopCampaign, platformCampaign } = line;
   const { entry, variant, givenBy, most, isLeftOut } = wish;
   const { item } = variant;
+  // A gift names the campaign that gives it.
+  const inShop = shopCampaign ?? (givenBy?.groupType === 'SHOP' ? givenBy : undefined);
+  const inMall = platformCampaign ?? (givenBy?.groupType === 'PLATFORM' ? givenBy : undefined);
   const source = givenBy
     ? givenBy.key === 'emit.exchange'
       ? 'PREFERENTIAL_EXCHANGE'
@@ -214,8 +219,8 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
       ...{ sourceType: source, cartLineSourceDict: source, cartLineTypeDict: 'NORMAL' },
       isPaidMemberPrice: unit.isMemberPrice,
       optionalCampaignList: options.map(toOption),
-      matchShopCampaign: shopCampaign && toOption(shopCampaign),
-      matchPlatformCampaign: platformCampaign && toOption(platformCampaign),
+      matchShopCampaign: inShop && toOption(inShop),
+      matchPlatformCampaign: inMall && toOption(inMall),
       noUseShopCampaign: entry.shopCampaign === null,
       noUsePlatformCampaign: entry.platformCampaign === null,
       matchSkuCampaign: unit.promotion && { playType: unit.promotion.playType },
@@ -328,6 +333,6 @@ export function toPartialCart(
   const progress = basket.campaigns.find(each => each.campaign === campaign) ?? measure(campaign, [], []);
   const cents = progress.lines
     .filter(({ wish }) => !wish.isLeftOut)
-    .reduce((sum, line) => sum + line.cents - line.shopOff - line.platformOff, 0);
+    .reduce((sum, line) => sum + restOf(line), 0);
   return { total: { totalAmt: cents / 100 }, group: { selectHitCampaign: toMatched(progress) } };
 }

@@ -1,7 +1,8 @@
-import type { GroupRecord } from '@/services/types/trade/orders';
-import { promotionIdOf } from './promotions';
+import type { GroupRecord, GroupStatus } from '@/services/types/trade/orders';
+import { type Promotion, promotionIdOf } from './promotions';
 
-const HOUR = 3600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /** Buyers who get a lower price together. */
 export interface BuyingGroup {
@@ -11,8 +12,24 @@ export interface BuyingGroup {
   /** So many it needs, and until when. */
   people: number;
   until: number;
+  /** When its last member joined. */
+  fullAt?: number;
+  /** When the next stranger will. */
+  nextAt?: number;
+  isForFriends?: boolean;
+  /** It succeeds when its time is up, whoever has joined. */
+  succeedsAnyway?: boolean;
   /** The one who opened it comes first. */
-  members: { id: number; name: string; icon?: string; orderId?: number; lineId?: number }[];
+  members: GroupMember[];
+}
+
+interface GroupMember {
+  /** The user's. */
+  id: number;
+  name: string;
+  icon?: string;
+  orderId?: number;
+  lineId?: number;
 }
 
 const member = (id: number, name: string, face: string) => ({
@@ -21,7 +38,11 @@ const member = (id: number, name: string, face: string) => ({
   icon: `/pictures/posts/${face}.webp`,
 });
 
-/** Groups that others opened: one has just become full. */
+const lin = (contractId: number): GroupMember => ({
+  ...{ id: 1001, name: '晓航', orderId: contractId + 3, lineId: contractId + 4 },
+});
+
+/** Groups that others opened, of which one has just become full, and two of Lin's: one failed. */
 export const createGroups = (): BuyingGroup[] => [
   {
     ...{ id: 60_001, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + 26 * HOUR },
@@ -33,24 +54,74 @@ export const createGroups = (): BuyingGroup[] => [
   },
   {
     ...{ id: 60_003, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + HOUR / 4 },
+    fullAt: Date.now(),
     members: [
       member(1107, '带娃看世界', 'kid-window'),
       member(1104, '老周去看海', 'seagulls'),
       member(1101, '山风', 'snow-mountain'),
     ],
   },
+  {
+    ...{ id: 60_011, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + 21 * HOUR },
+    members: [lin(70_800), member(1109, '阿雅', 'lake-dawn')],
+  },
+  {
+    ...{ id: 60_012, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() - 24 * HOUR },
+    members: [member(1105, '半山听雨', 'karst-river'), lin(70_900)],
+  },
 ];
 
 export const isFull = ({ members, people }: BuyingGroup) => members.length >= people;
 export const isOpen = (group: BuyingGroup, now = Date.now()) => now < group.until;
 
-export function toGroupRecord({ id, itemId, people, until, members }: BuyingGroup): GroupRecord {
+export function join(group: BuyingGroup, newcomer: GroupMember, now = Date.now()) {
+  group.members.push(newcomer);
+  group.fullAt ??= isFull(group) ? now : undefined;
+  // Strangers follow one after the other, but not into a group of friends.
+  group.nextAt = isFull(group) || group.isForFriends ? undefined : now + 2 * MINUTE;
+}
+
+const STRANGERS = [
+  member(1111, '慢慢走的阿黎', 'old-town-night'),
+  member(1112, 'Kevin', 'desert-camel'),
+  member(1113, '一碗米线', 'noodle-bowl'),
+  member(1114, '橙子汽水', 'coconut-dessert'),
+];
+
+/** Lets the next stranger in when the time has come. */
+export function joinStranger(group: BuyingGroup, now = Date.now()) {
+  const newcomer = STRANGERS[group.members.length % STRANGERS.length];
+  if (newcomer && group.nextAt && now >= group.nextAt && isOpen(group, now)) join(group, newcomer, now);
+}
+
+/** A group that somebody opens: its members come when they have paid. */
+export const openGroup = (
+  id: number,
+  skuId: number,
+  { people = 2, isForFriends }: Promotion,
+): BuyingGroup => ({
+  ...{ id, skuId, itemId: Math.floor(skuId / 100), people, isForFriends },
+  until: Date.now() + 24 * HOUR,
+  members: [],
+});
+
+/** When it had all its members, or needed no more. */
+export const succeededAt = (group: BuyingGroup, now = Date.now()) =>
+  group.fullAt ?? (group.succeedsAnyway && !isOpen(group, now) ? group.until : undefined);
+
+export const groupStatusOf = (group: BuyingGroup, now = Date.now()): GroupStatus =>
+  succeededAt(group, now) ? 'SUCCESS' : isOpen(group, now) ? 'PROCESS' : 'EXPIRED';
+
+export function toGroupRecord(group: BuyingGroup): GroupRecord {
+  const { id, itemId, people, until, members, succeedsAnyway } = group;
   return {
     id,
     promotionId: promotionIdOf(itemId),
     groupThreshold: people,
     joinGroupNum: members.length,
     groupExpiredAt: until,
+    groupStatus: groupStatusOf(group),
+    isExpiredAutomaticGroupPurchased: succeedsAnyway,
     groupPersonList: members.map((person, index) => ({
       id: person.id,
       ownerId: person.id,

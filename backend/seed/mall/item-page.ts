@@ -6,6 +6,8 @@ import type { MallItem } from './items';
 import {
   type Buyer,
   campaignsFor,
+  deliveryOf,
+  hasFee,
   isRunning,
   memberCents,
   ordinaryCents,
@@ -234,7 +236,8 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
   const ordinary = ordinaryCents(variant) / 100;
   const member = memberCents(variant);
   const { id, image, attributes, priceType } = describeSku(variant);
-  const isFree = unit.cents >= shop.delivery.freeFrom * 100;
+  const { fee, byShop, byMembership } = deliveryOf(item.shop, unit.cents, buyer);
+  const shipping = hasFee(item) ? fee - byShop - byMembership : 0;
   return {
     ...{ id, image, attributes, priceType },
     salePrc: ordinary,
@@ -255,8 +258,8 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
       initPurchaseType: item.least ? 'QUANTITY' : 'NOT_LIMITED',
       initPurchaseValue: item.least,
     },
-    isFree,
-    shipAmt: isFree ? 0 : shop.delivery.fee,
+    isFree: !shipping,
+    shipAmt: shipping / 100,
     shopRenderTO: toShopRecord(shop),
   };
 }

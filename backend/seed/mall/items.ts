@@ -195,7 +195,7 @@ export const createItems = (): MallItem[] => [
   item(30310, 6324, 'wolfberry', 68, '中宁特级枸杞 500g', 'Grade-A wolfberries, 500 g', { shop: 'yunling' }),
   item(30311, 6331, 'blueberries', 69, '澄江高原蓝莓 125g×6盒', 'Highland blueberries, six boxes', { shop: 'yunling', originalPrc: 79, says: ['现摘现发，全程冷链', 'Picked today, shipped cold'], promotion: promotion('PRESELL', { deliveryDays: 15 }) }),
   item(30313, 6332, 'apples', 9.9, '昭通冰糖心苹果 散装称重', 'Zhaotong apples, sold by weight', { shop: 'orchard', businessType: 'WEIGH', kilos: 0.5, says: ['海拔2000米，昼夜温差出糖心', 'Grown at 2,000 m, sweet to the core'] }),
-  item(30314, 6332, 'mango', 29.9, '现切芒果盒 500g 到店自提', 'Fresh-cut mango, 500 g, pick up in store', { shop: 'orchard', most: 5, says: ['下单后现切，30分钟可取', 'Cut to order, ready in 30 minutes'] }),
+  item(30314, 6332, 'mango', 29.9, '现切芒果盒 500g 到店自提', 'Fresh-cut mango, 500 g, pick up in store', { shop: 'orchard', most: 5, offers: ['tasting'], says: ['下单后现切，30分钟可取', 'Cut to order, ready in 30 minutes'] }),
   item(30312, 6332, 'mango', 89, '三亚贵妃芒 5斤装', 'Sanya mangoes, 2.5 kg', { shop: 'yunling', inStock: 0 }),
 
   // Gifts
@@ -255,9 +255,12 @@ export const createItems = (): MallItem[] => [
   item(30812, 6825, 'meal-voucher', 39, '圣诞主题热餐券 2025', 'Christmas meal voucher 2025', { businessType: 'SERVICE', isHidden: true, page: { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt: Date.UTC(2026, 0, 1) } }),
   item(30813, 6811, 'blind-box', 299, '许愿机票 从你的城市出发', 'Wish flight from your own city', { businessType: 'RANDOM_PRODUCT', originalPrc: 499, says: ['许下目的地，机票来敲门', 'Name a city, and the ticket comes to you'], page: { businessSubType: '00' } }),
 
+  item(30814, 6812, 'fly-pass', 299, 'Korvana PLUS 会员年卡', 'Korvana PLUS, a year', { businessType: 'PLUS_MEMBER', isHidden: true }),
+
   // Gifts of campaigns, and an item that its shop took back
   item(30901, 6521, 'candle', 29, '云端旅行香薰 30g', 'Travel candle, 30 g', { shop: 'craft', isHidden: true, page: { itemType: 'GIFT' } }),
   item(30902, 6231, 'luggage-tag', 19, '航徽行李牌', 'Luggage tag with our badge', { isHidden: true, page: { itemType: 'GIFT' } }),
+  item(30904, 6332, 'mango', 6, '时令水果试吃杯 80g', 'A cup of the season’s fruit, 80 g', { shop: 'orchard', isHidden: true, page: { itemType: 'GIFT' } }),
   item(30903, 6144, 'umbrella', 99, '长柄商务伞', 'Business umbrella', { isFrozen: true, isHidden: true }),
 
   ...citySeries(),

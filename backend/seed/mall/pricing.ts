@@ -2,8 +2,8 @@ import type { CampaignDetails } from '@/services/types/trade/campaigns';
 import { CAMPAIGNS, type Campaign, type Step } from './campaigns';
 import type { MallItem } from './items';
 import type { Promotion } from './promotions';
-import { SHOPS } from './shops';
-import type { Variant } from './variants';
+import { SHOPS, type ShopName } from './shops';
+import { typeOf, type Variant } from './variants';
 
 /** What the mall's prices depend on, beside the hour. */
 export interface Buyer {
@@ -12,7 +12,7 @@ export interface Buyer {
 }
 
 export const toCents = (yuan = 0) => Math.round(yuan * 100);
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** The promotion that the item is in, or will be. */
 export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotion | undefined =>
@@ -59,12 +59,31 @@ export const tradeOf = (item: MallItem) =>
 export const taxOn = (item: MallItem, cents: number) =>
   isForeign(item) && item.page.taxRateBearer !== 'SELLER' ? Math.round(cents * TAX_RATE) : 0;
 
+/** Whether something is sent at all. Services and codes aren't. */
+export const isSent = (item: MallItem) => typeOf(item) === 'COMMON' || typeOf(item) === 'GIFT';
+
+/** What is paid with points comes free. */
+export const hasFee = (item: MallItem) => isSent(item) && !item.pointPrc;
+
+/** The delivery of goods of one shop, for what they cost together: its fee, and who pays it in the buyer's place. */
+export function deliveryOf(shop: ShopName, cents: number, { isPaid }: Buyer) {
+  const { fee, freeFrom } = SHOPS[shop].delivery;
+  const isFree = cents >= toCents(freeFrom);
+  return {
+    fee: toCents(fee),
+    byShop: isFree ? toCents(fee) : 0,
+    byMembership: isPaid && !isFree ? toCents(fee) : 0,
+  };
+}
+
 /** One thing that somebody wants to buy. */
 export interface Wish {
   variant: Variant;
   quantity: number;
   /** At the price of the item's promotion. */
   joins?: boolean;
+  /** At a price that was promised earlier. */
+  agreed?: UnitPrice;
   /** Not chosen for now: it counts for nothing. */
   isLeftOut?: boolean;
   /** A gift of this campaign, or what it sells at a price of its own. */
@@ -74,10 +93,14 @@ export interface Wish {
   platformCampaign?: number | null;
 }
 
-export interface PricedLine<Wanted extends Wish = Wish> {
+/** What is taken off a line, in the order in which it happens: by campaigns, by coupons, and by points. */
+const NOTHING_OFF = { shopOff: 0, platformOff: 0, shopCouponOff: 0, platformCouponOff: 0, pointOff: 0 };
+type Deductions = typeof NOTHING_OFF;
+
+export interface PricedLine<Wanted extends Wish = Wish> extends Deductions {
   wish: Wanted;
   unit: UnitPrice;
-  /** Of all pieces, before campaigns. */
+  /** Of all pieces, before anything is taken off. */
   cents: number;
   points: number;
   tax: number;
@@ -85,8 +108,6 @@ export interface PricedLine<Wanted extends Wish = Wish> {
   options: Campaign[];
   shopCampaign?: Campaign;
   platformCampaign?: Campaign;
-  shopOff: number;
-  platformOff: number;
 }
 
 /** How far the lines of a campaign have got. */
@@ -148,12 +169,12 @@ export function priceBasket<Wanted extends Wish>(wishes: Wanted[], buyer: Buyer)
 }
 
 function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<Wanted> {
-  const { variant, quantity, joins, givenBy, shopCampaign, platformCampaign } = wish;
+  const { variant, quantity, joins, agreed, givenBy, shopCampaign, platformCampaign } = wish;
   const { item } = variant;
   const special = givenBy?.goods?.find(({ itemId }) => itemId === item.id);
   const unit: UnitPrice = special
     ? { cents: toCents(special.price), points: 0, isMemberPrice: false }
-    : priceOf(variant, buyer, joins);
+    : (agreed ?? priceOf(variant, buyer, joins));
   const cents = amountOf(unit.cents, quantity, item);
   const isOwnPrice = unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
   const options = special || unit.points || isOwnPrice ? [] : campaignsFor(item);
@@ -170,8 +191,7 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
     options,
     shopCampaign: choose('SHOP', shopCampaign),
     platformCampaign: choose('PLATFORM', platformCampaign),
-    shopOff: 0,
-    platformOff: 0,
+    ...NOTHING_OFF,
   };
 }
 
@@ -186,7 +206,7 @@ export function measure<Wanted extends Wish>(
 ): Progress<Wanted> {
   const { key, steps, isCycle, goods } = campaign;
   const bought = lines.filter(({ wish }) => !wish.isLeftOut);
-  const cents = sum(bought.map(line => line.cents - line.shopOff));
+  const cents = sum(bought.map(restOf));
   // A bag of apples is one piece, whatever it weighs.
   const pieces = sum(bought.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
   const isReached = ({ fee = 0, quantity = 0 }: Step) =>
@@ -237,7 +257,7 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   const piecesOf = () => lines.flatMap(({ wish, unit }) => Array<number>(wish.quantity).fill(unit.cents));
   if (key === 'deduction') return toCents(gives);
   if (key === 'percent.discount') {
-    return Math.round(sum(lines.map(line => line.cents - line.shopOff)) * (1 - gives / 10));
+    return Math.round(sum(lines.map(restOf)) * (1 - gives / 10));
   }
   // So many of the dearest cost together what it gives.
   if (key === 'compose.fixed.price') {
@@ -250,12 +270,13 @@ function offOf(key: Campaign['key'], gives: number, { quantity = 0 }: Step, line
   return 0;
 }
 
-type Discounted = Pick<PricedLine, 'cents' | 'shopOff' | 'platformOff'>;
+/** What a line still costs. */
+export const restOf = (line: PricedLine) =>
+  line.cents - sum((Object.keys(NOTHING_OFF) as (keyof Deductions)[]).map(each => line[each]));
 
 /** Divides what is taken off among lines by what they cost, to the cent. */
-export function share<Line extends Discounted>(off: number, lines: Line[], field: 'shopOff' | 'platformOff') {
-  const costs = lines.map(({ cents, shopOff, platformOff }) => cents - shopOff - platformOff);
-  for (const [index, part] of divide(off, costs).entries()) {
+export function share(off: number, lines: PricedLine[], field: keyof Deductions) {
+  for (const [index, part] of divide(off, lines.map(restOf)).entries()) {
     const line = lines[index];
     if (line) line[field] += part;
   }

@@ -1,7 +1,24 @@
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { createCards, type OwnedCard } from './gift-cards';
+import type { Preview } from './previews';
+import type { MallOrder } from './records';
+import { createFormerOrders, createOrders } from './samples';
+
+export interface OrdersWorld {
+  giftCards: OwnedCard[];
+}
+
 export interface OrderAccount {
-  orderStats: { displayOrderStatus: string; quantity: number }[];
+  /** The newest comes first. */
+  mallOrders: MallOrder[];
+  /** As the sales system before this one left them. */
+  formerOrders: TradeOrder[];
+  /** What the buyer was shown and hasn't ordered. */
+  previews: Preview[];
 }
 
 export const orders = {
-  newcomer: (): OrderAccount => ({ orderStats: [] }),
+  world: (): OrdersWorld => ({ giftCards: createCards() }),
+  newcomer: (): OrderAccount => ({ mallOrders: [], formerOrders: [], previews: [] }),
+  lin: () => ({ mallOrders: createOrders(), formerOrders: createFormerOrders() }),
 };

@@ -9,10 +9,12 @@ export interface Payment {
   orderNo: string;
   itemId?: number | string;
   anclOrderId?: number | string;
+  /** What it pays for in the mall. */
+  payUniqueKey?: number;
   /** In yuan. */
   cash: number;
   payChannel?: string;
-  /** "0" until the money arrives ("1") or the payment fails ("2"). */
+  /** "0" until the money arrives ("1") or the payment fails ("2"). One that is closed ("3") takes none. */
   payStatus: string;
 }
 

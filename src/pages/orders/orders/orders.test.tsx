@@ -5,7 +5,8 @@ import { screen } from '@testing-library/react-native';
 const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
 
 test('whoever opens the orders again gets the tab that is asked for', async () => {
-  await renderApp({ loggedIn: true });
+  const { accounts } = await renderApp({ loggedIn: true });
+  Object.assign(accounts[0] ?? {}, { mallOrders: [], formerOrders: [] });
   await open('Orders', { tab: 'flight' });
   await screen.findByText('子单号：700801');
   await press('附加服务');

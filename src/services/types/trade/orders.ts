@@ -1,5 +1,7 @@
-import type { ShopSku } from '../item-detail';
+import type { InvoiceTitle } from '../basic';
+import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id, PictureFiles } from '../query';
+import type { PreSaleInfo } from './checkout';
 
 export interface OfOrder {
   tradeOrderId: Id;
@@ -9,17 +11,133 @@ export interface OfContract {
   tradeContractId: Id;
 }
 
+/** What the buyer can do with an order, a line or a package. */
+export interface Operation {
+  operation: string;
+}
+
+/** Amounts are in yuan, times in milliseconds. */
 export interface TradeOrderLine {
   id: number;
-  shopSku?: { id?: number; image?: string; shopItemId?: number; shopId?: number };
+  tradeOrderLineCode?: string;
+  status?: string;
+  /** "GIFT" and "EXCHANGE" come with others. Else what kind of goods it is. */
+  businessType?: string;
+  shopSku?: ShopSku;
   tradeQty?: number;
+  /** Of weighed goods: what was put into the bag. */
+  deliveredQty?: number;
+  priceInfo?: { displayUnitAmt?: number; needPaySkuAmt?: number; pointUnitAmt?: number };
+  campaignSubType?: string;
+  preSaleEventType?: PreSaleInfo['preSaleEventType'];
+  shopType?: string;
+  /** The line belongs to the one before it. */
+  groupType?: 'GROUP_CHILD';
+  reverseStatus?: 'PROCESSING' | 'DONE';
+  operationList?: Operation[];
+  tradeOrderLineCoupon?: OrderLineCoupon[];
+}
+
+/** A code that stands for something bought. */
+export interface OrderLineCoupon {
+  id: number;
+  couponCode?: string;
+  isUsed?: boolean;
+  useTime?: number;
+  expirationTime?: number;
 }
 
 export interface TradeOrder {
   id: number;
   orderCode?: string;
+  tradeContractId?: number;
+  tradeContractCode?: string;
+  /** What its payment runs under: of a pre-sale in two stages the one that is due. */
+  tradeId?: number;
+  /** Its contract has other orders, which are paid together with it. */
+  isInGroup?: boolean;
+  /** "DIRECT_SALES_HISTORICAL_ORDER" comes from the sales system before this one. */
+  originChannel?: string;
+  bizCode?: string;
+  tradeType?: string;
+  itemBusinessType?: string;
+  itemBusinessSubType?: string;
+  itemName?: string;
   displayStatus?: string;
+  payStatus?: 'PAID' | 'UNPAID';
+  fulfillmentType?: string;
+  operationList?: Operation[];
+  availableReverseTypes?: string[];
   tradeOrderLineList?: TradeOrderLine[];
+
+  shop?: ShopRecord;
+  bondedWarehouse?: string;
+  receiveAddress?: {
+    receiverName?: string;
+    receiverPhone?: string;
+    detailAddress?: string;
+    postcode?: string;
+  };
+  /** When goods are picked up, or brought, as a text. */
+  fulfillmentDate?: string;
+  pickupPhone?: string;
+  pickUpCode?: string;
+  buyerNote?: string;
+  invoice?: InvoiceTitle & { invoiceContent?: string };
+
+  skuTotalCount?: number;
+  displaySkuAmt?: number;
+  taxAmt?: number;
+  shippingAmt?: number;
+  shippingDiscountAmt?: number;
+  platformShippingDiscount?: number;
+  shopDiscountAmt?: number;
+  shopCouponDiscountAmt?: number;
+  platformDiscountAmt?: number;
+  platformCouponDiscountAmt?: number;
+  /** What gift cards and points have paid. */
+  benefitDiscount?: number;
+  pointDiscountAmount?: number;
+  /** What came back for goods that were out of stock. */
+  stockOutRefundAmt?: number;
+  needPayAmt?: number;
+  paidAmt?: number;
+  actualNeedPayPoints?: number;
+  extraInfo?: { virtualCoinAmount?: number };
+
+  /** The time left to pay. */
+  payDeadlineMillis?: number;
+  paymentRecord?: { payProductCode?: string; gatewaySerialNo?: string }[];
+  timeline?: {
+    orderedTime?: number;
+    depositPaidTime?: number;
+    balancePaidTime?: number;
+    paidTime?: number;
+    fulfilledTime?: number;
+  };
+  preSaleInfo?: PreSaleInfo;
+  /** The payment of the balance was started before. */
+  notFirstTime?: boolean;
+
+  groupPurchasingStatus?: GroupStatus;
+  groupPurchasingDetailList?: { groupPurchasingDetailStatus?: 'WORK' | 'CANCEL'; icon?: string }[];
+  groupPurchasingAggregationInfo?: { groupId?: number };
+
+  /** Of a service: how often it can still be used, and until when. */
+  serviceRemainingTimes?: number;
+  expirationTime?: number;
+
+  /** Of a flight product: when it can be exchanged, and how often. -1 is without a limit. */
+  confirmBeginDate?: number | string;
+  confirmEndDate?: number | string;
+  pushTimes?: number;
+  maxPushTimes?: number;
+  changeTimes?: number;
+  deptName?: string;
+  destName?: string;
+  /** The ticket that it was exchanged for. */
+  ticketOrderNo?: string;
+  ticketOrderItemId?: string;
 }
 
 /** How many orders are in one state. */
@@ -35,7 +153,7 @@ export interface TradeOrderQuery {
   fuzzyValue?: { value?: string };
   searchStatus?: { value?: string };
   itemBusinessType?: { value?: string };
-  /** In milliseconds. */
+  /** The first and the last day, in milliseconds. */
   orderedTime?: { rangeValue: { startValue?: number; endValue?: number } };
 }
 
@@ -43,17 +161,49 @@ export interface TradeOrderQuery {
 export interface TradeSnapshot {
   id: number;
   mainImage?: string;
+  additionalImage?: PictureFiles;
   itemName?: string;
   attributes?: { attrVal?: string }[];
+  priceType?: 'CASH' | 'POINT';
+  salePrice?: number;
+  /** What is paid beside the points. */
+  cashPrice?: number;
+  pointPrice?: number;
+  purchaseQty?: number;
+  shopLogo?: string;
+  shopName?: string;
+  /** HTML. */
+  wapDetail?: { detail?: string }[];
 }
 
+/** Goods that travel together. */
 export interface FulfillmentPackage {
-  packageLineList?: { tradeOrderLine?: TradeOrderLine; actualExecuteQty?: number }[];
+  id: number;
+  shop?: ShopRecord;
+  packageStatus?: 'PICKED' | 'DELIVERED' | 'SIGNED';
+  operationList?: Operation[];
+  packageLineList?: PackageLine[];
   /** The tracking number. */
   serviceCode?: string;
   serviceProvider?: { name?: string };
-  logisticsList?: unknown[];
+  logisticsList?: LogisticsTraceEntry[];
 }
+
+export interface PackageLine {
+  tradeOrderLine?: TradeOrderLine;
+  actualExecuteQty?: number;
+  logisticsList?: LogisticsTraceEntry[] | null;
+}
+
+/** One step of a package on its way. The latest is the first. */
+export interface LogisticsTraceEntry {
+  context?: string;
+  /** A text that shows as it is. */
+  ftime?: string;
+  signForStatus?: string;
+}
+
+export type GroupStatus = 'PROCESS' | 'SUCCESS' | 'EXPIRED' | 'CANCEL';
 
 /** Buyers who get a lower price together. */
 export interface GroupRecord {
@@ -64,7 +214,7 @@ export interface GroupRecord {
   joinGroupNum?: number;
   /** Milliseconds. */
   groupExpiredAt?: number;
-  groupStatus?: 'PROCESS' | 'SUCCESS' | 'EXPIRED' | 'CANCEL';
+  groupStatus?: GroupStatus;
   groupPersonList?: GroupPerson[];
   /** What they buy, and for how much. */
   shopSkuTO?: ShopSku;

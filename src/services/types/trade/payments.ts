@@ -27,9 +27,12 @@ export interface FirstPaymentRequest {
 
 export interface FirstPayment {
   channel?: string;
+  /** Of a web page to pay on. */
   redirectUrl?: string;
-  redirectInfo?: unknown;
+  /** For Alipay the signed order in `orderStr`, for another payment app all that it gets. */
+  redirectInfo?: { orderStr?: string } & Record<string, unknown>;
   paymentRecordId?: Id;
+  /** The buying group is full. */
   error?: unknown;
 }
 

@@ -1,0 +1,306 @@
+import { ask, logIn, startBackend } from '@test/backend';
+import type { Cart, CartLine } from '@/services/types/trade/cart';
+import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { promotionIdOf } from '../../seed/mall/promotions';
+import { SHOWCASE } from '../../seed/mall/showcase';
+import { leftOf } from '../../seed/mall/stock';
+import { findVariant } from '../../seed/mall/variants';
+import type { Account, World } from '../../world';
+
+let world: World;
+let lin: Account;
+beforeEach(async () => {
+  world = startBackend();
+  lin = world.accounts[0] as Account;
+  await logIn();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const MINUTE = 60_000;
+const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
+
+const line = (skuId: number, tradeQty = 1, more: Partial<OrderLineRequest> = {}): OrderLineRequest => ({
+  ...{ shopSkuId: skuId, tradeQty },
+  campaignId: promotionIdOf(Math.floor(skuId / 100)),
+  ...more,
+});
+const render = (lines: OrderLineRequest[], choices: Partial<RenderRequest> = {}): Promise<PreOrderRender> =>
+  ask('/api/trade/order/render', { renderTradeOrderLineReqVO: lines, ...choices });
+const contractOf = ({ renderTradeContractRspVO }: PreOrderRender) => {
+  if (!renderTradeContractRspVO) throw new Error('There is no contract');
+  return renderTradeContractRspVO;
+};
+const create = (render: PreOrderRender, choices: object = {}) =>
+  ask('/api/trade/order/create', { id: contractOf(render).id, ...choices });
+const detail = (tradeOrderId: number): Promise<TradeOrder> =>
+  ask('/api/trade/order/detail', { tradeOrderId });
+
+async function startPayment(
+  { id, payUniqueKey }: { id: number; payUniqueKey: number },
+  payChannel = 'ALIPAY_APP',
+) {
+  const { paymentOrderId } = await ask('/api/trade/pay/cashier', { tradeId: payUniqueKey });
+  return ask('/api/trade/order/pay/first-pay', { payChannel, paymentOrderId, contractId: id });
+}
+const tellPaid = (paymentRecordId: number) =>
+  ask(`/stand-in/payments/M${paymentRecordId}`, { payStatus: '1' });
+async function pay(contract: { id: number; payUniqueKey: number }) {
+  const { paymentRecordId } = await startPayment(contract);
+  return tellPaid(paymentRecordId);
+}
+
+const collect = (group: object): CartLine[] => {
+  const { cartLine, children = [] } = group as { cartLine?: CartLine; children?: object[] };
+  return cartLine ? [cartLine] : children.flatMap(collect);
+};
+
+/** What the cart hands over when somebody checks out. */
+function handOver(cart: Cart): OrderLineRequest[] {
+  const TYPES: Record<string, string> = { PREFERENTIAL_GIFT: 'GIFT', PREFERENTIAL_EXCHANGE: 'EXCHANGE' };
+  return (cart.group?.children ?? [])
+    .flatMap(collect)
+    .filter(({ isSelected }) => isSelected)
+    .map(({ id, sku, skuQty = 0, itemPromotion, matchShopCampaign, matchPlatformCampaign, sourceType }) => ({
+      ...{ shopSkuId: sku?.id ?? 0, tradeQty: skuQty, cartLineId: id, campaignId: itemPromotion?.campaignId },
+      businessType: TYPES[sourceType ?? ''],
+      chosenShopBenefit: matchShopCampaign && { linkId: matchShopCampaign.id },
+      chosenPlatformBenefit: matchPlatformCampaign && { linkId: matchPlatformCampaign.id },
+    }));
+}
+
+const NO_COUPONS = {
+  noUsePlatformCoupon: true,
+  chosenShopCouponList: [5001, 5002, 5004].map(id => ({ shop: { id }, noUseShopCoupon: true })),
+};
+
+test('an order costs what the cart said, with the delivery, and takes its lines out of it', async () => {
+  const cart: Cart = await ask('/api/trade/cart/render', { type: 'B2C' });
+  const lines = handOver(cart);
+  expect(lines.length).toBeGreaterThan(4);
+  const shown = await render(lines, NO_COUPONS);
+  const { needPayAmt = 0, shippingAmtExcludeShopDiscount = 0, skuAmt } = contractOf(shown);
+  const { totalAmt = 0, totalTariff = 0, excludeSkuTotalAmt } = cart.total ?? {};
+  expect(skuAmt).toBeCloseTo(excludeSkuTotalAmt ?? 0, 5);
+  expect(needPayAmt).toBeCloseTo(totalAmt + totalTariff + shippingAmtExcludeShopDiscount, 5);
+
+  const before = lin.cart.length;
+  const { tradeOrderIdList, isFreeTrade } = await create(shown, NO_COUPONS);
+  expect(isFreeTrade).toBe(false);
+  // The gift of a campaign was never in the cart by itself.
+  expect(before - lin.cart.length).toBe(lines.filter(({ cartLineId }) => Number(cartLineId) < 1e6).length);
+  const orders = await Promise.all(tradeOrderIdList.map(detail));
+  const due = orders.reduce((sum, order) => sum + (order.needPayAmt ?? 0), 0);
+  expect(due).toBeCloseTo(needPayAmt, 5);
+});
+
+/** Everything that an order uses up. */
+const means = (skuId: number) => {
+  const variant = findVariant(world.items, skuId);
+  return {
+    left: variant && leftOf(world.sold, variant),
+    coupons: lin.mallCoupons.map(({ status }) => status),
+    points: lin.member.pointAccount?.availableAmt,
+    card: world.giftCards[0]?.left,
+  };
+};
+
+test.each<[what: string, end: (contract: { id: number }) => unknown]>([
+  ['the buyer cancels it', ({ id }) => ask(`/api/trade/order/cancel?tradeContractId=${id}`)],
+  ['its time is up', () => pass(30)],
+])('an order keeps goods, coupon, points and gift card until %s', async (_, end) => {
+  const skuId = 3000504;
+  const before = means(skuId);
+  const chosen: Partial<RenderRequest> = {
+    usedPointNum: 2000,
+    benefitParams: [{ benefitType: 'SHOPPING_CARD', activityId: 58_001, benefitId: 57_001 }],
+  };
+  const shown = await render([line(skuId, 2)], { ...chosen, enablePointDeduction: true });
+  // Less a campaign, the shop's coupon, the points and the card.
+  expect(contractOf(shown)).toMatchObject({ needPayAmt: 798 - 50 - 40 - 20 - 100, usedPointNum: 2000 });
+  expect(await create(shown, chosen)).toBe('order.password');
+  const contract = await create(shown, { ...chosen, pointPassword: lin.pointPassword });
+  expect(await create(shown, { ...chosen, pointPassword: lin.pointPassword })).toBe('order.twice');
+  expect(means(skuId)).toEqual({
+    left: Number(before.left) - 2,
+    coupons: ['NOTUSE', 'NOTUSE', 'FREEZE'],
+    points: Number(before.points) - 2000,
+    card: 0,
+  });
+  const { paymentRecordId } = await startPayment(contract);
+
+  await end(contract);
+  expect(await detail(contract.tradeOrderIdList[0])).toMatchObject({ displayStatus: 'CLOSED' });
+  expect(means(skuId)).toEqual(before);
+  expect(await tellPaid(paymentRecordId)).toBe('pay.closed');
+  expect(await startPayment(contract)).toBe('pay.closed');
+});
+
+const sku = (name: keyof typeof SHOWCASE) => SHOWCASE[name] * 100 + 1;
+
+test.each<[what: string, lines: OrderLineRequest[], operation: string, choices: object]>([
+  ['more than there is', [line(3010301, 7)], '0', {}],
+  ['more than one buyer can have', [line(sku('atMost'), 3)], '0', {}],
+  ['less than is sold', [line(sku('atLeast'), 2)], '0', {}],
+  ['what is off the shelf', [line(sku('offShelf'))], '0', {}],
+  ['a seckill before its time', [line(sku('seckillSoon'))], '0', {}],
+  ['what is gone at the price of the seckill', [line(sku('seckillSoldOut'))], '0', {}],
+  ['more points than the buyer has', [line(sku('points'), 4)], '0', {}],
+  ['a full group', [line(3020201)], '0', { isGroupPurchasing: true, groupPurchasingId: 60_003 }],
+  [
+    'the group that the buyer is in',
+    [line(3020201)],
+    '0',
+    { isGroupPurchasing: true, groupPurchasingId: 60_011 },
+  ],
+  [
+    'flowers for another city',
+    [line(sku('sameDay'))],
+    '1',
+    { tradeType: 'NORMAL_SALE_O2O', selectedAddress: { id: 40_009 } },
+  ],
+])('a purchase refuses %s', async (_, lines, operation, choices) => {
+  lin.addresses.push({ id: 40_009, type: 'o2o', addressLatitude: 39.9, addressLongitude: 116.4 });
+  const shown = await render(lines, { ...choices });
+  expect(shown.buyCanBuyTO).toMatchObject({ canBuy: false, operation });
+  expect((await create(shown, choices)).buyCanBuyTO).toMatchObject({ canBuy: false });
+  expect(lin.mallOrders.every(({ id }) => id < 80_000)).toBe(true);
+});
+
+test.each<[what: string, price: number, choices: object]>([
+  ['another price', 339, {}],
+  ['other coupons', 329, { chosenShopCouponList: [{ shop: { id: 5001 }, noUseShopCoupon: true }] }],
+  ['another gift card', 329, { benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: 57_002 }] }],
+])('nobody orders with %s than was shown', async (_, price, choices) => {
+  const shown = await render([line(3010201)]);
+  Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { price });
+  expect((await create(shown, choices)).buyCanBuyTO).toMatchObject({ canBuy: false });
+});
+
+test('goods from abroad are for certified buyers', async () => {
+  await logIn('13900001002');
+  const chen = world.accounts[1] as Account;
+  chen.addresses = lin.addresses;
+  const shown = await render([line(3070601)]);
+  expect(contractOf(shown).certificateId).toBeUndefined();
+  expect(await create(shown)).toBe('order.certificate');
+  chen.member.verifyStatus = 'SUCCESS';
+  expect((await create(shown)).buyCanBuyTO).toEqual({ canBuy: true });
+});
+
+test('an order is paid once, and a closed payment takes no money', async () => {
+  const contract = await create(await render([line(3010201)]));
+  const query = `?contractId=${contract.id}&payUniqueKey=${contract.payUniqueKey}`;
+  const state = async () =>
+    (await ask(`/api/trade/order/pay-result/query${query}`)).paymentRecord.recordStatus;
+  const first = await startPayment(contract);
+  expect(await state()).toBe('PAY_PENDING');
+  expect(await ask('/api/trade/order/pay/secondary-pay', { payUniqueKey: contract.payUniqueKey })).toEqual({
+    paymentRecordStatus: 'PAY_PENDING',
+    paymentRecordId: first.paymentRecordId,
+  });
+  await ask('/api/trade/order/pay/close-record', { ...first, tradeContractId: contract.id });
+  expect([await state(), await tellPaid(first.paymentRecordId)]).toEqual(['PAY_CLOSED', 'pay.closed']);
+
+  const second = await startPayment(contract, 'WECHATPAY_APP');
+  await tellPaid(second.paymentRecordId);
+  expect(await state()).toBe('PAY_SUCCESS');
+  expect(await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey })).toBe('pay.paid');
+  expect(world.payments.map(({ payStatus, cash }) => [payStatus, cash])).toEqual([
+    ['3', 329 - 40],
+    ['1', 329 - 40],
+  ]);
+  expect(lin.mallCoupons.filter(({ status }) => status === 'USE')).toHaveLength(1);
+});
+
+test('points alone pay for an order at once', async () => {
+  const shown = await render([line(sku('points'))]);
+  expect(contractOf(shown)).toMatchObject({ needPayAmt: 0, actualNeedPayPoints: 3900 });
+  const { isFreeTrade, tradeOrderIdList } = await create(shown, { pointPassword: lin.pointPassword });
+  expect(isFreeTrade).toBe(true);
+  expect(lin.member.pointAccount?.availableAmt).toBe(12_860 - 3900);
+  expect(await detail(tradeOrderIdList[0])).toMatchObject({
+    displayStatus: 'UN_DELIVERY',
+    payStatus: 'PAID',
+  });
+});
+
+test('a pre-sale is paid in two stages, its discounts with the balance', async () => {
+  const shown = await render([line(sku('presaleWithDeposit'))]);
+  expect(contractOf(shown).needPayAmt).toBe(100);
+  const deposit = await create(shown);
+  await pay(deposit);
+  const [id] = deposit.tradeOrderIdList;
+  expect(await detail(id)).toMatchObject({ displayStatus: 'PENDING_BALANCE', tradeId: deposit.payUniqueKey });
+  const early = await ask('/api/trade/order/render/presale', { id: deposit.id });
+  expect(early.buyCanBuyTO.canBuy).toBe(false);
+
+  pass(13 * 1440);
+  const due = await ask('/api/trade/order/render/presale', { id: deposit.id });
+  expect(due).toMatchObject({
+    buyCanBuyTO: { canBuy: true },
+    renderTradeContractRspVO: { needPayAmt: 599 - 100 - 40 },
+  });
+  const balance = await ask('/api/trade/order/update/presale', { id: deposit.id });
+  expect(balance.payUniqueKey).not.toBe(deposit.payUniqueKey);
+  expect((await detail(id)).tradeId).toBe(balance.payUniqueKey);
+  await pay(balance);
+  expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: 559 });
+});
+
+test('strangers fill a group, and what a group that fails has paid comes back', async () => {
+  const open = { isGroupPurchasing: true, groupPurchasingId: null };
+  const shown = await render([line(3020201)], open);
+  expect(contractOf(shown).renderTradeOrderTOList?.[0]?.orderTotalAmt).toBe(169);
+  const contract = await create(shown);
+  const [id] = contract.tradeOrderIdList;
+  await pay(contract);
+  const grouping = await detail(id);
+  expect(grouping).toMatchObject({ displayStatus: 'GROUPING', groupPurchasingStatus: 'PROCESS' });
+  pass(3);
+  await detail(id);
+  pass(3);
+  expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', groupPurchasingStatus: 'SUCCESS' });
+
+  const friends = await create(await render([line(sku('groupOfFriends'))], open));
+  await pay(friends);
+  const before = means(sku('groupOfFriends'));
+  pass(25 * 60);
+  expect((await detail(friends.tradeOrderIdList[0])).displayStatus).toBe('GROUP_EXPIRED');
+  expect(means(sku('groupOfFriends')).left).toBe(Number(before.left) + 1);
+});
+
+test('an order travels in parcels, and ends when the buyer has confirmed each', async () => {
+  const contract = await create(await render([line(3000504), line(3000601)]));
+  await pay(contract);
+  const [tradeOrderId] = contract.tradeOrderIdList;
+  const states = [(await detail(tradeOrderId)).displayStatus];
+  for (const minutes of [3, 3]) {
+    pass(minutes);
+    states.push((await detail(tradeOrderId)).displayStatus);
+  }
+  const toSign = () => ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
+  const parcels = await toSign();
+  expect(parcels).toHaveLength(2);
+  for (const { id: packageId } of parcels) {
+    expect(await ask('/api/trade/fulfillment/packages/to-sign', { packageId })).toBe(true);
+    states.push((await detail(tradeOrderId)).displayStatus);
+  }
+  expect(states).toEqual(['UN_DELIVERY', 'PARTIAL_DELIVERY', 'UN_RECEIVED', 'PARTIAL_RECEIVED', 'COMPLETE']);
+  expect(await toSign()).toEqual([]);
+  expect(await ask(`/api/trade/order/reject?tradeOrderId=${tradeOrderId}`)).toBe('order.sent');
+});
+
+test('a gift card that was bought is good for who knows its code, once', async () => {
+  const contract = await create(await render([line(sku('giftCard'))]));
+  await pay(contract);
+  const { tradeOrderLineList, displayStatus } = await detail(contract.tradeOrderIdList[0]);
+  expect(displayStatus).toBe('PENDING_USE');
+  const resourceCode = tradeOrderLineList?.[0]?.tradeOrderLineCoupon?.[0]?.couponCode;
+  expect(await ask('/api/promotion/user/card/exchange', { resourceCode })).toBe(true);
+  expect(await ask('/api/promotion/user/card/exchange', { resourceCode })).toBe('card.bound');
+  const { benefitInfo, renderTradeContractRspVO } = await render([line(3010201)], {
+    benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: world.giftCards.at(-1)?.id }],
+  });
+  expect([benefitInfo?.totalUsedCount, renderTradeContractRspVO?.needPayAmt]).toEqual([1, 0]);
+});

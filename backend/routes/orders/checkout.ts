@@ -1,0 +1,290 @@
+import type { Id } from '@/services/types/query';
+import type {
+  BalanceRenderRequest,
+  CanBuy,
+  CreateRequest,
+  OrderCreateResult,
+  OrderLineRequest,
+  PreOrderRender,
+  RenderRequest,
+} from '@/services/types/trade/checkout';
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { bilingual } from '../../seed/flights/bilingual';
+import { findCampaign } from '../../seed/mall/campaigns';
+import { giftsOf } from '../../seed/mall/cart';
+import { openGroup } from '../../seed/mall/groups';
+import { isForeign, priceBasket, promotionOf } from '../../seed/mall/pricing';
+import { promotionIdOf } from '../../seed/mall/promotions';
+import { SHOPS } from '../../seed/mall/shops';
+import { findVariant } from '../../seed/mall/variants';
+import { checkPurchase } from '../../seed/orders/obstacles';
+import { keepPreview, type Preview } from '../../seed/orders/previews';
+import {
+  type Choices,
+  type OrderWish,
+  type Purchase,
+  pricePurchase,
+  type Stage,
+} from '../../seed/orders/purchase';
+import { type Contract, createContract, currentBill, divideOrders } from '../../seed/orders/records';
+import { toRender } from '../../seed/orders/render';
+import { createSlots, describeSlot } from '../../seed/orders/slots';
+import { type Account, nextId, type World } from '../../world';
+import { variantOf } from '../mall/items';
+import { findContract, keepMeans, placeContract, settle } from './own-orders';
+
+const idOf = (id?: Id | null) => (id === undefined || id === null ? undefined : Number(id));
+
+function readLine(world: World, line: OrderLineRequest, index: number): OrderWish {
+  const variant = variantOf(world, line.shopSkuId);
+  const quantity = Number(line.tradeQty);
+  const steps = quantity / (variant.item.kilos ?? 1);
+  if (!(steps > 0) || Math.abs(steps - Math.round(steps)) > 1e-9) {
+    throw new Refusal('order.quantity', '商品数量有误', 'This quantity isn’t possible');
+  }
+  const { chosenShopBenefit, chosenPlatformBenefit, businessType } = line;
+  const isGiven = businessType === 'GIFT' || businessType === 'EXCHANGE';
+  const [shop, platform] = [idOf(chosenShopBenefit?.linkId), idOf(chosenPlatformBenefit?.linkId)];
+  return {
+    ...{ key: index + 1, variant, quantity, cartLineId: idOf(line.cartLineId) },
+    joins: idOf(line.campaignId) === promotionIdOf(variant.item.id),
+    givenBy: isGiven ? findCampaign(shop ?? platform) : undefined,
+    shopCampaign: line.noUseShopCampaigns ? null : shop,
+    platformCampaign: line.noUsePlatformCampaigns ? null : platform,
+  };
+}
+
+/** What is to be bought, with the gifts that come by themselves. */
+function readLines(
+  world: World,
+  { member }: Account,
+  { renderTradeOrderLineReqVO = [] }: RenderRequest,
+): OrderWish[] {
+  const wishes = renderTradeOrderLineReqVO.map((line, index) => readLine(world, line, index));
+  const { campaigns } = priceBasket(wishes, member);
+  const gifts = campaigns.flatMap(progress => (progress.chosen ? [] : giftsOf(progress, world.items)));
+  return [...wishes, ...gifts.map((gift, index) => ({ ...gift, key: wishes.length + index + 1 }))];
+}
+
+/** The ways to pay that a question names. */
+function readChoices(request: RenderRequest | BalanceRenderRequest | CreateRequest): Choices {
+  const {
+    chosenPlatformCoupon,
+    noUsePlatformCoupon,
+    chosenShopCouponList = [],
+    benefitParams = [],
+  } = request;
+  const usesPoints = !('enablePointDeduction' in request) || request.enablePointDeduction;
+  return {
+    platformCoupon: noUsePlatformCoupon ? null : idOf(chosenPlatformCoupon?.[0]?.couponId),
+    shopCoupons: Object.fromEntries(
+      chosenShopCouponList.map(({ shop, noUseShopCoupon, chosenBenefit }) => [
+        shop?.id,
+        noUseShopCoupon ? null : idOf(chosenBenefit?.couponId),
+      ]),
+    ),
+    points: usesPoints ? Number(request.usedPointNum ?? 0) : 0,
+    cards: benefitParams
+      .filter(({ benefitType }) => benefitType === 'SHOPPING_CARD')
+      .map(({ benefitId }) => Number(benefitId)),
+  };
+}
+
+/** The confirmation of a purchase, and the orders that come of it. */
+export function checkoutRoutes({ answerUser, world }: Backend) {
+  const purseOf = (account: Account) => ({
+    buyer: { isPaid: account.member.isPaid },
+    points: account.member.pointAccount?.availableAmt ?? 0,
+    coupons: account.mallCoupons,
+    cards: world.giftCards.filter(({ ownerId }) => ownerId === account.user.id),
+  });
+
+  function findAddress({ addresses }: Account, { selectedAddress, tradeType }: RenderRequest) {
+    const type = tradeType === 'NORMAL_SALE_O2O' ? 'o2o' : 'bbc';
+    const book = addresses.filter(address => address.type === type);
+    return (
+      book.find(({ id }) => id === idOf(selectedAddress?.id)) ??
+      book.find(({ isDefault }) => isDefault) ??
+      book[0]
+    );
+  }
+
+  /** Prices a request as it is now, and says whether it can be bought. */
+  function price(account: Account, request: RenderRequest, choices = readChoices(request)) {
+    const lines = readLines(world, account, request);
+    const isSameDay = lines.every(({ variant }) => SHOPS[variant.item.shop].shopType === 'O2O');
+    const isPickedUp = isSameDay && request.fulfillmentType === 'SITE_PICK_UP';
+    const purse = purseOf(account);
+    const isDeposit = lines.some(({ variant, joins }) => joins && promotionOf(variant.item)?.deposit);
+    const stage: Stage = isDeposit ? 'DEPOSIT' : 'WHOLE';
+    const purchase = pricePurchase(lines, purse, { ...choices, isPickedUp }, stage);
+    const address = findAddress(account, request);
+    const canBuy = checkPurchase(purchase, {
+      ...{ sold: world.sold, orders: account.mallOrders, points: purse.points },
+      ...{ address, isPickedUp, userId: account.user.id },
+      group: request.isGroupPurchasing
+        ? world.groups.find(({ id }) => id === idOf(request.groupPurchasingId))
+        : undefined,
+    });
+    return { purchase, address, isPickedUp, canBuy, purse };
+  }
+
+  const certificateOf = ({ member }: Account) => (member.verifyStatus === 'SUCCESS' ? member.id : undefined);
+
+  answerUser('POST /api/trade/order/render', ({ account, payload }): PreOrderRender => {
+    const { purse, ...priced } = price(account, payload);
+    const id = nextId(world);
+    const { due, pricePoints: points } = priced.purchase;
+    account.previews = keepPreview(account.previews, { id, request: payload, due, points });
+    return toRender({
+      ...priced,
+      ...{ id, cards: purse.cards, mobile: account.user.mobile, certificateId: certificateOf(account) },
+      tradeSource: payload.tradeSource,
+    });
+  });
+
+  const refuse = (reason: string, english: string): OrderCreateResult => ({
+    buyCanBuyTO: bilingual<CanBuy>({ canBuy: false, reason, operation: '0' }, { reason: english }),
+  });
+
+  /** Who pays with points knows their password. */
+  function checkPassword(
+    account: Account,
+    { usedPoints, pricePoints }: Purchase,
+    { pointPassword }: CreateRequest,
+  ) {
+    if (usedPoints + pricePoints > 0 && (!pointPassword || pointPassword !== account.pointPassword)) {
+      throw new Refusal('order.password', '积分支付密码错误', 'The password for your points is wrong');
+    }
+  }
+
+  const describe = (contract: Contract): OrderCreateResult => {
+    const bill = currentBill(contract);
+    return {
+      id: contract.id,
+      payUniqueKey: bill?.payUniqueKey,
+      paymentOrderId: bill?.paymentOrderId,
+      isFreeTrade: !!bill?.paidAt,
+      buyCanBuyTO: { canBuy: true },
+      tradeOrderIdList: contract.orders.map(({ id }) => id),
+    };
+  };
+
+  function openGroupFor({ request }: Preview, { lines: [line] }: Purchase) {
+    if (!request.isGroupPurchasing || !line?.unit.promotion) return undefined;
+    const known = idOf(request.groupPurchasingId);
+    if (known) return known;
+    const group = openGroup(nextId(world), line.wish.variant.id, line.unit.promotion);
+    world.groups.push(group);
+    return group.id;
+  }
+
+  answerUser('POST /api/trade/order/create', ({ account, payload }) => {
+    const preview = account.previews.find(({ id }) => id === idOf(payload.id));
+    if (!preview) {
+      throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You have ordered this already');
+    }
+    const { selectedAddress = preview.request.selectedAddress } = payload;
+    const request = { ...preview.request, selectedAddress };
+    const { purchase, address, isPickedUp, canBuy } = price(account, request, readChoices(payload));
+    if (!canBuy.canBuy) return { buyCanBuyTO: canBuy };
+    if (purchase.due !== preview.due || purchase.pricePoints !== preview.points) {
+      return refuse(
+        '商品价格或优惠已变动，请重新确认订单',
+        'The price has changed. Please check your order again',
+      );
+    }
+    const isSent = purchase.parts.some(({ delivery }) => delivery.fee > 0);
+    if (isSent && !isPickedUp && !address) {
+      throw new Refusal('order.address', '请填写收货地址信息', 'Please enter a delivery address');
+    }
+    if (!certificateOf(account) && purchase.lines.some(({ wish }) => isForeign(wish.variant.item))) {
+      throw new Refusal(
+        'order.certificate',
+        '购买跨境商品需先完成实名认证',
+        'Please verify your identity before you order from abroad',
+      );
+    }
+    checkPassword(account, purchase, payload);
+
+    account.previews = account.previews.filter(each => each !== preview);
+    const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
+    const slots = createSlots();
+    const chosen = Object.entries(request.shopExpectedDeliveryTime ?? {}).map(([shop, hashKey]) => {
+      const slot = slots.find(each => each.hashKey === hashKey);
+      return [shop, slot && describeSlot(slot)];
+    });
+    const contract = createContract(
+      purchase,
+      {
+        ...{ id: preview.id, buyerId: account.user.id, tradeType: request.tradeType, isPickedUp },
+        ...{ address: isPickedUp ? undefined : address, pickupPhone: payload.pickupPhone ?? undefined },
+        groupId: openGroupFor(preview, purchase),
+        notes: Object.fromEntries(tradeOrderReqList.map(({ shopId, remark }) => [shopId, remark])),
+        slots: Object.fromEntries(chosen),
+        invoices: Object.fromEntries(
+          buyerSelectedInvoiceList.map(({ shop, invoice }) => [shop?.id, invoice]),
+        ),
+      },
+      () => nextId(world),
+    );
+    const cartLines = purchase.lines.flatMap(({ wish }) => wish.cartLineId ?? []);
+    placeContract(world, account, contract, cartLines);
+    return describe(contract);
+  });
+
+  /** The balance of a pre-sale: its goods cost what was promised, and all discounts are chosen now. */
+  function priceBalance(account: Account, payload: BalanceRenderRequest | CreateRequest) {
+    const contract = findContract(account, payload.id);
+    const balance = contract.bills[1];
+    const wishes = contract.orders
+      .flatMap(({ lines }) => lines)
+      .flatMap(({ skuId, quantity, unit }, index): OrderWish[] => {
+        const variant = findVariant(world.items, skuId);
+        return variant ? [{ key: index + 1, variant, quantity, agreed: unit }] : [];
+      });
+    const purse = purseOf(account);
+    const purchase = pricePurchase(wishes, purse, readChoices(payload), 'BALANCE');
+    const now = Date.now();
+    const isOpen =
+      balance && !balance.paidAt && !contract.closedAt && now >= balance.from && now < balance.until;
+    const canBuy: CanBuy = isOpen
+      ? { canBuy: true }
+      : bilingual(
+          { canBuy: false, reason: '当前不在尾款支付时间内', operation: '90' },
+          { reason: 'The balance can’t be paid now' },
+        );
+    return { contract, balance, purchase, purse, canBuy };
+  }
+
+  answerUser('POST /api/trade/order/render/presale', ({ account, payload }) => {
+    const { contract, purchase, purse, canBuy } = priceBalance(account, payload);
+    return toRender({
+      ...{ id: contract.id, purchase, canBuy, cards: purse.cards, isPickedUp: contract.isPickedUp },
+      ...{ address: contract.address, mobile: account.user.mobile, tradeSource: payload.tradeSource },
+      certificateId: certificateOf(account),
+    });
+  });
+
+  answerUser('POST /api/trade/order/update/presale', ({ account, payload }) => {
+    const { contract, balance, purchase, canBuy } = priceBalance(account, payload);
+    if (!canBuy.canBuy || !balance) return { buyCanBuyTO: canBuy };
+    if (balance.isStarted) {
+      throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You have ordered this already');
+    }
+    checkPassword(account, purchase, payload);
+    for (const [index, { amounts }] of divideOrders(purchase).entries()) {
+      const order = contract.orders[index];
+      if (order) order.amounts = amounts;
+    }
+    contract.coupons = [purchase, ...purchase.parts].flatMap(({ coupons }) =>
+      coupons.flatMap(({ coupon, isUsed }) => (isUsed ? coupon.id : [])),
+    );
+    contract.cards = purchase.cards.map(({ card, cents }) => ({ id: card.id, cents }));
+    Object.assign(balance, { cents: purchase.due, isStarted: true });
+    keepMeans(world, account, contract);
+    if (!balance.cents) settle(world, account, contract, balance, 'NONE');
+    return describe(contract);
+  });
+}

@@ -1,0 +1,143 @@
+import { Refusal } from '../../refusal';
+import { receive } from '../../seed/mall/coupons';
+import { groupStatusOf, join, joinStranger } from '../../seed/mall/groups';
+import { takeStock } from '../../seed/mall/stock';
+import { findItem, findVariant } from '../../seed/mall/variants';
+import { issueCard } from '../../seed/orders/gift-cards';
+import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
+import { currentBill, isPaid, openBill } from '../../seed/orders/records';
+import { movePoints } from '../../seed/tickets/payments';
+import { type Account, nextId, type World } from '../../world';
+
+const DAY = 24 * 3600_000;
+
+export function findOrder(account: Account, id?: number | string): MallOrder {
+  const order = account.mallOrders.find(each => each.id === Number(id));
+  if (!order) throw new Refusal('order.missing', '订单不存在', 'There is no such order');
+  return order;
+}
+
+export const contractsOf = ({ mallOrders }: Account) => [
+  ...new Set(mallOrders.map(({ contract }) => contract)),
+];
+
+export function findContract(account: Account, id?: number | string): Contract {
+  const contract = contractsOf(account).find(each => each.id === Number(id));
+  if (!contract) throw new Refusal('order.missing', '订单不存在', 'There is no such order');
+  return contract;
+}
+
+/** Takes goods out of the stock, or with -1 puts them back. */
+function moveStock({ items, sold }: World, { lines }: MallOrder, direction: 1 | -1) {
+  for (const { skuId, quantity, unit } of lines) {
+    const variant = findVariant(items, skuId);
+    const joined = !!unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
+    if (variant) takeStock(sold, variant, direction * quantity, joined);
+  }
+}
+
+/** Keeps what the buyer pays with beside money. */
+export function keepMeans(world: World, account: Account, contract: Contract) {
+  for (const coupon of account.mallCoupons) {
+    if (contract.coupons.includes(coupon.id)) coupon.status = 'FREEZE';
+  }
+  for (const { id, cents } of contract.cards) {
+    const card = world.giftCards.find(each => each.id === id);
+    if (card) card.left -= cents;
+  }
+  for (const { amounts } of contract.orders) {
+    movePoints(account, -(amounts.pointOff + amounts.points), '商城购物抵扣');
+  }
+}
+
+/** The goods of a new order are kept for its buyer, who finds them no longer in the cart. */
+export function placeContract(world: World, account: Account, contract: Contract, cartLines: number[]) {
+  account.mallOrders = [...contract.orders, ...account.mallOrders];
+  account.cart = account.cart.filter(({ id }) => !cartLines.includes(id));
+  for (const order of contract.orders) moveStock(world, order, 1);
+  keepMeans(world, account, contract);
+  const bill = currentBill(contract);
+  if (bill && !bill.cents) settle(world, account, contract, bill, 'NONE');
+}
+
+/** Undoes an order: goods, points and gift cards are free again, and with the last order its coupons. */
+function undo(world: World, account: Account, order: MallOrder) {
+  const { contract, amounts } = order;
+  order.cancelledAt = Date.now();
+  moveStock(world, order, -1);
+  movePoints(account, amounts.pointOff + amounts.points, '商城订单退回');
+  let back = amounts.cardOff;
+  for (const used of contract.cards) {
+    const card = world.giftCards.find(({ id }) => id === used.id);
+    const cents = Math.min(back, used.cents);
+    if (card) card.left += cents;
+    used.cents -= cents;
+    back -= cents;
+  }
+  if (contract.orders.some(({ cancelledAt }) => !cancelledAt)) return;
+  for (const coupon of account.mallCoupons) {
+    if (contract.coupons.includes(coupon.id)) coupon.status = 'NOTUSE';
+  }
+}
+
+export const cancelOrder = undo;
+
+/** Ends a contract that isn't paid. */
+export function closeContract(world: World, account: Account, contract: Contract) {
+  contract.closedAt = Date.now();
+  for (const order of contract.orders) undo(world, account, order);
+}
+
+/** The money for a bill is there, or there was nothing to pay. */
+export function settle(world: World, account: Account, contract: Contract, bill: Bill, channel?: string) {
+  const number = nextId(world);
+  Object.assign(bill, {
+    paidAt: Date.now(),
+    channel,
+    serialNo: channel === 'NONE' ? undefined : `2026${number}`,
+  });
+  if (!isPaid(contract)) return;
+  for (const coupon of account.mallCoupons) {
+    if (contract.coupons.includes(coupon.id)) coupon.status = 'USE';
+  }
+  for (let index = 0; index < contract.rebates; index++) {
+    account.mallCoupons.unshift(receive(nextId(world), 'thanks'));
+  }
+  for (const order of contract.orders) for (const line of order.lines) issueCodes(world, line);
+  const group = world.groups.find(({ id }) => id === contract.groupId);
+  const [order] = contract.orders;
+  const { id, nickname = '', avatar } = account.user;
+  const member = { id, name: nickname, icon: avatar, orderId: order?.id, lineId: order?.lines[0]?.id };
+  if (group) join(group, member);
+}
+
+/** Services and gift cards are codes. */
+function issueCodes(world: World, line: OrderedLine) {
+  const item = findItem(world.items, Math.floor(line.skuId / 100));
+  const { businessType = '', page = {} } = item ?? {};
+  const isCard = businessType === 'ELECTRONIC_GIFT_CARD';
+  if (!isCard && businessType !== 'SERVICE') return;
+  const expirationTime = page.serviceValidityExpireAt ?? Date.now() + (page.serviceExpireDate ?? 1095) * DAY;
+  line.codes = Array.from({ length: line.quantity }, () => {
+    const id = nextId(world);
+    if (!isCard) return { id, couponCode: `KVS${(id * 7919) % 1_000_000_000}`, expirationTime };
+    const card = issueCard(id, line.unit.cents);
+    world.giftCards.push(card);
+    return { id, couponCode: card.secret, expirationTime: card.until };
+  });
+}
+
+/** What happened since somebody last asked: groups filled up or failed, and what wasn't paid in time has ended. */
+export function passTime(world: World) {
+  const now = Date.now();
+  for (const group of world.groups) joinStranger(group, now);
+  for (const account of world.accounts) {
+    for (const contract of contractsOf(account)) {
+      const bill = openBill(contract);
+      if (bill && now >= bill.until) closeContract(world, account, contract);
+      const group = world.groups.find(({ id }) => id === contract.groupId);
+      if (bill || !group || groupStatusOf(group, now) !== 'EXPIRED') continue;
+      for (const order of contract.orders) if (!order.cancelledAt) undo(world, account, order);
+    }
+  }
+}

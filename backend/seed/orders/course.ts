@@ -1,0 +1,173 @@
+import { format } from 'date-fns/format';
+import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
+import { romanised } from '../account/romanised';
+import { bilingual } from '../flights/bilingual';
+import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
+import { SHOPS } from '../mall/shops';
+import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** So long a parcel waits for its buyer to confirm it. */
+const DAYS_TO_CONFIRM = 10;
+
+/** What a paid order goes through before anything is on its way, by minutes. */
+const STEPS = {
+  parcel: { 0: 'UN_DELIVERY' },
+  foreign: { 0: 'WAIT_CUSTOMS_CLEARANCE', 1: 'CUSTOMS_CLEARANCE' },
+  sameDay: {
+    ...{ 0: 'PENDING_RECEIVE_ORDER', 1: 'PICKING', 3: 'PENDING_CARRIER_PICK' },
+    ...{ 5: 'CARRIER_DELIVERING', 25: 'UN_RECEIVED' },
+  },
+  pickUp: { 0: 'PENDING_PICK', 2: 'PENDING_SELF_DELIVER', 2880: 'COMPLETE' },
+};
+
+const FLIGHTS: Record<string, string | undefined> = {
+  RANDOM_PRODUCT: 'TO_BE_OPENED',
+  NEW_RANDOM_PRODUCT: 'TO_BE_EXCHANGED',
+  LUCKY_BAG: 'TO_BE_EXCHANGED',
+  FLY_FREELY: 'TO_BE_EXCHANGED',
+};
+
+type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
+
+/** Where a parcel is, by the minutes since it left. */
+const WAY: Step[] = [
+  [0, '商家已发货，快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up'],
+  [3, '快件到达【昆明转运中心】', 'Arrived at the Kunming sorting centre', '运输中', 'On its way'],
+  [8, '快件离开【昆明转运中心】，发往【{city}】', 'Left Kunming for {city}'],
+  [14, '快件到达【{city}转运中心】', 'Arrived at the sorting centre of {city}'],
+  [
+    20,
+    '快件正在派送，请保持电话畅通',
+    'Out for delivery. Please keep your phone at hand',
+    '派送中',
+    'Out for delivery',
+  ],
+  [30, '快件已送达，请当面验收', 'Delivered. Please check your parcel', '已送达', 'Delivered'],
+];
+const RIDE: Step[] = [
+  [0, '骑手已取货，正在赶来', 'The rider has your order', '配送中', 'On the way'],
+  [12, '骑手距您不到 1 公里', 'The rider is less than a kilometre away'],
+  [20, '骑手已送达', 'Your order has arrived', '已送达', 'Delivered'],
+];
+const SIGNED: Step = [
+  0,
+  '已签收，感谢您的惠顾',
+  'Signed for. Thank you for shopping with us',
+  '已签收',
+  'Signed for',
+];
+
+const isSameDay = ({ shop }: MallOrder) => SHOPS[shop].shopType === 'O2O';
+
+/** When the seller could begin. Nothing while money or buyers are missing. */
+export function readyAt({ contract }: MallOrder, groups: BuyingGroup[]) {
+  const paidAt = openBill(contract) ? undefined : contract.bills.at(-1)?.paidAt;
+  const group = groups.find(({ id }) => id === contract.groupId);
+  if (!paidAt || !group) return paidAt;
+  const succeeded = succeededAt(group);
+  return succeeded && Math.max(paidAt, succeeded);
+}
+
+/** When a parcel leaves: the first two minutes after the order is ready, and the goods of a pre-sale the next day. */
+function leavesAt(order: MallOrder, parcel: Parcel, ready: number) {
+  const wait = order.parcels.indexOf(parcel) * 2 + (isSameDay(order) ? 5 : 2);
+  return ready + wait * MINUTE + (presaleOf(order) ? DAY : 0);
+}
+
+/** When the buyer has confirmed a parcel, or has let the time for it pass. */
+function signedAt({ postponed }: MallOrder, parcel: Parcel, left: number, now: number) {
+  const end = left + (DAYS_TO_CONFIRM + postponed) * DAY;
+  return parcel.signedAt ?? (now >= end ? end : undefined);
+}
+
+/** The parcels that are packed, with how far each has got. */
+export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
+  const ready = order.contract.isPickedUp || order.cancelledAt ? undefined : readyAt(order, groups);
+  if (!ready || now < ready + MINUTE) return [];
+  return order.parcels.map(parcel => {
+    const left = leavesAt(order, parcel, ready);
+    return now < left ? { parcel } : { parcel, left, signed: signedAt(order, parcel, left, now) };
+  });
+}
+
+/** What the buyer reads of an order that is paid and goes its way. */
+function stepOf(order: MallOrder, type: string, ready: number, groups: BuyingGroup[], now: number) {
+  if (FLIGHTS[type]) return FLIGHTS[type];
+  if (!order.parcels.length) {
+    const codes = order.lines.flatMap(line => line.codes ?? []);
+    return codes.some(({ isUsed, expirationTime = now + 1 }) => !isUsed && now < expirationTime)
+      ? 'PENDING_USE'
+      : 'COMPLETE';
+  }
+  const parcels = trackParcels(order, groups, now);
+  const left = parcels.filter(each => each.left).length;
+  const signed = parcels.filter(each => each.signed).length;
+  if (signed && signed === parcels.length) return 'COMPLETE';
+  if (signed) return 'PARTIAL_RECEIVED';
+  if (left && !isSameDay(order)) return left < parcels.length ? 'PARTIAL_DELIVERY' : 'UN_RECEIVED';
+  const isForeign = SHOPS[order.shop].tradeType === 'CROSS-BORDER';
+  const kind = order.contract.isPickedUp
+    ? 'pickUp'
+    : isSameDay(order)
+      ? 'sameDay'
+      : isForeign
+        ? 'foreign'
+        : 'parcel';
+  const steps = Object.entries(STEPS[kind]);
+  return steps.findLast(([minutes]) => now >= ready + Number(minutes) * MINUTE)?.[1] ?? 'UN_DELIVERY';
+}
+
+/** The state of an order, worked out anew each time. `type` is the kind of its goods. */
+export function statusOf(order: MallOrder, type: string, groups: BuyingGroup[], now = Date.now()) {
+  const { contract, cancelledAt } = order;
+  if (contract.closedAt) return 'CLOSED';
+  const open = openBill(contract);
+  const group = groups.find(({ id }) => id === contract.groupId);
+  if (open && contract.bills.length === 1) return 'PENDING_PAY';
+  if (open) return open === contract.bills[0] ? 'PENDING_DEPOSIT' : 'PENDING_BALANCE';
+  if (group && groupStatusOf(group, now) === 'EXPIRED') return 'GROUP_EXPIRED';
+  if (cancelledAt) return 'CANCEL_ALL';
+  const ready = readyAt(order, groups);
+  return ready ? stepOf(order, type, ready, groups, now) : 'GROUPING';
+}
+
+const latin = (city: string) => {
+  const { full } = romanised(city.replace(/市$/, ''));
+  return full.charAt(0).toUpperCase() + full.slice(1);
+};
+
+function describe(
+  [, chinese, english, status, inEnglish]: Step,
+  at: number,
+  city = '昆明市',
+): LogisticsTraceEntry {
+  const ftime = format(at, 'yyyy-MM-dd HH:mm:ss');
+  return bilingual(
+    { context: chinese.replace('{city}', city), ftime, signForStatus: status },
+    { context: english.replace('{city}', latin(city)), signForStatus: inEnglish },
+  );
+}
+
+type Tracked = ReturnType<typeof trackParcels>[number];
+
+/** Who brings a parcel, and where it has been. The latest comes first. */
+export function traceOf(order: MallOrder, { parcel, left, signed }: Tracked) {
+  if (!left) return {};
+  const end = signed ?? Date.now();
+  const steps = (isSameDay(order) ? RIDE : WAY)
+    .map(step => ({ step, at: left + step[0] * MINUTE }))
+    .filter(({ at }) => at <= end);
+  if (signed) steps.push({ step: SIGNED, at: signed });
+  const city = order.contract.address?.districtList?.[1]?.name;
+  const logisticsList = steps.map(({ step, at }) => describe(step, at, city)).reverse();
+  return isSameDay(order)
+    ? { serviceProvider: bilingual({ name: '同城骑手' }, { name: 'City courier' }), logisticsList }
+    : {
+        serviceCode: `SF${1_340_000_000_000 + parcel.id * 7919}`,
+        serviceProvider: bilingual({ name: '顺丰速运' }, { name: 'SF Express' }),
+        logisticsList,
+      };
+}

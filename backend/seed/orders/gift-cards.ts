@@ -1,0 +1,67 @@
+import type { GiftCard, GiftCardEntry } from '@/services/types/trade/checkout';
+import { bilingual } from '../flights/bilingual';
+
+const DAY = 24 * 3600_000;
+
+/** A gift card. Until somebody binds it, who knows its secret can. */
+export interface OwnedCard {
+  id: number;
+  secret: string;
+  /** The user's id. */
+  ownerId?: number;
+  /** In cents: what it was worth, and what is left. */
+  value: number;
+  left: number;
+  from: number;
+  until: number;
+}
+
+export const isUsable = ({ left, until }: OwnedCard, now = Date.now()) => left > 0 && now < until;
+
+const card = (
+  id: number,
+  [value, left]: [number, number],
+  daysAgo: number,
+  more: Partial<OwnedCard> = {},
+): OwnedCard => ({
+  ...{ id, secret: `KV${id}${(id * 7919) % 100_000}`, value: value * 100, left: left * 100 },
+  from: Date.now() - daysAgo * DAY,
+  until: Date.now() + (3 * 365 - daysAgo) * DAY,
+  ...more,
+});
+
+/** Two cards of Lin's are good, one is used up and one has expired. The last waits for who types "KORVANA2026". */
+export const createCards = (): OwnedCard[] => [
+  card(57_001, [100, 100], 12, { ownerId: 1001 }),
+  card(57_002, [500, 36], 200, { ownerId: 1001 }),
+  card(57_003, [200, 0], 420, { ownerId: 1001 }),
+  card(57_004, [50, 50], 3 * 365 + 20, { ownerId: 1001 }),
+  card(57_005, [200, 200], 1, { secret: 'KORVANA2026' }),
+];
+
+/** A card that somebody has just bought. */
+export const issueCard = (id: number, cents: number) => card(id, [cents / 100, cents / 100], 0);
+
+export function toGiftCard({ id, value, left, from, until }: OwnedCard, used = 0): GiftCard {
+  return {
+    id,
+    resourceId: `8866 ${String(id)
+      .padStart(8, '0')
+      .replace(/(?=.{4}$)/, ' ')}`,
+    display: { details: { discount: value / 100 } },
+    available: left / 100,
+    currentUse: used / 100,
+    activity: {
+      ...{ id: id + 1000, shopId: 5001, startAt: from, expiredAt: until, checked: used > 0 },
+      extra: bilingual(
+        { useRemark: '商城全部商品，礼品卡除外' },
+        { useRemark: 'Everything in the mall but gift cards' },
+      ),
+    },
+  };
+}
+
+export const toCardEntry = (owned: OwnedCard, used?: number): GiftCardEntry => {
+  const card = toGiftCard(owned, used);
+  return { benefitId: card.id, activity: card.activity, benefitUsageInfo: card };
+};

@@ -1,0 +1,249 @@
+import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
+import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
+import { isSent, type PricedLine, restOf, sum, type UnitPrice } from '../mall/pricing';
+import { SHOPS, type ShopName } from '../mall/shops';
+import { type Delivery, dueFor, type OrderLine, type Purchase } from './purchase';
+
+const MINUTE = 60_000;
+
+/** What was bought at once, and is paid at once: an order for each shop. */
+export interface Contract {
+  id: number;
+  code: string;
+  buyerId: number;
+  orderedAt: number;
+  tradeType?: string;
+  isPickedUp: boolean;
+  address?: SavedAddress;
+  pickupPhone?: string;
+  /** One, or that of the deposit and that of the balance. */
+  bills: Bill[];
+  orders: MallOrder[];
+  /** What was used, by id. */
+  coupons: number[];
+  cards: { id: number; cents: number }[];
+  /** Coupons that come back for it. */
+  rebates: number;
+  /** The buying group that it opened or joined. */
+  groupId?: number;
+  /** When it ended without the money. */
+  closedAt?: number;
+}
+
+/** Something to pay, in cents, between two times. */
+export interface Bill {
+  payUniqueKey: number;
+  paymentOrderId: number;
+  cents: number;
+  from: number;
+  until: number;
+  /** The buyer has confirmed it. */
+  isStarted: boolean;
+  paidAt?: number;
+  channel?: string;
+  serialNo?: string;
+}
+
+export interface MallOrder {
+  id: number;
+  code: string;
+  contract: Contract;
+  shop: ShopName;
+  lines: OrderedLine[];
+  amounts: Amounts;
+  parcels: Parcel[];
+  note?: string;
+  /** When it is picked up or brought. */
+  slot?: string;
+  invoice?: InvoiceTitle;
+  /** Days by which the buyer has put off the confirmation. */
+  postponed: number;
+  /** When it ended after the payment. */
+  cancelledAt?: number;
+  /** What is known of the exchange of a flight product. */
+  exchange?: Partial<TradeOrder>;
+}
+
+export interface OrderedLine {
+  id: number;
+  skuId: number;
+  quantity: number;
+  unit: UnitPrice;
+  /** In cents, for all pieces, after all discounts. */
+  paid: number;
+  points: number;
+  source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
+  /** Of weighed goods. */
+  deliveredQty?: number;
+  /** The seller had none left. */
+  isMissing?: boolean;
+  reverseStatus?: 'PROCESSING' | 'DONE';
+  /** Of services and gift cards. */
+  codes?: OrderLineCoupon[];
+}
+
+/** Goods that travel together. */
+export interface Parcel {
+  id: number;
+  lines: OrderedLine[];
+  signedAt?: number;
+}
+
+/** In cents. */
+export interface Amounts extends Delivery {
+  goods: number;
+  tax: number;
+  points: number;
+  shopOff: number;
+  shopCouponOff: number;
+  platformOff: number;
+  platformCouponOff: number;
+  pointOff: number;
+  cardOff: number;
+  /** What is left for money. */
+  due: number;
+}
+
+const NO_DELIVERY: Delivery = { fee: 0, byShop: 0, byMembership: 0, byCoupon: 0 };
+
+export function amountsOf(lines: OrderLine[], delivery: Delivery, cardOff = 0): Amounts {
+  const total = (field: keyof PricedLine & keyof Amounts) => sum(lines.map(line => line[field]));
+  return {
+    ...delivery,
+    goods: sum(lines.map(({ cents }) => cents)),
+    tax: total('tax'),
+    points: total('points'),
+    shopOff: total('shopOff'),
+    shopCouponOff: total('shopCouponOff'),
+    platformOff: total('platformOff'),
+    platformCouponOff: total('platformCouponOff'),
+    pointOff: total('pointOff'),
+    cardOff,
+    due: dueFor(lines, delivery) - cardOff,
+  };
+}
+
+/** What a purchase becomes: goods of a shop are one order, each service, card or flight of it another. */
+export function divideOrders({ parts, cards }: Purchase) {
+  const orders = parts.flatMap(({ shop, lines, delivery }) => {
+    const sent = lines.filter(({ wish }) => isSent(wish.variant.item));
+    const others = lines.filter(line => !sent.includes(line));
+    return [
+      ...(sent.length ? [{ shop, lines: sent, delivery }] : []),
+      ...others.map(line => ({ shop, lines: [line], delivery: NO_DELIVERY })),
+    ];
+  });
+  let fromCards = sum(cards.map(({ cents }) => cents));
+  return orders.map(order => {
+    const [first] = order.lines;
+    const isMoney = first?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
+    const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(order.lines, order.delivery));
+    fromCards -= cardOff;
+    return { ...order, amounts: amountsOf(order.lines, order.delivery, cardOff) };
+  });
+}
+
+/** Suitcases and quilts travel by themselves. */
+const LARGE = [6111, 6112, 6511, 6621];
+
+function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Parcel[] {
+  const isLarge = (_: OrderedLine, index: number) =>
+    LARGE.includes(sold[index]?.wish.variant.item.frontCategoryId ?? 0);
+  const large = lines.filter(isLarge);
+  const small = lines.filter(line => !large.includes(line));
+  return [large, small].filter(each => each.length).map(each => ({ id: newId(), lines: each }));
+}
+
+export interface Buying
+  extends Pick<Contract, 'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'groupId'> {
+  /** Of the contract that was rendered. */
+  id: number;
+  /** By the id of the shop. */
+  notes?: Record<string, string | undefined>;
+  slots?: Record<string, string | undefined>;
+  invoices?: Record<string, InvoiceTitle | undefined>;
+}
+
+/** Orders what was priced. The orders wait for their money. */
+export function createContract(
+  purchase: Purchase,
+  { notes = {}, slots = {}, invoices = {}, ...buying }: Buying,
+  newId: () => number,
+  now = Date.now(),
+): Contract {
+  const promotion = purchase.lines[0]?.unit.promotion;
+  const minutes = promotion?.playType === 'SECKILL' ? 10 : 30;
+  const bill = (cents: number, from: number, until: number, isStarted: boolean): Bill => ({
+    ...{ payUniqueKey: newId(), paymentOrderId: newId() },
+    ...{ cents, from, until, isStarted },
+  });
+  const used = [purchase, ...purchase.parts].flatMap(({ coupons }) => coupons.filter(({ isUsed }) => isUsed));
+  const contract: Contract = {
+    ...buying,
+    code: `HT${buying.id}`,
+    orderedAt: now,
+    bills: [bill(purchase.due, now, now + minutes * MINUTE, true)],
+    orders: [],
+    coupons: used.map(({ coupon }) => coupon.id),
+    cards: purchase.cards.map(({ card, cents }) => ({ id: card.id, cents })),
+    rebates: sum(
+      purchase.campaigns.map(({ campaign, details, isMet }) =>
+        campaign.key === 'full.rebate' && isMet ? (details.discount ?? 0) : 0,
+      ),
+    ),
+  };
+  contract.orders = divideOrders(purchase).map(({ shop, lines: sold, amounts }): MallOrder => {
+    const id = newId();
+    const lines = sold.map(
+      (line): OrderedLine => ({
+        id: newId(),
+        skuId: line.wish.variant.id,
+        quantity: line.wish.quantity,
+        unit: line.unit,
+        paid: restOf(line) + line.tax,
+        points: line.points,
+        source: sourceOf(line),
+      }),
+    );
+    const shopId = SHOPS[shop].id;
+    return {
+      ...{ id, code: `SC${now.toString().slice(2, 10)}${id}`, contract, shop, lines, amounts, postponed: 0 },
+      parcels: sold.some(({ wish }) => isSent(wish.variant.item)) ? pack(lines, sold, newId) : [],
+      ...{ note: notes[shopId], slot: slots[shopId], invoice: invoices[shopId] },
+    };
+  });
+  if (purchase.stage === 'DEPOSIT' && promotion) {
+    const total = sum(contract.orders.map(({ amounts }) => amounts.due));
+    contract.bills.push(bill(total - purchase.due, promotion.balanceFrom, promotion.balanceUntil, false));
+  }
+  return contract;
+}
+
+export function sourceOf({ wish }: OrderLine): OrderedLine['source'] {
+  if (!wish.givenBy) return 'NORMAL';
+  return wish.givenBy.key === 'emit.exchange' ? 'EXCHANGE' : 'GIFT';
+}
+
+export const isPaid = ({ bills }: Contract) => bills.every(({ paidAt }) => paidAt);
+
+/** The bill that is to be paid now or later, if any. */
+export const openBill = ({ bills, closedAt }: Contract) =>
+  closedAt ? undefined : bills.find(({ paidAt }) => !paidAt);
+
+/** The one that the buyer deals with: the balance counts from its confirmation on. */
+export const currentBill = ({ bills }: Contract) => bills.findLast(({ isStarted }) => isStarted);
+
+export const presaleOf = ({ lines: [first] }: MallOrder) =>
+  first?.unit.promotion?.playType === 'PRESELL' ? first.unit.promotion : undefined;
+
+const isKept = ({ contract, cancelledAt }: MallOrder) => !contract.closedAt && !cancelledAt;
+
+/** How many of an item somebody has bought. */
+export const boughtOf = (orders: MallOrder[], itemId: number) =>
+  sum(
+    orders
+      .filter(isKept)
+      .flatMap(({ lines }) => lines)
+      .filter(({ skuId }) => Math.floor(skuId / 100) === itemId)
+      .map(({ quantity }) => quantity),
+  );

@@ -1,0 +1,31 @@
+/**
+ * Writes what an answer holds in several places out once. Each other place names it, as the purchase's readers know:
+ * [{ '@id': '@id:1', name: 'Dali' }, '@id:1'].
+ */
+export function withReferences<Answer>(answer: Answer): Answer {
+  const places = new Map<object, number>();
+  const count = (value: unknown) => {
+    if (typeof value !== 'object' || !value) return;
+    const known = places.get(value) ?? 0;
+    // Lists are always written out.
+    if (!Array.isArray(value)) places.set(value, known + 1);
+    if (!known) for (const [field, each] of Object.entries(value)) if (field !== 'english') count(each);
+  };
+  count(answer);
+
+  const names = new Map<object, string>();
+  const write = (value: unknown): unknown => {
+    if (typeof value !== 'object' || !value) return value;
+    if (Array.isArray(value)) return value.map(write);
+    const name = names.get(value);
+    if (name) return name;
+    const isShared = (places.get(value) ?? 0) > 1;
+    if (isShared) names.set(value, `@id:${names.size + 1}`);
+    // What it says in English takes the place of other fields before anybody looks for references.
+    const copy = Object.fromEntries(
+      Object.entries(value).map(([field, each]) => [field, field === 'english' ? each : write(each)]),
+    );
+    return isShared ? { '@id': names.get(value), ...copy } : copy;
+  };
+  return write(answer) as Answer;
+}

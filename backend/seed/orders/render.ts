@@ -1,0 +1,219 @@
+import type { SavedAddress } from '@/services/types/basic';
+import type { MatchedCampaign } from '@/services/types/trade/campaigns';
+import type {
+  CanBuy,
+  CouponEntry,
+  PreOrderRender,
+  Reference,
+  RenderedLine,
+  RenderedOrder,
+  TradeSource,
+} from '@/services/types/trade/checkout';
+import type { Campaign } from '../mall/campaigns';
+import { toMatched } from '../mall/cart';
+import { toOwned } from '../mall/coupons';
+import { toShopRecord } from '../mall/item-page';
+import { isSent, restOf, sum } from '../mall/pricing';
+import { SHOPS } from '../mall/shops';
+import { describeSku } from '../mall/variants';
+import { isUsable, type OwnedCard, toCardEntry } from './gift-cards';
+import { type CouponUse, depositOf, dueFor, type OrderLine, type Purchase, type ShopPart } from './purchase';
+import { amountsOf, sourceOf } from './records';
+import { withReferences } from './references';
+import { createSlots } from './slots';
+import { toPreSale } from './views';
+
+const yuan = (cents: number) => cents / 100;
+const piecesOf = (lines: OrderLine[]) =>
+  sum(lines.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
+
+/** Before what the whole mall takes off. */
+function subtotalOf({ lines, delivery }: ShopPart) {
+  const { goods, tax, shopOff, shopCouponOff, fee, byShop } = amountsOf(lines, delivery);
+  return goods + tax - shopOff - shopCouponOff + fee - byShop;
+}
+
+// The row has an id of its own: the coupon's is the one that counts.
+const toEntry = ({ coupon, isUsed }: CouponUse, index: number): CouponEntry => ({
+  ...toOwned(coupon),
+  id: index + 1,
+  checked: isUsed,
+});
+const toLists = (coupons: CouponUse[]) => ({
+  usable: coupons.filter(({ off }) => off).map(toEntry),
+  others: coupons.filter(({ off }) => !off).map(toEntry),
+});
+
+/** What is known of the buyer beside the purse. */
+export interface Rendering {
+  /** Of the contract. */
+  id: number;
+  purchase: Purchase;
+  canBuy: CanBuy;
+  mobile?: string;
+  certificateId?: number;
+  address?: SavedAddress;
+  cards: OwnedCard[];
+  isPickedUp: boolean;
+  tradeSource?: TradeSource;
+}
+
+/** A purchase as the page that confirms it shows it. */
+export function toRender(rendering: Rendering): PreOrderRender {
+  const { id, purchase, canBuy, certificateId, address, cards, isPickedUp, tradeSource } = rendering;
+  const { stage, parts, lines, coupons, maxPoints, usedPoints, due, pricePoints, campaigns } = purchase;
+  const isDeposit = stage === 'DEPOSIT';
+  const isSomethingSent = lines.some(({ wish }) => isSent(wish.variant.item));
+  const isSameDay = parts.every(({ shop }) => SHOPS[shop].shopType === 'O2O');
+  const presale = lines[0]?.unit.promotion?.playType === 'PRESELL' ? lines[0].unit.promotion : undefined;
+  const hasPoints = lines.some(({ unit }) => unit.points);
+  const isMoney = lines.every(({ wish }) => wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD');
+
+  /** A campaign of the whole mall is written out with its first line. */
+  const paths = new Map<Campaign, string>();
+  const platformCampaignOf = (line: OrderLine, path: string): (MatchedCampaign | Reference)[] => {
+    const progress = campaigns.find(({ campaign }) => campaign === line.platformCampaign);
+    if (!progress) return [];
+    const known = paths.get(progress.campaign);
+    if (known) return [{ $ref: `$root.${known}` }];
+    paths.set(progress.campaign, `${path}.matchedPlatformBenefitList[0]`);
+    return [toMatched(progress)];
+  };
+
+  const orders = parts.map((part, shopIndex): RenderedOrder => {
+    const shop = toShopRecord(SHOPS[part.shop]);
+    const { merchantId } = SHOPS[part.shop];
+    const amounts = amountsOf(part.lines, part.delivery);
+    const deposit = depositOf(part.lines);
+    const earlier = stage === 'BALANCE' ? deposit : 0;
+    const { usable, others } = toLists(part.coupons);
+    const slots = createSlots();
+    const path = `renderTradeContractRspVO.renderTradeOrderTOList[${shopIndex}].renderTradeOrderLineRspVOList`;
+    return {
+      ...{ shop, shopId: shop.id, shopName: shop.shopName, sellerId: merchantId },
+      ...{ tradeQty: piecesOf(part.lines), skuTotalCount: piecesOf(part.lines) },
+      shopDiscountAmt: yuan(amounts.shopOff),
+      shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
+      taxAmt: yuan(amounts.tax),
+      shippingAmt: yuan(amounts.fee),
+      shippingDiscountAmt: yuan(amounts.byShop),
+      orderTotalAmt: yuan(isDeposit ? deposit : subtotalOf(part) - earlier),
+      needPayAmt: yuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
+      actualNeedPayPoints: amounts.points,
+      ...(SHOPS[part.shop].shopType === 'O2O' && {
+        shopScheduleTimeList: [{ arriveTimeList: slots }],
+        immediateDeliveryTime: slots.find(({ enable }) => enable),
+      }),
+      ...{ availableShopCouponList: usable, disableShopCouponList: others },
+      renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
+        toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
+      ),
+      shopBenefitGroupList: groupsOf(part, purchase),
+    };
+  });
+  const { usable, others } = toLists(coupons);
+  const used = new Map(purchase.cards.map(({ card, cents }) => [card, cents]));
+  const takesCards = !isDeposit && !isMoney;
+  const delivery = (field: 'fee' | 'byShop' | 'byMembership') => sum(parts.map(part => part.delivery[field]));
+  const amounts = amountsOf(lines, { fee: 0, byShop: 0, byMembership: 0, byCoupon: 0 });
+
+  return withReferences<PreOrderRender>({
+    renderTradeContractRspVO: {
+      ...{ id, tradeSource, certificateId },
+      bizArea: isSameDay && isSomethingSent ? ['SITE_SHIPPING', 'SITE_PICK_UP'] : ['SITE_SHIPPING'],
+      selectedAddress: address && {
+        ...{ id: address.id, receiverName: address.receiverName, receiverPhone: address.receiverPhone },
+        districtList: address.districtList?.map(({ name, level }) => ({
+          districtName: name,
+          districtLevel: level,
+        })),
+        poiName: address.poi,
+        detailAddress: address.detail,
+      },
+      ...{ canUsePoints: maxPoints ? [maxPoints] : [], usedPointNum: usedPoints },
+      ...{ availablePlatformCouponList: usable, disablePlatformCouponList: others },
+      renderTradeOrderTOList: orders,
+      skuTotalCount: piecesOf(lines),
+      skuAmt: yuan(amounts.goods),
+      shippingAmtExcludeShopDiscount: yuan(delivery('fee') - delivery('byShop')),
+      shippingDiscountAmt: yuan(delivery('byMembership')),
+      platformDiscountAmt: yuan(amounts.platformOff),
+      platformCouponDiscountAmt: yuan(
+        amounts.platformCouponOff + sum(parts.map(part => part.delivery.byCoupon)),
+      ),
+      pointDiscountTotalAmt: yuan(usedPoints),
+      needPayAmt: yuan(due),
+      actualNeedPayPoints: pricePoints,
+    },
+    visibleTO: {
+      addressInfoIsVisible: isSomethingSent && !isPickedUp,
+      ...{ reservedPhoneNumberVisible: isPickedUp, pickupTimeVisible: isPickedUp },
+      deliveryTimeVisible: isSameDay && !isPickedUp,
+      buyerNoteIsVisible: isSomethingSent && stage !== 'BALANCE',
+      shippingFeeIsVisible: isSomethingSent && !isPickedUp && !isDeposit,
+      ...{
+        shopActivityFeeIsVisible: !isDeposit && !hasPoints,
+        couponInfoIsVisible: !isDeposit && !hasPoints,
+      },
+      platformActivityFeeIsVisible: !isDeposit && amounts.platformOff > 0,
+      memberPointsIsVisible: !isDeposit && !hasPoints && !isMoney,
+      shoppingCardInfoVisible: takesCards,
+      canShowBalanceTime: isDeposit,
+      shipTimeVisible: !!presale,
+    },
+    visibleInfo: { shoppingCardInfoVisible: takesCards },
+    priceInfo: { benefitDiscountFee: yuan(sum([...used.values()])) },
+    benefitInfo: {
+      availableList: takesCards
+        ? cards.filter(card => isUsable(card)).map(card => toCardEntry(card, used.get(card)))
+        : [],
+      unavailableList: cards.filter(card => !takesCards || !isUsable(card)).map(card => toCardEntry(card)),
+      totalUsedCount: used.size,
+    },
+    buyCanBuyTO: canBuy,
+    preSale: presale && { mobile: rendering.mobile },
+    orderList: orders.map(({ renderTradeOrderLineRspVOList: orderLineList }) => ({
+      activityOrderList: [{ orderLineGroups: [{ orderLineList }] }],
+    })),
+  });
+}
+
+function toLine(
+  line: OrderLine,
+  matchedPlatformBenefitList: RenderedLine['matchedPlatformBenefitList'],
+): RenderedLine {
+  const { wish, unit, cents, tax } = line;
+  const { variant, quantity, key } = wish;
+  const source = sourceOf(line);
+  const { item } = variant;
+  return {
+    ...{ uniqueKey: key, shopSkuId: variant.id, tradeQty: quantity },
+    shopSku: { ...describeSku(variant), salePrc: yuan(unit.cents), shopId: SHOPS[item.shop].id },
+    tradeOrderLinePrice: {
+      displayUnitAmt: Math.round(unit.cents / (item.kilos ?? 1)) / 100,
+      displaySkuAmt: yuan(cents),
+      taxAmt: yuan(tax),
+      pointUnitAmt: unit.points,
+    },
+    campaignSubType: unit.promotion?.playType,
+    promotionTag: source === 'NORMAL' ? undefined : source,
+    tradeOrderLineBusinessType: source,
+    matchedPlatformBenefitList,
+    isPaidMemberPrice: unit.isMemberPrice,
+    preSaleInfoTO:
+      unit.promotion?.playType === 'PRESELL' ? toPreSale(unit.promotion, restOf(line), quantity) : undefined,
+  };
+}
+
+/** The campaigns of a shop, with the lines that earned them and what they give. */
+const groupsOf = ({ lines }: ShopPart, { campaigns }: Purchase): RenderedOrder['shopBenefitGroupList'] =>
+  campaigns
+    .filter(({ campaign, lines: [first] }) => campaign.groupType === 'SHOP' && first && lines.includes(first))
+    .map(progress => ({
+      matchedShopBenefit: toMatched(progress),
+      tradeOrderLineSet: progress.lines.map(({ wish }) => wish.key),
+      giftTradeOrderLineSet: lines
+        .filter(({ wish }) => wish.givenBy === progress.campaign)
+        .map(({ wish }) => wish.key),
+      giftSelectedQty: progress.chosen,
+    }));

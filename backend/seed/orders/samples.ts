@@ -1,0 +1,130 @@
+import { format } from 'date-fns/format';
+import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
+import { account } from '../account';
+import { bilingual } from '../flights/bilingual';
+import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
+import { createItems, type MallItem } from '../mall/items';
+import { findVariant } from '../mall/variants';
+import { type Choices, type OrderWish, pricePurchase, type Stage } from './purchase';
+import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+const PURSE = { buyer: {}, points: 20_000, coupons: [], cards: [] };
+const lin = account.lin(account.newcomer(1001, '13900001001', '86'));
+
+type Line = [skuId: number, quantity: number, givenBy?: Campaign];
+
+interface Past extends Partial<Omit<Buying, 'id'>>, Choices {
+  stage?: Stage;
+  isUnpaid?: boolean;
+  closedAt?: number;
+  /** What became of its orders, and of their lines. */
+  orders?: Partial<MallOrder>;
+  changes?: Partial<OrderedLine>[];
+}
+
+/** What Lin bought so many minutes ago. Its first order has the contract's id and three. */
+function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: Past = {}) {
+  const { stage, isUnpaid, closedAt, orders, changes = [], points, isPickedUp = false, ...buying } = past;
+  const wishes = lines.flatMap(([skuId, quantity, givenBy], index): OrderWish[] => {
+    const variant = findVariant(items, skuId);
+    return variant ? [{ key: index + 1, variant, quantity, joins: true, givenBy }] : [];
+  });
+  const orderedAt = Date.now() - minutesAgo * MINUTE;
+  let last = id;
+  const contract = createContract(
+    pricePurchase(wishes, PURSE, { points, isPickedUp }, stage),
+    {
+      ...{ id, buyerId: 1001, tradeType: 'NORMAL_SALE_B2C', isPickedUp },
+      address: lin.addresses?.[1],
+      ...buying,
+    },
+    () => ++last,
+    orderedAt,
+  );
+  const [bill] = contract.bills;
+  if (bill && !isUnpaid) {
+    const serialNo = `2026${bill.payUniqueKey}8840017`;
+    Object.assign(bill, { paidAt: orderedAt + MINUTE, channel: 'ALIPAY_APP', serialNo });
+  }
+  contract.closedAt = closedAt;
+  for (const order of contract.orders) {
+    Object.assign(order, orders);
+    for (const [index, change] of changes.entries()) Object.assign(order.lines[index] ?? {}, change);
+  }
+  return contract.orders;
+}
+
+const code = (id: number, couponCode: string, usedDaysAgo?: number): OrderLineCoupon => ({
+  ...{ id, couponCode, isUsed: !!usedDaysAgo, expirationTime: Date.now() + 300 * DAY },
+  useTime: usedDaysAgo && Date.now() - usedDaysAgo * DAY,
+});
+
+/** The second stage of a pre-sale is days away on the item's page. Here it has begun. */
+function openBalance(orders: MallOrder[]) {
+  for (const { lines, contract } of orders) {
+    const [from, until] = [Date.now() - DAY / 4, Date.now() + 1.75 * DAY];
+    const unit = lines[0]?.unit;
+    if (unit?.promotion) unit.promotion = { ...unit.promotion, balanceFrom: from, balanceUntil: until };
+    Object.assign(contract.bills[1] ?? {}, { from, until });
+  }
+  return orders;
+}
+
+/** When a flight product can be exchanged. */
+const WINDOW = { confirmBeginDate: Date.now() - 5 * DAY, confirmEndDate: Date.now() + 85 * DAY };
+
+/** An order in each state, the newest first. */
+// biome-ignore format: a table reads best with a line for each order
+export function createOrders(): MallOrder[] {
+  const items = createItems();
+  const buy = (id: number, minutesAgo: number, lines: Line[], past?: Past) => buyFrom(items, id, minutesAgo, lines, past);
+  const now = Date.now();
+  const tonight = `${format(now, 'yyyy-MM-dd')} 20:00-21:00`;
+  return [
+    // To be paid: two shops together, the deposit of a pre-sale, and within three minutes.
+    buy(70_100, 2, [[3010901, 1], [3030401, 1]], { isUnpaid: true, notes: { 5001: '请送到前台，谢谢' } }),
+    buy(70_200, 6, [[3020101, 1]], { isUnpaid: true, stage: 'DEPOSIT' }),
+    buy(70_300, 27, [[3010601, 1]], { isUnpaid: true }),
+    // On their way: in two parcels, and from abroad.
+    buy(70_400, 40, [[3000505, 1], [3000601, 2]], { orders: { invoice: lin.invoices?.[0] } }),
+    buy(70_500, 90, [[3070401, 1], [3070601, 2]], { tradeType: 'NORMAL_SALE_CBE' }),
+    // A pre-sale whose balance is due, and one that was paid in full.
+    openBalance(buy(70_600, 3 * 1440, [[3020101, 1]], { stage: 'DEPOSIT' })),
+    buy(70_700, 120, [[3031101, 2]]),
+    // Groups: one needs another member, one failed.
+    buy(70_800, 180, [[3020201, 1]], { groupId: 60_011 }),
+    buy(70_900, 2 * 1440, [[3020201, 1]], { groupId: 60_012, orders: { cancelledAt: now - DAY } }),
+    // Codes of a service and of gift cards, of which some are used.
+    buy(71_000, 4 * 1440, [[3080801, 3]], { changes: [{ codes: [code(71_081, 'KVS204418873', 2), code(71_082, 'KVS204418881'), code(71_083, 'KVS204418899')] }] }),
+    buy(71_100, 5 * 1440, [[3040501, 2]], { changes: [{ codes: [code(71_181, 'KV5700341187', 3), code(71_182, 'KORVANA2026')] }] }),
+    // From the shops of the same day: to be picked up, and weighed, with a gift.
+    buy(71_200, 35, [[3040401, 1]], { tradeType: 'NORMAL_SALE_O2O', isPickedUp: true, address: undefined, pickupPhone: '13900001001', orders: { slot: tonight } }),
+    buy(71_300, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
+    // For points. Then with something that goes back, and something that was out of stock.
+    buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
+    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{ reverseStatus: 'PROCESSING' }, { isMissing: true }] }),
+    buy(71_600, 20 * 1440, [[3081401, 1]]),
+    // Flights that are drawn or chosen later.
+    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { exchange: { ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 } } }),
+    buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
+    buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
+    // Called off, before and after the payment.
+    buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
+    buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
+  ].flat();
+}
+
+/** An order of the sales system before this one. */
+export const createFormerOrders = (): TradeOrder[] => [
+  bilingual(
+    {
+      ...{ id: 79_001, orderCode: 'BD202403180042', originChannel: 'DIRECT_SALES_HISTORICAL_ORDER' },
+      ...{ itemName: '昆明', displayStatus: 'COMPLETE', displaySkuAmt: 198 },
+      timeline: { orderedTime: Date.UTC(2024, 2, 18, 4) },
+    },
+    { itemName: 'Kunming' },
+  ),
+];

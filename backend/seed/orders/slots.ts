@@ -1,0 +1,26 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { DeliverySlot } from '@/services/types/trade/checkout';
+
+const HOUR = 3600_000;
+const [OPENS, CLOSES] = [9, 21];
+/** When everybody comes from work, all riders are out. */
+const RUSH_HOUR = 18;
+
+/** The hours of three days at which goods can be brought or picked up. */
+export function createSlots(now = Date.now()): DeliverySlot[] {
+  return [0, 1, 2].flatMap(days => {
+    const day = format(addDays(now, days), 'yyyy-MM-dd');
+    return Array.from({ length: CLOSES - OPENS }, (_, index) => OPENS + index)
+      .filter(hour => days || new Date(now).setHours(hour, 0) > now + HOUR / 2)
+      .map(hour => ({
+        hashKey: `${day}.${hour}`,
+        day,
+        startTime: `${String(hour).padStart(2, '0')}:00`,
+        endTime: `${String(hour + 1).padStart(2, '0')}:00`,
+        enable: hour !== RUSH_HOUR,
+      }));
+  });
+}
+
+export const describeSlot = ({ day, startTime, endTime }: DeliverySlot) => `${day} ${startTime}-${endTime}`;

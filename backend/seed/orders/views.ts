@@ -1,0 +1,298 @@
+import type { SavedAddress } from '@/services/types/basic';
+import type { PreSaleInfo } from '@/services/types/trade/checkout';
+import type {
+  FulfillmentPackage,
+  Operation,
+  TradeOrder,
+  TradeOrderLine,
+  TradeSnapshot,
+} from '@/services/types/trade/orders';
+import { bilingual } from '../flights/bilingual';
+import { type BuyingGroup, groupStatusOf } from '../mall/groups';
+import { toShopRecord, toStatic } from '../mall/item-page';
+import type { MallItem } from '../mall/items';
+import { sum, toCents } from '../mall/pricing';
+import type { Promotion } from '../mall/promotions';
+import { SHOPS } from '../mall/shops';
+import { describeSku, findVariant } from '../mall/variants';
+import { statusOf, traceOf, trackParcels } from './course';
+import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
+
+/** What orders are read with. */
+export interface Place {
+  items: MallItem[];
+  groups: BuyingGroup[];
+}
+
+const BEFORE_SENDING = [
+  ...['UN_DELIVERY', 'PENDING_RECEIVE_ORDER', 'PICKING', 'PENDING_PICK', 'PENDING_CARRIER_PICK'],
+  ...['WAIT_CUSTOMS_CLEARANCE', 'CUSTOMS_CLEARANCE'],
+];
+const ON_ITS_WAY = ['UN_RECEIVED', 'PARTIAL_DELIVERY', 'PARTIAL_RECEIVED', 'CARRIER_DELIVERING'];
+
+/** The most urgent one stands at the end of the row. */
+const OPERATIONS: Record<string, string[] | undefined> = {
+  PENDING_PAY: ['buyerCancelBeforePay', 'pay'],
+  PENDING_DEPOSIT: ['buyerCancelBeforePay', 'payDeposit'],
+  GROUPING: ['inviteToJoinGroup'],
+  PENDING_USE: ['buyerApplyReverse', 'toUse'],
+  PENDING_SELF_DELIVER: ['checkPickUpCode'],
+  COMPLETE: ['buyerApplyReverse', 'comment'],
+  ...Object.fromEntries(BEFORE_SENDING.map(status => [status, ['buyerApplyReverse', 'buyerCancelAfterPay']])),
+  ...Object.fromEntries(
+    ON_ITS_WAY.map(status => [
+      status,
+      ['buyerApplyReverse', 'buyerPostponeConfirmDeadline', 'checkExpressTrack', 'confirm'],
+    ]),
+  ),
+};
+
+const toOperations = (names: string[]): Operation[] => names.map(operation => ({ operation }));
+
+/** Whether the seller can still be called off, and what can be asked for afterwards. */
+export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(status ?? '');
+const reverseTypesOf = (status: string) =>
+  isBeforeSending(status)
+    ? ['SALE_CANCEL_BEFORE_SHIP']
+    : OPERATIONS[status]?.includes('buyerApplyReverse')
+      ? ['SALE_REFUND', ...(status === 'PENDING_USE' ? [] : ['SALE_RETURN', 'SALE_EXCHANGE'])]
+      : [];
+
+function operationsOf(order: MallOrder, status: string) {
+  const { lines, contract } = order;
+  const balance = status === 'PENDING_BALANCE' ? contract.bills[1] : undefined;
+  const isDue = balance && Date.now() >= balance.from;
+  const hasReverse = lines.some(({ reverseStatus }) => reverseStatus);
+  return toOperations([
+    ...(hasReverse ? ['checkReverseList', 'viewAfterSales'] : []),
+    ...(isDue ? ['payBalance'] : (OPERATIONS[status] ?? [])),
+  ]);
+}
+
+const kindOf = (line: OrderedLine | undefined, items: MallItem[]) =>
+  findVariant(items, line?.skuId)?.item.businessType ?? 'NORMAL';
+
+const eventTypeOf = ({ playType, deposit }: Promotion): PreSaleInfo['preSaleEventType'] =>
+  playType === 'PRESELL' ? (deposit ? 'DEPOSIT_PAYMENT' : 'FULL_PAYMENT') : undefined;
+
+export function toPreSale(promotion: Promotion, cents: number, quantity: number): PreSaleInfo {
+  const deposit = toCents(promotion.deposit) * quantity;
+  return {
+    preSaleEventType: eventTypeOf(promotion),
+    preSaleAmount: deposit / 100,
+    balanceSaleAmount: deposit ? (cents - deposit) / 100 : 0,
+    balancePaymentStartTime: promotion.balanceFrom,
+    balancePaymentEndTime: promotion.balanceUntil,
+    deliveryTimeType: promotion.deliveryDays ? 'RELATIVE_TIME' : 'ABSOLUTE_TIME',
+    relativeDay: promotion.deliveryDays,
+    absoluteTime: promotion.deliveredAt,
+  };
+}
+
+function toLine(order: MallOrder, line: OrderedLine, status: string, items: MallItem[]): TradeOrderLine {
+  const variant = findVariant(items, line.skuId);
+  const { id, quantity, unit, paid, source, isMissing, codes, reverseStatus, deliveredQty } = line;
+  const shop = SHOPS[order.shop];
+  const canReverse = reverseTypesOf(status).length && !reverseStatus && !isMissing;
+  return {
+    id,
+    tradeOrderLineCode: `${order.code}-${order.lines.indexOf(line) + 1}`,
+    status: isMissing ? 'CANCEL_ALL' : status,
+    businessType: source === 'NORMAL' ? kindOf(line, items) : source,
+    shopSku: variant && { ...describeSku(variant), salePrc: unit.cents / 100, shopId: shop.id },
+    ...{ tradeQty: quantity, deliveredQty, reverseStatus, shopType: shop.shopType },
+    priceInfo: {
+      displayUnitAmt: Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100,
+      needPaySkuAmt: paid / 100,
+      pointUnitAmt: unit.points,
+    },
+    campaignSubType: unit.promotion?.playType,
+    preSaleEventType: unit.promotion && eventTypeOf(unit.promotion),
+    operationList: toOperations([
+      ...(canReverse ? ['buyerApplyReverse'] : []),
+      ...(codes ? ['checkCouponCode'] : []),
+    ]),
+    tradeOrderLineCoupon: codes,
+  };
+}
+
+export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
+  sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
+
+const yuan = (cents: number) => cents / 100;
+
+function amountsOf({ amounts, contract, lines }: MallOrder): Partial<TradeOrder> {
+  const { due } = amounts;
+  const missing = sum(lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid));
+  const deposit = contract.bills.length > 1 && contract.bills[0]?.paidAt ? contract.bills[0].cents : 0;
+  return {
+    displaySkuAmt: yuan(amounts.goods),
+    taxAmt: yuan(amounts.tax),
+    shippingAmt: yuan(amounts.fee),
+    shippingDiscountAmt: yuan(amounts.byShop),
+    platformShippingDiscount: yuan(amounts.byMembership),
+    shopDiscountAmt: yuan(amounts.shopOff),
+    shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
+    platformDiscountAmt: yuan(amounts.platformOff),
+    platformCouponDiscountAmt: yuan(amounts.platformCouponOff + amounts.byCoupon),
+    benefitDiscount: yuan(amounts.cardOff),
+    pointDiscountAmount: yuan(amounts.pointOff),
+    stockOutRefundAmt: yuan(missing),
+    needPayAmt: yuan(due),
+    paidAmt: yuan(isPaid(contract) ? due : deposit),
+    actualNeedPayPoints: amounts.points,
+  };
+}
+
+function timesOf(order: MallOrder, { groups }: Place): Partial<TradeOrder> {
+  const { bills, orderedAt } = order.contract;
+  const open = openBill(order.contract);
+  const [first, balance] = bills;
+  const [parcel] = trackParcels(order, groups);
+  return {
+    // The balance has two days. Its texts name the end.
+    payDeadlineMillis: open && open === first ? Math.max(0, open.until - Date.now()) : undefined,
+    paymentRecord: bills.flatMap(({ paidAt, channel, serialNo }) =>
+      paidAt ? { payProductCode: channel, gatewaySerialNo: serialNo } : [],
+    ),
+    notFirstTime: !!balance?.isStarted && !balance.paidAt,
+    timeline: {
+      orderedTime: orderedAt,
+      depositPaidTime: balance && first?.paidAt,
+      balancePaidTime: balance?.paidAt,
+      paidTime: bills.at(-1)?.paidAt,
+      fulfilledTime: parcel?.left,
+    },
+  };
+}
+
+function groupOf({ contract }: MallOrder, { groups }: Place): Partial<TradeOrder> {
+  const group = groups.find(({ id }) => id === contract.groupId);
+  return group
+    ? {
+        groupPurchasingStatus: groupStatusOf(group),
+        groupPurchasingDetailList: group.members.map(({ icon }) => ({
+          groupPurchasingDetailStatus: 'WORK',
+          icon,
+        })),
+        groupPurchasingAggregationInfo: { groupId: group.id },
+      }
+    : {};
+}
+
+/** By province. Few people know others. */
+const POSTCODES: Record<string, string | undefined> = {
+  110000: '100000',
+  310000: '200000',
+  530000: '650000',
+};
+
+/** With the street and the house on one line. */
+function addressOf({ districtList = [], poi = '', detail = '', ...address }: SavedAddress) {
+  const [province] = districtList;
+  return {
+    receiverName: address.receiverName,
+    receiverPhone: address.receiverPhone,
+    detailAddress: districtList.map(({ name }) => name).join('') + poi + detail,
+    postcode: POSTCODES[province?.id ?? ''],
+  };
+}
+
+function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<TradeOrder> {
+  const { address, isPickedUp, pickupPhone } = contract;
+  if (!parcels.length) return {};
+  if (isPickedUp) {
+    return {
+      ...{ fulfillmentType: 'SITE_PICK_UP', fulfillmentDate: slot, pickupPhone },
+      pickUpCode: String((id * 7919) % 100_000_000).padStart(8, '0'),
+    };
+  }
+  return {
+    fulfillmentType: 'SITE_SHIPPING',
+    fulfillmentDate: slot,
+    receiveAddress: address && addressOf(address),
+    ...(SHOPS[shop].tradeType === 'CROSS-BORDER' &&
+      bilingual({ bondedWarehouse: '昆明综合保税区' }, { bondedWarehouse: 'Kunming Bonded Zone' })),
+  };
+}
+
+/** An order as its buyer sees it now. */
+export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
+  const { id, code, contract, lines, shop, note, invoice, exchange } = order;
+  const { items, groups } = place;
+  const kind = kindOf(lines[0], items);
+  const status = exchange?.displayStatus ?? statusOf(order, kind, groups);
+  const presale = presaleOf(order);
+  const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
+  const sku = findVariant(items, lines[0]?.skuId);
+  return {
+    ...{ id, orderCode: code, tradeContractId: contract.id, tradeContractCode: contract.code },
+    tradeId: currentBill(contract)?.payUniqueKey,
+    isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
+    bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
+    tradeType: contract.tradeType,
+    itemBusinessType: kind,
+    itemName: sku?.item.itemName,
+    displayStatus: status,
+    payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
+    operationList: operationsOf(order, status),
+    availableReverseTypes: reverseTypesOf(status),
+    tradeOrderLineList: lines.map(line => toLine(order, line, status, items)),
+    shop: toShopRecord(SHOPS[shop]),
+    ...deliveryOf(order),
+    ...{ buyerNote: note, invoice },
+    skuTotalCount: piecesOf(lines, items),
+    ...amountsOf(order),
+    ...timesOf(order, place),
+    preSaleInfo:
+      presale && toPreSale(presale, order.amounts.goods, sum(lines.map(({ quantity }) => quantity))),
+    ...groupOf(order, place),
+    serviceRemainingTimes: codes.length,
+    expirationTime: codes[0]?.expirationTime,
+    ...exchange,
+  };
+}
+
+/** The parcels of an order, as its buyer sees them. */
+export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[] {
+  const tradeOrder = toTradeOrder(order, place);
+  return trackParcels(order, place.groups).map(tracked => {
+    const { parcel, left, signed } = tracked;
+    const trace = traceOf(order, tracked);
+    return {
+      id: parcel.id,
+      shop: tradeOrder.shop,
+      packageStatus: signed ? 'SIGNED' : left ? 'DELIVERED' : 'PICKED',
+      operationList: toOperations(left && !signed ? ['confirm'] : []),
+      packageLineList: parcel.lines.map(line => ({
+        tradeOrderLine: tradeOrder.tradeOrderLineList?.find(({ id }) => id === line.id),
+        actualExecuteQty: line.deliveredQty ?? line.quantity,
+        logisticsList: trace.logisticsList,
+      })),
+      ...trace,
+    };
+  });
+}
+
+/** What an order was for, as its pages said then. */
+export const toSnapshots = (order: MallOrder, { items }: Place): TradeSnapshot[] =>
+  order.lines.flatMap(({ id, skuId, quantity, unit }) => {
+    const variant = findVariant(items, skuId);
+    if (!variant) return [];
+    const { itemDetail, itemRenderTO } = toStatic(variant.item, []);
+    const { image, attributes, skuName } = describeSku(variant);
+    const shop = SHOPS[order.shop];
+    return bilingual(
+      {
+        ...{ id, mainImage: image, itemName: skuName, attributes, purchaseQty: quantity },
+        additionalImage: itemRenderTO?.mainImageAttachment,
+        priceType: unit.points ? 'POINT' : 'CASH',
+        salePrice: unit.cents / 100,
+        cashPrice: unit.cents / 100,
+        pointPrice: unit.points,
+        ...{ shopLogo: shop.logo, shopName: shop.shopName },
+        wapDetail: itemDetail?.wapDetail,
+      },
+      { itemName: variant.item.english.itemName, shopName: shop.english.name },
+    );
+  });
