@@ -29,7 +29,7 @@ export const journeys: Record<string, Journey> = {
   'a trip leads to a seat and its boarding pass, and nothing leads back to a check-in that was cancelled':
     async ({ page, world, open }) => {
       await open('/trip', { loggedIn: true });
-      const { ticket } = findNextFlight(world);
+      const { flightNo, ticket } = findNextFlight(world);
       await press(page, '值机/选座');
       const seatNo = await pickSeat(page);
       world.mood.delay = 300;
@@ -39,8 +39,11 @@ export const journeys: Record<string, Journey> = {
       assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['CHECKED IN', seatNo]);
       world.mood.delay = 0;
 
+      // The trip knows of it, too.
       await page.goBack();
-      await press(page, '值机/选座');
+      await press(page, new RegExp(`${flightNo}.*查看详情`));
+      await press(page, '电子登机牌');
+      await page.getByRole('button', { name: '取消值机' }).waitFor();
       await press(page, '电子登机牌');
       await page.getByRole('dialog').getByText(seatNo, { exact: true }).waitFor();
       await press(page, '关闭');
@@ -50,7 +53,7 @@ export const journeys: Record<string, Journey> = {
       await page.waitForURL('**/check-seat-selection');
       assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['OPEN FOR USE', undefined]);
       await page.goBack();
-      await page.waitForURL('**/trip');
+      await page.waitForURL('**/trip-detail');
     },
 
   'a visitor checks in by an identity card': async ({ page, world, open }) => {

@@ -51,7 +51,7 @@ export const journeys: Record<string, Journey> = {
       await page.getByText('已到达').first().waitFor();
       world.mood.failing = 'flight/status$';
       await days.nth(3).click();
-      await page.getByText('页面加载失败，请检查网络后重试').waitFor();
+      await page.getByText('系统繁忙，请稍后重试').waitFor();
       assert.equal(await page.getByText(/^QZ\d/).count(), 0);
       world.mood.failing = '';
       await press(page, '重试');

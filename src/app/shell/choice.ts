@@ -38,10 +38,11 @@ export function useChoice<Value>(onChosen: (value: Value) => unknown): Choice<Va
 /** Reads the parameter that says who has asked. */
 export const choiceOf = <Value>() => handedOver<Choice<Value>>();
 
-/** Tells who has asked, and stays: for what holds until people choose something else. */
+/** Tells who has asked, and stays: for what holds until people choose something else. False when nobody waits. */
 export function tellChoice<Value>(choice: Choice<Value> | undefined, value: Value) {
   const tell = askers.get(choice?.id ?? '') as ((value: Value) => unknown) | undefined;
   tell?.(value);
+  return !!tell;
 }
 
 /** Goes back with what was chosen. It does nothing once people have left by themselves. */

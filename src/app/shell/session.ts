@@ -20,7 +20,7 @@ import { trackEvent } from '@/utils/tracking/track';
 import { CERTIFICATION_RETURN_KEY } from './certification-intercept';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
-import { getEmptyHandOvers } from './common-data/requests';
+import { getFirstChoices } from './common-data/requests';
 import { loginRuleOf, RETURN_ROUTE_KEY, takeReturnRoute } from './login-intercept';
 
 /** In place of what the back end said of a user. */
@@ -91,7 +91,7 @@ export function useSession() {
     await appStorage.removeMultiple(PERSONAL_KEYS);
     // Where the phone is stays known, whoever uses it.
     const positions = { autoPosition, changedPosition: autoPosition };
-    await common.refresh(Promise.resolve({ ...(await getEmptyHandOvers()), ...positions }));
+    await common.refresh(Promise.resolve({ ...(await getFirstChoices()), ...positions }));
   }
 
   return {

@@ -1,12 +1,9 @@
 import type { AnclOffer, ChosenExtra } from '@/services/types/flight/ancillaries';
-import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type {
   FlightBrand,
   FlightJourney,
   FlightQueryParams,
   FlightSearchResult,
-  PriceCalendarDay,
-  PromoRule,
 } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
@@ -17,7 +14,6 @@ export interface FlightStore {
   flightList?: FlightSearchResult;
   goFlightDetail?: FlightJourney | null;
   backFlightDetail?: FlightJourney | null;
-  promoRule?: PromoRule[];
 }
 
 /** The chosen fares: one for each direction, or one for each leg of a connection. */
@@ -44,18 +40,16 @@ export interface FillinOrder {
   onePriceSeatInfo?: ChosenSeats;
   /** The certificate of a disabled soldier ("GM") or police officer ("JC"). */
   jjcInfo?: { type?: 'GM' | 'JC'; idNo?: string };
-  /** The booking, kept while the insurer's page is open. */
-  bookParams?: TicketBookRequest;
 }
 
-declare module '@/app/shell/common-data/items' {
-  interface CommonData {
-    flightStore: FlightStore;
-    brands: ChosenFares;
-    onePriceSeats: ChosenSeats;
-    priceCalendarGo: PriceCalendarDay[];
-    priceCalendarBack: PriceCalendarDay[];
-    fillinOrderCommonData: FillinOrder;
-    ancilInfo: Required<AnclOffer>;
-  }
+/**
+ * A booking on its way. Each of its screens gets it from the one before, changes its own copy and hands that on:
+ * who goes back finds everything as it was.
+ */
+export interface Booking {
+  flightStore: FlightStore;
+  brands: ChosenFares;
+  onePriceSeats: ChosenSeats;
+  order: FillinOrder;
+  ancilInfo: Required<AnclOffer>;
 }

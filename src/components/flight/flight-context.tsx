@@ -1,36 +1,29 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useStore } from 'zustand';
 import { Portal } from '@/kit/portal/portal';
-import { createBooking, NO_SEATS } from './booking';
-import type { ChosenFares } from './booking-records';
+import { createBooking } from './booking';
+import type { Booking } from './booking-records';
 
-const NO_FARES: ChosenFares = { goBrand: [], backBrand: [] };
-
-/** What the screens of a booking share, and what they do with it. `loading` is this screen's own. */
-function useBooking() {
-  const shared = useCommonData();
+/** This screen's copy of the booking, and what can be done with it. `loading` is this screen's own, too. */
+function useBooking(booking?: Booking) {
   const [loading, setLoading] = useState(false);
-  const [operations] = useState(() => createBooking(shared, setLoading));
-  return {
-    ...operations,
-    loading,
-    flightStore: shared.flightStore ?? {},
-    brands: shared.brands ?? NO_FARES,
-    onePriceSeats: shared.onePriceSeats ?? NO_SEATS,
-    fillinOrderCommonData: shared.fillinOrderCommonData ?? {},
-    ancilInfo: shared.ancilInfo ?? { flightProducts: [], orderProducts: [] },
-    priceCalendarGo: shared.priceCalendarGo ?? [],
-    priceCalendarBack: shared.priceCalendarBack ?? [],
-  };
+  const [{ store, ...operations }] = useState(() => createBooking(booking, setLoading));
+  return { ...operations, loading, ...useStore(store) };
 }
 
 export const FlightContext = Portal.carry(
   createContext<ReturnType<typeof useBooking> | undefined>(undefined),
 );
 
+interface FlightProviderProps {
+  /** From the screen before. Without one a new booking begins. */
+  booking?: Booking;
+  children: ReactNode;
+}
+
 /** Every screen of a booking wraps its content in one. */
-export function FlightProvider({ children }: { children: ReactNode }) {
-  return <FlightContext value={useBooking()}>{children}</FlightContext>;
+export function FlightProvider({ booking, children }: FlightProviderProps) {
+  return <FlightContext value={useBooking(booking)}>{children}</FlightContext>;
 }
 
 export function useFlightBooking() {

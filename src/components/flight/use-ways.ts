@@ -10,10 +10,10 @@ export interface Way {
   fares: FlightBrand[];
 }
 
-export const tripParams = { tripType: oneOf('OW', 'RT') };
+export const wayParams = { tripType: oneOf('OW', 'RT') };
 
 export function useWays(): Way[] {
-  const { tripType } = useRouteParams(tripParams);
+  const { tripType } = useRouteParams(wayParams);
   const { flightStore, brands } = useFlightBooking();
   const ways: Way[] = [
     { direction: 'go', legs: legsOf(flightStore.goFlightDetail), fares: brands.goBrand },

@@ -4,8 +4,8 @@ import { press, type } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import type { CommonData } from '@/app/shell/common-data/items';
-import type { ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
+import { useChoice } from '@/app/shell/choice';
+import type { Booking, ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -38,17 +38,32 @@ const BAGGAGE = [product('XL', 'bag', 50), product('XL', 'cheap bag', 30)];
 
 const Stack = createNativeStackNavigator();
 let booking: ReturnType<typeof useFlightBooking>;
-function Booking() {
-  booking = useFlightBooking();
-  return null;
+const order = () => booking.order;
+
+interface PartProps {
+  component: ComponentType;
+  /** What the part gets from the order. */
+  handedOver: Booking;
 }
-const order = () => booking.fillinOrderCommonData;
+
+function Part({ component, handedOver }: PartProps) {
+  booking = useFlightBooking();
+  const choice = useChoice(booking.updatePassengers);
+  const initialParams = { tripType: 'RT', booking: handedOver, choice };
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Part" component={component} initialParams={initialParams} />
+    </Stack.Navigator>
+  );
+}
 
 /** Shows a part of a round trip's booking, in which everything is on sale. */
-async function show(component: ComponentType, fillinOrderCommonData: FillinOrder) {
+async function show(component: ComponentType, filledIn: FillinOrder) {
   const anclProducts = [...BAGGAGE, product('CS', 'rice', 45), product('CS', 'noodles', 40)];
-  const commonData: Partial<CommonData> = {
+  const handedOver: Booking = {
     flightStore: { goFlightDetail: flight('QZ1'), backFlightDetail: flight('QZ2') },
+    brands: { goBrand: [], backBrand: [] },
+    onePriceSeats: { goSeatList: [], backSeatList: [] },
     ancilInfo: {
       flightProducts: [
         { flightNo: 'QZ1', anclProducts },
@@ -60,18 +75,14 @@ async function show(component: ComponentType, fillinOrderCommonData: FillinOrder
         product('XLJS', 'delivery', 58),
       ],
     },
-    fillinOrderCommonData,
+    order: filledIn,
   };
   await renderInShell(
     <NavigationContainer>
-      <FlightProvider>
-        <Booking />
-        <Stack.Navigator>
-          <Stack.Screen name="Part" component={component} initialParams={{ tripType: 'RT' }} />
-        </Stack.Navigator>
+      <FlightProvider booking={handedOver}>
+        <Part component={component} handedOver={handedOver} />
       </FlightProvider>
     </NavigationContainer>,
-    { commonData },
   );
 }
 

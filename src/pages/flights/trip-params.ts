@@ -1,4 +1,5 @@
-import { oneOf, text } from '@/app/shell/route-params';
+import { handedOver, oneOf, text } from '@/app/shell/route-params';
+import type { Booking } from '@/components/flight/booking-records';
 
 /** Which search a screen belongs to. */
 export const searchParams = {
@@ -6,9 +7,10 @@ export const searchParams = {
   promoCode: text,
 };
 
-/** Which direction of a trip a screen is about. */
+/** Which direction of a trip a screen is about, with the booking so far. */
 export const tripParams = {
   ...searchParams,
   tripType: oneOf('OW', 'RT'),
   voyageType: oneOf('go', 'back'),
+  booking: handedOver<Booking>(),
 };

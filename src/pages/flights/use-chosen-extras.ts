@@ -1,13 +1,20 @@
 import { useState } from 'react';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
-import type { ChosenPassenger } from '@/components/flight/booking-records';
+import type { Booking, ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { useWays } from '@/components/flight/use-ways';
+import { useWays, wayParams } from '@/components/flight/use-ways';
 import { useIntl } from '@/i18n/intl';
-import { useLeave } from '@/platform/navigation';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSearchWithout } from './use-chosen-flight';
+
+/** An order opens the choice of an extra with what it knows, and gets its passengers back with what they have. */
+export const extrasParams = {
+  ...wayParams,
+  booking: handedOver<Booking>(),
+  choice: choiceOf<ChosenPassenger[]>(),
+};
 
 /**
  * What is chosen of one kind of extra, for each passenger and flight of the booking. It counts once it is
@@ -15,11 +22,12 @@ import { useSearchWithout } from './use-chosen-flight';
  */
 export function useChosenExtras(type: string) {
   const { formatMessage } = useIntl();
-  const leave = useLeave();
-  const { fillinOrderCommonData, flightStore, ancilInfo, updatePassengers } = useFlightBooking();
+  const { choice } = useRouteParams(extrasParams);
+  const answer = useAnswer(choice);
+  const { order, flightStore, ancilInfo } = useFlightBooking();
   const ways = useWays();
   const [changed, setChanged] = useState(new Map<ChosenPassenger['id'], ChosenExtra[]>());
-  const passengers = (fillinOrderCommonData.passengers ?? []).map(passenger => ({
+  const passengers = (order.passengers ?? []).map(passenger => ({
     ...passenger,
     anclProducts: changed.get(passenger.id) ?? passenger.anclProducts ?? [],
   }));
@@ -59,9 +67,6 @@ export function useChosenExtras(type: string) {
     ) {
       setChanged(new Map(changed).set(id, setCount(anclProducts, product, line)));
     },
-    confirm: useOneTap(async () => {
-      await updatePassengers(passengers);
-      leave();
-    }),
+    confirm: () => answer(passengers),
   };
 }

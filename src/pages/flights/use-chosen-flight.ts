@@ -24,15 +24,28 @@ interface Choice {
   promoCode?: string;
 }
 
-/** Leads on from a direction whose fare is chosen: from the outbound flight to the returns, else to the order. */
+/** Leads on from a direction whose fare is in the booking: from the outbound flight to the returns, else to the order. */
 export function useNextStep({ tripType, voyageType, shoppingKey, ticketType, promoCode }: Choice) {
-  const { initFillinOrder } = useFlightBooking();
-  return async () => {
+  const { getBooking } = useFlightBooking();
+  return () => {
+    const booking = getBooking();
     if (tripType === 'RT' && voyageType === 'go') {
-      NavigationService.push('FlightList', { tripType, voyageType: 'back', ticketType, promoCode });
+      NavigationService.push('FlightList', {
+        booking,
+        tripType,
+        voyageType: 'back',
+        ticketType,
+        promoCode,
+      });
     } else {
-      await initFillinOrder();
-      NavigationService.push('FillinOrder', { tripType, shoppingKey, ticketType });
+      // The seats that came with the fares wait for their passengers.
+      const order = { onePriceSeatInfo: booking.onePriceSeats };
+      NavigationService.push('FillinOrder', {
+        booking: { ...booking, order },
+        tripType,
+        shoppingKey,
+        ticketType,
+      });
     }
   };
 }

@@ -7,14 +7,8 @@ import type { LocationRecord } from '@/utils/location';
 import { reportMember } from './member-report';
 
 /**
- * Everything that screens share, by name. A name without a value reads as nothing. What screens of several
- * groups hand to each other gets its type from the one that owns it, beside that screen:
- *
- *     declare module '@/app/shell/common-data/items' {
- *       interface CommonData {
- *         flightDetail: Partial<TripTicket>;
- *       }
- *     }
+ * What every screen may want to know: what the back end says of the user, and what people have chosen for good. A
+ * name without a value reads as nothing. What one screen hands to another is none of it, but a parameter.
  */
 export interface CommonData {
   user: CurrentUser;
@@ -111,8 +105,8 @@ const remoteItems: AnyItem[] = [
   },
 ];
 
-/** What only screens set, with its first value. A name without a type waits for the screen that owns it. */
-const handOvers = {
+/** What only screens set, with its first value. */
+const choices = {
   autoPosition: null,
   changedPosition: null,
   routeController: { showAuth: true },
@@ -124,15 +118,8 @@ const handOvers = {
     org: { airportCode: 'PKX', cityCode: 'BJS', cityName: '北京', airportName: '北京大兴' },
     dst: { airportCode: 'SHA', cityCode: 'SHA', cityName: '上海', airportName: '上海虹桥' },
   },
-  flightStore: { queryParams: {}, flightList: { goJourney: [], backJourney: [] } },
-  priceCalendarGo: [],
-  priceCalendarBack: [],
-  brands: { goBrand: [], backBrand: [] },
-  onePriceSeats: { goSeatList: [], backSeatList: [] },
-  fillinOrderCommonData: {},
-  ancilInfo: { flightProducts: [], orderProducts: [] },
-} satisfies Partial<CommonData> & Record<string, unknown>;
+} satisfies Partial<CommonData>;
 
-const localItems = Object.entries(handOvers).map(([name, initialData]) => ({ name, initialData }));
+const localItems = Object.entries(choices).map(([name, initialData]) => ({ name, initialData }));
 
 export const commonDataItems = [...remoteItems, ...localItems];

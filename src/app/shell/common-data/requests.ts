@@ -90,8 +90,8 @@ export async function getInitialData(items = commonDataConfig.items): Promise<It
   return Object.fromEntries(entries.filter(entry => entry !== undefined));
 }
 
-/** What screens handed to each other, as it was at start: nothing of the last user is left in it. */
-export const getEmptyHandOvers = () => getInitialData(commonDataConfig.items.filter(item => !item.url));
+/** What screens set, as it was at start: nothing of the last user is left in it. */
+export const getFirstChoices = () => getInitialData(commonDataConfig.items.filter(item => !item.url));
 
 /** The first screen waits for these, so they give up early. What they lack is asked for again behind it. */
 const AT_START: RequestOptions = { timeout: 5_000 };

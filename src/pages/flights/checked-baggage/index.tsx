@@ -1,3 +1,4 @@
+import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
 import { findBaggage, isSoldByWeight } from '@/components/extras/baggage-offer';
 import { ofFlight } from '@/components/extras/chosen-extras';
@@ -11,14 +12,15 @@ import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { useChosenExtras } from '../use-chosen-extras';
+import { extrasParams, useChosenExtras } from '../use-chosen-extras';
 
-export { tripParams as params } from '@/components/flight/use-ways';
+export const params = extrasParams;
 
 /** Chooses baggage beyond the free allowance for a trip that is being booked. */
 export default function CheckedBaggage() {
+  const { booking } = useRouteParams(params);
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       <Baggage />
     </FlightProvider>
   );

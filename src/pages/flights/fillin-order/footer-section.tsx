@@ -18,16 +18,15 @@ import { useProtocolModal } from './use-protocol-modal';
 interface FooterSectionProps {
   tripType: TripType;
   ticketType?: TicketType;
-  code?: string;
   flags: FareFlags;
   /** The free meal was declined. */
   refusemeal: boolean;
 }
 
 /** The price of the booking, and the button that books it. */
-export function FooterSection({ tripType, ticketType, code, flags, refusemeal }: FooterSectionProps) {
+export function FooterSection({ tripType, ticketType, flags, refusemeal }: FooterSectionProps) {
   const { formatMessage } = useIntl();
-  const { flightStore, brands, fillinOrderCommonData: order } = useFlightBooking();
+  const { flightStore, brands, order } = useFlightBooking();
   const [isOpen, setIsOpen] = useState(false);
   const [checkProtocol, protocol] = useProtocolModal(flags);
   const legs = getPricedLegs(flightStore, brands, tripType);
@@ -35,7 +34,6 @@ export function FooterSection({ tripType, ticketType, code, flags, refusemeal }:
   const { submit, isBooking } = useBookTicket({
     tripType,
     ticketType,
-    code,
     flags,
     refusemeal,
     totalPrice,

@@ -1,19 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { tellChoice } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import type { Booking } from '@/components/flight/booking-records';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { NavigationService, useFocus } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { searchParams } from '../trip-params';
-import { useSearchWithout } from '../use-chosen-flight';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
 import { CheckedBaggageItem } from './extras/checked-baggage-item';
 import { FreeMealItem } from './extras/free-meal-item';
@@ -29,47 +31,52 @@ export const params = {
   tripType: oneOf('OW', 'RT'),
   ticketType: searchParams.ticketType,
   shoppingKey: text,
+  booking: handedOver<Booking>(),
+  /** With the insurer's code comes back who has asked for it. */
   code: text,
+  state: text,
 };
 
 /** Names who flies on the chosen flights, offers what can be bought with them, and books. */
 export default function FillinOrder() {
-  return (
-    <FlightProvider>
+  const { booking } = useRouteParams(params);
+  return booking ? (
+    <FlightProvider booking={booking}>
       <Order />
     </FlightProvider>
+  ) : (
+    <WithoutBooking />
   );
 }
 
+/** The insurer's page leads here with its code: then back to the order that waits for it, else to the search. */
+function WithoutBooking() {
+  const { code, state = '' } = useRouteParams(params);
+  useFocus(() => {
+    if (!code || !tellChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');
+    NavigationService.dropFromStack(['WebPage']);
+    NavigationService.pop();
+  });
+  return <PageContainer trackTitle={TRACK_TITLE} />;
+}
+
+const TRACK_TITLE = '填写订单';
 const { CS, XL, XLJS, XCDJS } = ANCL_TYPE;
 
 function Order() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { tripType = 'OW', ticketType, shoppingKey, code } = useRouteParams(params);
-  const {
-    flightStore,
-    brands,
-    ancilInfo,
-    fillinOrderCommonData: order,
-    updatePassengers,
-    updateContact,
-    fetchAcilList,
-    initSelectSeat,
-  } = useFlightBooking();
+  const { tripType = 'OW', ticketType, shoppingKey } = useRouteParams(params);
+  const { flightStore, brands, ancilInfo, order, updatePassengers, updateContact, fetchAcilList } =
+    useFlightBooking();
   const [refusemeal, setRefusemeal] = useState(false);
   const flags = getFareFlags(flightStore, brands, ticketType);
   const { goFlightDetail, backFlightDetail } = flightStore;
 
-  useSearchWithout(goFlightDetail);
-  const open = useEffectEvent(() => {
-    if (!goFlightDetail) return;
-    // Who comes back from the insurer has given the seats away already.
-    if (!code) initSelectSeat();
+  const loadExtras = useEffectEvent(() => {
     fetchAcilList(tripType, shoppingKey ?? flightStore.flightList?.shoppingKey).catch(ignoreRequestError);
   });
-  useEffect(() => open(), []);
-  if (!goFlightDetail) return <PageContainer trackTitle="填写订单" />;
+  useEffect(() => loadExtras(), []);
 
   const title = formatMessage({ id: 'flights.book.title', defaultMessage: '填写订单' });
   const isOffered = (products: { productType?: string }[] = [], ...types: string[]) =>
@@ -117,13 +124,7 @@ function Order() {
           </View>
         ) : null}
       </ScrollView>
-      <FooterSection
-        tripType={tripType}
-        ticketType={ticketType}
-        code={code}
-        flags={flags}
-        refusemeal={refusemeal}
-      />
+      <FooterSection tripType={tripType} ticketType={ticketType} flags={flags} refusemeal={refusemeal} />
     </PageContainer>
   );
 }

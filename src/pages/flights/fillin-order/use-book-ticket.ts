@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { NavigationService, type RouteName, useLeave, useReturn } from '@/platform/navigation';
 import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
@@ -36,8 +37,6 @@ const BOOKING_SCREENS: RouteName[] = [
 interface BookTicket {
   tripType: TripType;
   ticketType?: TicketType;
-  /** What the insurer's page gave away when it led back here. */
-  code?: string;
   flags: FareFlags;
   refusemeal: boolean;
   /** Nothing while a fare has no price for somebody. */
@@ -50,7 +49,6 @@ interface BookTicket {
 export function useBookTicket({
   tripType,
   ticketType,
-  code,
   flags,
   refusemeal,
   totalPrice,
@@ -58,7 +56,7 @@ export function useBookTicket({
 }: BookTicket) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { flightStore, brands, fillinOrderCommonData: order, updateBookParams } = useFlightBooking();
+  const { flightStore, brands, order } = useFlightBooking();
   const rules = useSaleRules(brands.goBrand[0]?.brandCode);
   const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
   const shoppingKey = flightStore.flightList?.shoppingKey;
@@ -89,17 +87,33 @@ export function useBookTicket({
     NavigationService.replaceFlow(BOOKING_SCREENS, 'ConfirmOrder', params);
   }
 
-  async function openInsurer() {
+  /** What is booked with the code of the insurer's page. Who comes back without one has given it up. */
+  const insured = useRef<TicketBookRequest>(undefined);
+  const insurer = useChoice(async (insuranceCode: string) => {
+    const request = insured.current;
+    insured.current = undefined;
+    if (request)
+      await whileBooking(() => book({ ...request, insuranceCode }, order)).catch(ignoreRequestError);
+  });
+  useReturn(() => {
+    insured.current = undefined;
+  });
+
+  async function openInsurer(request: TicketBookRequest) {
     const { resultData } = await fetchInsuranceUrl({ passenger: toInsuredFlights(booking) });
     if (!resultData?.url) return;
-    const way = `/fillin-order?tripType=${tripType}&shoppingKey=${shoppingKey}&ticketType=${ticketType}`;
+    const trip = `tripType=${tripType}&shoppingKey=${shoppingKey}&ticketType=${ticketType}`;
+    const way = `/fillin-order?${trip}&state=${insurer.id}`;
     const { search } = formatUrl(resultData.url);
     const query = { ...getQueryData(search), redirect_uri: encodeURIComponent(way) };
     const fields = Object.entries(query).map(
       ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`,
     );
     const url = `${resultData.url.split('?')[0]}?${fields.join('&')}`;
-    leave(() => NavigationService.push('WebPage', { url }));
+    leave(() => {
+      insured.current = request;
+      NavigationService.push('WebPage', { url });
+    });
   }
 
   /** Whether everybody has a seat, or the user goes on without. */
@@ -161,40 +175,24 @@ export function useBookTicket({
     }
     if (!(await checkSeats()) || !(await checkProtocol())) return;
     const request = toBookRequest(booking, { totalPrice, refusemeal });
-    await whileBooking(async () => {
-      if (!hasInsurance(order)) return book(request, order);
-      await updateBookParams(request);
-      await openInsurer();
-    });
+    await whileBooking(() => (hasInsurance(order) ? openInsurer(request) : book(request, order)));
   });
 
-  const finish = useEffectEvent(async () => {
-    const { bookParams } = order;
-    if (!code || !bookParams) return;
-    // Gone before it is sent: no way back to this screen books it again.
-    await updateBookParams(undefined);
-    await whileBooking(() => book({ ...bookParams, insuranceCode: code }, order));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each code that an insurer gave
-  useEffect(() => {
-    finish().catch(ignoreRequestError);
-  }, [code]);
-
-  usePriceCheck(booking, !code);
+  usePriceCheck(booking);
   return { submit, isBooking };
 }
 
 /** Has the back end look whether the chosen fares still cost what they did. A failure is told by the client. */
-function usePriceCheck(booking: FilledBooking, isWanted: boolean) {
+function usePriceCheck(booking: FilledBooking) {
   const shoppingKey = booking.flightStore.flightList?.shoppingKey;
   const fares = JSON.stringify(toFares(booking));
   useEffect(() => {
-    if (!isWanted || !shoppingKey) return;
+    if (!shoppingKey) return;
     const { goPriceInfo, backPriceInfo } = JSON.parse(fares);
     checkPrice({ shoppingKey, goPriceInfo, ...(backPriceInfo && { backPriceInfo }) }).catch(
       ignoreRequestError,
     );
-  }, [isWanted, shoppingKey, fares]);
+  }, [shoppingKey, fares]);
 }
 
 /** Who may buy the fare. It is asked for at once, and whoever books waits for the answer. */

@@ -9,8 +9,9 @@ export { params } from './detail-params';
 
 /** The flight that was tapped in the list, with its fares. */
 export default function FlightDetail() {
+  const { booking } = useDetailParams();
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       <ChosenFlight />
     </FlightProvider>
   );

@@ -9,6 +9,7 @@ import { PLUS_PROMO_CODES, PLUS_PROMO_CODES_PL01 } from '@/utils/constants/fares
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { promoRules } from '../promo-rules';
 import { useNextStep } from '../use-chosen-flight';
 import { useDetailParams } from './detail-params';
 
@@ -25,9 +26,9 @@ interface PurchaseOptions {
 
 /** Checks that a fare of the offer may be bought, keeps it, and leads to what comes next in the booking. */
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const { memberInfo } = useCommonData();
-  const { flightStore, updateBrands, dropSeatsFrom } = useFlightBooking();
+  const { flightStore, updateBrands, getBooking } = useFlightBooking();
   const leave = useLeave();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode } = useDetailParams();
   const trip = { tripType, voyageType, shoppingKey, ticketType };
@@ -46,13 +47,13 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     leave(() => goOn(fare, resultData?.airModel ? seats : undefined));
   });
 
-  /** Keeps the fare, drops what was chosen for an earlier one, and opens the next step. */
-  async function goOn(fare: FlightBrand, seats?: object) {
-    await updateBrands({ ...fare, isInter }, voyageType, 'update');
-    await dropSeatsFrom(voyageType);
+  /** Keeps the fare and opens the next step. */
+  function goOn(fare: FlightBrand, seats?: object) {
+    updateBrands({ ...fare, isInter }, voyageType);
     closeSheet();
     if (!seats) return openNextStep();
-    NavigationService.push('FlightSeatSelect', { ...trip, promoCode: code, isTransfer, ...seats });
+    const next = { ...trip, promoCode: code, isTransfer, ...seats };
+    NavigationService.push('FlightSeatSelect', { ...next, booking: getBooking() });
   }
 
   function askForCertification() {
@@ -70,8 +71,9 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   }
 
   /** Tells why the offer can't be booked, and leads to where its condition can be met. */
-  function explain(code: string) {
-    const rule = flightStore.promoRule?.find(({ promoCode: codes }) => codes.includes(code));
+  async function explain(code: string) {
+    const rules = await promoRules.ask(locale).catch(() => undefined);
+    const rule = rules?.find(({ promoCode: codes }) => codes.includes(code));
     const remark =
       rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });
     if (code === FOR_NEW_MEMBERS && isCertified) {
@@ -110,7 +112,13 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
 
   /** For what is sold by seat: the seats with their prices take the page's place. */
   const chooseSeat = useOneTap(() =>
-    NavigationService.replace('PriceSeat', { ...trip, flightInfoKey, flightNo, cabinClass }),
+    NavigationService.replace('PriceSeat', {
+      booking: getBooking(),
+      ...trip,
+      flightInfoKey,
+      flightNo,
+      cabinClass,
+    }),
   );
 
   return { buy, isBuying, chooseSeat };

@@ -13,8 +13,8 @@ import { useDetailParams } from './detail-params';
 
 /** Leads members from the fares for themselves to the seats that they may buy for others. */
 export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cabin: CabinClass }) {
-  const { tripType, voyageType, shoppingKey, ticketType, cabinClass, vip } = useDetailParams();
-  const { brands, setLoading, updateFlightDetail } = useFlightBooking();
+  const { tripType, voyageType, shoppingKey, ticketType, vip } = useDetailParams();
+  const { brands, setLoading, updateFlightDetail, getBooking } = useFlightBooking();
   const whileInFront = useLeave();
   const [isOffered, setIsOffered] = useState(vip);
   const { flightInfoKey, flightNo } = journey;
@@ -22,7 +22,8 @@ export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cab
   const showSeats = useOneTap(async () => {
     const flight = { shoppingKey, flightInfoKey, flightNo };
     if (!journey.closeOnePrice) {
-      NavigationService.replace('PriceSeat', { ...flight, tripType, voyageType, ticketType, cabinClass });
+      const next = { ...flight, tripType, voyageType, ticketType, cabinClass: cabin };
+      NavigationService.replace('PriceSeat', { booking: getBooking(), ...next });
       return;
     }
     setIsOffered(false);

@@ -9,20 +9,17 @@ import { useDetailParams } from './detail-params';
 export function useChoiceOfFares() {
   const params = useDetailParams();
   const { voyageType } = params;
-  const { brands, updateBrands, dropSeatsFrom } = useFlightBooking();
+  const { brands, updateBrands } = useFlightBooking();
   const goOn = useNextStep(params);
 
-  const take = useOneTap(async (fare?: FlightBrand) => {
-    if (fare) await updateBrands(fare, voyageType, 'update');
-    await dropSeatsFrom(voyageType);
-    await goOn();
+  const take = useOneTap((fare?: FlightBrand) => {
+    if (fare) updateBrands(fare, voyageType);
+    goOn();
   });
 
   return {
     buy: useOneTap((fare: FlightBrand) => checkSpecial([fare], () => take(fare))),
-    /** Another fare for the first flight of a connection asks for the later ones anew. */
-    chooseForLeg: (fare: FlightBrand, leg: number) =>
-      leg === 0 ? updateBrands(fare, voyageType, 'update') : updateBrands(fare, voyageType, 'add', leg),
+    chooseForLeg: (fare: FlightBrand, leg: number) => updateBrands(fare, voyageType, leg),
     submitLegs: useOneTap(() =>
       checkSpecial(voyageType === 'go' ? brands.goBrand : brands.backBrand, () => take()),
     ),

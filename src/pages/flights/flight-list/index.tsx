@@ -7,9 +7,9 @@ export { tripParams as params } from '../trip-params';
 
 /** What a search found for one direction. An ordinary search shows the flights with their offers for members. */
 export default function FlightList() {
-  const { ticketType } = useListParams();
+  const { ticketType, booking } = useListParams();
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       {ticketType === 'memberActive' ? <MemberActiveFlightListPage /> : <FlightListPage />}
     </FlightProvider>
   );

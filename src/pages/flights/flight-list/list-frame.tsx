@@ -12,6 +12,7 @@ import type { FlightQueryParams } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { useSearchWithout } from '../use-chosen-flight';
+import { usePriceCalendar } from '../use-price-calendar';
 import { useListParams } from './list-params';
 
 /** Searches anew with another day or cabin. Until the flights are there, the old ones stay, and their marks too. */
@@ -37,10 +38,11 @@ interface ListFrameProps {
 /** What both flight lists have around their flights: the title, the day or the choice of days, the waiting. */
 export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const { formatMessage } = useIntl();
-  const { flightStore, priceCalendarGo, loading } = useFlightBooking();
+  const { flightStore, loading } = useFlightBooking();
   const { tripType, voyageType, ticketType, promoCode } = useListParams();
   const { orgCity = '', dstCity = '', depDate, backDate } = flightStore.queryParams ?? {};
   const isReturn = voyageType === 'back';
+  const prices = usePriceCalendar(tripType === 'OW' ? flightStore.queryParams : undefined);
 
   useSearchWithout(depDate, { ticketType, promoCode });
   if (!depDate) return <PageContainer trackTitle="航班列表" />;
@@ -65,7 +67,7 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
           <DateStrip
             depDate={depDate}
             days={getSearchFlightDate(depDate)}
-            priceCalendars={priceCalendarGo}
+            priceCalendars={prices}
             handleSetDatePrice={onDay}
           />
         ) : (

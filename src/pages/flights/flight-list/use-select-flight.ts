@@ -20,17 +20,13 @@ export function useCouponPrice() {
   return showCouponPrice;
 }
 
-/**
- * What a tap on a flight does: it forgets the fare that was chosen for this direction and opens the flight. A
- * return that leaves soon after the landing asks first.
- */
+/** What a tap on a flight does: it opens the flight. A return that leaves soon after the landing asks first. */
 export function useSelectFlight(open: (journey: FlightJourney) => Promise<unknown>) {
-  const { flightStore, updateBrands } = useFlightBooking();
+  const { flightStore } = useFlightBooking();
   const { voyageType } = useListParams();
   return useOneTap(async (journey: FlightJourney) => {
     const outbound = voyageType === 'back' && flightStore.goFlightDetail;
     if (outbound && checkBackFlight(outbound, journey) && !(await acceptsShortStay())) return;
-    await updateBrands(null, voyageType, 'update');
     await open(journey);
   }, 500);
 }
@@ -59,7 +55,7 @@ const acceptsShortStay = () =>
  * gone back meanwhile.
  */
 export function useOpenFlight() {
-  const { updateFlightDetail } = useFlightBooking();
+  const { updateFlightDetail, getBooking } = useFlightBooking();
   const leave = useLeave();
   const params = useListParams();
   return <Screen extends 'FlightDetail' | 'PriceSeat'>(
@@ -73,6 +69,7 @@ export function useOpenFlight() {
         return;
       }
       if (flight !== true) updateFlightDetail(flight, params.voyageType);
-      NavigationService.push<'FlightDetail' | 'PriceSeat'>(screen, { ...params, ...more });
+      const next = { ...params, ...more, booking: getBooking() };
+      NavigationService.push<'FlightDetail' | 'PriceSeat'>(screen, next);
     });
 }

@@ -9,17 +9,17 @@ import { PopupDate } from '@/components/flight/popup-date';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchNumber } from '@/services/flight/flight';
-import { ignoreRequestError } from '@/services/ignore-request-error';
-import { RequestError } from '@/services/request-error';
 import type { TicketType, TripType } from '@/services/types/flight/search';
 import { FORMAT } from '@/utils/constants/formats';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { promoRules } from '../promo-rules';
+import { useKept } from '../use-kept';
+import { usePriceCalendar } from '../use-price-calendar';
 import { CityRow } from './city-row';
 import { DateRow } from './date-row';
 import { placeName } from './place-name';
@@ -36,8 +36,8 @@ const inDays = (days: number) => format(addDays(new Date(), days), FORMAT.dDate)
 export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFlightFormProps) {
   const { depCityCode = '', arrCityCode = '' } = places;
   const { formatMessage } = useIntl();
-  const { cityData, user, refresh } = useCommonData();
-  const { fetchFlight, fetchPriceRule, updatePriceCalendar, priceCalendarGo } = useFlightBooking();
+  const { cityData, user } = useCommonData();
+  const { fetchFlight, getBooking } = useFlightBooking();
   const leave = useLeave();
   const isDiscount = ticketType === 'QYZK';
   const [tripType, setTripType] = useState<TripType>(isDiscount ? 'RT' : 'OW');
@@ -54,25 +54,23 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const go = days.go && days.go > inDays(0) ? days.go : inDays(0);
   const back = days.back && days.back >= go ? days.back : undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each place with which the screen opens
-  useEffect(() => {
-    fetchPriceRule().catch(error => {
-      if (error instanceof RequestError) return;
-      Toast.info(formatMessage({ id: 'flights.search.noRules', defaultMessage: '购票说明加载失败' }));
-    });
-  }, [depCityCode, arrCityCode]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another pair has other prices
-  useEffect(() => {
-    if (isPending || !org?.cityCode || !dst?.cityCode) return;
-    updatePriceCalendar(org, dst, 'go', ticketType, promoCode).catch(ignoreRequestError);
-    if (isRoundTrip) updatePriceCalendar(org, dst, 'back', ticketType, promoCode).catch(ignoreRequestError);
-    else refresh('priceCalendarBack', []);
-  }, [isPending, isRoundTrip, org?.cityCode, dst?.cityCode, ticketType, promoCode]);
+  const route = org &&
+    dst && {
+      org: org.cityCode,
+      dst: dst.cityCode,
+      orgIsAirport: org.isAirport ?? false,
+      dstIsAirport: dst.isAirport ?? false,
+      ticketType: ticketType === 'NORMAL' ? null : ticketType,
+      promoCodes: promoCode ? [promoCode] : [],
+      flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : ('I' as const),
+    };
+  const prices = usePriceCalendar(isPending ? undefined : route);
+  // The fares need them at once.
+  useKept(promoRules);
 
   const [search, isSearching] = useSubmit(async () => {
     if (!user?.id) return loginIntercept(true);
-    if (!org || !dst) return;
+    if (!route) return;
     if (isDiscount && !(trips ?? (await fetchNumber(discount)))?.leftCount) {
       return errorModal(
         formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
@@ -80,25 +78,25 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       );
     }
     await fetchFlight({
+      ...route,
       depDate: go,
       tripType,
       backDate: back ?? null,
-      orgIsAirport: org.isAirport ?? false,
-      dstIsAirport: dst.isAirport ?? false,
-      org: org.cityCode,
-      dst: dst.cityCode,
       orgCity: placeName(org),
       dstCity: placeName(dst),
       adult: 1,
       child: 0,
       infant: 0,
       refreshDetail: true,
-      ticketType: ticketType === 'NORMAL' ? null : ticketType,
-      promoCodes: promoCode ? [promoCode] : [],
-      flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : 'I',
     });
     leave(() =>
-      NavigationService.navigate('FlightList', { tripType, voyageType: 'go', ticketType, promoCode }),
+      NavigationService.push('FlightList', {
+        booking: getBooking(),
+        tripType,
+        voyageType: 'go',
+        ticketType,
+        promoCode,
+      }),
     );
   });
 
@@ -124,7 +122,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       <PopupDate
         visible={isChoosing}
         onClose={() => setChoosing(false)}
-        priceCalendars={priceCalendarGo}
+        priceCalendars={prices}
         {...(isRoundTrip
           ? {
               value: { start: go, end: back ?? go },

@@ -36,8 +36,9 @@ export const params = {
 
 /** Seats that come with the chosen fare, before the passengers are known. */
 export default function FlightSeatSelect() {
+  const { booking } = useRouteParams(params);
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       <AdvanceSeats />
     </FlightProvider>
   );
@@ -47,7 +48,7 @@ function AdvanceSeats() {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
-  const { brands, updateSeatList, dropSeatsFrom } = useFlightBooking();
+  const { brands, updateSeatList } = useFlightBooking();
   const {
     tripType = 'OW',
     voyageType = 'go',
@@ -80,13 +81,9 @@ function AdvanceSeats() {
     else if (seats.length < MOST_SEATS) setSeats([...seats, seat]);
   }
 
-  const skip = useOneTap(async () => {
-    await dropSeatsFrom(voyageType);
-    if (!isTransfer) await goOn();
-  });
-  const confirm = useOneTap(async () => {
-    await updateSeatList(seats, voyageType);
-    if (!isTransfer) await goOn();
+  const take = useOneTap((chosen: SeatMapSeat[]) => {
+    updateSeatList(chosen, voyageType);
+    if (!isTransfer) goOn();
   });
 
   if (!flight) return <PageContainer trackTitle="Flight Seat Select" />;
@@ -123,10 +120,10 @@ function AdvanceSeats() {
       <View style={[styles.footer, { paddingBottom: bottom }]}>
         <SeatLegend statuses={['chosen', 'free', 'taken']} />
         <View style={styles.buttons}>
-          <Button capsule onPress={skip} style={styles.button}>
+          <Button capsule onPress={() => take([])} style={styles.button}>
             {formatMessage({ id: 'flights.seat.skip', defaultMessage: '跳过选座' })}
           </Button>
-          <Button type="primary" capsule onPress={confirm} style={styles.button}>
+          <Button type="primary" capsule onPress={() => take(seats)} style={styles.button}>
             {formatMessage({ id: 'flights.seat.confirm', defaultMessage: '确定选座' })}
           </Button>
         </View>

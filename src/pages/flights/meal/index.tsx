@@ -1,3 +1,4 @@
+import { useRouteParams } from '@/app/shell/route-params';
 import { ofFlight } from '@/components/extras/chosen-extras';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { MealCard } from '@/components/extras/meal-card';
@@ -6,14 +7,15 @@ import { FlightProvider } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { useChosenExtras } from '../use-chosen-extras';
+import { extrasParams, useChosenExtras } from '../use-chosen-extras';
 
-export { tripParams as params } from '@/components/flight/use-ways';
+export const params = extrasParams;
 
 /** Chooses meals for a trip that is being booked. */
 export default function Meal() {
+  const { booking } = useRouteParams(params);
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       <Meals />
     </FlightProvider>
   );

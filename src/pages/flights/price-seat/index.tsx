@@ -46,8 +46,9 @@ export const params = {
 
 /** A flight that is sold by seat: the aircraft from above, where people choose a price and their seats. */
 export default function PriceSeat() {
+  const { booking } = useRouteParams(params);
   return (
-    <FlightProvider>
+    <FlightProvider booking={booking}>
       <PricedSeats />
     </FlightProvider>
   );
@@ -109,10 +110,10 @@ function PricedSeats() {
     if (row || isWithoutSeats(next)) scrollTo(row);
   }
 
-  const onConfirm = useOneTap(async () => {
+  const onConfirm = useOneTap(() => {
     if (!tier) return;
-    await updateSeatList(selectedSeatList, voyageType);
-    await updateBrands(tier, voyageType, 'update');
+    updateSeatList(selectedSeatList, voyageType);
+    updateBrands(tier, voyageType);
     const count = onePriceSeats.goSeatList.length;
     if (tripType === 'OW' || voyageType === 'go' || count === selectedSeatList.length) return goOn();
     errorModal(

@@ -59,10 +59,11 @@ const QUERY: FlightQueryParams = {
 };
 
 function FlightListButton() {
-  const { fetchFlight, loading } = useFlightBooking();
+  const { fetchFlight, getBooking, loading } = useFlightBooking();
   const search = useOneTap(async () => {
     await fetchFlight(QUERY);
-    NavigationService.navigate('FlightList', {
+    NavigationService.push('FlightList', {
+      booking: getBooking(),
       ticketType: 'memberActive',
       tripType: 'OW',
       voyageType: 'go',

@@ -13,7 +13,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 /** Looks for flights back, on the day after the ticket's. */
 export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
   const { formatMessage } = useIntl();
-  const { fetchFlight } = useFlightBooking();
+  const { fetchFlight, getBooking } = useFlightBooking();
   const leave = useLeave();
   const [search, isSearching] = useSubmit(async () => {
     if (!segment) return;
@@ -38,7 +38,8 @@ export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
       flyType: null,
     });
     leave(() =>
-      NavigationService.navigate('FlightList', {
+      NavigationService.push('FlightList', {
+        booking: getBooking(),
         tripType: 'OW',
         voyageType: 'go',
         ticketType: 'memberActive',

@@ -18,7 +18,7 @@ interface FreeMealItemProps {
 /** The meals that come with a fare of the campaign, to have or to decline. */
 export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
   const { formatMessage } = useIntl();
-  const { brands, fillinOrderCommonData } = useFlightBooking();
+  const { brands, order } = useFlightBooking();
   if (![...brands.goBrand, ...brands.backBrand].some(hasFreeMeal)) return null;
   const title = formatMessage({ id: 'flights.freeMeal.title', defaultMessage: '赠送餐食' });
   return (
@@ -41,7 +41,7 @@ export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
         />
       }
     >
-      {!refusemeal && fillinOrderCommonData.passengers?.length ? (
+      {!refusemeal && order.passengers?.length ? (
         <>
           <TripSummary
             describe={({ passengerType }, _leg, fare) => {

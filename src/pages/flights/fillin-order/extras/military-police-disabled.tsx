@@ -8,8 +8,8 @@ import { StoredInput } from './stored-input';
 /** The certificate with which disabled soldiers and police officers fly. */
 export function MilitaryPoliceDisabled() {
   const { formatMessage } = useIntl();
-  const { fillinOrderCommonData, updateJjcInfo } = useFlightBooking();
-  const { type = 'GM', idNo = '' } = fillinOrderCommonData.jjcInfo ?? {};
+  const { order, updateJjcInfo } = useFlightBooking();
+  const { type = 'GM', idNo = '' } = order.jjcInfo ?? {};
   const number = formatMessage({ id: 'flights.certificate.number', defaultMessage: '证件号' });
   return (
     <View style={styles.card}>

@@ -1,8 +1,9 @@
 import { Text } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
 import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { tripParams } from '@/components/flight/use-ways';
+import { wayParams } from '@/components/flight/use-ways';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -34,9 +35,10 @@ export function PassengerExtras({
   screen,
 }: PassengerExtrasProps) {
   const { formatMessage } = useIntl();
-  const { ancilInfo, fillinOrderCommonData } = useFlightBooking();
-  const { tripType } = useRouteParams(tripParams);
-  const { passengers = [] } = fillinOrderCommonData;
+  const { ancilInfo, order, updatePassengers, getBooking } = useFlightBooking();
+  const choice = useChoice(updatePassengers);
+  const { tripType } = useRouteParams(wayParams);
+  const { passengers = [] } = order;
   const isOfType = ({ productType }: { productType?: string }) => productType === type;
   if (!ancilInfo.flightProducts.some(({ anclProducts }) => anclProducts?.some(isOfType))) return null;
   const chosen = passengers.flatMap(({ anclProducts = [] }) => anclProducts).filter(isOfType);
@@ -57,7 +59,9 @@ export function PassengerExtras({
         </>
       }
       onPress={() =>
-        passengers.length > 0 ? NavigationService.push(screen, { tripType }) : Toast.info(noPassenger)
+        passengers.length > 0
+          ? NavigationService.push(screen, { booking: getBooking(), choice, tripType })
+          : Toast.info(noPassenger)
       }
     >
       {chosen.length > 0 ? (

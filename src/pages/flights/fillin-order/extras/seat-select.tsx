@@ -16,8 +16,8 @@ type Id = ChosenPassenger['id'];
 
 /** Gives the seats that were bought with the fares to the passengers. */
 export function SeatSelect() {
-  const { fillinOrderCommonData, flightStore, updateSelectSeat } = useFlightBooking();
-  const { passengers = [], onePriceSeatInfo } = fillinOrderCommonData;
+  const { order, flightStore, updateSelectSeat } = useFlightBooking();
+  const { passengers = [], onePriceSeatInfo } = order;
   const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
   const seated = passengers.filter(({ passengerType }) => passengerType !== 'INF');
 

@@ -18,8 +18,8 @@ import { extrasStyles } from './extras-styles';
 
 /** Insures passengers one by one, on all flights of the trip. */
 export function TravelInsuranceCard() {
-  const { ancilInfo, fillinOrderCommonData, updatePassengers } = useFlightBooking();
-  const { passengers = [] } = fillinOrderCommonData;
+  const { ancilInfo, order, updatePassengers } = useFlightBooking();
+  const { passengers = [] } = order;
   const flights = useWays().flatMap(({ legs }) => legs);
   const [chosen, setChosen] = useState<{ id: ChosenPassenger['id']; among: number }>();
   const products = ancilInfo.orderProducts.filter(({ productType }) => productType === ANCL_TYPE.BX);

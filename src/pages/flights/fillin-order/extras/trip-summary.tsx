@@ -19,7 +19,7 @@ interface TripSummaryProps {
 
 /** Who has what on which flight. */
 export function TripSummary({ describe }: TripSummaryProps) {
-  const { passengers = [] } = useFlightBooking().fillinOrderCommonData;
+  const { passengers = [] } = useFlightBooking().order;
   const ways = useWays();
   return (
     <View style={extrasStyles.panel}>

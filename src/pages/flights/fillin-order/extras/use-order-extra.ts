@@ -3,8 +3,8 @@ import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 
 /** An extra that the whole order has once or not at all. */
 export function useOrderExtra(type: string) {
-  const { ancilInfo, fillinOrderCommonData, updateAnclBindOrder } = useFlightBooking();
-  const { anclProducts = [] } = fillinOrderCommonData;
+  const { ancilInfo, order, updateAnclBindOrder } = useFlightBooking();
+  const { anclProducts = [] } = order;
   const isIt = ({ productType }: ChosenExtra) => productType === type;
   const product = ancilInfo.orderProducts.find(isIt);
   const line = anclProducts.find(isIt);

@@ -1,0 +1,34 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { getTicketPriceCalendar } from '@/services/flight/flight';
+import type { FlightQueryParams, PriceCalendarDay, PriceCalendarQuery } from '@/services/types/flight/search';
+import { FORMAT } from '@/utils/constants/formats';
+import { useRecord } from '@/utils/hooks/use-record';
+
+const DAYS = 90;
+
+const loadPrices = async (query: PriceCalendarQuery) => (await getTicketPriceCalendar(query)).resultData;
+
+/**
+ * The lowest prices of the next three months for the outbound flights of a search. The back end knows them for whole
+ * cities and without regard to the cabin: where something else is chosen there are none.
+ */
+export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): PriceCalendarDay[] {
+  const { org, dst, orgIsAirport, dstIsAirport, cabinClass, flyType, ticketType, promoCodes } = search;
+  const isKnown = !orgIsAirport && !dstIsAirport && (!cabinClass || cabinClass === 'Y');
+  const prices = useRecord(
+    loadPrices,
+    org && dst && isKnown
+      ? {
+          startDate: format(new Date(), FORMAT.dDate),
+          endDate: format(addDays(new Date(), DAYS), FORMAT.dDate),
+          tripType: 'OW',
+          org,
+          dst,
+          ...(ticketType === 'QYZK' && { ticketType, promoCodes }),
+          ...(flyType === 'I' && { flyType }),
+        }
+      : undefined,
+  );
+  return prices.answer ?? [];
+}
