@@ -1,10 +1,14 @@
-import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import type { MemberCouponStatus } from '@/services/types/coupon';
 import type { Backend } from '../../answers';
+import { toOwned } from '../../seed/mall/coupons';
 
 export function couponRoutes({ answer }: Backend) {
   answer('POST /api/coupon/web/coupon/queryMemberCouponInfo', ({ account }) => {
-    const countOf = (status: FlightOrderCoupon['couponOwnerStatus']) =>
-      account?.flightCoupons.filter(({ couponOwnerStatus }) => couponOwnerStatus === status).length ?? 0;
+    const states = [
+      ...(account?.flightCoupons.map(({ couponOwnerStatus }) => couponOwnerStatus) ?? []),
+      ...(account?.mallCoupons.map(coupon => toOwned(coupon).coupon?.couponStatus) ?? []),
+    ];
+    const countOf = (status: MemberCouponStatus) => states.filter(each => each === status).length;
     return {
       availableQty: countOf('NOTUSE'),
       usedQty: countOf('USE'),

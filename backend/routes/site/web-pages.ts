@@ -20,8 +20,9 @@ export function webPageRoutes() {
   routes.get('/pages/:name{[a-z]+(?:\\.(?:css|js))?}', c => send(c.req.param('name')));
   routes.get('/olchat/:channel/', () => send('chat'));
   routes.get('/h5/selfService/irregularflight/toGetTicketPage.html', () => send('disruption'));
-  // Orders of the sales system before this one.
+  // Orders of the sales system before this one: flights, and mystery flights.
   routes.get('/h5/ticketorder/spa/orderDetail.html', () => send('oldorder'));
+  routes.get('/h5/user/orderControl.html', () => send('oldorder'));
   routes.get('/stand-in/switches.js', () => send('switches.js'));
   return routes;
 }

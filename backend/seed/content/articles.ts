@@ -198,6 +198,20 @@ const AGREEMENTS: EditedArticle[] = [
         <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
       </table>
       <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
+    english: {
+      title: 'Buying on offer',
+      content: `
+        <p><img src="/pictures/city/lijiang.png"></p>
+        <p>There are only so many pieces at the price of an offer. Who pays first gets them.</p>
+        <table>
+          <tr><td><b>Offer</b></td><td><b>Time to pay</b></td><td><b>Refunds</b></td></tr>
+          <tr><td>Pre-sale</td><td>48 hours for the balance</td><td>Not for the deposit</td></tr>
+          <tr><td>Price cut</td><td>30 minutes</td><td>Within 7 days</td></tr>
+          <tr><td>Flash sale</td><td>10 minutes</td><td>Within 7 days</td></tr>
+          <tr><td>Group purchase</td><td>30 minutes</td><td>If the group fails</td></tr>
+        </table>
+        <p>How many one account or address can have says the page of the item.</p>`,
+    },
   },
   {
     id: 6020,

@@ -28,6 +28,12 @@ export const site = {
       newsNoticeId: 8101,
       jfffsmId: 6020,
       freeCS1111Id: 6021,
+      ...{
+        simpleArticle: 30003,
+        presellArticle: 30003,
+        seckillArticle: 30003,
+        groupPurchasingArticle: 30003,
+      },
       ...BOOKING_NOTICE_IDS,
     },
     appVersion: {},

@@ -19,6 +19,11 @@ export interface AppConfig {
   retiredArticle?: number;
   /** The article about the programme for who recommends things. */
   recommendArticleId?: number;
+  /** The rules of price cuts, pre-sales, seckills and group purchases. */
+  simpleArticle?: number;
+  presellArticle?: number;
+  seckillArticle?: number;
+  groupPurchasingArticle?: number;
   /** Articles of the airline. */
   [article: `${string}Id`]: number | string | undefined;
   [field: string]: unknown;
