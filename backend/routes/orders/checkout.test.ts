@@ -74,11 +74,14 @@ const NO_COUPONS = {
   chosenShopCouponList: [5001, 5002, 5004].map(id => ({ shop: { id }, noUseShopCoupon: true })),
 };
 
-test('an order costs what the cart said, with the delivery, and takes its lines out of it', async () => {
-  const cart: Cart = await ask('/api/trade/cart/render', { type: 'B2C' });
+test.each([
+  ['B2C', 6],
+  ['O2O', 2],
+])('an order costs what the cart %s said, with the delivery, and empties it', async (type, count) => {
+  const cart: Cart = await ask('/api/trade/cart/render', { type });
   const lines = handOver(cart);
-  expect(lines.length).toBeGreaterThan(4);
-  const shown = await render(lines, NO_COUPONS);
+  expect(lines).toHaveLength(count);
+  const shown = await render(lines, { ...NO_COUPONS, tradeType: `NORMAL_SALE_${type}` });
   const { needPayAmt = 0, shippingAmtExcludeShopDiscount = 0, skuAmt } = contractOf(shown);
   const { totalAmt = 0, totalTariff = 0, excludeSkuTotalAmt } = cart.total ?? {};
   expect(skuAmt).toBeCloseTo(excludeSkuTotalAmt ?? 0, 5);

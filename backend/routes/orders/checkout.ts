@@ -14,10 +14,10 @@ import { bilingual } from '../../seed/flights/bilingual';
 import { findCampaign } from '../../seed/mall/campaigns';
 import { giftsOf } from '../../seed/mall/cart';
 import { openGroup } from '../../seed/mall/groups';
-import { isForeign, priceBasket, promotionOf } from '../../seed/mall/pricing';
+import { isSent, priceBasket, promotionOf } from '../../seed/mall/pricing';
 import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOPS } from '../../seed/mall/shops';
-import { findVariant } from '../../seed/mall/variants';
+import { findVariant, isForeign } from '../../seed/mall/variants';
 import { checkPurchase } from '../../seed/orders/obstacles';
 import { keepPreview, type Preview } from '../../seed/orders/previews';
 import {
@@ -195,8 +195,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
         'The price has changed. Please check your order again',
       );
     }
-    const isSent = purchase.parts.some(({ delivery }) => delivery.fee > 0);
-    if (isSent && !isPickedUp && !address) {
+    if (!isPickedUp && !address && purchase.lines.some(({ wish }) => isSent(wish.variant.item))) {
       throw new Refusal('order.address', '请填写收货地址信息', 'Please enter a delivery address');
     }
     if (!certificateOf(account) && purchase.lines.some(({ wish }) => isForeign(wish.variant.item))) {

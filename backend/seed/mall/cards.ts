@@ -2,10 +2,10 @@ import type { Campaign, ItemSummary } from '@/services/types/item';
 import { bilingual } from '../flights/bilingual';
 import { COUPONS } from './coupons';
 import type { MallItem } from './items';
-import { campaignsFor, ordinaryCents, priceOf, promotionOf, tradeOf } from './pricing';
+import { campaignsFor, ordinaryCents, priceOf, promotionOf } from './pricing';
 import { SHOPS } from './shops';
 import { type Sold, stockOf } from './stock';
-import { variantsOf } from './variants';
+import { tradeOf, variantsOf } from './variants';
 
 interface Shelves {
   items: MallItem[];

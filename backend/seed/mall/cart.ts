@@ -24,13 +24,12 @@ import {
   priceOf,
   promotionOf,
   restOf,
-  tradeOf,
   type Wish,
 } from './pricing';
 import { benefitIdOf, promotionIdOf } from './promotions';
 import { type MallShop, SHOPS } from './shops';
 import { leftOf, type Sold } from './stock';
-import { describeSku, findVariant, type Variant } from './variants';
+import { describeSku, findVariant, tradeOf, type Variant } from './variants';
 
 /** A line of somebody's cart. */
 export interface CartEntry {

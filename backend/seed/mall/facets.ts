@@ -5,10 +5,10 @@ import { chance } from '../flights/network';
 import { cardOf } from './cards';
 import { findCategory, isInCategory } from './categories';
 import type { MallItem } from './items';
-import { campaignsFor, tradeOf } from './pricing';
+import { campaignsFor } from './pricing';
 import { SHOPS } from './shops';
 import type { Sold } from './stock';
-import { attributeGroupsOf } from './variants';
+import { attributeGroupsOf, tradeOf } from './variants';
 
 /** Who makes the goods of a shelf, by the first figures of its number. */
 // biome-ignore format: a table reads best with a line for each brand

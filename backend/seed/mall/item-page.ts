@@ -15,13 +15,12 @@ import {
   promotionCents,
   promotionOf,
   taxOn,
-  tradeOf,
 } from './pricing';
 import { benefitIdOf, promotionIdOf, settingsOf } from './promotions';
 import { type MallShop, SHOPS } from './shops';
 import { leftInPromotion, leftOf, type Sold } from './stock';
 import { storyOf } from './stories';
-import { attributeGroupsOf, describeSku, typeOf, type Variant, variantsOf } from './variants';
+import { attributeGroupsOf, describeSku, tradeOf, typeOf, type Variant, variantsOf } from './variants';
 import { viewOf } from './views';
 
 const DAY = 24 * 3600_000;

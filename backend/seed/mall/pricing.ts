@@ -3,7 +3,7 @@ import { CAMPAIGNS, type Campaign, type Step } from './campaigns';
 import type { MallItem } from './items';
 import type { Promotion } from './promotions';
 import { SHOPS, type ShopName } from './shops';
-import { typeOf, type Variant } from './variants';
+import { isForeign, typeOf, type Variant } from './variants';
 
 /** What the mall's prices depend on, beside the hour. */
 export interface Buyer {
@@ -52,9 +52,6 @@ export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false)
 
 /** What the customs ask for goods from abroad. */
 const TAX_RATE = 0.091;
-export const isForeign = ({ shop }: MallItem) => SHOPS[shop].tradeType === 'CROSS-BORDER';
-export const tradeOf = (item: MallItem) =>
-  isForeign(item) ? 'CROSS_BORDER_COMMERCE_BONDED' : 'GENERAL_COMMERCE';
 
 export const taxOn = (item: MallItem, cents: number) =>
   isForeign(item) && item.page.taxRateBearer !== 'SELLER' ? Math.round(cents * TAX_RATE) : 0;

@@ -1,6 +1,7 @@
 import type { ShopSku, SkuAttributeGroup } from '@/services/types/item-detail';
 import { bilingual } from '../flights/bilingual';
 import type { MallItem } from './items';
+import { SHOPS } from './shops';
 import { COLOURS, type Colour, viewOf } from './views';
 
 interface Value {
@@ -178,6 +179,10 @@ export function typeOf({ businessType, page }: MallItem) {
   return businessType === 'NORMAL' || businessType === 'WEIGH' ? 'COMMON' : 'VIRTUAL';
 }
 
+export const isForeign = ({ shop }: MallItem) => SHOPS[shop].tradeType === 'CROSS-BORDER';
+export const tradeOf = (item: MallItem) =>
+  isForeign(item) ? 'CROSS_BORDER_COMMERCE_BONDED' : 'GENERAL_COMMERCE';
+
 /** What lists, carts and orders say of a variant beside its price. */
 export const describeSku = (variant: Variant): ShopSku => {
   const { id, item, isMade } = variant;
@@ -197,7 +202,10 @@ export const describeSku = (variant: Variant): ShopSku => {
       businessType,
       itemType: typeOf(item),
       shopItemId: item.id,
-      shopItem: bilingual({ itemName, mainImage }, { itemName: english.itemName }),
+      shopItem: bilingual(
+        { itemName, mainImage, businessType, commerceType: tradeOf(item) },
+        { itemName: english.itemName },
+      ),
     },
     { skuName: english.itemName },
   );

@@ -9,6 +9,7 @@ import type {
   RenderedOrder,
   TradeSource,
 } from '@/services/types/trade/checkout';
+import { bilingual } from '../flights/bilingual';
 import type { Campaign } from '../mall/campaigns';
 import { toMatched } from '../mall/cart';
 import { toOwned } from '../mall/coupons';
@@ -89,27 +90,30 @@ export function toRender(rendering: Rendering): PreOrderRender {
     const { usable, others } = toLists(part.coupons);
     const slots = createSlots();
     const path = `renderTradeContractRspVO.renderTradeOrderTOList[${shopIndex}].renderTradeOrderLineRspVOList`;
-    return {
-      ...{ shop, shopId: shop.id, shopName: shop.shopName, sellerId: merchantId },
-      ...{ tradeQty: piecesOf(part.lines), skuTotalCount: piecesOf(part.lines) },
-      shopDiscountAmt: yuan(amounts.shopOff),
-      shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
-      taxAmt: yuan(amounts.tax),
-      shippingAmt: yuan(amounts.fee),
-      shippingDiscountAmt: yuan(amounts.byShop),
-      orderTotalAmt: yuan(isDeposit ? deposit : subtotalOf(part) - earlier),
-      needPayAmt: yuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
-      actualNeedPayPoints: amounts.points,
-      ...(SHOPS[part.shop].shopType === 'O2O' && {
-        shopScheduleTimeList: [{ arriveTimeList: slots }],
-        immediateDeliveryTime: slots.find(({ enable }) => enable),
-      }),
-      ...{ availableShopCouponList: usable, disableShopCouponList: others },
-      renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
-        toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
-      ),
-      shopBenefitGroupList: groupsOf(part, purchase),
-    };
+    return bilingual<RenderedOrder>(
+      {
+        ...{ shop, shopId: shop.id, shopName: shop.shopName, sellerId: merchantId },
+        ...{ tradeQty: piecesOf(part.lines), skuTotalCount: piecesOf(part.lines) },
+        shopDiscountAmt: yuan(amounts.shopOff),
+        shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
+        taxAmt: yuan(amounts.tax),
+        shippingAmt: yuan(amounts.fee),
+        shippingDiscountAmt: yuan(amounts.byShop),
+        orderTotalAmt: yuan(isDeposit ? deposit : subtotalOf(part) - earlier),
+        needPayAmt: yuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
+        actualNeedPayPoints: amounts.points,
+        ...(SHOPS[part.shop].shopType === 'O2O' && {
+          shopScheduleTimeList: [{ arriveTimeList: slots }],
+          immediateDeliveryTime: slots.find(({ enable }) => enable),
+        }),
+        ...{ availableShopCouponList: usable, disableShopCouponList: others },
+        renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
+          toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
+        ),
+        shopBenefitGroupList: groupsOf(part, purchase),
+      },
+      { shopName: SHOPS[part.shop].english.name },
+    );
   });
   const { usable, others } = toLists(coupons);
   const used = new Map(purchase.cards.map(({ card, cents }) => [card, cents]));

@@ -108,7 +108,7 @@ export function createOrders(): MallOrder[] {
     buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{ reverseStatus: 'PROCESSING' }, { isMissing: true }] }),
     buy(71_600, 20 * 1440, [[3081401, 1]]),
     // Flights that are drawn or chosen later.
-    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { exchange: { ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 } } }),
+    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { exchange: bilingual({ ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 }, { deptName: 'Kunming', destName: 'Sanya' }) } }),
     buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
     buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
     // Called off, before and after the payment.

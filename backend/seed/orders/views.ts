@@ -225,32 +225,35 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   const presale = presaleOf(order);
   const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
   const sku = findVariant(items, lines[0]?.skuId);
-  return {
-    ...{ id, orderCode: code, tradeContractId: contract.id, tradeContractCode: contract.code },
-    tradeId: currentBill(contract)?.payUniqueKey,
-    isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
-    bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
-    tradeType: contract.tradeType,
-    itemBusinessType: kind,
-    itemName: sku?.item.itemName,
-    displayStatus: status,
-    payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
-    operationList: operationsOf(order, status),
-    availableReverseTypes: reverseTypesOf(status),
-    tradeOrderLineList: lines.map(line => toLine(order, line, status, items)),
-    shop: toShopRecord(SHOPS[shop]),
-    ...deliveryOf(order),
-    ...{ buyerNote: note, invoice },
-    skuTotalCount: piecesOf(lines, items),
-    ...amountsOf(order),
-    ...timesOf(order, place),
-    preSaleInfo:
-      presale && toPreSale(presale, order.amounts.goods, sum(lines.map(({ quantity }) => quantity))),
-    ...groupOf(order, place),
-    serviceRemainingTimes: codes.length,
-    expirationTime: codes[0]?.expirationTime,
-    ...exchange,
-  };
+  return bilingual<TradeOrder>(
+    {
+      ...{ id, orderCode: code, tradeContractId: contract.id, tradeContractCode: contract.code },
+      tradeId: currentBill(contract)?.payUniqueKey,
+      isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
+      bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
+      tradeType: contract.tradeType,
+      itemBusinessType: kind,
+      itemName: sku?.item.itemName,
+      displayStatus: status,
+      payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
+      operationList: operationsOf(order, status),
+      availableReverseTypes: reverseTypesOf(status),
+      tradeOrderLineList: lines.map(line => toLine(order, line, status, items)),
+      shop: toShopRecord(SHOPS[shop]),
+      ...deliveryOf(order),
+      ...{ buyerNote: note, invoice },
+      skuTotalCount: piecesOf(lines, items),
+      ...amountsOf(order),
+      ...timesOf(order, place),
+      preSaleInfo:
+        presale && toPreSale(presale, order.amounts.goods, sum(lines.map(({ quantity }) => quantity))),
+      ...groupOf(order, place),
+      serviceRemainingTimes: codes.length,
+      expirationTime: codes[0]?.expirationTime,
+      ...exchange,
+    },
+    { itemName: sku?.item.english.itemName },
+  );
 }
 
 /** The parcels of an order, as its buyer sees them. */
