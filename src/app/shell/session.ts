@@ -14,8 +14,8 @@ import {
   RECENT_ROUTES_KEY,
 } from '@/utils/constants/storage-keys';
 import { clearCookies } from '@/utils/cookies';
-import { resetStores } from '@/utils/create-store';
 import { errorModal } from '@/utils/dialogs';
+import { announceLogout } from '@/utils/logout';
 import { trackEvent } from '@/utils/tracking/track';
 import { CERTIFICATION_RETURN_KEY } from './certification-intercept';
 import { useCommonData } from './common-data/common-data';
@@ -87,7 +87,7 @@ export function useSession() {
   /** Empties what screens and phone hold of a user, down to the passengers of an order that was begun. */
   async function forgetUser() {
     const { autoPosition } = common;
-    resetStores();
+    announceLogout();
     await appStorage.removeMultiple(PERSONAL_KEYS);
     // Where the phone is stays known, whoever uses it.
     const positions = { autoPosition, changedPosition: autoPosition };

@@ -1,4 +1,4 @@
-import { onLogout } from '../create-store';
+import { onLogout } from '../logout';
 
 /** So many questions to each request function: who looks at a hundred articles doesn't come back to the first. */
 const MOST = 20;

@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { untilLogout } from '../create-store';
+import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { ListFooter } from './list-footer';
 import { usePersistFn } from './use-persist-fn';

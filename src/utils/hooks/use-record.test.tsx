@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { RequestError, requestFailure } from '@/services/request-error';
-import { resetStores } from '../create-store';
+import { announceLogout } from '../logout';
 import { useRecord } from './use-record';
 
 jest.mock('@/platform/navigation', () => ({ useReturn: () => {}, useInFront: () => () => true }));
@@ -78,7 +78,7 @@ test('keeps nothing of who logs out, and takes no late answer for the next one',
   const { asked, refresh, state } = renderOrder(7);
   await asked[7]?.('order 7');
   refresh();
-  act(resetStores);
+  act(announceLogout);
   expect(state().answer).toBeUndefined();
   await asked[7]?.('order 7');
   expect(state().answer).toBeUndefined();
@@ -97,6 +97,6 @@ test('a new screen may show what the last one was told, until the user leaves', 
   await act(async () => {});
   expect(second.current.answer).toBe('article 7, version 2');
 
-  act(resetStores);
+  act(announceLogout);
   expect(openArticle().current.answer).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { answerOrNothing } from '@/services/answer-or-nothing';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
-import { untilLogout } from '../create-store';
+import { untilLogout } from '../logout';
 import { getLastAnswer, keepLastAnswer } from './last-answers';
 import { usePersistFn } from './use-persist-fn';
 import { keepSame, type RenewalOptions, useRenewal } from './use-renewal';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useInFront, useReturn } from '@/platform/navigation';
 import { untilChange } from '@/services/may-change';
-import { onLogout } from '../create-store';
+import { onLogout } from '../logout';
 import { usePersistFn } from './use-persist-fn';
 
 /** What is on show on all open screens. */

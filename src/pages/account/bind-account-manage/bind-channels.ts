@@ -1,8 +1,6 @@
 import type { IconName } from '@/components/icon/icon';
 import type { MessageDescriptor } from '@/i18n/intl';
-import { isIOS } from '@/platform/flags';
 import type { LoginChannel, SocialAuthorisation } from '@/platform/social-login';
-import { createStore } from '@/utils/create-store';
 
 export interface BindChannel {
   channel: LoginChannel;
@@ -48,6 +46,3 @@ export const bindChannels: BindChannel[] = [
     }),
   },
 ];
-
-/** What the phone turned out to have no app for: the next opening begins with it. */
-export const useHiddenChannels = createStore({ hidden: (isIOS ? [] : ['apple']) as LoginChannel[] });

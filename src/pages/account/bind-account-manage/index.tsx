@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -10,13 +9,14 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
+import { isIOS } from '@/platform/flags';
 import { LoginHandler } from '@/platform/social-login';
 import { bindSocialAccount, getBindType, unbindSocialAccount } from '@/services/account';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { type BindChannel, bindChannels, useHiddenChannels } from './bind-channels';
+import { type BindChannel, bindChannels } from './bind-channels';
 
 /** The social accounts that log in as this member. */
 export default function BindAccountManage() {
@@ -85,24 +85,20 @@ export default function BindAccountManage() {
   );
 }
 
-/** The channels whose apps the phone has. */
+async function getMissingChannels() {
+  const phone = await LoginHandler.getChannelInfo();
+  return phone
+    .filter(
+      ({ isChannelAppInstall, isChannelSupport, isSupportLogin }) =>
+        !(isChannelAppInstall && isChannelSupport && isSupportLogin),
+    )
+    .map(({ channel }) => channel);
+}
+
+/** The channels whose apps the phone has. Until it tells, most do. */
 function useShownChannels() {
-  const { hidden, setHidden } = useHiddenChannels();
-  useEffect(() => {
-    LoginHandler.getChannelInfo().then(
-      phone =>
-        setHidden(
-          phone
-            .filter(
-              ({ isChannelAppInstall, isChannelSupport, isSupportLogin }) =>
-                !(isChannelAppInstall && isChannelSupport && isSupportLogin),
-            )
-            .map(({ channel }) => channel),
-        ),
-      () => {},
-    );
-  }, [setHidden]);
-  return bindChannels.filter(({ channel }) => !hidden.includes(channel));
+  const { answer: missing = isIOS ? [] : ['apple'] } = useRecord(getMissingChannels, {}, { showsLast: true });
+  return bindChannels.filter(({ channel }) => !missing.includes(channel));
 }
 
 const styles = createStyle({

@@ -1,0 +1,22 @@
+const forgetters = new Set<() => void>();
+let logouts = 0;
+
+/** Runs `forget` at each logout, until the function that it gives back was called. */
+export function onLogout(forget: () => void) {
+  forgetters.add(forget);
+  return () => {
+    forgetters.delete(forget);
+  };
+}
+
+/** Tells later whether the user is still the one of now. What was asked for another must not be kept. */
+export function untilLogout() {
+  const before = logouts;
+  return () => logouts === before;
+}
+
+/** Has everything forget the user who leaves. */
+export function announceLogout() {
+  logouts++;
+  for (const forget of forgetters) forget();
+}
