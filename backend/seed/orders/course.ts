@@ -37,7 +37,7 @@ const WAY: Step[] = [
   [0, '商家已发货，快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up'],
   [3, '快件到达【昆明转运中心】', 'Arrived at the Kunming sorting centre', '运输中', 'On its way'],
   [8, '快件离开【昆明转运中心】，发往【{city}】', 'Left Kunming for {city}'],
-  [14, '快件到达【{city}转运中心】', 'Arrived at the sorting centre of {city}'],
+  [14, '快件到达【{city}配送站】', 'Arrived at the depot in {city}'],
   [
     20,
     '快件正在派送，请保持电话畅通',
@@ -135,14 +135,14 @@ export function statusOf(order: MallOrder, type: string, groups: BuyingGroup[], 
 }
 
 const latin = (city: string) => {
-  const { full } = romanised(city.replace(/市$/, ''));
+  const { full } = romanised(city);
   return full.charAt(0).toUpperCase() + full.slice(1);
 };
 
 function describe(
   [, chinese, english, status, inEnglish]: Step,
   at: number,
-  city = '昆明市',
+  city = '昆明',
 ): LogisticsTraceEntry {
   const ftime = format(at, 'yyyy-MM-dd HH:mm:ss');
   return bilingual(
@@ -161,7 +161,7 @@ export function traceOf(order: MallOrder, { parcel, left, signed }: Tracked) {
     .map(step => ({ step, at: left + step[0] * MINUTE }))
     .filter(({ at }) => at <= end);
   if (signed) steps.push({ step: SIGNED, at: signed });
-  const city = order.contract.address?.districtList?.[1]?.name;
+  const city = order.contract.address?.districtList?.[1]?.name.replace(/市$/, '');
   const logisticsList = steps.map(({ step, at }) => describe(step, at, city)).reverse();
   return isSameDay(order)
     ? { serviceProvider: bilingual({ name: '同城骑手' }, { name: 'City courier' }), logisticsList }

@@ -60,8 +60,8 @@ export interface MallOrder {
   postponed: number;
   /** When it ended after the payment. */
   cancelledAt?: number;
-  /** What is known of the exchange of a flight product. */
-  exchange?: Partial<TradeOrder>;
+  /** What only few orders have, such as the exchange of a flight product. */
+  more?: Partial<TradeOrder>;
 }
 
 export interface OrderedLine {
@@ -75,6 +75,8 @@ export interface OrderedLine {
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
   /** Of weighed goods. */
   deliveredQty?: number;
+  /** It belongs to the line before it. */
+  isPart?: boolean;
   /** The seller had none left. */
   isMissing?: boolean;
   reverseStatus?: 'PROCESSING' | 'DONE';
@@ -180,6 +182,8 @@ export function createContract(
   const used = [purchase, ...purchase.parts].flatMap(({ coupons }) => coupons.filter(({ isUsed }) => isUsed));
   const contract: Contract = {
     ...buying,
+    // Who changes the address book later changes no order.
+    address: buying.address && { ...buying.address },
     code: `HT${buying.id}`,
     orderedAt: now,
     bills: [bill(purchase.due, now, now + minutes * MINUTE, true)],

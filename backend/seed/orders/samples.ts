@@ -9,7 +9,8 @@ import { type Choices, type OrderWish, pricePurchase, type Stage } from './purch
 import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 
 const PURSE = { buyer: {}, points: 20_000, coupons: [], cards: [] };
 const lin = account.lin(account.newcomer(1001, '13900001001', '86'));
@@ -63,12 +64,18 @@ const code = (id: number, couponCode: string, usedDaysAgo?: number): OrderLineCo
 });
 
 /** The second stage of a pre-sale is days away on the item's page. Here it has begun. */
-function openBalance(orders: MallOrder[]) {
+function openBalance(orders: MallOrder[], paidAt?: number) {
   for (const { lines, contract } of orders) {
     const [from, until] = [Date.now() - DAY / 4, Date.now() + 1.75 * DAY];
     const unit = lines[0]?.unit;
     if (unit?.promotion) unit.promotion = { ...unit.promotion, balanceFrom: from, balanceUntil: until };
-    Object.assign(contract.bills[1] ?? {}, { from, until });
+    Object.assign(contract.bills[1] ?? {}, {
+      from,
+      until,
+      paidAt,
+      isStarted: !!paidAt,
+      channel: 'WECHATPAY_APP',
+    });
   }
   return orders;
 }
@@ -91,9 +98,10 @@ export function createOrders(): MallOrder[] {
     // On their way: in two parcels, and from abroad.
     buy(70_400, 40, [[3000505, 1], [3000601, 2]], { orders: { invoice: lin.invoices?.[0] } }),
     buy(70_500, 90, [[3070401, 1], [3070601, 2]], { tradeType: 'NORMAL_SALE_CBE' }),
-    // A pre-sale whose balance is due, and one that was paid in full.
+    // Pre-sales: the balance is due, all was paid at once, and both stages are paid, with virtual coins.
     openBalance(buy(70_600, 3 * 1440, [[3020101, 1]], { stage: 'DEPOSIT' })),
     buy(70_700, 120, [[3031101, 2]]),
+    openBalance(buy(72_200, 4 * 1440, [[3020101, 1]], { stage: 'DEPOSIT', orders: { more: { extraInfo: { virtualCoinAmount: 59_900 } } } }), now - 2 * HOUR),
     // Groups: one needs another member, one failed.
     buy(70_800, 180, [[3020201, 1]], { groupId: 60_011 }),
     buy(70_900, 2 * 1440, [[3020201, 1]], { groupId: 60_012, orders: { cancelledAt: now - DAY } }),
@@ -105,16 +113,16 @@ export function createOrders(): MallOrder[] {
     buy(71_300, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
     // For points. Then with something that goes back, and something that was out of stock.
     buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
-    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{ reverseStatus: 'PROCESSING' }, { isMissing: true }] }),
+    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{ reverseStatus: 'PROCESSING' }, { isMissing: true }, { isPart: true }] }),
     buy(71_600, 20 * 1440, [[3081401, 1]]),
     // Flights that are drawn or chosen later.
-    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { exchange: bilingual({ ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 }, { deptName: 'Kunming', destName: 'Sanya' }) } }),
-    buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
-    buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { exchange: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
+    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { more: bilingual({ ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 }, { deptName: 'Kunming', destName: 'Sanya' }) } }),
+    buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { more: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
+    buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { more: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
     // Called off, before and after the payment.
     buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
     buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
-  ].flat();
+  ].flat().sort((one, other) => other.contract.orderedAt - one.contract.orderedAt);
 }
 
 /** An order of the sales system before this one. */

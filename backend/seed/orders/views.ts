@@ -106,6 +106,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, items: Mall
       needPaySkuAmt: paid / 100,
       pointUnitAmt: unit.points,
     },
+    groupType: line.isPart ? 'GROUP_CHILD' : undefined,
     campaignSubType: unit.promotion?.playType,
     preSaleEventType: unit.promotion && eventTypeOf(unit.promotion),
     operationList: toOperations([
@@ -218,10 +219,10 @@ function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<T
 
 /** An order as its buyer sees it now. */
 export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
-  const { id, code, contract, lines, shop, note, invoice, exchange } = order;
+  const { id, code, contract, lines, shop, note, invoice, more } = order;
   const { items, groups } = place;
   const kind = kindOf(lines[0], items);
-  const status = exchange?.displayStatus ?? statusOf(order, kind, groups);
+  const status = more?.displayStatus ?? statusOf(order, kind, groups);
   const presale = presaleOf(order);
   const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
   const sku = findVariant(items, lines[0]?.skuId);
@@ -232,7 +233,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
       bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
       tradeType: contract.tradeType,
-      itemBusinessType: kind,
+      itemBusinessType: kind === 'WEIGH' ? 'NORMAL' : kind,
       itemName: sku?.item.itemName,
       displayStatus: status,
       payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
@@ -250,7 +251,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       ...groupOf(order, place),
       serviceRemainingTimes: codes.length,
       expirationTime: codes[0]?.expirationTime,
-      ...exchange,
+      ...more,
     },
     { itemName: sku?.item.english.itemName },
   );
