@@ -295,7 +295,9 @@ test('an order travels in parcels, and ends when the buyer has confirmed each', 
 });
 
 test('a gift card that was bought is good for who knows its code, once', async () => {
-  const contract = await create(await render([line(sku('giftCard'))]));
+  const shown = await render([line(sku('giftCard'))]);
+  expect(contractOf(shown)).toMatchObject({ needPayAmt: 500, canUsePoints: [] });
+  const contract = await create(shown);
   await pay(contract);
   const { tradeOrderLineList, displayStatus } = await detail(contract.tradeOrderIdList[0]);
   expect(displayStatus).toBe('PENDING_USE');

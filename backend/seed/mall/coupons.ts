@@ -62,10 +62,13 @@ export const receive = (id: number, name: CouponName, from = Date.now()): OwnedC
   until: from + couponOf(name).days * DAY,
 });
 
+/** Gift cards and flights cost their price. */
+const COVERED = ['NORMAL', 'WEIGH', 'SERVICE'];
+
 /** Whether the coupon is good for an item at all. */
-export function covers(name: CouponName, { shop, offers, pointPrc }: MallItem) {
+export function covers(name: CouponName, { shop, offers, pointPrc, businessType }: MallItem) {
   const coupon = couponOf(name);
-  if (pointPrc) return false;
+  if (pointPrc || !COVERED.includes(businessType)) return false;
   return coupon.shop ? coupon.shop === shop : !!coupon.isForAll || offers.includes(name);
 }
 
