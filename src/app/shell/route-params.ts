@@ -2,6 +2,7 @@ import { useLinkBuilder, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { pickHarmless } from '@/utils/harmless-params';
+import { untilLogout } from '@/utils/logout';
 import { useEnv } from './contexts';
 
 /** Reads one parameter. `Given` is what a move may bring. */
@@ -44,6 +45,15 @@ export const oneOf =
     options.find(option => option === value);
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
+/** By record. A browser's way back leads to screens of who has logged out, with what they were opened with. */
+const owners = new WeakMap<object, () => boolean>();
+
+function isOfThisUser(record: object) {
+  const isHere = owners.get(record) ?? untilLogout();
+  owners.set(record, isHere);
+  return isHere();
+}
+
 /**
  * A record, or a list of records, that another screen hands over. No link can bring one: a parameter that it
  * repeats becomes a list of texts.
@@ -51,7 +61,7 @@ const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 export const handedOver =
   <Value extends object>(): Reader<Value> =>
   value =>
-    [value].flat().every(isRecord) ? (value as Value) : undefined;
+    [value].flat().every(isRecord) && isOfThisUser(value as Value) ? (value as Value) : undefined;
 
 const NONE = {};
 
