@@ -1,7 +1,12 @@
 import type { Id } from '@/services/types/query';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { completePassenger, listCountries, type TravellersAccount } from '../../seed/flights/travellers';
+import {
+  ageOn,
+  completePassenger,
+  listCountries,
+  type TravellersAccount,
+} from '../../seed/flights/travellers';
 import { nextId } from '../../world';
 
 interface Kept {
@@ -22,7 +27,11 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     return true;
   };
 
-  answerUser('POST /api/member/web/passenger/list', ({ account }) => account.passengers);
+  answerUser('POST /api/member/web/passenger/list', ({ account, payload }) => {
+    const departure = payload.handleDate?.[0];
+    if (!departure) return account.passengers;
+    return account.passengers.map(passenger => ({ ...passenger, ...ageOn(departure, passenger) }));
+  });
   answerUser('POST /api/member/web/passenger/detail', ({ account, payload }) =>
     find(account.passengers, payload.id),
   );

@@ -1,5 +1,6 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 import { subYears } from 'date-fns/subYears';
 import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
@@ -43,6 +44,12 @@ function createCountries() {
 /** What the ticketing back end calls the documents. */
 const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };
 
+/** How old somebody is on a day, and for which fare: who turns two or twelve before the flight pays the next one. */
+export function ageOn(day: string, { birthday }: MemberPassenger) {
+  const age = birthday ? differenceInYears(parseISO(day), parseISO(birthday)) : 30;
+  return { age, passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT' };
+}
+
 /** Completes what people fill in: a resident identity number tells birthday and gender. */
 export function completePassenger(passenger: MemberPassenger): MemberPassenger {
   const { certificateType = '01', certificateNo = '', lastName = '', firstName = '' } = passenger;
@@ -53,7 +60,6 @@ export function completePassenger(passenger: MemberPassenger): MemberPassenger {
       ? { birthday: `${year}-${month}-${day}`, gender: Number(order) % 2 ? 'MALE' : 'FEMALE' }
       : {};
   const complete = { ...passenger, ...known };
-  const age = complete.birthday ? differenceInYears(new Date(), new Date(complete.birthday)) : 30;
   const withName = (country?: Country | null) =>
     country && {
       ...listCountries().find(({ countryCode }) => countryCode === country.countryCode),
@@ -61,8 +67,7 @@ export function completePassenger(passenger: MemberPassenger): MemberPassenger {
     };
   return {
     ...complete,
-    age,
-    passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT',
+    ...ageOn(format(new Date(), 'yyyy-MM-dd'), complete),
     name: isLatin ? `${lastName}/${firstName}` : lastName + firstName,
     hxCertificateType: TICKETING_CODES[certificateType] ?? 'ID',
     country: withName(passenger.country),

@@ -15,6 +15,7 @@ import type {
 } from '@/services/types/flight/search';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { trackEvent } from '@/utils/tracking/track';
+import { extrasFor } from '../extras/extras-for';
 import type { Booking, ChosenPassenger, ChosenSeats, FillinOrder } from './booking-records';
 import { askSeatPrices, withoutOwnFares, withSeatOffer, withSeatPrices } from './seat-offers';
 
@@ -183,8 +184,14 @@ export function createBooking(handedOver: Booking | undefined, setLoading: (isLo
     updateFlightDetail,
 
     /** Who stays at home leaves the seat. Somebody who travels alone gets those that came with the fares. */
-    updatePassengers: (passengers: ChosenPassenger[]) =>
+    updatePassengers: (next: ChosenPassenger[]) =>
       change('order', order => {
+        const { orderProducts } = store.getState().ancilInfo;
+        const passengers = next.map(passenger =>
+          passenger.anclProducts
+            ? { ...passenger, anclProducts: extrasFor(passenger, passenger.anclProducts, orderProducts) }
+            : passenger,
+        );
         const [passenger] = passengers;
         const isFirst = passengers.length === 1 && !order.passengers?.length;
         const isAlone = passenger && isFirst && passenger.passengerType !== 'INF';

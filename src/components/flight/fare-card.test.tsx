@@ -12,6 +12,7 @@ test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
   [{ remaindNum: '3', oriPrice: 500 }, [/^剩3张$/], [/折$/]],
   [{ oriPrice: 1000, discount: '5.0' }, [/^¥1000$/, /^5.0折$/], []],
   [{ isInter: true, point: 80 }, [/^¥620$/], [/积分/]],
+  [{ isInter: true, oriPrice: 600 }, [/^¥620$/], [/^¥600$/]],
   [{ point: 80 }, [/^¥500$/, /^积分80（预估）$/], []],
   [{ handBaggage: { quantity: 1 }, checkedBaggage: { quantity: '0' } }, [/^手提行李1件$/], [/托运/]],
   [

@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
 import { fareCardStyles as styles } from './fare-card-styles';
-import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft } from './fare-facts';
+import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft, shownPrice } from './fare-facts';
 import { FareServices } from './fare-services';
 import { FreeCSby1111, HotelTag, PlusMemberTag, PriceNames } from './fare-tags';
 import { useFlightBooking } from './flight-context';
@@ -122,7 +122,8 @@ export function FareCard({
 
 function PriceLine({ fare }: { fare: FlightBrand }) {
   const { formatMessage, getCurrency } = useIntl();
-  const { privilege, promoCode, price, priceIncludeTax = price, oriPrice = 0, discount, isInter } = fare;
+  const { privilege, promoCode, oriPrice = 0, discount } = fare;
+  const price = shownPrice(fare) ?? 0;
   const explain = () =>
     Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
   return (
@@ -130,7 +131,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
       <PriceNames privilege={privilege} promoCode={promoCode} />
       <Text style={[styles.restTicketPrice, styles.sameColor]}>
         <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
-        {isInter ? priceIncludeTax : price}
+        {price}
       </Text>
       {price < oriPrice ? (
         <PressArea reach={6} onPress={explain} style={styles.originPrice}>

@@ -1,6 +1,7 @@
 import { type IntlShape, translate } from '@/i18n/intl';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { sumYuan } from '@/utils/numbers';
 import type { RefundRuleSection } from './service-desc';
 
 type Fare = Partial<FlightBrand>;
@@ -24,6 +25,28 @@ export const hasFreeMeal = ({ anclProducts = [] }: Fare) => anclProducts.some(is
 
 const HOTEL_MARK = /UHT|UNHT|DQHT|DQNHT/;
 export const isWithHotel = ({ pricePointUUID = '' }: Fare) => HOTEL_MARK.test(pricePointUUID);
+
+interface AdultPrice {
+  price?: number | string;
+  yq?: number | string;
+  tax?: number | string;
+}
+
+interface PricedFare {
+  isInter?: boolean;
+  price?: number;
+  priceIncludeTax?: number;
+  /** Of an order's ticket. */
+  salePrice?: AdultPrice;
+  salePrices?: AdultPrice[];
+}
+
+/** What a fare is said to cost: without taxes, but on international flights with them. */
+export function shownPrice({ isInter, price, priceIncludeTax, salePrice, salePrices }: PricedFare) {
+  const adult = salePrices?.[0] ?? salePrice;
+  if (adult?.price === undefined) return isInter ? (priceIncludeTax ?? price) : price;
+  return isInter ? sumYuan(adult.price, adult.yq, adult.tax) : Number(adult.price);
+}
 
 export const cheapestOf = <Priced extends Pick<FlightBrand, 'price'>>(fares: Priced[]) =>
   fares.reduce<Priced | undefined>(

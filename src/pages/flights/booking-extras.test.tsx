@@ -166,3 +166,13 @@ test('baggage that was bought before another became the cheapest is replaced, no
     expect(order().passengers?.[0]?.anclProducts).toMatchObject([{ productCode: 'cheap bag', count: 1 }]),
   );
 });
+
+test('who turns out to be a baby has no meals and no baggage any more', async () => {
+  const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
+  const meal = { productType: 'CS', productCode: 'rice', salePrice: 45, count: 1, flightNo: 'QZ1' };
+  const cover = { productType: 'BX', productCode: 'cover', count: 1, flightNo: 'QZ1' };
+  const child = { ...BABY, passengerType: 'CHD', anclProducts: [bag, meal, cover] };
+  await show(SeatSelect, { passengers: [LIN, child] });
+  await act(async () => booking.updatePassengers([LIN, { ...child, passengerType: 'INF' }]));
+  expect(order().passengers?.[1]?.anclProducts).toEqual([cover]);
+});

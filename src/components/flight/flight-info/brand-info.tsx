@@ -4,7 +4,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
-import { refundRulesOf } from '../fare-facts';
+import { refundRulesOf, shownPrice } from '../fare-facts';
 import { ServiceDesc } from '../service-desc';
 
 type Meal = FlightBrand['meal'];
@@ -79,7 +79,7 @@ export const FareLine = ({ fare, style }: FareLineProps) => (
 
 function FarePrice({ fare }: { fare?: ShownFare }) {
   const { getCurrency } = useIntl();
-  const price = fare?.salePrices?.[0]?.price ?? fare?.salePrice?.price;
+  const price = fare && shownPrice(fare);
   return price === undefined ? null : (
     <Text style={styles.price}>
       {getCurrency()}

@@ -23,7 +23,7 @@ test('a connection shows its first and last leg, each with its own fare, and all
   };
   const goBrand = [
     { cabinCode: 'Y', salePrices: [{ psgType: 'ADT' as const, price: 610 }] },
-    { cabinCode: 'M', salePrices: [{ psgType: 'ADT' as const, price: 320 }] },
+    { cabinCode: 'M', isInter: true, salePrices: [{ psgType: 'ADT' as const, price: 300, yq: 20 }] },
     { cabinCode: 'C', salePrice: { price: 980 }, refundRuleText: '公务舱免费退改' },
   ];
   await renderInShell(

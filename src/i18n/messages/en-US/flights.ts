@@ -30,6 +30,8 @@ export default {
   'flights.book.freeGo': 'Outbound seats {seats} have no passenger',
   'flights.book.goOn': 'Continue anyway?',
   'flights.book.infants': 'Each infant must travel with an adult aged 18 or over',
+  'flights.book.newTotal':
+    'The total has changed from {before} to {now}. Tap “Book” again to book at the new price.',
   'flights.book.newborn': 'Babies under 14 days can’t fly',
   'flights.book.next': 'Next',
   'flights.book.noCertificate': 'Please enter the disability certificate number',

@@ -30,7 +30,9 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
   ['a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
 ])('%s: %#', (_, passengers, others, flags, fault) => {
   const order = { passengers, contact, ...others };
-  expect(findBookingFault({ order, flags, departDate: FLIGHT, rules: {} }) ?? 'nothing').toContain(fault);
+  expect(findBookingFault({ order, flags, departDate: FLIGHT, rules: {} })?.text ?? 'nothing').toContain(
+    fault,
+  );
 });
 
 test.each([

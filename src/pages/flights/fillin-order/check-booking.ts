@@ -5,6 +5,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import type { FareFlags } from './fare-flags';
+import type { Place } from './missing';
 import { findSaleFault, type SaleFault } from './sale-rules';
 
 const MOST_PASSENGERS = 6;
@@ -18,38 +19,52 @@ interface Booking {
   rules: SaleRule;
 }
 
-/** What keeps this booking from being made, in words. */
-export function findBookingFault({ order, flags, departDate = '', rules }: Booking): string | undefined {
+interface BookingFault {
+  text: string;
+  place: Place;
+}
+const at = (place: Place, text: string): BookingFault => ({ place, text });
+
+/** What keeps this booking from being made, and where it can be mended. */
+export function findBookingFault({
+  order,
+  flags,
+  departDate = '',
+  rules,
+}: Booking): BookingFault | undefined {
   const { passengers = [], contact, anclProducts = [], jjcInfo } = order;
-  if (!passengers.length) return translate('flights.book.noPassenger', '请添加乘机人');
+  if (!passengers.length) return at('people', translate('flights.book.noPassenger', '请添加乘机人'));
   if (passengers.length > MOST_PASSENGERS)
-    return translate('flights.book.tooMany', '乘机人最多{max}人', { max: MOST_PASSENGERS });
+    return at('people', translate('flights.book.tooMany', '乘机人最多{max}人', { max: MOST_PASSENGERS }));
   if (flags.isHotel && passengers.length > MOST_WITH_HOTEL)
-    return translate('flights.book.tooManyWithHotel', '机酒优惠航班最多支持{max}人', {
-      max: MOST_WITH_HOTEL,
-    });
+    return at(
+      'people',
+      translate('flights.book.tooManyWithHotel', '机酒优惠航班最多支持{max}人', {
+        max: MOST_WITH_HOTEL,
+      }),
+    );
   if (flags.isHotel && passengers.every(({ passengerType }) => passengerType === 'CHD'))
-    return translate('flights.book.onlyChildren', '至少包含1成人');
+    return at('people', translate('flights.book.onlyChildren', '至少包含1成人'));
 
   const ages = ageCheck(
     departDate,
     passengers.map(({ birthday = '' }) => birthday),
   );
-  if (ages !== AGE_FAULT.none) return AGE_TEXTS[ages]();
+  if (ages !== AGE_FAULT.none) return at('people', AGE_TEXTS[ages]());
   const saleFault = findSaleFault(passengers, rules);
-  if (saleFault) return SALE_TEXTS[saleFault.kind](saleFault.values);
+  if (saleFault) return at('people', SALE_TEXTS[saleFault.kind](saleFault.values));
 
-  if (!contact?.contactMobile) return translate('flights.book.noContact', '请选择联系人');
+  if (!contact?.contactMobile) return at('people', translate('flights.book.noContact', '请选择联系人'));
   if (flags.isMilitaryPoliceDisabled && !jjcInfo?.idNo)
-    return translate('flights.book.noCertificate', '请填写军/警残证件号');
+    return at('certificate', translate('flights.book.noCertificate', '请填写军/警残证件号'));
   const itinerary = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);
   if (itinerary && !itinerary.address)
-    return translate('flights.book.noPostalAddress', '请填写行程单寄送地址');
+    return at('address', translate('flights.book.noPostalAddress', '请填写行程单寄送地址'));
   const delivery = anclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   if (delivery && !delivery.contact?.mobile)
-    return translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号');
+    return at('delivery', translate('flights.book.noDeliveryMobile', '请填写行李寄送联系人手机号'));
   if (delivery && !MOBILE_NUMBER_REG.test(delivery.contact?.mobile ?? ''))
-    return translate('flights.book.wrongDeliveryMobile', '请填写正确的行李寄送联系人手机号');
+    return at('delivery', translate('flights.book.wrongDeliveryMobile', '请填写正确的行李寄送联系人手机号'));
   return undefined;
 }
 

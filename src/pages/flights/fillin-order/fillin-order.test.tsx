@@ -1,9 +1,10 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { yuan } from '@/i18n/price';
 import '../flight-detail';
 import '../flight-list';
 import '../flight-search';
@@ -23,6 +24,23 @@ function holdBack(address: string) {
   return letGo;
 }
 
+/** Sells adults every fare at another price, until that is given up. */
+function sellAt(price: number) {
+  const ask = global.fetch;
+  global.fetch = async (input, init) => {
+    const response = await ask(input, init);
+    if (!String(input).includes('search/detail')) return response;
+    const answer = await response.text();
+    return new Response(
+      answer.replace(/"psgType":"ADT","price":\d+/g, `"psgType":"ADT","price":${price}`),
+      response,
+    );
+  };
+  return () => {
+    global.fetch = ask;
+  };
+}
+
 /** Chooses business class on tomorrow's flight from Beijing to Shanghai. */
 async function openForm() {
   await open('FlightSearch', { ticketType: 'NORMAL' });
@@ -36,6 +54,10 @@ async function openForm() {
   await press('订票');
   await expectScreen('FillinOrder');
 }
+
+afterEach(() => {
+  delete SALE_RULES.KVC;
+});
 
 test('who books before the rules of the fare have come is held to them', async () => {
   SALE_RULES.KVC = { saleUserRule: { peopleLimit: 'Y', minPeople: 2, maxPeople: 2 } };
@@ -52,4 +74,28 @@ test('who books before the rules of the fare have come is held to them', async (
   await press('周屿');
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   expect(world.accounts[0]?.ticketOrders).toHaveLength(orders ?? 0);
+});
+
+test('a price that has changed is shown beside the old one, and the next press books at it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const before = [...(world.accounts[0]?.ticketOrders ?? [])];
+  const endSale = sellAt(10);
+  await openForm();
+  endSale();
+  await press('林晓航');
+  await screen.findByText('¥100');
+  const book = async () => {
+    await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+    await press('我已阅读，继续预订');
+    await waitFor(() => expect(screen.queryByText('机票预订购票须知')).toBeNull());
+  };
+  await book();
+  const told = await screen.findByText(/总价由¥100变为¥/);
+  const changed = told.props.children;
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('提示')).toBeNull());
+  await book();
+  await expectScreen('ConfirmOrder');
+  const order = world.accounts[0]?.ticketOrders.find(each => !before.includes(each));
+  expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
 });

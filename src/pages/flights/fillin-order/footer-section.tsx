@@ -11,6 +11,7 @@ import type { TicketType, TripType } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 import { getBookingTotal, getPricedLegs } from './booking-price';
 import type { FareFlags } from './fare-flags';
+import type { Place } from './missing';
 import { PriceDetailModal } from './price-detail-modal';
 import { useBookTicket } from './use-book-ticket';
 import { useProtocolModal } from './use-protocol-modal';
@@ -21,10 +22,12 @@ interface FooterSectionProps {
   flags: FareFlags;
   /** The free meal was declined. */
   refusemeal: boolean;
+  /** Called with what a press on the button lacked. */
+  onMissing: (place: Place) => void;
 }
 
 /** The price of the booking, and the button that books it. */
-export function FooterSection({ tripType, ticketType, flags, refusemeal }: FooterSectionProps) {
+export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissing }: FooterSectionProps) {
   const { formatMessage } = useIntl();
   const { flightStore, brands, order } = useFlightBooking();
   const [isOpen, setIsOpen] = useState(false);
@@ -38,6 +41,7 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal }: Foote
     refusemeal,
     totalPrice,
     checkProtocol,
+    onMissing,
   });
 
   const bar = (

@@ -1,19 +1,23 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type ScrollView as ScrollHandle, Text, View } from 'react-native';
 import { tellChoice } from '@/app/shell/choice';
+import { loadFailure } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import type { Booking } from '@/components/flight/booking-records';
+import type { Booking, FillinOrder as FilledOrder } from '@/components/flight/booking-records';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
 import { NavigationService, useFocus } from '@/platform/navigation';
-import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import { RequestError } from '@/services/request-error';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { searchParams } from '../trip-params';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
@@ -26,6 +30,7 @@ import { SeatSelect } from './extras/seat-select';
 import { TravelInsuranceCard } from './extras/travel-insurance-card';
 import { getFareFlags } from './fare-flags';
 import { FooterSection } from './footer-section';
+import { FormContext, MissingMark, type Place } from './missing';
 
 export const params = {
   tripType: oneOf('OW', 'RT'),
@@ -73,10 +78,26 @@ function Order() {
   const flags = getFareFlags(flightStore, brands, ticketType);
   const { goFlightDetail, backFlightDetail } = flightStore;
 
-  const loadExtras = useEffectEvent(() => {
-    fetchAcilList(tripType, shoppingKey ?? flightStore.flightList?.shoppingKey).catch(ignoreRequestError);
+  const [extrasFailure, setExtrasFailure] = useState<RequestError>();
+  const loadExtras = useOneTap(async () => {
+    try {
+      await quietly(() => fetchAcilList(tripType, shoppingKey ?? flightStore.flightList?.shoppingKey));
+      setExtrasFailure(undefined);
+    } catch (error) {
+      if (!(error instanceof RequestError)) throw error;
+      setExtrasFailure(error);
+    }
   });
-  useEffect(() => loadExtras(), []);
+  useEffect(() => {
+    loadExtras();
+  }, [loadExtras]);
+
+  const scroll = useRef<ScrollHandle>(null);
+  const content = useRef<View>(null);
+  // A mark goes with the next change.
+  const [found, setFound] = useState<{ place: Place; order: FilledOrder }>();
+  const missing = found?.order === order ? found : undefined;
+  const form = useMemo(() => ({ missing, scroll, content }), [missing]);
 
   const title = formatMessage({ id: 'flights.book.title', defaultMessage: '填写订单' });
   const isOffered = (products: { productType?: string }[] = [], ...types: string[]) =>
@@ -86,45 +107,80 @@ function Order() {
     isOffered(ancilInfo.orderProducts, XLJS, XCDJS);
   return (
     <PageContainer title={title}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {flags.isDQ ? (
-          <View style={styles.notice}>
-            <Icon type="message" size={16} color="#DF3409" />
-            <FormattedMessage
-              id="flights.book.parentNotice"
-              defaultMessage="该航班为Dastrel实际承运航班，请到Dastrel公司柜台办理值机。他航互售航班以实际承运航空公司要求为准，具体可参见Dastrel公司官网。不支持Korvana会员各项权益的累积与使用。"
-              style={styles.noticeText}
-            />
+      <FormContext value={form}>
+        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+          <View ref={content} style={styles.content}>
+            {flags.isDQ ? (
+              <View style={styles.notice}>
+                <Icon type="message" size={16} color="#DF3409" />
+                <FormattedMessage
+                  id="flights.book.parentNotice"
+                  defaultMessage="该航班为Dastrel实际承运航班，请到Dastrel公司柜台办理值机。他航互售航班以实际承运航空公司要求为准，具体可参见Dastrel公司官网。不支持Korvana会员各项权益的累积与使用。"
+                  style={styles.noticeText}
+                />
+              </View>
+            ) : null}
+            <FlightInfo flightStore={flightStore} brands={brands} tripType={tripType} />
+            <MissingMark place="people">
+              <PassengerAdd
+                {...flags}
+                selectedPassengerList={order.passengers}
+                handleChangePassenger={updatePassengers}
+                selectedContact={order.contact}
+                handleChangeContact={updateContact}
+                flyDateList={[goFlightDetail, backFlightDetail].flatMap(journey => journey?.departDate ?? [])}
+              />
+            </MissingMark>
+            {flags.isMilitaryPoliceDisabled ? (
+              <MissingMark place="certificate">
+                <MilitaryPoliceDisabled />
+              </MissingMark>
+            ) : null}
+            <SeatSelect />
+            {flags.isStandby ? null : <TravelInsuranceCard />}
+            {hasExtras ? (
+              <View style={styles.block}>
+                <FormattedMessage
+                  id="flights.price.services"
+                  defaultMessage="附加服务"
+                  style={styles.blockTitle}
+                />
+                <FreeMealItem refusemeal={refusemeal} onChange={setRefusemeal} />
+                <MealItem />
+                <CheckedBaggageItem />
+                <MissingMark place="delivery">
+                  <BaggageDeliveryItem />
+                </MissingMark>
+                <MissingMark place="address">
+                  <MailItinerary />
+                </MissingMark>
+              </View>
+            ) : null}
+            {extrasFailure ? (
+              <View style={[styles.block, styles.retry]}>
+                <View style={styles.reason}>
+                  <FormattedMessage
+                    id="flights.price.services"
+                    defaultMessage="附加服务"
+                    style={styles.blockTitle}
+                  />
+                  <Text style={styles.reasonText}>{loadFailure(extrasFailure)}</Text>
+                </View>
+                <Button size="small" capsule onPress={loadExtras}>
+                  {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+                </Button>
+              </View>
+            ) : null}
           </View>
-        ) : null}
-        <FlightInfo flightStore={flightStore} brands={brands} tripType={tripType} />
-        <PassengerAdd
-          {...flags}
-          selectedPassengerList={order.passengers}
-          handleChangePassenger={updatePassengers}
-          selectedContact={order.contact}
-          handleChangeContact={updateContact}
-          flyDateList={[goFlightDetail, backFlightDetail].flatMap(journey => journey?.departDate ?? [])}
-        />
-        {flags.isMilitaryPoliceDisabled ? <MilitaryPoliceDisabled /> : null}
-        <SeatSelect />
-        {flags.isStandby ? null : <TravelInsuranceCard />}
-        {hasExtras ? (
-          <View style={styles.block}>
-            <FormattedMessage
-              id="flights.price.services"
-              defaultMessage="附加服务"
-              style={styles.blockTitle}
-            />
-            <FreeMealItem refusemeal={refusemeal} onChange={setRefusemeal} />
-            <MealItem />
-            <CheckedBaggageItem />
-            <BaggageDeliveryItem />
-            <MailItinerary />
-          </View>
-        ) : null}
-      </ScrollView>
-      <FooterSection tripType={tripType} ticketType={ticketType} flags={flags} refusemeal={refusemeal} />
+        </ScrollView>
+      </FormContext>
+      <FooterSection
+        tripType={tripType}
+        ticketType={ticketType}
+        flags={flags}
+        refusemeal={refusemeal}
+        onMissing={place => setFound({ place, order })}
+      />
     </PageContainer>
   );
 }
@@ -139,6 +195,9 @@ const styles = createStyle({
     backgroundColor: '#FCEBE7',
   },
   noticeText: { flex: 1, color: '#B3300D', fontSize: 12, lineHeight: 18 },
+  retry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  reason: { flex: 1, gap: 4 },
+  reasonText: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   blockTitle: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
 });

@@ -4,9 +4,11 @@ import { useChoice } from '@/app/shell/choice';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import { NavigationService, type RouteName, useLeave, useReturn } from '@/platform/navigation';
 import { checkPrice, fetchInsuranceUrl, getSaleRule, ticketBook } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import type { SaleRule, TicketType, TripType } from '@/services/types/flight/search';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
@@ -23,6 +25,8 @@ import {
 } from './booking-request';
 import { findBookingFault, findSeatFault } from './check-booking';
 import type { FareFlags } from './fare-flags';
+import type { Place } from './missing';
+import { renewPrices } from './renew-prices';
 
 /** What is left behind once a trip is booked. */
 const BOOKING_SCREENS: RouteName[] = [
@@ -43,6 +47,7 @@ interface BookTicket {
   totalPrice?: number;
   /** Shows what has to be read, and tells whether the user goes on. */
   checkProtocol: () => Promise<boolean>;
+  onMissing: (place: Place) => void;
 }
 
 /** Checks a filled-in order and books it: once, whatever is pressed and however late the answers are. */
@@ -53,21 +58,47 @@ export function useBookTicket({
   refusemeal,
   totalPrice,
   checkProtocol,
+  onMissing,
 }: BookTicket) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const { flightStore, brands, order } = useFlightBooking();
+  const shared = useFlightBooking();
+  const { flightStore, brands, order } = shared;
   const rules = useSaleRules(brands.goBrand[0]?.brandCode);
   const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
   const shoppingKey = flightStore.flightList?.shoppingKey;
   const hint = formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' });
 
+  /** Tells why the back end refused. What costs something else by now is booked at its new price by the next press. */
+  async function explain(reason: string) {
+    const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
+      ignoreRequestError,
+    );
+    const change =
+      total && totalPrice && total !== totalPrice
+        ? formatMessage(
+            {
+              id: 'flights.book.newTotal',
+              defaultMessage: '总价由{before}变为{now}，再次点击“预订”即按新价格预订。',
+            },
+            { before: yuan(totalPrice), now: yuan(total) },
+          )
+        : '';
+    errorModal(hint, [reason, change].filter(Boolean).join('\n'));
+  }
+
   async function book(request: TicketBookRequest, { passengers = [] }: FillinOrder) {
+    let refusal = '';
     const { resultData } = await sendOnce(
       () => ticketBook(request),
       inOrders('flight', BOOKING_SCREENS),
-      reason => errorModal(hint, reason),
-    );
+      reason => {
+        refusal = reason;
+      },
+    ).catch(async error => {
+      if (refusal) await explain(refusal);
+      throw error;
+    });
     if (!resultData?.orderNo) return;
     const { orderNo, itemId, payValidityTime, totalPrice: price } = resultData;
     trackEvent({
@@ -163,9 +194,10 @@ export function useBookTicket({
     const departDate = flightStore.goFlightDetail?.departDate;
     const fault = findBookingFault({ order, flags, departDate, rules: await waitForRules() });
     if (fault || totalPrice === undefined) {
+      onMissing(fault?.place ?? 'people');
       errorModal(
         hint,
-        fault ??
+        fault?.text ??
           formatMessage({
             id: 'flights.book.noPrice',
             defaultMessage: '所选票价不适用于部分乘机人，请调整乘机人或重新选择票价',

@@ -12,7 +12,10 @@ import type { FlightBrand } from '@/services/types/flight/search';
 
 /** Opens tomorrow's flight from Beijing to Shanghai with its fares one by one. */
 async function openFlight(flightNo: string) {
-  const world = await renderApp({ loggedIn: true });
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
+  });
   await open('FlightSearch', { ticketType: 'NORMAL' });
   await press(/^去程/);
   await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
@@ -63,6 +66,14 @@ test('tickets for others come in the marked cabin', async () => {
   await waitFor(() => expect(screen.queryByText('为他人购票')).toBeNull());
   await screen.findByText('C舱');
   expect(screen.queryByText('R舱')).toBeNull();
+});
+
+test('seats for others are shown in the marked cabin', async () => {
+  await openFlight('QZ5131');
+  await press('公务舱');
+  await waitFor(() => expect(markedCabin()).toHaveTextContent('公务舱'));
+  await press('为他人购票');
+  await expectScreen('PriceSeat', { cabinClass: 'C' });
 });
 
 test('fares are grouped by their codes, and all others are for everybody', () => {

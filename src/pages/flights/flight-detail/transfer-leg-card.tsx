@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { shownPrice } from '@/components/flight/fare-facts';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { getWeekDate } from '@/components/flight/flight-dates';
 import { flightNameOf } from '@/components/flight/journey';
@@ -31,7 +32,7 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
             </Text>
             <Text style={styles.price}>
               {getCurrency()}
-              {fare.isInter ? fare.priceIncludeTax : fare.salePrices?.[0]?.price}
+              {shownPrice(fare)}
             </Text>
           </View>
         ) : (

@@ -29,9 +29,12 @@ export function FlightListPage() {
   const next = { shoppingKey: flightList?.shoppingKey, cabinClass };
 
   const onSelectFlight = useSelectFlight(async journey => {
-    const query = { ...next, flightInfoKey: journey.flightInfoKey, showCouponPrice };
+    const { flightInfoKey, lowCabinClass } = journey;
+    const connection = { ...next, flightInfoKey, showCouponPrice };
+    // Where no cabin is marked, the list has the cheapest of all.
+    const query = { ...connection, cabinClass: cabinClass ?? lowCabinClass };
     if (journey.moreFlights?.length) {
-      openFlight(await booking.fetchTransferFlightDetail(query, voyageType), 'FlightDetail', next);
+      openFlight(await booking.fetchTransferFlightDetail(connection, voyageType), 'FlightDetail', next);
     } else if (journey.onePrice) {
       await openSeatPriced(journey, query);
     } else {
@@ -43,7 +46,7 @@ export function FlightListPage() {
 
   /** PLUS members, and who has bought a hotel with the outbound flight, have fares beside the seats' prices. */
   async function openSeatPriced(journey: FlightJourney, query: FlightDetailQuery) {
-    const { vip, flightInfoKey, flightNo, closeOnePrice } = journey;
+    const { vip, flightInfoKey, flightNo, closeOnePrice, lowCabinClass = 'Y' } = journey;
     const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];
     const goPricePointUUID = outboundFare?.pricePointUUID;
     const isPlusMember = !!memberInfo?.plusMemberRecordList?.length;
@@ -60,7 +63,7 @@ export function FlightListPage() {
     booking.setLoading(true);
     try {
       // Seats of all cabins would stand under the mark of the first.
-      const cabin = cabinClass ?? 'Y';
+      const cabin = cabinClass ?? lowCabinClass;
       const { resultData } = await getPriceSeat({
         ...next,
         flightInfoKey,

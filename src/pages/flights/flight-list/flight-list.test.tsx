@@ -5,6 +5,7 @@ import './';
 import '../flight-search';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { createBooking } from '@/components/flight/booking';
 import type { RouteParams } from '@/platform/navigation';
 import type { FlightJourney, FlightSearchResult } from '@/services/types/flight/search';
 
@@ -68,4 +69,32 @@ test('a flight that is sold by seat but has no offers says so', async () => {
   );
   await screen.findByText('该航班暂不可售，请选择其他航班');
   await expectScreen('FlightList');
+});
+
+test('after a flight of the parent carrier the return opens at the price of the list', async () => {
+  await renderApp({ loggedIn: true });
+  const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+  const { fetchFlight, getBooking } = createBooking(undefined, () => {});
+  const route = { org: 'SHA', dst: 'BJS', ticketType: 'memberActive' } as const;
+  await fetchFlight({
+    ...route,
+    tripType: 'RT',
+    depDate: inDays(1),
+    backDate: inDays(3),
+    refreshDetail: true,
+  });
+  const booking = getBooking();
+  const flightList = booking.flightStore.flightList ?? { goJourney: [], backJourney: [] };
+  // It is cheapest in premium economy.
+  const backJourney = flightList.backJourney.filter(({ flightNo }) => flightNo === 'QZ5129');
+  const flightStore = { ...booking.flightStore, flightList: { ...flightList, backJourney } };
+  await open('FlightList', {
+    booking: { ...booking, flightStore },
+    tripType: 'RT',
+    voyageType: 'back',
+    ticketType: 'NORMAL',
+  });
+  await press(/QZ5129/);
+  await expectScreen('FlightDetail');
+  await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
 });

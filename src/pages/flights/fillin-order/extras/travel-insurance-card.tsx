@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { isTooYoungOrOld } from '@/components/extras/extras-for';
 import { ProductTerms } from '@/components/extras/product-terms';
 import type { ChosenPassenger } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
@@ -12,7 +13,6 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { getAge } from '@/utils/passenger-ages';
 import { createStyle } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 
@@ -97,12 +97,6 @@ export function TravelInsuranceCard() {
       ))}
     </View>
   );
-}
-
-/** On the day of the purchase. Without a birthday nobody is. */
-function isTooYoungOrOld({ insuranceType }: AnclProduct, { birthday = '' }: ChosenPassenger) {
-  const age = getAge(birthday);
-  return (insuranceType === 'REFUND' && age < 2) || (insuranceType === 'ZHX' && age > 80);
 }
 
 const styles = createStyle({

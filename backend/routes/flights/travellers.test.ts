@@ -1,0 +1,24 @@
+import { HOST, logIn, startBackend } from '@test/backend';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { subYears } from 'date-fns/subYears';
+import type { MemberPassenger } from '@/services/types/traveller';
+
+test.each([
+  [2, 'INF', 'CHD'],
+  [12, 'CHD', 'ADT'],
+])('who turns %i on the day of the flight pays for that age', async (age, younger, older) => {
+  const world = startBackend();
+  await logIn();
+  const departure = addDays(new Date(), 9);
+  const birthday = format(subYears(departure, age), 'yyyy-MM-dd');
+  const [lin] = world.accounts;
+  if (lin) lin.passengers = [{ id: 1, birthday }];
+  const typeOn = async (day: Date) => {
+    const body = JSON.stringify({ handleDate: [format(day, 'yyyy-MM-dd')] });
+    const answer = await fetch(`${HOST}/api/member/web/passenger/list`, { method: 'POST', body });
+    const { data }: { data: MemberPassenger[] } = await answer.json();
+    return data[0]?.passengerType;
+  };
+  expect([await typeOn(addDays(departure, -1)), await typeOn(departure)]).toEqual([younger, older]);
+});

@@ -1,0 +1,104 @@
+import type { Booking, FillinOrder } from '@/components/flight/booking-records';
+import type { useFlightBooking } from '@/components/flight/flight-context';
+import { isOfParentCarrier, legsOf } from '@/components/flight/journey';
+import { askSeatPrices } from '@/components/flight/seat-offers';
+import { getTicketSearchDetail, getTicketSearchDetailMulti } from '@/services/flight/flight';
+import type { ChosenExtra } from '@/services/types/flight/ancillaries';
+import type {
+  CabinClass,
+  Direction,
+  FareJourney,
+  FlightBrand,
+  FlightJourney,
+  TicketType,
+  TripType,
+} from '@/services/types/flight/search';
+import { getBookingTotal, getPricedLegs } from './booking-price';
+
+/** The fares of an offer and of those in it. */
+const faresOf = ({ brands = [], journeys = [] }: FareJourney): FlightBrand[] => [
+  ...brands,
+  ...journeys.flatMap(faresOf),
+];
+
+interface Trip {
+  tripType: TripType;
+  ticketType?: TicketType;
+  /** Of the search that found it. */
+  shoppingKey?: string;
+}
+
+/** Loads the chosen fares and extras as they are sold by now, and gives the new total. */
+export async function renewPrices(
+  { getBooking, fetchAcilList, ...booking }: ReturnType<typeof useFlightBooking>,
+  trip: Trip,
+) {
+  for (const direction of ['go', 'back'] as const) {
+    const fares = await askFares(getBooking(), direction, trip);
+    for (const [leg, fare] of fares.entries()) booking.updateBrands(fare, direction, leg);
+  }
+  await fetchAcilList(trip.tripType, trip.shoppingKey);
+  const { order, ancilInfo } = getBooking();
+  const { passengers = [], anclProducts } = withOffers(order, ancilInfo);
+  booking.updatePassengers(passengers);
+  booking.updateAnclBindOrder(anclProducts);
+
+  const { flightStore, brands, order: renewed } = getBooking();
+  return getBookingTotal(getPricedLegs(flightStore, brands, trip.tripType), renewed, trip.ticketType);
+}
+
+/** A direction's chosen fares as they are sold by now. One that isn't any more stays as it was. */
+async function askFares(
+  { flightStore, brands }: Booking,
+  direction: Direction,
+  { shoppingKey, ticketType }: Trip,
+): Promise<FlightBrand[]> {
+  const isReturn = direction === 'back';
+  const flight = isReturn ? flightStore.backFlightDetail : flightStore.goFlightDetail;
+  const chosen = isReturn ? brands.backBrand : brands.goBrand;
+  if (!flight || !chosen.length) return chosen;
+
+  const isDirect = !flight.moreFlights?.length;
+  const { flightInfoKey } = flight;
+  const query = {
+    shoppingKey,
+    flightInfoKey,
+    back: isReturn,
+    promoCodes: flightStore.queryParams?.promoCodes,
+    cabinClass: isDirect ? (chosen[0]?.cabinClass as CabinClass | undefined) : undefined,
+  };
+  const hasOffers = ticketType === 'memberActive' && isDirect && !isOfParentCarrier(flight);
+  const { resultData } = await (hasOffers
+    ? getTicketSearchDetailMulti({ ...query, ticketType })
+    : getTicketSearchDetail(query));
+  const askSeats = ({ onePrice, flightNo }: FlightJourney) =>
+    onePrice ? askSeatPrices({ shoppingKey, flightInfoKey, flightNo }) : [];
+  const seats = await Promise.all(legsOf(flight).map(askSeats));
+  const sold = [...legsOf(resultData).flatMap(faresOf), ...seats.flat()];
+  return chosen.map(fare => {
+    const now = sold.find(
+      ({ pricePointUUID, seatProductCode }) =>
+        pricePointUUID === fare.pricePointUUID && seatProductCode === fare.seatProductCode,
+    );
+    return { ...fare, ...now };
+  });
+}
+
+/** The chosen extras at the prices of today. What isn't offered any more is left out. */
+function withOffers(order: FillinOrder, { flightProducts, orderProducts }: Booking['ancilInfo']) {
+  const renew = (extras: ChosenExtra[] = []) =>
+    extras.flatMap(extra => {
+      const offered = [
+        ...(flightProducts.find(({ flightNo }) => flightNo === extra.flightNo)?.anclProducts ?? []),
+        ...orderProducts,
+      ].find(({ productCode }) => productCode === extra.productCode);
+      return offered ? { ...extra, salePrice: offered.salePrice } : [];
+    });
+  return {
+    passengers: order.passengers?.map(passenger => ({
+      ...passenger,
+      anclProducts: renew(passenger.anclProducts),
+    })),
+    anclProducts: renew(order.anclProducts),
+  };
+}
