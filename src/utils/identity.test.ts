@@ -1,4 +1,5 @@
 import {
+  documentNumber,
   encodePhone,
   flightInfoTransform,
   formatAirportName,
@@ -115,4 +116,8 @@ it('keeps the two ends of an insured flight apart', () => {
     dstDate: '2026-10-22',
     dstTime: '01:20',
   });
+});
+
+test('a number is looked for as it is written in the document, however it was typed', () => {
+  expect(documentNumber(' 110105 19491231 002x')).toBe('11010519491231002X');
 });

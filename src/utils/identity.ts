@@ -17,6 +17,9 @@ export function validateIDCard(number: string): boolean {
   return number[17] === CHECK_CHARACTERS[sum % 11];
 }
 
+/** The number of a document or a ticket as it is written: people type "x" for "X", and blanks between the digits. */
+export const documentNumber = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
+
 /** Whole years of the holder of a resident identity number; the birthday completes one. */
 export function getAgeFromIdCard(number: string): number {
   const today = Number(format(new Date(), 'yyyyMMdd'));

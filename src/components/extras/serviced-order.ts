@@ -1,5 +1,6 @@
 import type { AnclOffer, AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
-import type { TripTicket } from '@/services/types/flight/trips';
+import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
+import { momentOf } from '../flight/flight-dates';
 
 /** What a screen that sells extras gets from the one before. */
 export interface Served {
@@ -19,11 +20,23 @@ export const toExtras = (
     }),
   );
 
+/** The place of the first flight back: the longest stay of a round trip lies before it. */
+function findTurn(flights: TripFlight[]) {
+  const isRoundTrip = flights[0]?.orgAirport?.cityName === flights.at(-1)?.dstAirport?.cityName;
+  if (!isRoundTrip || flights.length < 2) return flights.length;
+  const stays = flights.slice(1).map(({ departDate = '', departTime = '' }, index) => {
+    const { arrivalDate = '', arrivalTime = '' } = flights[index] ?? {};
+    return momentOf(departDate, departTime) - momentOf(arrivalDate, arrivalTime);
+  });
+  return stays.indexOf(Math.max(...stays)) + 1 || 1;
+}
+
 /** A ticket in the form of an order, as the screens read it that sell extras. */
 export function toServicedOrder(
   { ticketNo, passengerName = '', passengerType, pnrCode, flights = [] }: TripTicket,
-  goJourneys = flights,
+  served = flights,
 ): ServicedOrder {
+  const turn = findTurn(served);
   const passengerInfo = {
     passengerId: ticketNo,
     fullname: passengerName,
@@ -33,7 +46,8 @@ export function toServicedOrder(
   };
   return {
     passengers: [{ passengerInfo, tickets: flights }],
-    goJourneys,
+    goJourneys: served.slice(0, turn),
+    backJourneys: served.slice(turn),
     extra: { pnrNo: pnrCode, ticketNo },
   };
 }

@@ -6,6 +6,19 @@ import { createStyle } from '@/utils/theme';
 
 type End = 'org' | 'dst';
 
+type Ends<Place> = Record<End, Place>;
+
+/** From where to where, after a choice. Who chooses the place of the other end wants to go the other way. */
+export function chooseEnds<Place>(
+  current: Ends<Place>,
+  chosen: Partial<Ends<Place>>,
+  codeOf: (place: Place) => string | undefined,
+): Ends<Place> {
+  const next = { org: chosen.org ?? current.org, dst: chosen.dst ?? current.dst };
+  if (codeOf(next.org) !== codeOf(next.dst)) return next;
+  return chosen.org ? { ...next, dst: current.org } : { ...next, org: current.dst };
+}
+
 interface PlacesRowProps {
   /** Nothing while a name isn't known yet. */
   names: Record<End, string | undefined>;

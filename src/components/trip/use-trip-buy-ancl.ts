@@ -4,7 +4,6 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getAncilList, getTripList } from '@/services/flight/flight';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { TRIP_TYPE } from '@/utils/constants/flight';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { processString } from './process-string';
 
@@ -54,7 +53,7 @@ export function useTripBuyAncl() {
       const { resultData } = await getAncilList({ tripTicket: trip, productType });
       const order = toServicedOrder(trip, booked.length ? booked : flights);
       const served: Served = { order, offers: toExtras(resultData) };
-      leave(() => NavigationService.navigate(url, { served, tripType: TRIP_TYPE.ow }));
+      leave(() => NavigationService.navigate(url, { served }));
     },
   );
   return { onPress, loading };

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { SearchBar } from '@/components/search-bar/search-bar';
@@ -25,10 +26,24 @@ export interface FoundPlace {
   onPress: () => void;
 }
 
+type ShownRecord = ComponentProps<typeof RecordView>['record'];
+/** The places, or the list of them that isn't there yet. */
+type Found = FoundPlace[] | ShownRecord;
+
+/** Searches lists one after the other until something is found. */
+export function findIn(...lists: [list: ShownRecord, search: () => FoundPlace[]][]): Found {
+  for (const [list, search] of lists) {
+    if (list.loading || (list.error && !list.answer)) return list;
+    const found = search();
+    if (found.length) return found;
+  }
+  return [];
+}
+
 interface PlacePickerProps {
   placeholder: string;
   /** What matches a text, which is never blank. */
-  find: (text: string) => FoundPlace[];
+  find: (text: string) => Found;
   children: ReactNode;
 }
 
@@ -82,41 +97,51 @@ export function PlacePicker({ placeholder, find, children }: PlacePickerProps) {
         <View {...outOfReach(isSearching)} style={styles.places}>
           {children}
         </View>
-        {isSearching ? <Results places={find(asked)} /> : null}
+        {isSearching ? <Results found={find(asked)} /> : null}
       </View>
     </PageContainer>
   );
 }
 
-const Results = ({ places }: { places: FoundPlace[] }) => (
+const Results = ({ found }: { found: Found }) => (
   <View style={styles.results}>
-    <LongList
-      data={places}
-      extraData={[places]}
-      keyExtractor={({ code, isPart }) => `${code}${isPart}`}
-      keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={
-        <FormattedMessage
-          id="flights.place.notFound"
-          defaultMessage="没有找到相关城市"
-          style={styles.notFound}
-        />
-      }
-      renderItem={({ item: { code, name, tag, isPart, onPress } }) => (
-        <PressArea
-          onPress={onPress}
-          style={({ pressed }) => [styles.found, isPart && styles.part, pressed && styles.rowPressed]}
-        >
-          {tag ? <Text style={[styles.tag, isPart && styles.partTag]}>{tag}</Text> : null}
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          <Text style={styles.code}>{code}</Text>
-          <Icon type="right" size={12} style={styles.arrow} />
-        </PressArea>
-      )}
-    />
+    {'loading' in found ? (
+      <RecordView record={found} style={styles.missing}>
+        {() => null}
+      </RecordView>
+    ) : (
+      <Places places={found} />
+    )}
   </View>
+);
+
+const Places = ({ places }: { places: FoundPlace[] }) => (
+  <LongList
+    data={places}
+    extraData={[places]}
+    keyExtractor={({ code, isPart }) => `${code}${isPart}`}
+    keyboardShouldPersistTaps="handled"
+    ListEmptyComponent={
+      <FormattedMessage
+        id="flights.place.notFound"
+        defaultMessage="没有找到相关城市"
+        style={styles.notFound}
+      />
+    }
+    renderItem={({ item: { code, name, tag, isPart, onPress } }) => (
+      <PressArea
+        onPress={onPress}
+        style={({ pressed }) => [styles.found, isPart && styles.part, pressed && styles.rowPressed]}
+      >
+        {tag ? <Text style={[styles.tag, isPart && styles.partTag]}>{tag}</Text> : null}
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.code}>{code}</Text>
+        <Icon type="right" size={12} style={styles.arrow} />
+      </PressArea>
+    )}
+  />
 );
 
 export const PLACE_ROW_HEIGHT = 44;
@@ -178,6 +203,7 @@ const styles = createStyle({
   partTag: { color: '$colorBtnText', backgroundColor: '$lightGrayBg' },
   code: { color: '$colorTextNote', fontSize: 13 },
   arrow: { color: '$colorTextPlaceholder' },
+  missing: { flex: 0, paddingVertical: 24, backgroundColor: '$white' },
   notFound: {
     paddingVertical: 24,
     color: '$colorTextNote',

@@ -43,13 +43,18 @@ function transformAirportListToCityList(airports: Airport[]): AirportCityGroup[]
       airportName,
       airportNameShort,
     ]);
-    return { ...first, airportList, searchKeyword: [first.cityName, ...names].join(' ') };
+    return { ...first, airportList, searchKeyword: [first.cityName, ...names].join('\n') };
   });
 }
 
-/** Whether what somebody types is part of one of the texts, in upper or lower case. */
-export const isPartOf = (typed: string, ...texts: (string | undefined)[]) =>
-  texts.some(text => text?.toLowerCase().includes(typed.toLowerCase()));
+/** Keyboards have many apostrophes, and people leave them out. */
+const plain = (text: string) => text.toLowerCase().replace(/['’‘`´. -]/g, '');
+
+/** Whether what somebody types is part of one of the texts, however it is written. */
+export function isPartOf(typed: string, ...texts: (string | undefined)[]) {
+  const wanted = plain(typed);
+  return !!wanted && texts.some(text => text && plain(text).includes(wanted));
+}
 
 /** A city in a list; one abroad with its country. */
 export const nameInList = ({ cityCName = '', countryCode, countryCName }: FlightCity) =>

@@ -66,7 +66,7 @@ it('leads a link to the order that it names, and sells nothing before', async ()
   await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', part(7014));
   await screen.findByText('餐食购买');
-  await open('OrderMeal', { ...part(7003), tripType: 'RT' });
+  await open('OrderMeal', part(7003));
   await screen.findByText('请先选择需要服务的客票');
   await press('去选择');
   await expectScreen('OrderFlightDetail', part(7003));

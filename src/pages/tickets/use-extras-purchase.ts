@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handedOver, needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { setCount, sumExtras } from '@/components/extras/chosen-extras';
 import type { Served } from '@/components/extras/serviced-order';
 import { useIntl } from '@/i18n/intl';
@@ -29,7 +29,6 @@ export const params = {
   served: needed(handedOver<Served>()),
   orderNo: text,
   itemId: text,
-  tripType: oneOf('OW', 'RT'),
 };
 
 const NOTHING: Served = { order: {}, offers: [] };
@@ -83,7 +82,6 @@ export const servedName = ({
  */
 export function useExtrasPurchase(type: string, isServed = (_: ServicedPassenger) => true) {
   const { formatMessage } = useIntl();
-  const { tripType } = useRouteParams(params);
   const { order, offers, book, ...served } = useServicedOrder();
   const { goJourneys = [], backJourneys = [] } = order;
   const [chosen, setChosen] = useState(new Map<unknown, ChosenExtra[]>());
@@ -112,7 +110,7 @@ export function useExtrasPurchase(type: string, isServed = (_: ServicedPassenger
     type,
     order,
     passengers,
-    ways: tripType === 'RT' && from ? ways : ways.slice(0, 1),
+    ways: backJourneys.length ? ways : ways.slice(0, 1),
     offeredOn: (flightNo?: string) =>
       offers.filter(offer => offer.productType === type && offer.flightNo === flightNo),
     total,

@@ -2,8 +2,6 @@ import type { ImageSourcePropType } from 'react-native';
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
-export const TRIP_TYPE = { ow: 'OW', rt: 'RT' } as const;
-
 export const FLIGHT_STATUS = {
   notDeparted: { label: { id: 'trips.status.notDeparted', defaultMessage: '未起飞' }, color: '#FEAB00' },
   cancelled: { label: { id: 'trips.status.cancelled', defaultMessage: '取消' }, color: '#999999' },

@@ -4,7 +4,7 @@ import { needed, useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
-import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
+import { findIn, PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
 import { airports as allAirports, isPartOf } from '../places';
 import { useKept } from '../use-kept';
 
@@ -17,20 +17,21 @@ export default function AirportSelect() {
   const choose = useAnswer(choice);
   const airports = useKept(allAirports);
 
+  const findAirports = (typed: string) =>
+    (airports.answer?.list ?? [])
+      .filter(({ cityName, cityPinyin, cityJianpin, airportName }) =>
+        isPartOf(typed, cityName, cityPinyin, cityJianpin, airportName),
+      )
+      .map(airport => ({
+        code: airport.airportCode,
+        name: `${airport.cityName}-${airport.airportName}`,
+        onPress: () => choose(airport),
+      }));
+
   return (
     <PlacePicker
       placeholder={formatMessage({ id: 'flights.place.airportHint', defaultMessage: '城市/拼音/简拼' })}
-      find={typed =>
-        (airports.answer?.list ?? [])
-          .filter(({ cityName, cityPinyin, cityJianpin, airportName }) =>
-            isPartOf(typed, cityName, cityPinyin, cityJianpin, airportName),
-          )
-          .map(airport => ({
-            code: airport.airportCode,
-            name: `${airport.cityName}-${airport.airportName}`,
-            onPress: () => choose(airport),
-          }))
-      }
+      find={typed => findIn([airports, () => findAirports(typed)])}
     >
       <RecordView record={airports}>
         {({ sections }) => (

@@ -29,7 +29,7 @@ export function findCities(
       cityCode,
       cityJianpin,
       searchKeyword,
-      airportList.map(({ airportCode }) => airportCode).join(' '),
+      ...airportList.map(({ airportCode }) => airportCode),
     ),
   );
   return found.flatMap(({ cityCode = '', cityName, countryCode, countryName, airportList }) => {
@@ -55,6 +55,7 @@ export function findCities(
           cityCName: `${cityName} ${airportNameShort}`,
           ...country,
           isAirport: true,
+          ofCity: cityCode,
         }),
     }));
     return [city, ...airports];

@@ -7,7 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import type { FlightCity } from '@/services/types/flight/areas';
 import { createStyle } from '@/utils/theme';
-import { PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
+import { findIn, PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
 import { airports, domesticCities, foreignCities, nameInList } from '../places';
 import { searchParams } from '../trip-params';
 import { useKept } from '../use-kept';
@@ -26,9 +26,10 @@ export default function CitySelect() {
   const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [tab, setTab] = useState(0);
-  const groups = useKept(airports).answer?.groups;
+  const isWorldwide = WORLDWIDE.includes(ticketType);
+  const domesticAirports = useKept(airports);
   const domestic = useKept(domesticCities);
-  const foreign = useKept(foreignCities, tab === FOREIGN);
+  const foreign = useKept(foreignCities, isWorldwide);
   const shown = tab === FOREIGN ? foreign : domestic;
 
   const choose = (city: FlightCity) => answer({ isAirport: false, ...city });
@@ -39,16 +40,24 @@ export default function CitySelect() {
     allAirports: formatMessage({ id: 'flights.place.allAirports', defaultMessage: '（所有机场）' }),
   };
 
+  /** First among the cities of the tab, then among the others. */
+  function find(typed: string) {
+    type Search = Parameters<typeof findIn>[number];
+    const inChina: Search = [
+      domesticAirports,
+      () => findCities(typed, domesticAirports.answer?.groups, choose, words),
+    ];
+    const abroad: Search = [foreign, () => findForeignCities(typed, foreign.answer?.cities, choose)];
+    if (!isWorldwide) return findIn(inChina);
+    return tab === FOREIGN ? findIn(abroad, inChina) : findIn(inChina, abroad);
+  }
+
   return (
     <PlacePicker
       placeholder={formatMessage({ id: 'flights.place.cityHint', defaultMessage: '城市/拼音/简拼/三字码' })}
-      find={typed =>
-        tab === FOREIGN
-          ? findForeignCities(typed, foreign.answer?.cities, choose)
-          : findCities(typed, groups, choose, words)
-      }
+      find={find}
     >
-      {WORLDWIDE.includes(ticketType) ? (
+      {isWorldwide ? (
         <Tabs
           tabs={[
             { title: formatMessage({ id: 'flights.place.domestic', defaultMessage: '国内城市' }) },

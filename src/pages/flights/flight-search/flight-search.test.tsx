@@ -1,6 +1,7 @@
 import './';
+import '../city-select';
 import '../flight-list';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
@@ -39,6 +40,29 @@ test.each<[params: { ticketType?: string; [name: string]: string | undefined }, 
   await press('查询航班');
   await expectScreen('FlightList', { ticketType: params.ticketType ?? 'memberActive', voyageType: 'go' });
   expect(queries).toEqual([expect.objectContaining(query)]);
+});
+
+test('cities are found however they are typed, and who chooses the other end goes the other way', async () => {
+  const world = await renderApp({
+    prepare: ({ mood }) => {
+      mood.failing = 'airport/query';
+    },
+  });
+  await open('FlightSearch');
+  await press(/^目的地/);
+  await type('城市/拼音/简拼/三字码', "xi'an");
+  await screen.findByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  await press('重试');
+  await press(/西安/);
+  await press('出发地 北京');
+  await type('城市/拼音/简拼/三字码', 'lundun');
+  await press(/伦敦/);
+  await press('目的地 西安');
+  await type('城市/拼音/简拼/三字码', 'LON');
+  await press(/伦敦/);
+  await screen.findByRole('button', { name: '出发地 西安' });
+  await screen.findByRole('button', { name: '目的地 伦敦' });
 });
 
 test('a return before the new day of departure is dropped', async () => {

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import type { CommonData } from '@/app/shell/common-data/items';
+import { chooseEnds } from '@/components/flight/places-row';
 import { useIntl } from '@/i18n/intl';
 import type { FlightCity } from '@/services/types/flight/areas';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -34,12 +35,9 @@ const findPlaces = async ({ org, dst, locale }: { org?: string; dst?: string; lo
 
 type Places = CommonData['cityData'];
 
-/** Who follows a link to the city of departure wants to go there from where the last journey led. */
-function withPlaces(current: Places, linked: Partial<Places>): Places {
-  const next = { org: linked.org ?? current.org, dst: linked.dst ?? current.dst };
-  if (next.org.cityCode !== next.dst.cityCode) return next;
-  return linked.org ? { ...next, dst: current.org } : { ...next, org: current.dst };
-}
+/** What somebody has chosen, or followed a link to. */
+export const withPlaces = (current: Places, chosen: Partial<Places>): Places =>
+  chooseEnds(current, chosen, ({ cityCode, ofCity = cityCode }) => ofCity);
 
 const inChina = (cityCode?: string, cityCName?: string): FlightCity | undefined =>
   cityCode ? { cityCode, cityCName, countryCode: 'CN' } : undefined;

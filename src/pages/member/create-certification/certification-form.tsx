@@ -10,7 +10,7 @@ import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certific
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { getAgeFromIdCard, validateIDCard } from '@/utils/identity';
+import { documentNumber, getAgeFromIdCard, validateIDCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
@@ -74,7 +74,7 @@ export function CertificationForm({
   }
 
   async function certify(values: CertificationValues) {
-    const number = values.idNumber.toUpperCase();
+    const number = documentNumber(values.idNumber);
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
       errorModal(
         formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
@@ -164,7 +164,7 @@ export function CertificationForm({
           placeholder={placeholder}
           required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
           rules={{
-            validator: number => validateIDCard(number.toUpperCase()),
+            validator: number => validateIDCard(documentNumber(number)),
             message: {
               id: 'user.certification.pleaseInputRightIDNumber',
               defaultMessage: '请输入正确的身份证号',

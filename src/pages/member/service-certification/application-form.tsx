@@ -11,7 +11,7 @@ import { memberVerifyCode, verifyAliPay } from '@/services/certification';
 import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
-import { validateIDCard } from '@/utils/identity';
+import { documentNumber, validateIDCard } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { tell } from './tell';
@@ -40,7 +40,7 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
   }
 
   async function apply(values: SoldierIdentityPayload) {
-    const application = { ...values, idNumber: values.idNumber.toUpperCase() };
+    const application = { ...values, idNumber: documentNumber(values.idNumber) };
     await sendOnce(() => verifyAliPay(application), {
       text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
       // An application that is there takes the place of this form.
@@ -75,7 +75,7 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
           placeholder={placeholder}
           required={{ id: 'member.veteran.idNumberMissing', defaultMessage: '身份证号不能为空' }}
           rules={{
-            validator: number => validateIDCard(number.toUpperCase()),
+            validator: number => validateIDCard(documentNumber(number)),
             message: { id: 'member.veteran.idNumberWrong', defaultMessage: '身份证号格式错误' },
           }}
           fieldProps={{ disabled: true }}

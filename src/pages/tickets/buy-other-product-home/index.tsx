@@ -18,8 +18,6 @@ import { loadOrder } from '../load-order';
 import { isValid, serveTicket } from '../serve-ticket';
 import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-component';
 
-const tripTypeOf = ({ backJourneys }: FlightOrderItem | TripTicket) => (backJourneys?.length ? 'RT' : 'OW');
-
 export const params = { type: text };
 
 /** Where people pick the ticket that they want meals or baggage for. */
@@ -43,11 +41,11 @@ export default function BuyOtherProductHome() {
     const extras = toExtras(resultData, journeys);
     if (!extras.length) return Toast.info(noneText, 3, undefined, false, undefined, 5, styles.toast);
     const served: Served = { order, offers: extras };
-    leave(() => NavigationService.navigate(shop, { served, tripType: tripTypeOf(item), orderNo, itemId }));
+    leave(() => NavigationService.navigate(shop, { served, orderNo, itemId }));
   });
   const [buyForTicket, isTicketLoading] = useSubmit(async (ticket: TripTicket) => {
     const served = await serveTicket(ticket, type);
-    leave(() => NavigationService.navigate(shop, { served, tripType: tripTypeOf(ticket) }));
+    leave(() => NavigationService.navigate(shop, { served }));
   });
   const noneText = isMeal
     ? formatMessage({

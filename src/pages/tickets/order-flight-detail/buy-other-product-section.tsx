@@ -40,14 +40,13 @@ export function BuyOtherProductSection({ order, extras, orderNo, itemId }: BuyOt
   );
   if (order.itemInfo?.status !== 'TICKETED' || !shops.length) return null;
   const served: Served = { order, offers: extras };
-  const tripType = order.backJourneys?.length ? 'RT' : 'OW';
   return (
     <Section title={formatMessage({ id: 'tickets.shops.title', defaultMessage: '订购其他附加服务' })}>
       {shops.map(({ route, title }) => (
         <LinkRow
           key={route}
           title={formatMessage(title)}
-          onPress={() => NavigationService.navigate(route, { served, tripType, orderNo, itemId })}
+          onPress={() => NavigationService.navigate(route, { served, orderNo, itemId })}
         />
       ))}
     </Section>

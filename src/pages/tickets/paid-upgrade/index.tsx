@@ -29,8 +29,7 @@ export default function PaidUpgrade() {
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
   const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {
     const served = await serveTicket(ticket, type);
-    const tripType = ticket.backJourneys ? 'RT' : 'OW';
-    leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { served, tripType }));
+    leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { served }));
   });
   return (
     <PageContainer title={title}>

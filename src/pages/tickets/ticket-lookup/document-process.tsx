@@ -7,6 +7,7 @@ import { Button } from '@/kit/button/button';
 import { getTripList } from '@/services/flight/flight';
 import type { TripQuery, TripTicket } from '@/services/types/flight/trips';
 import { ID_CARD_REG } from '@/utils/constants/patterns';
+import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { LookupForm, type TicketLookup } from './lookup-form';
 import { MyOrder } from './my-order';
@@ -54,10 +55,11 @@ export function DocumentProcess({
     );
   }
   function find() {
-    const { ceNumber, name, flightNo } = lookup;
-    const document = ID_CARD_REG.test(ceNumber)
-      ? { docID: ceNumber, docType: 'NI' as const }
-      : { ticketNo: ceNumber };
+    const { name, flightNo } = lookup;
+    const number = documentNumber(lookup.ceNumber);
+    const document = ID_CARD_REG.test(number)
+      ? { docID: number, docType: 'NI' as const }
+      : { ticketNo: number };
     setQuery({ passengerName: name, flightNo, ...document });
   }
   return (

@@ -31,8 +31,9 @@ export function SearchFlightForm() {
   function search() {
     if (!airportData) return;
     const { org, dst } = airportData;
+    const number = flightNo.trim().toUpperCase();
     if (isByRoute) recent.rememberRoute(org, dst);
-    else recent.rememberNumber(flightNo);
+    else recent.rememberNumber(number);
     NavigationService.navigate('FlightStatusList', {
       searchType,
       orgCode: org.airportCode,
@@ -40,7 +41,7 @@ export function SearchFlightForm() {
       orgName: cityNameOf(org),
       dstName: cityNameOf(dst),
       time,
-      flightNo,
+      flightNo: number,
     });
   }
 
@@ -69,7 +70,8 @@ export function SearchFlightForm() {
                 id: 'trips.status.numberHint',
                 defaultMessage: '请输入航班号',
               })}
-              keyboardType="number-pad"
+              autoCapitalize="characters"
+              autoCorrect={false}
               returnKeyType="search"
               value={flightNo}
               onChangeText={setFlightNo}

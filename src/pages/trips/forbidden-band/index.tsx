@@ -11,6 +11,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getJourneyToNext, getOpenId, getWxloginInfo } from '@/services/restricted-items';
 import type { Declarant } from '@/services/types/restricted-items';
+import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { getIdTypes, type IdType } from './id-types';
 
@@ -106,7 +107,8 @@ export default function ForbiddenBand() {
       </View>
       <form.Submit
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
-          const holder = { idType: idTypes.find(({ value }) => value === idType)?.sent ?? '', idNumber };
+          const { sent = '' } = idTypes.find(({ value }) => value === idType) ?? {};
+          const holder = { idType: sent, idNumber: documentNumber(idNumber) };
           const flightnumber = answerOrNothing(await getJourneyToNext(holder));
           if (!flightnumber) return;
           const passongerInfo: Declarant = { ...holder, flightnumber, openId, name, phone };

@@ -8,6 +8,8 @@ export interface FlightCity {
   countryCName?: string;
   /** Set where an airport was chosen, whose code then stands for the city's. */
   isAirport?: boolean;
+  /** Its city, then. */
+  ofCity?: string;
 }
 
 export interface Airport {
