@@ -203,7 +203,7 @@ const styles = createStyle({
   partTag: { color: '$colorBtnText', backgroundColor: '$lightGrayBg' },
   code: { color: '$colorTextNote', fontSize: 13 },
   arrow: { color: '$colorTextPlaceholder' },
-  missing: { flex: 0, paddingVertical: 24, backgroundColor: '$white' },
+  missing: { backgroundColor: '$white' },
   notFound: {
     paddingVertical: 24,
     color: '$colorTextNote',

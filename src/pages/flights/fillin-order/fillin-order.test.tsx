@@ -1,10 +1,11 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
+import { NavigationService } from '@/platform/navigation';
 import '../flight-detail';
 import '../flight-list';
 import '../flight-search';
@@ -76,6 +77,37 @@ test('who books before the rules of the fare have come is held to them', async (
   expect(world.accounts[0]?.ticketOrders).toHaveLength(orders ?? 0);
 });
 
+async function book() {
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  await press('我已阅读，继续预订');
+  await waitFor(() => expect(screen.queryByText('机票预订购票须知')).toBeNull());
+}
+
+test('the insurer’s code books a trip, but not one that was given up on its page', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const orders = () => world.accounts[0]?.ticketOrders.length ?? 0;
+  const before = orders();
+  await openForm();
+  await press('林晓航');
+  await press('航空综合险');
+  await book();
+  await expectScreen('WebPage');
+  const { searchParams } = new URL(String(NavigationService.getParams().url));
+  const path = `${decodeURIComponent(searchParams.get('redirect_uri') ?? '')}&code=KB1`;
+
+  await act(async () => NavigationService.pop());
+  await open({ path });
+  await waitFor(() => expect(NavigationService.getParams().code).toBeUndefined());
+  await expectScreen('FillinOrder');
+  expect(orders()).toBe(before);
+
+  await book();
+  await expectScreen('WebPage');
+  await open({ path });
+  await expectScreen('ConfirmOrder');
+  expect(orders()).toBe(before + 1);
+});
+
 test('a price that has changed is shown beside the old one, and the next press books at it', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = [...(world.accounts[0]?.ticketOrders ?? [])];
@@ -84,11 +116,6 @@ test('a price that has changed is shown beside the old one, and the next press b
   endSale();
   await press('林晓航');
   await screen.findByText('¥100');
-  const book = async () => {
-    await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
-    await press('我已阅读，继续预订');
-    await waitFor(() => expect(screen.queryByText('机票预订购票须知')).toBeNull());
-  };
   await book();
   const told = await screen.findByText(/总价由¥100变为¥/);
   const changed = told.props.children;

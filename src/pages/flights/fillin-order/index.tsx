@@ -166,7 +166,7 @@ function Order() {
                   />
                   <Text style={styles.reasonText}>{loadFailure(extrasFailure)}</Text>
                 </View>
-                <Button size="small" capsule onPress={loadExtras}>
+                <Button size="small" capsule onPress={loadExtras} style={styles.again}>
                   {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
                 </Button>
               </View>
@@ -197,6 +197,7 @@ const styles = createStyle({
   noticeText: { flex: 1, color: '#B3300D', fontSize: 12, lineHeight: 18 },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   reason: { flex: 1, gap: 4 },
+  again: { minWidth: 64 },
   reasonText: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
   block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   blockTitle: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
