@@ -50,7 +50,7 @@ export const journeys: Record<string, Journey> = {
   'a visitor asks again for a home page that could not be loaded': async ({ page, open, world }) => {
     world.mood.failing = 'design/page/list';
     await open('/index');
-    await page.getByText('页面加载失败').waitFor();
+    await page.getByText('系统繁忙，请稍后重试').waitFor();
     world.mood.failing = '';
     await page.getByText('重试', { exact: true }).click();
     await page.getByText('热门目的地').waitFor();
