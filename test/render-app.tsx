@@ -4,7 +4,7 @@ import { versionEntryKey } from '@/app/shell/version-entry';
 import { App } from '@/app/start/app';
 import { start } from '@/app/start/entry';
 import { NavigationService } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
+import { storageOf } from '@/platform/storage';
 import { logIn, startBackend } from './backend';
 
 configure({ asyncUtilTimeout: 10_000 });
@@ -33,7 +33,7 @@ export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
     [versionEntryKey()]: '1',
     ...stored,
   };
-  await appStorage.setMultiple(Object.entries(remembered));
+  await storageOf<string>().setMultiple(Object.entries(remembered));
   if (!started) start();
   started = true;
   render(<App />);

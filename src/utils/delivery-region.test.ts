@@ -1,13 +1,13 @@
 import { recordRequests } from '@test/record-requests';
-import { appStorage } from '@/platform/storage';
+import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
 import { DEFAULT_ADDRESS } from './constants/addresses';
-import { ADDRESS_STORAGE_KEY } from './constants/storage-keys';
 import {
   formatAdCode,
   getAddressFromStorage,
   getReceiveAddress,
   getReceiveLocation,
 } from './delivery-region';
+import { announceLogout } from './logout';
 
 const { sent, answers } = recordRequests();
 beforeEach(() => {
@@ -30,6 +30,15 @@ test('begins with the region of the default address and keeps it', async () => {
   expect(sent).toHaveLength(1);
 });
 
+test('keeps nothing of a user who has logged out meanwhile', async () => {
+  await emptyPersonStorage();
+  answers.push([{ isDefault: true, districtList: [hangzhou, zhejiang] }]);
+  const region = getAddressFromStorage();
+  announceLogout();
+  expect(await region).toMatchObject({ province: '浙江省' });
+  expect(await personStorage().get('addressObj')).toBeNull();
+});
+
 test.each([
   ['a region that was chosen', JSON.stringify(region), region, 0, undefined],
   ['a record without a province', '{"city":"杭州市"}', DEFAULT_ADDRESS, 0, undefined],
@@ -44,10 +53,10 @@ test.each([
   ],
 ])('the storage holds %s', async (_, stored, address, requests, addresses) => {
   answers.push(addresses);
-  await appStorage.set(ADDRESS_STORAGE_KEY, stored);
+  await personStorage().set('addressObj', stored);
   expect(await getAddressFromStorage()).toEqual(address);
   expect(sent).toHaveLength(requests);
-  expect(await appStorage.get(ADDRESS_STORAGE_KEY)).toBe(stored || null);
+  expect(await personStorage().get('addressObj')).toBe(stored || null);
   answers.length = 0;
 });
 

@@ -1,10 +1,9 @@
-import { appStorage, readRecord } from '@/platform/storage';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiBasicAddressList } from '@/services/basic';
 import type { DistrictEntry, SavedAddress } from '@/services/types/basic';
 import type { Id } from '@/services/types/query';
 import { DEFAULT_ADDRESS } from './constants/addresses';
-import { ADDRESS_STORAGE_KEY } from './constants/storage-keys';
+import { personStorage } from './person-storage';
 
 /** In the order of their numbers, which begin with 1. */
 const LEVELS = ['province', 'city', 'region', 'street'] as const;
@@ -55,8 +54,9 @@ export async function getDefaultAddress(): Promise<SavedAddress | undefined> {
 
 /** Where goods go until the user says otherwise: the region chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
-  if (await appStorage.get(ADDRESS_STORAGE_KEY)) {
-    const chosen = await readRecord<ReceiveAddress>(ADDRESS_STORAGE_KEY);
+  const mine = personStorage();
+  if (await mine.get('addressObj')) {
+    const chosen = await mine.getRecord<ReceiveAddress>('addressObj');
     return chosen?.provinceId ? chosen : DEFAULT_ADDRESS;
   }
   const address = await getDefaultAddress();
@@ -64,6 +64,6 @@ export async function getAddressFromStorage(): Promise<ReceiveAddress> {
   if (!address || !districts.provinceId) return DEFAULT_ADDRESS;
   const { addressLatitude, addressLongitude } = address;
   const region = { addressLatitude, addressLongitude, ...districts };
-  appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(region)).catch(() => {});
+  mine.set('addressObj', JSON.stringify(region)).catch(() => {});
   return region;
 }

@@ -1,32 +1,34 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { open, renderApp } from '@test/render-app';
 import { act, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
-import { CERTIFICATION_RETURN_KEY, certificationIntercept } from './certification-intercept';
+import { certificationIntercept } from './certification-intercept';
 import { takeReturnRoute } from './login-intercept';
 
 test('opens the certification in place of the screen, once that is stored to come back to', async () => {
   await renderApp();
   await open('RAactivity', { campaignId: '7', pointPassword: 'e10adc39' });
   let stored = () => {};
-  const write = appStorage.set;
-  const set = jest.spyOn(appStorage, 'set').mockImplementation(async (key, value) => {
-    await new Promise<void>(resolve => {
-      stored = resolve;
-    });
+  const write = AsyncStorage.setItem;
+  const set = jest.spyOn(AsyncStorage, 'setItem').mockImplementation(async (key, value) => {
+    if (key === 'certification_from') {
+      await new Promise<void>(resolve => {
+        stored = resolve;
+      });
+    }
     await write(key, value);
   });
   act(() => {
     certificationIntercept({ userName: '林晓航' });
   });
-  await waitFor(() => expect(set).toHaveBeenCalled());
+  await waitFor(() => expect(set).toHaveBeenCalledWith('certification_from', expect.anything()));
   expect(NavigationService.getCurrentNav()?.name).toBe('RAactivity');
   await act(async () => stored());
   expect(NavigationService.getCurrentNav()).toMatchObject({
     name: 'CreateCertification',
     params: { userName: '林晓航' },
   });
-  expect(await takeReturnRoute(CERTIFICATION_RETURN_KEY)).toEqual({
+  expect(await takeReturnRoute('certification_from')).toEqual({
     routeName: 'RAactivity',
     params: { campaignId: '7' },
   });

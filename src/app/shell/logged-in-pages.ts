@@ -1,7 +1,6 @@
 import { ENGLISH_SITE, webAddress } from '@/app/env/web-sites';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { ENGLISH_SITE_KEY } from '@/utils/constants/storage-keys';
 import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 
 /** The addresses that this run of the app made. */
@@ -32,5 +31,5 @@ export function isForeignLogin(link: string): boolean {
 export async function openEnglishSite(backend: string) {
   const url = await loggedInAddress(webAddress(ENGLISH_SITE, backend) ?? '', backend);
   NavigationService.resetAndNavigate('WebPage', { url, hideHeader: true }, 20);
-  await appStorage.set(ENGLISH_SITE_KEY, 'en-US');
+  await appStorage.set('lang', 'en-US');
 }

@@ -4,8 +4,8 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
-import { loginIntercept, RETURN_ROUTE_KEY, takeReturnRoute } from './login-intercept';
+import { appStorage, storageOf } from '@/platform/storage';
+import { loginIntercept, takeReturnRoute } from './login-intercept';
 
 const home = { routeName: 'Home' };
 
@@ -35,7 +35,7 @@ test.each([
   await act(async () => NavigationService.navigate(from, params));
   await act(() => loginIntercept(force));
   expect(NavigationService.getCurrentNav()?.name).toBe(opened);
-  expect((await appStorage.get(RETURN_ROUTE_KEY)) ?? '').not.toContain('routeName');
+  expect((await storageOf<string>().get('authorized_from')) ?? '').not.toContain('routeName');
   expect(await takeReturnRoute()).toEqual(stored);
 });
 

@@ -2,9 +2,9 @@ import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { isWechat, isWxWebview } from '@/platform/flags';
 import { NavigationService, type RouteName } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
 import { markOfScreen, markScreen } from '@/platform/used-screens';
 import { getMessage, type RequestOptions } from '@/services/request';
+import { personStorage } from '@/utils/person-storage';
 
 /** Where the user comes back to after the login. */
 export interface ReturnRoute {
@@ -13,38 +13,26 @@ export interface ReturnRoute {
   /** The login lies over the screen, which is there again when the login closes. */
   isOpen?: boolean;
 }
-export const RETURN_ROUTE_KEY = 'authorized_from';
-
-/** The cipher is loaded when it is needed, not with the app's first screen. */
-const loadCipher = () => import('@/platform/encrypted-text');
+type ReturnKey = 'authorized_from' | 'certification_from';
 
 /** The password for paying with points is never stored. */
 const withoutSecrets = (name: string, value: unknown) => (name === 'pointPassword' ? undefined : value);
 
-/**
- * Screens are opened with names and numbers of documents: they are stored encrypted. A phone that can store no
- * more still goes on to the login, or to what else leads back to the route.
- */
-export async function keepReturnRoute(route: ReturnRoute, key = RETURN_ROUTE_KEY) {
+/** A phone that can store no more still goes on to the login, or to what else leads back to the route. */
+export async function keepReturnRoute(route: ReturnRoute, key: ReturnKey = 'authorized_from') {
   try {
-    const { encryptText } = await loadCipher();
-    await appStorage.set(key, await encryptText(JSON.stringify(route, withoutSecrets)));
+    await personStorage().set(key, JSON.stringify(route, withoutSecrets));
   } catch {
     console.warn('The way back could not be kept');
   }
 }
 
 /** The stored way back, which counts once. */
-export async function takeReturnRoute(key = RETURN_ROUTE_KEY): Promise<Partial<ReturnRoute>> {
-  try {
-    const stored = await appStorage.get(key);
-    if (!stored) return {};
-    await appStorage.remove(key);
-    const { decryptText } = await loadCipher();
-    return JSON.parse(await decryptText(stored)) ?? {};
-  } catch {
-    return {};
-  }
+export async function takeReturnRoute(key: ReturnKey = 'authorized_from'): Promise<Partial<ReturnRoute>> {
+  const mine = personStorage();
+  const route = await mine.getRecord<ReturnRoute>(key);
+  await mine.remove(key).catch(() => {});
+  return route ?? {};
 }
 
 /**

@@ -7,7 +7,7 @@ import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
-import { appStorage } from '@/platform/storage';
+import { storageOf } from '@/platform/storage';
 import type { TripRecord } from '@/services/types/flight/trips';
 
 /** A visitor would come to the login. */
@@ -62,7 +62,7 @@ test('a logout after the end of the session leaves nothing of the user, and no l
   await press('退出登录');
   await press('确定退出');
   await expectScreen('Home');
-  const left = await appStorage.getMultiple(Object.keys(stored));
+  const left = await storageOf<string>().getMultiple(Object.keys(stored));
   expect(left.filter(([, value]) => value !== null)).toEqual([]);
   expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(NavigationService.canGoBack()).toBe(false);

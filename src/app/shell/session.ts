@@ -1,27 +1,19 @@
 import { translate } from '@/i18n/intl';
 import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
 import { push } from '@/platform/push';
-import { appStorage } from '@/platform/storage';
 import { clearWebCookies } from '@/platform/web-cookies';
 import { logout } from '@/services/account';
 import { isUnauthorized } from '@/services/request-error';
 import type { LoginAnswer } from '@/services/types/login';
-import {
-  ADDRESS_STORAGE_KEY,
-  CHECK_SEAT_LIST_KEY,
-  DESIGNED_HOME_KEY,
-  RECENT_FLIGHTS_KEY,
-  RECENT_ROUTES_KEY,
-} from '@/utils/constants/storage-keys';
 import { clearCookies } from '@/utils/cookies';
 import { errorModal } from '@/utils/dialogs';
 import { announceLogout } from '@/utils/logout';
+import { emptyPersonStorage } from '@/utils/person-storage';
 import { trackEvent } from '@/utils/tracking/track';
-import { CERTIFICATION_RETURN_KEY } from './certification-intercept';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
 import { getFirstChoices } from './common-data/requests';
-import { loginRuleOf, RETURN_ROUTE_KEY, takeReturnRoute } from './login-intercept';
+import { loginRuleOf, takeReturnRoute } from './login-intercept';
 
 /** In place of what the back end said of a user. */
 const NOBODY = {
@@ -31,17 +23,6 @@ const NOBODY = {
   cartCount: 0,
   orderStats: [],
 } satisfies Partial<CommonData>;
-
-/** What the phone remembers of a user beside the login itself. */
-const PERSONAL_KEYS = [
-  ADDRESS_STORAGE_KEY,
-  CHECK_SEAT_LIST_KEY,
-  DESIGNED_HOME_KEY,
-  RECENT_FLIGHTS_KEY,
-  RECENT_ROUTES_KEY,
-  RETURN_ROUTE_KEY,
-  CERTIFICATION_RETURN_KEY,
-];
 
 /** Says that the account can't be had, until the user wants to try again. */
 const askToRetry = () =>
@@ -88,7 +69,7 @@ export function useSession() {
   async function forgetUser() {
     const { autoPosition } = common;
     announceLogout();
-    await appStorage.removeMultiple(PERSONAL_KEYS);
+    await emptyPersonStorage();
     // Where the phone is stays known, whoever uses it.
     const positions = { autoPosition, changedPosition: autoPosition };
     await common.refresh(Promise.resolve({ ...(await getFirstChoices()), ...positions }));

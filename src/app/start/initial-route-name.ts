@@ -2,11 +2,11 @@ import { ADVERTISEMENT_KEY, type Advertisement } from '@/app/shell/advertisement
 import { FileManager } from '@/app/shell/file-manager';
 import { versionEntryKey } from '@/app/shell/version-entry';
 import { isWeb } from '@/platform/flags';
-import { appStorage, readRecord } from '@/platform/storage';
+import { appStorage, type PhoneKey, readRecord } from '@/platform/storage';
 import { forceShowGuide, forceShowPrivacy } from '@/utils/constants/flags';
 
 /** What can't be read counts as not set: the app starts all the same. */
-async function isSet(key: string): Promise<boolean> {
+async function isSet(key: PhoneKey): Promise<boolean> {
   return !!Number(await appStorage.get(key).catch(() => null));
 }
 

@@ -12,7 +12,6 @@ import { appStorage, readRecord } from '@/platform/storage';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
-import { AREA_STORAGE_KEY } from '@/utils/constants/storage-keys';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -44,7 +43,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the last choice is read once
   useEffect(() => {
-    readRecord<Area>(AREA_STORAGE_KEY).then(stored => {
+    readRecord<Area>('countryCode').then(stored => {
       const { key, value } = stored ?? {};
       choose(key && value ? { key, value } : DEFAULT_AREA_CODE_MOBILE);
     });
@@ -92,7 +91,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
                   isChosen={row.countryCode === area.key}
                   onPress={() => {
                     const chosen = { key: row.countryCode, value: row.phoneCode };
-                    appStorage.set(AREA_STORAGE_KEY, JSON.stringify(chosen)).catch(() => {});
+                    appStorage.set('countryCode', JSON.stringify(chosen)).catch(() => {});
                     choose(chosen);
                     setIsOpen(false);
                   }}

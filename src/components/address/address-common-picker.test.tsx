@@ -2,8 +2,7 @@ import { renderInShell } from '@test/render-in-shell';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
-import { appStorage } from '@/platform/storage';
-import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
+import { personStorage } from '@/utils/person-storage';
 import { AddressCommonPicker } from './address-common-picker';
 
 type Props = Omit<ComponentProps<typeof AddressCommonPicker>, 'children'>;
@@ -70,8 +69,8 @@ test('another choice higher up drops the levels below it', async () => {
 });
 
 test('the region that the mall delivers to changes only when it is complete', async () => {
-  const stored = async () => JSON.parse((await appStorage.get(ADDRESS_STORAGE_KEY)) ?? 'null');
-  await appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(anhui));
+  const stored = async () => JSON.parse((await personStorage().get('addressObj')) ?? 'null');
+  await personStorage().set('addressObj', JSON.stringify(anhui));
   const chosen = await openPicker({ level: 3, remembered: true, mustComplete: true });
   await choose('合肥市');
   close();

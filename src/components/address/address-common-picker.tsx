@@ -6,11 +6,9 @@ import { pinyinSort } from '@/components/index-list/letter-sections';
 import { Loading } from '@/kit/loading/loading';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
-import { appStorage } from '@/platform/storage';
 import { getApiBasicDistrictPage } from '@/services/basic';
 import { quietly } from '@/services/quietly';
 import type { District, DistrictEntry } from '@/services/types/basic';
-import { ADDRESS_STORAGE_KEY } from '@/utils/constants/storage-keys';
 import {
   getAddressFromStorage,
   getReceiveAddress,
@@ -18,6 +16,7 @@ import {
   type ReceiveAddress,
 } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { personStorage } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
 import { DistrictList } from './district-list';
 import { RegionSteps } from './region-steps';
@@ -111,7 +110,10 @@ export function AddressCommonPicker({
     if (!districts.length || (mustComplete && districts.length < level)) return;
     const region = toRegion(districts);
     // Whoever hears of the new region reads the remembered one.
-    if (remembered) await appStorage.set(ADDRESS_STORAGE_KEY, JSON.stringify(region)).catch(() => {});
+    if (remembered)
+      await personStorage()
+        .set('addressObj', JSON.stringify(region))
+        .catch(() => {});
     if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
   }
 

@@ -1,6 +1,6 @@
 import type { World } from '@backend/world';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loginIntercept, RETURN_ROUTE_KEY } from '@/app/shell/login-intercept';
+import { loginIntercept } from '@/app/shell/login-intercept';
 import './';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -8,7 +8,7 @@ import { analytics } from '@/platform/analytics';
 import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
 import type { StandIns } from '@/platform/stand-ins';
-import { appStorage } from '@/platform/storage';
+import { personStorage } from '@/utils/person-storage';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 const mobile = '13812345678';
@@ -74,7 +74,7 @@ test.each([
   [
     'an item was asked for before and closed since',
     async () => {
-      await appStorage.set(RETURN_ROUTE_KEY, JSON.stringify({ routeName: 'ItemDetail', params: item }));
+      await personStorage().set('authorized_from', JSON.stringify({ routeName: 'ItemDetail', params: item }));
       await open('Login');
     },
     'ItemDetail',
@@ -83,7 +83,7 @@ test.each([
   [
     'the stored screen is unreadable',
     async () => {
-      await appStorage.set(RETURN_ROUTE_KEY, 'ItemDetail');
+      await personStorage().set('authorized_from', 'ItemDetail');
       await open('Login');
     },
     'Home',
@@ -94,7 +94,7 @@ test.each([
   await arrange();
   await logIn(world);
   await expectScreen(name, params);
-  expect(await appStorage.get(RETURN_ROUTE_KEY)).toBeNull();
+  expect(await personStorage().get('authorized_from')).toBeNull();
   if (params) await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });

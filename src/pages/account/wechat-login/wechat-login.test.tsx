@@ -2,12 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import '../bind-account';
 import { expectScreen, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { RETURN_ROUTE_KEY } from '@/app/shell/login-intercept';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 
 test('who comes from WeChat without a number binds one, and is logged in where it was asked for', async () => {
-  const stored = { [RETURN_ROUTE_KEY]: JSON.stringify({ routeName: 'UserCenter' }) };
+  const stored = { authorized_from: JSON.stringify({ routeName: 'UserCenter' }) };
   const world = await renderApp({ stored });
   await open('WechatLogin', { code: 'c1', state: 's1' });
   await expectScreen('BindAccount');

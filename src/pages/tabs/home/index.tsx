@@ -16,7 +16,6 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { useFocus } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
-import { ENGLISH_SITE_KEY } from '@/utils/constants/storage-keys';
 import { createStyle } from '@/utils/theme';
 import { NewsNotice } from './news-notice';
 
@@ -37,7 +36,7 @@ export default function Home() {
   });
   // Who has chosen the English site comes back to it.
   useEffect(() => {
-    appStorage.get(ENGLISH_SITE_KEY).then(
+    appStorage.get('lang').then(
       language => (language === 'en-US' ? openEnglishSite(url) : undefined),
       () => console.warn('The language of the site could not be read'),
     );

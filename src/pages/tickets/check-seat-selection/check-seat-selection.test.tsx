@@ -1,7 +1,8 @@
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
-import { readRecord } from '@/platform/storage';
+import { storageOf } from '@/platform/storage';
+import { personStorage } from '@/utils/person-storage';
 
 const earlier = Array.from({ length: 5 }, (_, index) => ({
   ceNumber: `1101011990010100${index}`,
@@ -23,6 +24,7 @@ test('a ticket is found by a number with blanks, and its search takes the place 
   await screen.findByText(`客票号：${typed.replace(' ', '-')}`);
   const latest = { ceNumber: typed, name: travellerName, flightNo };
   await waitFor(async () =>
-    expect(await readRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
+    expect(await personStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
   );
+  expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
 });

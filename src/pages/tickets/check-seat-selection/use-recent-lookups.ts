@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useFocus } from '@/platform/navigation';
-import { appStorage, readRecord } from '@/platform/storage';
-import { CHECK_SEAT_LIST_KEY } from '@/utils/constants/storage-keys';
+import { personStorage } from '@/utils/person-storage';
 import type { TicketLookup } from '../ticket-lookup/lookup-form';
 
 const MOST = 5;
@@ -10,7 +9,7 @@ const isEqual = (one: TicketLookup, other: TicketLookup) =>
   one.ceNumber === other.ceNumber && one.name === other.name && one.flightNo === other.flightNo;
 
 async function readLookups(): Promise<TicketLookup[]> {
-  const stored = await readRecord<Partial<TicketLookup>[]>(CHECK_SEAT_LIST_KEY);
+  const stored = await personStorage().getRecord<Partial<TicketLookup>[]>('CHECK_SEAT_LIST');
   return Array.isArray(stored)
     ? stored.map(({ ceNumber = '', name = '', flightNo = '' } = {}) => ({ ceNumber, name, flightNo }))
     : [];
@@ -25,7 +24,9 @@ export function useRecentLookups() {
 
   function keep(next: TicketLookup[]) {
     setLookups(next);
-    appStorage.set(CHECK_SEAT_LIST_KEY, JSON.stringify(next)).catch(() => {});
+    personStorage()
+      .set('CHECK_SEAT_LIST', JSON.stringify(next))
+      .catch(() => {});
   }
 
   return {

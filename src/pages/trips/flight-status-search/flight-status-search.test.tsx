@@ -1,7 +1,7 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { waitFor } from '@testing-library/react-native';
-import { appStorage } from '@/platform/storage';
+import { personStorage } from '@/utils/person-storage';
 
 const route = (id: string) => ({
   id,
@@ -24,7 +24,7 @@ test.each([
   await press('查询航班');
   await expectScreen('FlightStatusList', { searchType: 'OrgDst', orgCode: 'PKX', dstCode: 'SHA' });
   await waitFor(async () => {
-    const stored: { id: string }[] = JSON.parse((await appStorage.get('HOT_CITY_LIST')) ?? '[]');
+    const stored: { id: string }[] = JSON.parse((await personStorage().get('HOT_CITY_LIST')) ?? '[]');
     expect(stored.map(({ id }) => id)).toEqual(after);
   });
 });

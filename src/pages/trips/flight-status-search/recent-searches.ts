@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useFocus } from '@/platform/navigation';
-import { appStorage, readRecord } from '@/platform/storage';
 import type { Airport } from '@/services/types/flight/areas';
-import { RECENT_FLIGHTS_KEY, RECENT_ROUTES_KEY } from '@/utils/constants/storage-keys';
+import { type PersonKey, personStorage } from '@/utils/person-storage';
 import type { Place } from './place-names';
 
 export interface RecentRoute {
@@ -15,13 +14,13 @@ export interface RecentRoute {
 const MOST_ROUTES = 5;
 const MOST_NUMBERS = 10;
 
-async function readList<Entry>(key: string) {
-  const stored: unknown = await readRecord(key);
+async function readList<Entry>(key: PersonKey) {
+  const stored: unknown = await personStorage().getRecord(key);
   return Array.isArray(stored) ? (stored as Entry[]) : [];
 }
 
-const append = <Entry>(key: string, list: Entry[], entry: Entry, most: number) =>
-  appStorage
+const append = <Entry>(key: PersonKey, list: Entry[], entry: Entry, most: number) =>
+  personStorage()
     .set(key, JSON.stringify([...list.slice(1 - most), entry]))
     .catch(() => console.warn('The search could not be remembered'));
 
@@ -37,8 +36,8 @@ export function useRecentSearches() {
   const [routes, setRoutes] = useState<RecentRoute[]>([]);
   const [numbers, setNumbers] = useState<string[]>([]);
   useFocus(() => {
-    readList<RecentRoute>(RECENT_ROUTES_KEY).then(setRoutes);
-    readList<string>(RECENT_FLIGHTS_KEY).then(setNumbers);
+    readList<RecentRoute>('HOT_CITY_LIST').then(setRoutes);
+    readList<string>('FLIGHT_NO_LIST').then(setNumbers);
   });
   return {
     routes,
@@ -46,10 +45,10 @@ export function useRecentSearches() {
     rememberRoute(org: Airport, dst: Airport) {
       const id = `${org.cityCode}${dst.cityCode}`;
       if (routes.some(route => route.id === id)) return;
-      append(RECENT_ROUTES_KEY, routes, { id, orgCity: toPlace(org), dstCity: toPlace(dst) }, MOST_ROUTES);
+      append('HOT_CITY_LIST', routes, { id, orgCity: toPlace(org), dstCity: toPlace(dst) }, MOST_ROUTES);
     },
     rememberNumber(flightNo: string) {
-      if (!numbers.includes(flightNo)) append(RECENT_FLIGHTS_KEY, numbers, flightNo, MOST_NUMBERS);
+      if (!numbers.includes(flightNo)) append('FLIGHT_NO_LIST', numbers, flightNo, MOST_NUMBERS);
     },
   };
 }

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { CERTIFICATION_RETURN_KEY } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { keepReturnRoute, loginIntercept } from '@/app/shell/login-intercept';
 import { useRouteParams } from '@/app/shell/route-params';
@@ -19,7 +18,7 @@ export function CertificationBanner({ userName }: { userName?: string }) {
   const certify = useOneTap(async () => {
     // Who logs in may turn out to be certified.
     if (!user?.id) return loginIntercept(true);
-    await keepReturnRoute({ routeName: 'TicketInfo', params }, CERTIFICATION_RETURN_KEY);
+    await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');
     leave(() => NavigationService.navigate('CreateCertification', { idNumber: '', userName }));
   });
   if (memberInfo?.verifyStatus === 'SUCCESS') return null;

@@ -1,6 +1,8 @@
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
-import { appStorage } from '@/platform/storage';
+import { storageOf } from '@/platform/storage';
 import { deviceMethods } from './device-methods';
+
+const storage = storageOf<string>();
 
 jest.mock('expo-media-library/legacy', () => ({
   requestPermissionsAsync: async () => ({ granted: true }),
@@ -13,9 +15,12 @@ it('keeps files of the phone out of the photo album', async () => {
   expect(saveToLibraryAsync).not.toHaveBeenCalled();
 });
 
-it('gives no page the stored login', async () => {
-  await appStorage.set('native_cookies', '{"tokenId":{"value":"tokenId=mine"}}');
-  await expect(deviceMethods.getData?.({ type: 'native_cookies' })).rejects.toThrow();
-  await expect(deviceMethods.storeData?.({ type: 'native_cookies', value: 'his' })).rejects.toThrow();
-  expect(await appStorage.get('native_cookies')).toContain('mine');
-});
+it.each(['native_cookies', 'LOGIN_MOBILE', 'FILE_MANAGER_STORAGE_KEY', 'CHECK_SEAT_LIST', 'addressObj'])(
+  'gives no page what the app keeps as %s',
+  async type => {
+    await storage.set(type, '"mine"');
+    await expect(deviceMethods.getData?.({ type })).rejects.toThrow();
+    await expect(deviceMethods.storeData?.({ type, value: 'his' })).rejects.toThrow();
+    expect(await storage.get(type)).toBe('"mine"');
+  },
+);

@@ -8,7 +8,6 @@ import { photoAlbum } from '@/platform/photo-album';
 import { appStorage } from '@/platform/storage';
 import { openAddress } from '@/platform/system';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
-import { ENGLISH_SITE_KEY } from '@/utils/constants/storage-keys';
 import type { MethodArgs, MethodPool } from './bridge';
 import { getData, storeData } from './json-storage';
 
@@ -55,7 +54,7 @@ async function downloadFile({ type, url }: MethodArgs) {
 export const deviceMethods: MethodPool = {
   callPhone: ({ phone }) => openAddress(`tel:${phone}`),
   changeToCn() {
-    appStorage.remove(ENGLISH_SITE_KEY).then(() => NavigationService.replace({ path: '/index' }));
+    appStorage.remove('lang').then(() => NavigationService.replace({ path: '/index' }));
   },
   choosePhoto: async () => asPickerResponse(await ImagePickerManager.launchImageLibrary(wanted)),
   downloadFile,
