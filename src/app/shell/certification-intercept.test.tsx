@@ -6,17 +6,16 @@ import { certificationIntercept } from './certification-intercept';
 import { takeReturnRoute } from './login-intercept';
 
 test('opens the certification in place of the screen, once that is stored to come back to', async () => {
-  await renderApp();
+  await renderApp({ loggedIn: true });
   await open('RAactivity', { campaignId: '7', pointPassword: 'e10adc39' });
   let stored = () => {};
-  const write = AsyncStorage.setItem;
   const set = jest.spyOn(AsyncStorage, 'setItem').mockImplementation(async (key, value) => {
     if (key === 'certification_from') {
       await new Promise<void>(resolve => {
         stored = resolve;
       });
     }
-    await write(key, value);
+    await AsyncStorage.multiSet([[key, value]]);
   });
   act(() => {
     certificationIntercept({ userName: '林晓航' });
