@@ -86,9 +86,9 @@ export default function BindAccountManage() {
 }
 
 async function getMissingChannels() {
-  const phone = await LoginHandler.getChannelInfo();
+  const phone = await LoginHandler.getChannelInfo().catch(() => undefined);
   return phone
-    .filter(
+    ?.filter(
       ({ isChannelAppInstall, isChannelSupport, isSupportLogin }) =>
         !(isChannelAppInstall && isChannelSupport && isSupportLogin),
     )
