@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { originOf, trustedSites, webAddress } from '@/app/env/web-sites';
+import { choiceOf, tellChoice } from '@/app/shell/choice';
 import { useEnv } from '@/app/shell/contexts';
 import { openLogin } from '@/app/shell/login-intercept';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -28,8 +29,7 @@ export const params = {
   debug: flag,
   grayMode: flag,
   /** Learns every address that the page goes to. */
-  handleUrlChange: (value: unknown) =>
-    typeof value === 'function' ? (value as (address: string) => void) : undefined,
+  handleUrlChange: choiceOf<string>(),
 };
 
 const answeringTrue = (act: (args: MethodArgs) => void) => (args: MethodArgs) => {
@@ -71,7 +71,7 @@ function Container({ landscape = false }: WebContainerProps) {
   // What people do there the app doesn't learn.
   useEffect(noteChange, []);
   useEffect(() => {
-    if (page?.url) handleUrlChange?.(page.url);
+    if (page?.url) tellChoice(handleUrlChange, page.url);
   }, [page?.url, handleUrlChange]);
 
   const button = (label: unknown, type: unknown, onPress: () => void) => (

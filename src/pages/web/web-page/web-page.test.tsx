@@ -1,8 +1,9 @@
 import { HOST } from '@test/backend';
 import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 
 const mockCommands = { goBack: jest.fn(), reload: jest.fn(), injectJavaScript: jest.fn() };
@@ -59,12 +60,13 @@ it.each([
 });
 
 it('tells who opened the page where it goes', async () => {
+  const onChange = jest.fn();
+  const handleUrlChange = renderHook(() => useChoice(onChange)).result.current;
   await renderApp();
-  const handleUrlChange = jest.fn();
   await open('WebPage', { url: `${HOST}/pages/pay`, handleUrlChange });
   await waitFor(view);
   await show(`${HOST}/pages/payresult`);
-  expect(handleUrlChange.mock.calls).toEqual([[`${HOST}/pages/payresult`]]);
+  expect(onChange.mock.calls).toEqual([[`${HOST}/pages/payresult`]]);
 });
 
 it.each([
