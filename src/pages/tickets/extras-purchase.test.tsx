@@ -102,3 +102,13 @@ it('lets unpaid baggage be paid beside a meal that was bought before', async () 
   await press('立即支付');
   await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
 });
+
+it('says where a round trip goes that was found by its number', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('BuyOtherProductHome', { type: 'CS' });
+  await press('按证件号办理');
+  await findTicket(world, 'KV7020', '5741');
+  await press('餐食购买');
+  await screen.findByRole('tab', { name: /^去程（昆明-(?!昆明)/ });
+  await screen.findByRole('tab', { name: /^返程（.*-昆明）/ });
+});
