@@ -52,7 +52,7 @@ export const journeys: Record<string, Journey> = {
 
       world.mood.delay = 0;
       // The browser takes the screens out of its history a moment after the app.
-      await page.waitForFunction('navigation.currentEntry.index === 1');
+      await page.waitForFunction('navigation.canGoForward');
       await page.goBack();
       await page.getByText('支付成功').waitFor({ state: 'hidden' });
       assert.equal(await page.getByRole('button', { name: /立即支付|确定支付/ }).count(), 0);

@@ -4,6 +4,7 @@ import { readdirSync } from 'node:fs';
 const fits = <Phone, _Browser extends Phone>() => true;
 
 const pairs = {
+  back: fits<typeof import('./back'), typeof import('./back.web')>(),
   'compress-picture': fits<typeof import('./compress-picture'), typeof import('./compress-picture.web')>(),
   'device-language': fits<typeof import('./device-language'), typeof import('./device-language.web')>(),
   exposure: fits<typeof import('./exposure'), typeof import('./exposure.web')>(),

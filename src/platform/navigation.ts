@@ -1,13 +1,16 @@
 import {
   CommonActions,
   type NavigationContainerRef,
+  NavigationRouteContext,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
   type Route,
   StackActions,
   useFocusEffect,
   useNavigation,
 } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 
 export type RouteParams = Record<string, unknown>;
 export type Operation = 'navigate' | 'push' | 'replace';
@@ -169,6 +172,39 @@ export const NavigationService = {
     return this.getCurrentNav()?.params ?? {};
   },
 };
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+const isOpen = (key: string, state?: AnyState): boolean =>
+  !!state?.routes.some(route => route.key === key || isOpen(key, route.state));
+
+function isInFront(key: string, state?: AnyState): boolean {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return !!route && (route.key === key || isInFront(key, route.state));
+}
+
+const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
+
+/** Whether the screen around is the one in front. What belongs to no screen always is. */
+export function useIsInFront(): boolean {
+  const key = useContext(NavigationRouteContext)?.key;
+  const look = () => {
+    const state = key ? rootState() : undefined;
+    return !key || !state || isInFront(key, state);
+  };
+  return useSyncExternalStore(onMove, look, look);
+}
+
+/** The screen in front, for what belongs to it without being drawn by it. `onGone` runs once it has closed. */
+export function joinScreen(onGone: () => void) {
+  const route = container?.isReady() ? container.getCurrentRoute() : undefined;
+  const leave = onMove(() => {
+    if (!route || isOpen(route.key, rootState())) return;
+    leave();
+    onGone();
+  });
+  return { route, leave };
+}
 
 /** Runs the callback each time the screen gains focus; what it returns runs when the focus is lost. */
 export function useFocus(callback: () => unknown) {

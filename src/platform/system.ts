@@ -10,12 +10,3 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 
 /** Ends the app. */
 export const exitApp = () => BackHandler.exitApp();
-
-/** Takes the presses of the phone's back key, before the screens get them. Returns the function that ends it. */
-export function onBackKey(listener: () => void): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    listener();
-    return true;
-  });
-  return () => subscription.remove();
-}

@@ -9,6 +9,3 @@ export const openSettings = async () => {};
 
 /** Ends the app: what is left is the phone's home screen, from which it starts again. */
 export const exitApp = () => window.location.replace('/launcher.html');
-
-/** A browser has no such key. */
-export const onBackKey = (_listener: () => void) => () => {};

@@ -14,6 +14,8 @@ interface DialogOptions {
 interface ConfirmOptions extends DialogOptions {
   cancelText?: string;
   onCancel?: () => void;
+  /** Called when the question was left unanswered: by Back, or with its screen. */
+  onClose?: () => void;
   remarkAlign?: TextStyle['textAlign'];
 }
 
@@ -37,12 +39,13 @@ export function showConfirmDialog(
   title: ReactNode = '',
   remark = '',
   onOk?: () => void,
-  { okText = ok(), cancelText = cancel(), onCancel, activeOk, remarkAlign }: ConfirmOptions = {},
+  { okText = ok(), cancelText = cancel(), onCancel, onClose, activeOk, remarkAlign }: ConfirmOptions = {},
 ) {
   Modal.alert({
     title,
     remark,
     remarkAlign,
+    onClose,
     actions: [
       {
         ...button(cancelText, activeOk ? undefined : { color: themes.$colorTextNote }, onCancel),

@@ -6,7 +6,6 @@ import { Overlay } from '@/kit/overlay/overlay';
 import { gotAppUpdatePagerDefault } from '@/platform/app-update';
 import { isIOS } from '@/platform/flags';
 import { appStorage } from '@/platform/storage';
-import { onBackKey } from '@/platform/system';
 import { createStyle, themes } from '@/utils/theme';
 import { useCommonData } from './common-data/common-data';
 import { DialogActions } from './dialog-actions';
@@ -67,7 +66,7 @@ interface UpdateDialogProps {
   content?: string;
   visible: boolean;
   onSureBtnClick: () => void;
-  /** Also called by the phone's back key and a press outside. Without it nothing closes the dialog. */
+  /** Also called by Back and a press outside. Without it nothing closes the dialog. */
   onCancelBtnClick?: () => void;
 }
 
@@ -80,12 +79,13 @@ export function UpdateDialog({
 }: UpdateDialogProps) {
   const { formatMessage } = useIntl();
 
-  useEffect(() => {
-    if (visible) return onBackKey(() => onCancelBtnClick?.());
-  }, [visible, onCancelBtnClick]);
-
   return (
-    <Overlay visible={visible} onPress={onCancelBtnClick} style={styles.layer}>
+    <Overlay
+      visible={visible}
+      allowGoBack={!!onCancelBtnClick}
+      onPress={onCancelBtnClick}
+      style={styles.layer}
+    >
       <DialogBox aria-label={title} style={styles.dialog}>
         <Text role="heading" style={styles.title}>
           {title}

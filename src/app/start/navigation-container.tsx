@@ -1,3 +1,5 @@
+import '@/platform/back'; // hears of the browser's Back button before the container does
+
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';

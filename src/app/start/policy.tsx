@@ -4,8 +4,9 @@ import { Header } from '@/app/shell/header';
 import { RecordView } from '@/app/shell/record-view';
 import { SafeAreaView } from '@/app/shell/safe-area-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
+import { useBack } from '@/kit/overlay/use-back';
 import { HtmlView } from '@/platform/html-view';
-import { onBackKey, openAddress } from '@/platform/system';
+import { openAddress } from '@/platform/system';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
@@ -24,7 +25,7 @@ export function Policy({ articleId, title, onClose }: PolicyProps) {
     quietly(() => getApiItemContentArticleQuery({ id: articleId })),
   );
   useEffect(() => void ask(), [ask]);
-  useEffect(() => onBackKey(onClose), [onClose]);
+  useBack(onClose);
   const article = { answer: answer?.article, loading: loading || !(answer || error), error, refresh: ask };
 
   return (

@@ -36,6 +36,10 @@ export interface AlertProps extends Pick<OverlayProps, 'visible' | 'animation' |
   /** Replaces texts of the kit one by one. */
   locale?: { title?: string; remark?: string; cancel?: string; confirm?: string };
   onMaskPress?: () => void;
+  /** Back, which leaves a question unanswered. What has a single button isn't one: Back presses that. */
+  onBack?: () => void;
+  /** A question all the same. */
+  isQuestion?: boolean;
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -56,6 +60,8 @@ export function Alert({
   render,
   locale,
   onMaskPress,
+  onBack,
+  isQuestion = false,
   maskStyle,
   style,
   testID,
@@ -68,10 +74,17 @@ export function Alert({
     { text: texts.cancel, cancel: true, onPress: onDefaultPress },
     { text: texts.confirm, confirm: true, onPress: onDefaultPress },
   ];
+  const [first, ...others] = buttons;
+  const isNotice = !isQuestion && !render && others.length === 0;
   const column = operation || direction === 'column';
 
   return (
-    <Overlay {...overlay} style={[styles.outer, maskStyle]} onPress={onMaskPress}>
+    <Overlay
+      {...overlay}
+      style={[styles.outer, maskStyle]}
+      onPress={onMaskPress}
+      onBack={isNotice ? () => first?.onPress?.() : onBack}
+    >
       <DialogBox
         testID={testID}
         aria-label={typeof title === 'string' ? title : undefined}

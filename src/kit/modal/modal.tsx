@@ -11,8 +11,8 @@ import { Prompt } from './prompt';
 import { alert, open, prompt } from './show';
 import { modalStyleSheet } from './style';
 
-interface ModalProps extends Omit<AlertProps, 'onMaskPress' | 'ref'> {
-  /** Called by a press on the mask and by the close mark; the modal stays until `visible` is false. */
+interface ModalProps extends Omit<AlertProps, 'onMaskPress' | 'onBack' | 'ref'> {
+  /** Called by Back, a press on the mask and the close mark; the modal stays until `visible` is false. */
   onClose?: () => void;
   maskClosable?: boolean;
   /** A close mark above the content of a centred dialog. */
@@ -53,6 +53,7 @@ const overlayProps = (props: FormProps) => ({
   allowGoBack: props.allowGoBack,
   opacity: props.transparent ? 0 : 0.7,
   onPress: maskPress(props),
+  onBack: props.onClose,
 });
 
 function Sheet({ placement = 'bottom', animation = 'slideInUp', ...props }: FormProps) {
@@ -68,8 +69,8 @@ function Sheet({ placement = 'bottom', animation = 'slideInUp', ...props }: Form
 
 function AlertModal(props: FormProps) {
   const texts = useComponentLocale('Modal', props.locale);
-  const { title = texts.title, remark = texts.remark, maskStyle, height, ...alert } = props;
-  return <Alert {...alert} title={title} remark={remark} onMaskPress={maskPress(props)} />;
+  const { title = texts.title, remark = texts.remark, maskStyle, height, onClose, ...alert } = props;
+  return <Alert {...alert} title={title} remark={remark} onMaskPress={maskPress(props)} onBack={onClose} />;
 }
 
 function CentredModal(props: FormProps) {

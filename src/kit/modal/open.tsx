@@ -11,6 +11,7 @@ export interface OpenProps extends Pick<OverlayProps, 'animation' | 'height' | '
   openStyle?: StyleProp<ViewStyle>;
   maskStyle?: StyleProp<ViewStyle>;
   onMaskPress?: () => void;
+  onBack?: () => void;
   ref?: Ref<OverlayHandle>;
 }
 

@@ -17,7 +17,7 @@ export interface PromptProps extends AlertProps {
 export function Prompt({ input, placeholder, inputStyle, onChangeValue, ...alert }: PromptProps) {
   const styles = useStyles(dialogStyleSheet);
   return (
-    <Alert visible {...alert}>
+    <Alert visible isQuestion {...alert}>
       <View style={styles.inputs}>
         {input.map((name, index) => (
           <PlainInput

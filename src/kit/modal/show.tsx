@@ -1,4 +1,6 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import type { ReactElement, Ref } from 'react';
+import { joinScreen } from '@/platform/navigation';
 import type { OverlayHandle } from '../overlay/overlay';
 import { Portal } from '../portal/portal';
 import { Alert, type AlertAction, type AlertProps } from './alert';
@@ -12,22 +14,47 @@ interface ShowOptions {
   maskClosable?: boolean;
   /** In milliseconds; the dialog is gone half of it after it was closed. */
   duration?: number;
+  /** Called after the dialog was closed without an answer: by Back, a press on the mask, or with its screen. */
+  onClose?: () => void;
 }
 
-/** Shows a dialog above all screens on the next turn, so that a screen may ask for it while it renders. */
-function show(draw: (close: Close, ref: Ref<OverlayHandle>) => ReactElement, duration = 500): Close {
+interface Controls {
+  close: Close;
+  /** Closes the dialog without an answer. */
+  dismiss: Close;
+  ref: Ref<OverlayHandle>;
+}
+
+/**
+ * Shows a dialog above all screens on the next turn, so that a screen may ask for it while it renders. A question
+ * belongs to the screen in front; what merely has to be known stays when that goes.
+ */
+function show(
+  draw: (controls: Controls) => ReactElement,
+  { duration = 500, onClose }: ShowOptions,
+  isQuestion = true,
+): Close {
   let dialog: OverlayHandle | null = null;
   let key: number | undefined;
+  let leaveScreen = () => {};
   const close = () => {
     clearTimeout(opening);
+    leaveScreen();
     dialog?.close();
     setTimeout(() => Portal.remove(key), duration / 2);
   };
+  const dismiss = () => {
+    close();
+    onClose?.();
+  };
+  const ref = (handle: OverlayHandle | null) => {
+    dialog = handle;
+  };
   const opening = setTimeout(() => {
-    const ref = (handle: OverlayHandle | null) => {
-      dialog = handle;
-    };
-    key = Portal.add(draw(close, ref));
+    const element = draw({ close, dismiss, ref });
+    const screen = isQuestion ? joinScreen(dismiss) : undefined;
+    leaveScreen = screen?.leave ?? leaveScreen;
+    key = Portal.add(<NavigationRouteContext value={screen?.route}>{element}</NavigationRouteContext>);
   });
   return close;
 }
@@ -35,14 +62,12 @@ function show(draw: (close: Close, ref: Ref<OverlayHandle>) => ReactElement, dur
 interface DialogOptions<Arguments extends unknown[]> extends ShowOptions {
   /** A press closes nothing by itself: the handler calls the function that it gets. */
   actions?: AlertAction<Arguments>[];
-  /** Called after a press on the mask closed the dialog. */
-  onClose?: () => void;
 }
 
 /** What makes an alert closable: its handlers get `args`. */
 function controls<Arguments extends unknown[]>(
-  { actions, maskClosable, onClose }: DialogOptions<Arguments>,
-  close: Close,
+  { actions, maskClosable }: DialogOptions<Arguments>,
+  { close, dismiss, ref }: Controls,
   args: Arguments,
 ) {
   return {
@@ -51,25 +76,24 @@ function controls<Arguments extends unknown[]>(
       ? actions.map(action => ({ ...action, onPress: () => action.onPress?.(...args) }))
       : undefined,
     onDefaultPress: close,
-    onMaskPress: () => {
-      if (!maskClosable) return;
-      close();
-      onClose?.();
-    },
+    onMaskPress: maskClosable ? dismiss : undefined,
+    onBack: dismiss,
+    ref,
   };
 }
 
 type Options<Props, Arguments extends unknown[]> = Omit<
   Props,
-  'actions' | 'visible' | 'ref' | 'onMaskPress'
+  'actions' | 'visible' | 'ref' | 'onMaskPress' | 'onBack'
 > &
   DialogOptions<Arguments>;
 
 /** `Modal.alert({ title: '提示', remark: '发送成功', actions: [{ text: '确定', onPress: close => close() }] })` */
 export const alert = (options: Options<AlertProps, [close: Close]> = {}) =>
   show(
-    (close, ref) => <Alert {...options} {...controls(options, close, [close])} ref={ref} />,
-    options.duration,
+    dialog => <Alert {...options} {...controls(options, dialog, [dialog.close])} />,
+    options,
+    options.actions?.length !== 1,
   );
 
 /** An alert with text inputs, whose actions also get what was typed, by field name. */
@@ -79,15 +103,14 @@ export const prompt = (options: Options<PromptProps, [close: Close, values: Reco
     values[name] = text;
   };
   return show(
-    (close, ref) => (
+    dialog => (
       <Prompt
         {...options}
-        {...controls(options, close, [close, values])}
+        {...controls(options, dialog, [dialog.close, values])}
         onChangeValue={onChangeValue}
-        ref={ref}
       />
     ),
-    options.duration,
+    options,
   );
 };
 
@@ -95,9 +118,12 @@ export const prompt = (options: Options<PromptProps, [close: Close, values: Reco
 export const open = ({
   maskClosable,
   duration,
+  onClose,
   ...options
-}: Omit<OpenProps, 'ref' | 'onMaskPress'> & ShowOptions = {}) =>
+}: Omit<OpenProps, 'ref' | 'onMaskPress' | 'onBack'> & ShowOptions = {}) =>
   show(
-    (close, ref) => <Open {...options} onMaskPress={maskClosable ? close : undefined} ref={ref} />,
-    duration,
+    ({ dismiss, ref }) => (
+      <Open {...options} onMaskPress={maskClosable ? dismiss : undefined} onBack={dismiss} ref={ref} />
+    ),
+    { duration, onClose },
   );

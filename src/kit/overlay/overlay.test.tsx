@@ -1,6 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
 import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { List } from '../list/list';
+import { Loading } from '../loading/loading';
+import { Modal } from '../modal/modal';
+import { Picker } from '../picker/picker';
 import { Portal } from '../portal/portal';
+import { Toast } from '../toast/toast';
 import { Overlay, type OverlayProps } from './overlay';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,15 +45,89 @@ test('without an animation it is gone at once', () => {
   expect(content()).toBeNull();
 });
 
-test.each([
-  ['passes', { visible: true }, false],
-  ['is held while the overlay shows', { visible: true, allowGoBack: false }, true],
-  ['passes a hidden overlay', { visible: false, allowGoBack: false }, false],
-])('the back key %s', (_, props, held) => {
-  const goBack = jest.fn(() => true);
-  const navigator = BackHandler.addEventListener('hardwareBackPress', goBack);
-  render(show(props));
-  DeviceEventEmitter.emit('hardwareBackPress');
-  expect(goBack).toHaveBeenCalledTimes(held ? 0 : 1);
-  navigator.remove();
+describe('Back', () => {
+  const emit = () => void DeviceEventEmitter.emit('hardwareBackPress');
+  const press = () => act(emit);
+  const pressTwice = () =>
+    act(() => {
+      emit();
+      emit();
+    });
+  const leave = jest.fn(() => true);
+  beforeEach(() => {
+    leave.mockClear();
+    const screens = BackHandler.addEventListener('hardwareBackPress', leave);
+    return () => screens.remove();
+  });
+
+  test.each<[string, ReactElement | (() => void), { isHeld: boolean }]>([
+    ['a toast', () => Toast.info('已保存'), { isHeld: false }],
+    ['a loading layer', <Loading key="" toast visible />, { isHeld: false }],
+    ['a loading layer that holds it', <Loading key="" toast visible allowGoBack={false} />, { isHeld: true }],
+    ['a hidden one', <Loading key="" toast allowGoBack={false} />, { isHeld: false }],
+  ])('and %s', (_, layer, { isHeld }) => {
+    render(<Portal.Host>{typeof layer === 'function' ? null : layer}</Portal.Host>);
+    if (typeof layer === 'function') act(layer);
+    press();
+    expect(leave).toHaveBeenCalledTimes(isHeld ? 0 : 1);
+  });
+
+  test('closes what lies on top, one after the other, before it leaves the screen', () => {
+    const onClose = jest.fn();
+    const onCancel = jest.fn();
+    const answer = jest.fn();
+    function Page() {
+      const [open, setOpen] = useState(true);
+      const close = () => {
+        onClose();
+        setOpen(false);
+      };
+      return (
+        <Portal.Host>
+          <Modal popup maskClosable={false} visible={open} onClose={close}>
+            <Picker data={['护照']} onCancel={onCancel}>
+              <List.Item>证件</List.Item>
+            </Picker>
+          </Modal>
+        </Portal.Host>
+      );
+    }
+    render(<Page />);
+    fireEvent.press(screen.getByText('证件'));
+    Modal.alert({
+      title: '已有一笔支付',
+      onClose: () => answer('no answer'),
+      actions: [
+        { text: '查看', onPress: answer },
+        { text: '仍要支付', onPress: answer },
+      ],
+    });
+    wait(0);
+
+    pressTwice();
+    expect(answer.mock.calls).toEqual([['no answer']]);
+    expect(onCancel).not.toHaveBeenCalled();
+    wait(300);
+    expect(screen.queryByText('已有一笔支付')).toBeNull();
+    press();
+    expect([onCancel, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+    press();
+    expect(onClose).toHaveBeenCalledTimes(1);
+    press();
+    expect(leave).not.toHaveBeenCalled();
+    wait(300);
+    press();
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
+
+  test('presses an only button, once', () => {
+    render(<Portal.Host />);
+    const onPress = jest.fn(close => close());
+    Modal.alert({ title: '订单已过期', actions: [{ text: '知道了', onPress }] });
+    wait(0);
+    pressTwice();
+    wait(300);
+    expect(onPress).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('订单已过期')).toBeNull();
+  });
 });

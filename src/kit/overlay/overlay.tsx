@@ -10,7 +10,6 @@ import {
   useState,
 } from 'react';
 import {
-  BackHandler,
   type DimensionValue,
   Pressable,
   type PressableProps,
@@ -20,6 +19,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useIsInFront } from '@/platform/navigation';
 import { belowDialog } from '../out-of-reach';
 import { isWeb } from '../platform';
 import { CoveredContext, Portal } from '../portal/portal';
@@ -27,6 +27,7 @@ import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { AnimatedBox, type Entrance } from './animated-box';
 import { holdKeys } from './hold-keys';
 import { styleSheet } from './style';
+import { useBack } from './use-back';
 
 /** What all overlays share. A value set here goes before an overlay's own, but for the animation. */
 interface OverlayConfig {
@@ -56,10 +57,12 @@ export interface OverlayProps extends OverlayConfig {
   portal?: boolean;
   /** Puts what lies below out of the reach of keyboard and screen reader. False: one can go on typing there. */
   modal?: boolean;
-  /** False holds the phone's back key while the overlay shows. */
+  /** False holds Back while the overlay shows. */
   allowGoBack?: boolean;
   /** A press on the mask, or on content that doesn't keep its presses to itself as a `DialogBox` does. */
   onPress?: () => void;
+  /** Back while this lies on top. By default `onPress`; without either it passes to what lies below. */
+  onBack?: () => void;
   animateRef?: RefObject<View | null>;
   testID?: string;
   styles?: StyleOverrides<typeof styleSheet>;
@@ -67,13 +70,19 @@ export interface OverlayProps extends OverlayConfig {
   children?: ReactNode;
 }
 
-/** The layer that everything draws in which floats above a screen: a mask and, over it, the content. */
+const stay = () => {};
+
+/**
+ * The layer that everything draws in which floats above a screen: a mask and, over it, the content. It is out of
+ * sight while another screen lies over its own.
+ */
 export function Overlay({
   visible = false,
   portal = true,
   modal = true,
   allowGoBack = true,
   onPress,
+  onBack = onPress,
   ref,
   ...props
 }: OverlayProps) {
@@ -96,13 +105,11 @@ export function Overlay({
     return () => clearTimeout(timer);
   }, [state, duration]);
 
-  useEffect(() => {
-    if (!visible || allowGoBack || isWeb) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, [visible, allowGoBack]);
+  const isOut = !useIsInFront();
+  const isLeaving = state === 'leaving';
+  useBack(state === 'hidden' ? undefined : allowGoBack ? onBack : stay, { isLeaving, isOut });
 
-  const takesTouches = state === 'shown' && Boolean(mask || onPress);
+  const takesTouches = state === 'shown' && !isOut && Boolean(mask || onPress);
   const holdsKeys = isWeb && takesTouches && !modal;
   useEffect(() => (holdsKeys ? holdKeys() : undefined), [holdsKeys]);
 
@@ -114,19 +121,18 @@ export function Overlay({
 
   const { backgroundColor = mask ? `rgba(0, 0, 0, ${opacity})` : undefined, ...style } =
     StyleSheet.flatten(props.style) ?? {};
-  const leaving = state === 'leaving';
   const layer = (
     <Layer
-      leaving={leaving}
+      leaving={isLeaving}
       testID={props.testID}
       accessible={false}
       tabIndex={-1}
       onPress={onPress && (() => onPress())}
-      {...(isWeb && { onKeyDown: (event: KeyboardEvent) => event.key === 'Escape' && onPress?.() })}
       style={[
         styles.wrapper,
         { height, cursor: 'auto', pointerEvents: takesTouches ? 'auto' : 'none' },
         offset,
+        isOut && { display: 'none' },
       ]}
     >
       {backgroundColor ? (
@@ -134,7 +140,7 @@ export function Overlay({
           testID="overlay-mask"
           entrance={entrance && 'fadeIn'}
           duration={duration}
-          leaving={leaving}
+          leaving={isLeaving}
           style={[StyleSheet.absoluteFill, { backgroundColor }]}
         />
       ) : null}
@@ -143,7 +149,7 @@ export function Overlay({
         boxRef={props.animateRef}
         entrance={entrance}
         duration={duration}
-        leaving={leaving}
+        leaving={isLeaving}
         style={[{ width, height: '100%' }, style]}
       >
         {shownChildren.current}

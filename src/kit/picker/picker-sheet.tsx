@@ -93,6 +93,10 @@ export function PickerSheet({
   const { selection } = align(wheels, turned?.from === from ? turned.selection : held);
   const wheel = useRef<WheelHandle>(null);
   const close = () => setOpen(false);
+  const cancel = () => {
+    close();
+    onCancel?.();
+  };
 
   useEffect(() => {
     // The panel would stand behind the keyboard.
@@ -114,6 +118,7 @@ export function PickerSheet({
         animation={animation}
         style={overlayStyle}
         onPress={maskClosable ? close : undefined}
+        onBack={cancel}
       >
         <View style={styles.pickerFlex}>
           <View style={styles.pickerWrap}>
@@ -124,10 +129,7 @@ export function PickerSheet({
               <View style={styles.pickerToolLine}>
                 <PressArea
                   testID="picker-cancel"
-                  onPress={() => {
-                    close();
-                    onCancel?.();
-                  }}
+                  onPress={cancel}
                   style={({ pressed }) => [styles.toolButton, pressed && styles.toolButtonPressed]}
                 >
                   <Text style={[styles.cancelText, props.cancelStyle]}>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
@@ -61,6 +62,7 @@ export function useBookTicket({
   onMissing,
 }: BookTicket) {
   const { formatMessage } = useIntl();
+  const navigation = useNavigation();
   const leave = useLeave();
   const shared = useFlightBooking();
   const { flightStore, brands, order } = shared;
@@ -155,6 +157,7 @@ export function useBookTicket({
       if (fault.kind === 'free') {
         showConfirmDialog(hint, fault.text, () => resolve(true), {
           onCancel: () => resolve(false),
+          onClose: () => resolve(false),
           cancelText: formatMessage({ id: 'flights.book.assign', defaultMessage: '继续分配' }),
           okText: formatMessage({ id: 'flights.book.next', defaultMessage: '下一步' }),
           activeOk: true,
@@ -166,6 +169,7 @@ export function useBookTicket({
           resolve(false);
           leave();
         },
+        onClose: () => resolve(false),
         cancelText: formatMessage({ id: 'flights.book.changeSeats', defaultMessage: '调整座位' }),
         okText: formatMessage({ id: 'flights.book.changePassengers', defaultMessage: '调整乘机人' }),
         activeOk: true,
@@ -192,7 +196,10 @@ export function useBookTicket({
   const submit = useOneTap(async () => {
     Keyboard.dismiss();
     const departDate = flightStore.goFlightDetail?.departDate;
-    const fault = findBookingFault({ order, flags, departDate, rules: await waitForRules() });
+    const saleRule = await waitForRules();
+    // Who has gone back meanwhile isn't asked anything.
+    if (!navigation.isFocused()) return;
+    const fault = findBookingFault({ order, flags, departDate, rules: saleRule });
     if (fault || totalPrice === undefined) {
       onMissing(fault?.place ?? 'people');
       errorModal(

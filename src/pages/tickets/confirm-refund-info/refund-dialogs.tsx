@@ -51,7 +51,6 @@ export function tellSuccess(hasItinerary: boolean, onClose: () => void) {
   Modal.alert({
     title: translate('tickets.confirm.tips', '温馨提示'),
     remark: null,
-    allowGoBack: false,
     children: (
       <>
         <View style={styles.success}>
