@@ -1,12 +1,14 @@
 import { startBackend } from '@test/backend';
 import { press } from '@test/person';
-import { render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, Linking } from 'react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Linking } from 'react-native';
 import { versionEntryKey } from '@/app/shell/version-entry';
 import { push } from '@/platform/push';
 import { appStorage } from '@/platform/storage';
 import { App } from './app';
 import { start } from './entry';
+
+const back = () => void DeviceEventEmitter.emit('hardwareBackPress');
 
 beforeAll(start);
 beforeEach(startBackend);
@@ -26,13 +28,15 @@ it('shows the policies before they are accepted, and lets the user refuse or thi
     await waitFor(() =>
       expect(screen.UNSAFE_getByType('WebView' as never).props.source.html).toContain(text),
     );
-    await press('返回');
+    act(back);
   }
   // The phone would lead their addresses back into the app.
   expect(openURL).not.toHaveBeenCalled();
   await press('暂不使用');
   await press('残忍退出');
   expect(exitApp).toHaveBeenCalledTimes(1);
+  act(back);
+  expect(exitApp).toHaveBeenCalledTimes(2);
   expect(await appStorage.get('agreePrivacy')).toBeNull();
 });
 
