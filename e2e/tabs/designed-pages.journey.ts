@@ -55,36 +55,4 @@ export const journeys: Record<string, Journey> = {
     await page.getByText('重试', { exact: true }).click();
     await page.getByText('热门目的地').waitFor();
   },
-
-  'a block that is unknown, broken or without its data leaves out itself alone': async ({ page, open }) => {
-    const text = (id: string, content: unknown) => ({
-      id,
-      type: 'component',
-      path: 'design/text',
-      config: { content },
-    });
-    const blocks = [
-      text('first', '开头'),
-      { id: 'unknown', type: 'component', path: 'design/hologram', config: {} },
-      text('broken', { no: 'text' }),
-      text('failed', '没有数据'),
-      text('last', '结尾'),
-    ];
-    const root = { id: 'root', type: 'container', config: {}, childIds: blocks.map(({ id }) => id) };
-    await page.route(/design-data/, route =>
-      route.fulfill({
-        json: {
-          success: true,
-          data: {
-            designData: { body: JSON.stringify([root, ...blocks]) },
-            serviceData: { failed: { __ERROR__: { message: 'timeout' } } },
-          },
-        },
-      }),
-    );
-    await open('/index');
-    await page.getByText('开头').waitFor();
-    await page.getByText('结尾').waitFor();
-    assert.equal(await page.getByText('没有数据').count(), 0);
-  },
 };

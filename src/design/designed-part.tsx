@@ -2,16 +2,24 @@ import { type ComponentProps, startTransition, useEffect, useState } from 'react
 import { View } from 'react-native';
 import { WhenNear } from '@/components/scroll/page-scroll';
 import { ErrorBoundary } from '@/platform/error-boundary';
+import { requestFailure } from '@/services/request-error';
 import type { ServiceData } from '@/services/types/design';
 import { createStyle } from '@/utils/theme';
 import { componentsMap } from './components-map';
 import type { DesignComponentProps } from './design-component';
-import type { DesignPart } from './design-data';
+import type { DesignPageData, DesignPart } from './design-data';
 import { toNodeStyle } from './node-style';
+import { NothingShown } from './nothing-shown';
 
-export interface DesignedPartProps {
+export /** What the back end couldn't fetch for a block. Its own words for that are for developers. */
+const MISSING = requestFailure('');
+
+interface DesignedPartProps {
   part: DesignPart;
   serviceData: Record<string, ServiceData | undefined>;
+  /** Asks again for what the back end couldn't fetch. */
+  onRetry: () => void;
+  isRetrying: boolean;
   /** What all blocks get. */
   shared: Omit<DesignComponentProps, 'id' | 'designContext' | 'serviceDatas'>;
 }
@@ -24,6 +32,10 @@ const FIRST_BLOCKS = 6;
 const FLOATING = ['design/pop-modal'];
 /** What scrolls by itself, in all the room that is left. */
 const FILLING = ['design/category'];
+
+/** Whether a block scrolls the page, so that the page must not. */
+export const scrollsByItself = ({ designData }: DesignPageData) =>
+  designData.some(({ map }) => Object.values(map).some(({ path = '' }) => FILLING.includes(path)));
 
 /**
  * Draws a part of a page from its top down, as the reader comes near. A block that is unknown or broken leaves
@@ -77,9 +89,12 @@ function Node({ id, ...props }: DesignedPartProps & { id: string }) {
 
   const Component = componentsMap[path];
   const data = props.serviceData[id] ?? {};
-  if (!Component || data.__ERROR__) {
-    console.warn(Component ? `No data for ${path}: ${data.__ERROR__?.message}` : `Unknown block ${path}`);
+  if (!Component) {
+    console.warn(`Unknown block ${path}`);
     return null;
+  }
+  if (data.__ERROR__) {
+    return <NothingShown record={{ error: MISSING, loading: props.isRetrying, refresh: props.onRetry }} />;
   }
   const block = { ...props.shared, id, designContext: config, serviceDatas: data };
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useReducer, useRef } from 'react';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { postApiItemContentUpCancel, postApiItemContentUpCreate } from '@/services/item';
 import type { Article } from '@/services/types/content';
@@ -19,16 +19,23 @@ export const likeArticle = (articleId: number, ownerId: number) =>
 export const unlikeArticle = (articleId: number, ownerId: number) =>
   postApiItemContentUpCancel({ targetId: [Number(articleId)], ...target(Number(ownerId)) });
 
+/** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
+const decisions = new WeakMap<Partial<Article>, boolean>();
+
 /** Whether the user likes a post, shown at once and then sent. */
-export function useLike({ id, createdBy, operated }: Partial<Article>) {
-  const given = !!operated?.includes(LIKE);
-  const [state, setState] = useState({ operated, isLiked: given });
-  if (state.operated !== operated) setState({ operated, isLiked: given });
+export function useLike(article: Partial<Article>) {
+  const { id, createdBy, operated } = article;
+  const isLiked = decisions.get(article) ?? !!operated?.includes(LIKE);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function decide(next: boolean) {
+    decisions.set(article, next);
+    redraw();
+  }
 
   async function send(isLiked: boolean) {
     if (!id) return;
-    const takeBack = () => setState(old => ({ ...old, isLiked: !isLiked }));
+    const takeBack = () => decide(!isLiked);
     try {
       if (!(await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0))) takeBack();
     } catch (error) {
@@ -37,10 +44,9 @@ export function useLike({ id, createdBy, operated }: Partial<Article>) {
     }
   }
   function toggle() {
-    const isLiked = !state.isLiked;
-    setState({ operated, isLiked });
+    decide(!isLiked);
     clearTimeout(timer.current);
-    timer.current = setTimeout(send, DECIDED_AFTER, isLiked);
+    timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
   }
-  return { isLiked: state.isLiked, toggle };
+  return { isLiked, toggle };
 }

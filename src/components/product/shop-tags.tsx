@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { Campaign } from '@/services/types/item';
 import { ITEM_COMMERCE_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
@@ -10,20 +10,23 @@ interface ShopTagsProps {
   promotionList?: Campaign[];
 }
 
+/** Pictures with words in them: the Chinese one and the English one. */
+const SAME_DAY = [require('@/images/tags/same-day.png'), require('@/images/tags/same-day-en.png')];
+const OVERSEAS = [require('@/images/tags/cross-border.png'), require('@/images/tags/cross-border-en.png')];
+
 const CROSS_BORDER = ['CROSS-BORDER', ITEM_COMMERCE_TYPE_DICT.crossBonded];
 
 /** What speaks for an item, as many tags as fit on one line. */
 export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionList = [] }: ShopTagsProps) {
+  const language = useIntl().locale === 'en-US' ? 1 : 0;
   const isSameDay = shopType === SHOP_TYPE.o2o;
   const isCrossBorder = CROSS_BORDER.includes(tradeType);
   const campaigns = promotionList.filter(({ playTags }) => playTags);
   if (!isSameDay && !isCrossBorder && !campaigns.length) return null;
   return (
     <View style={styles.line}>
-      {isSameDay ? <PureImage source={require('@/images/tags/same-day.png')} style={styles.picture} /> : null}
-      {isCrossBorder ? (
-        <PureImage source={require('@/images/tags/cross-border.png')} style={styles.picture} />
-      ) : null}
+      {isSameDay ? <PureImage source={SAME_DAY[language]} style={styles.picture} /> : null}
+      {isCrossBorder ? <PureImage source={OVERSEAS[language]} style={styles.picture} /> : null}
       {campaigns.map(({ playType, playTags }, index) => (
         <View key={index} style={styles.tag}>
           {playType === 'COUPON' ? (
@@ -46,7 +49,14 @@ export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionLis
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 16, overflow: 'hidden' },
   picture: { width: 46, height: 16 },
-  tag: { flexDirection: 'row', height: 16, borderRadius: 2, backgroundColor: 'rgba(251,234,230,1)' },
-  text: { paddingHorizontal: 2, color: '$primaryColor', fontSize: 12, lineHeight: 16 },
-  coupon: { backgroundColor: 'rgba(255,55,44,0.14)' },
+  tag: {
+    flexDirection: 'row',
+    // A longer one ends in dots.
+    maxWidth: '100%',
+    height: 16,
+    borderRadius: 2,
+    backgroundColor: 'rgba(251,234,230,1)',
+  },
+  text: { flexShrink: 1, paddingHorizontal: 2, color: '$primaryColor', fontSize: 12, lineHeight: 16 },
+  coupon: { flexShrink: 0, backgroundColor: 'rgba(255,55,44,0.14)' },
 });

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../layout/scroll-view';
 import { RefreshControl } from '../list/refresh-control';
@@ -8,7 +9,7 @@ import { ScrollWatch } from './scroll-watch';
 const ScrollContext = createContext<ScrollWatch | undefined>(undefined);
 
 interface PageScrollProps {
-  /** Offers to pull the page down, and loads it anew. */
+  /** Offers to pull the page down, and loads it anew. What its blocks have asked for is asked for again, too. */
   onRefresh?: () => Promise<unknown>;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -24,6 +25,7 @@ export function PageScroll({ onRefresh, style, contentStyle, children }: PageScr
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
+    renewShown({ isPulled: true });
     onRefresh?.()
       .catch(() => {})
       .finally(() => setRefreshing(false));

@@ -18,7 +18,7 @@ export function useLaunchPlan(
 ) {
   const { user } = useCommonData();
   const isPlanned = isLaunchSchedule === '1';
-  const { answer } = useRecord(
+  const record = useRecord(
     getLaunchSchedule,
     isPlanned && launchScheduleId ? { launchScheduleId } : undefined,
   );
@@ -29,5 +29,5 @@ export function useLaunchPlan(
     Um_Key_launchPlanID: String(launchScheduleId ?? ''),
     Um_Key_PageName: currentPageName,
   };
-  return { plan: answer, isPlanned, tracking };
+  return { plan: record.answer, record, isPlanned, tracking };
 }

@@ -5,11 +5,14 @@ import { onLogout } from '../logout';
 import { usePersistFn } from './use-persist-fn';
 
 /** What is on show on all open screens. */
-const shown = new Set<() => void>();
+const shown = new Set<(isPulled: boolean) => void>();
 
-/** Has the screen in front ask again for what may have changed. `useSubmit` does it when an action has failed. */
-export function renewShown() {
-  for (const renew of [...shown]) renew();
+/**
+ * Has the screen in front ask again for what may have changed. `useSubmit` does it when an action has failed. Who
+ * pulls a page down gets everything anew.
+ */
+export function renewShown({ isPulled = false } = {}) {
+  for (const renew of [...shown]) renew(isPulled);
 }
 
 /** What `useRecord` and `usePagination` have in common. */
@@ -44,8 +47,8 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   const outdate = () => {
     isFresh.current = () => false;
   };
-  const renewOld = usePersistFn(() => {
-    if (isInFront() && !isFresh.current()) renew();
+  const renewOld = usePersistFn((isPulled: boolean) => {
+    if (isInFront() && (isPulled || !isFresh.current())) renew();
   });
   const leaveUser = usePersistFn(() => {
     outdate();
@@ -59,7 +62,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
       stop();
     };
   }, [renewOld, leaveUser]);
-  useReturn(() => (isOnShow ? renew() : renewOld()));
+  useReturn(() => (isOnShow ? renew() : renewOld(false)));
 
   return {
     asked() {

@@ -2,6 +2,7 @@ import { Text, type TextStyle, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { Touchable } from '@/components/layout/touchable';
 import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { NothingShown } from '@/design/nothing-shown';
 import { FormattedMessage } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { openAddress } from '@/platform/system';
@@ -40,12 +41,12 @@ export function Announcement({
   ...page
 }: DesignComponentProps<AnnouncementConfig>) {
   const { fontSize = 16, lineHeight = 1, fontColor, fontWeight = 400, moreLink } = designContext;
-  const { plan, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
+  const { plan, record, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
   const messages: AnnouncementMessage[] = plan
     ? (plan.newsList ?? []).map(news => ({ ...news, iconImg: { src: news.iconUrl } }))
     : (designContext.message ?? []);
   const shown = messages.filter(({ content }) => content);
-  if (!shown.length) return null;
+  if (!shown.length) return <NothingShown record={record} />;
 
   function open(link = '') {
     if (isPlanned) {

@@ -1,4 +1,5 @@
 import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { NothingShown } from '@/design/nothing-shown';
 import type { Id } from '@/services/types/query';
 import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
@@ -31,8 +32,8 @@ export function Goods({ id, designContext, currentUrl, currentPageName }: Design
   const { type, itemList = [], number, launchScheduleId, itemListType = 'twoInLine' } = designContext;
   const { borderType, cornerMark, markImage, contentShow = [] } = designContext;
   const idsStr = itemList.map(entry => entry.id).join(',');
-  const { items } = useItemByType({ type, number, idsStr, launchScheduleId });
-  if (!items.length) return null;
+  const { items, ...record } = useItemByType({ type, number, idsStr, launchScheduleId });
+  if (!items.length) return <NothingShown record={record} />;
 
   const label = type && LABELS[type];
   const isIntelligent = type === 'INTELLIGENT';

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text, View, type ViewStyle } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import type { PictureSource } from '@/components/image/pure-image';
@@ -50,7 +51,6 @@ const ENTRY_HEIGHT = 70;
 /** Icons over their names, in pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
   const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
-  const open = useOneTap(gotoPage);
   const width = deviceWidth - 24;
   const height = lineHeight * col + margin * (col - 1) + 24;
   const entries = leads.filter(({ title, src }) => title || src);
@@ -67,24 +67,21 @@ export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPa
             style={[styles.page, { width, height }, bgSelBtn === 'bgColor' && { backgroundColor: bgColor }]}
           >
             {page.map((entry, place) => (
-              <Touchable
+              <Entry
                 key={place}
-                onPress={() => open(entry.href)}
-                style={[
-                  styles.entry,
-                  {
-                    width: Math.floor(width / row),
-                    height: lineHeight,
-                    paddingTop: (lineHeight - ENTRY_HEIGHT) / 2,
-                    marginBottom: place < row * (col - 1) ? margin : 0,
-                  },
-                ]}
+                onPress={() => gotoPage(entry.href)}
+                style={{
+                  width: Math.floor(width / row),
+                  height: lineHeight,
+                  paddingTop: (lineHeight - ENTRY_HEIGHT) / 2,
+                  marginBottom: place < row * (col - 1) ? margin : 0,
+                }}
               >
                 <CommonImage source={iconOf(entry)} style={[styles.icon, isRound && styles.round]} />
                 <Text numberOfLines={2} style={[styles.title, !!textColor && { color: textColor }]}>
                   {titleOf(entry)}
                 </Text>
-              </Touchable>
+              </Entry>
             ))}
           </View>
         ))}
@@ -92,6 +89,19 @@ export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPa
     </CommonImageBackground>
   );
 }
+
+interface EntryProps {
+  onPress: () => void;
+  style: ViewStyle;
+  children: ReactNode;
+}
+
+/** Who has tapped the wrong one needn't wait for the right one. */
+const Entry = ({ onPress, style, children }: EntryProps) => (
+  <Touchable onPress={useOneTap(onPress)} style={[styles.entry, style]}>
+    {children}
+  </Touchable>
+);
 
 const styles = createStyle({
   box: { alignItems: 'center' },

@@ -4,6 +4,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { Touchable } from '@/components/layout/touchable';
 import { Wrapper } from '@/components/layout/wrapper';
 import type { DesignComponentProps, DesignPicture } from '@/design/design-component';
+import { NothingShown } from '@/design/nothing-shown';
 import type { GotoPage } from '@/design/use-goto-page';
 import { Carousel } from '@/kit/carousel/carousel';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
@@ -36,11 +37,11 @@ interface PictureProps {
 
 /** Pictures below or beside each other, in a carousel, or as pages of icons. */
 export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignComponentProps<ImageGroupConfig>) {
-  const { plan, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
+  const { plan, record, isPlanned, tracking } = useLaunchPlan(designContext, page.currentPageName);
   const pictures = plan
     ? (plan.imageList ?? []).map(entry => ({ ...entry, src: entry.imageUrl, link: entry.linkUrl }))
     : (designContext.imageItems ?? []);
-  if (!pictures.length) return null;
+  if (!pictures.length) return <NothingShown record={record} />;
 
   const open: GotoPage = link => {
     if (isPlanned) {
@@ -59,6 +60,9 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
     </ExposeView>
   );
 }
+
+/** Below the names of the icons. */
+const DOTS_ROOM = 16;
 
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
 
@@ -94,14 +98,15 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
       );
     case 'smallImageScroll': {
       const size = rowCount * columnCount;
+      const hasDots = pictures.length > size;
       const lines = Math.ceil(Math.min(pictures.length, size) / columnCount);
       return (
         <Carousel
           {...dots}
-          dots={pictures.length > size}
+          dots={hasDots}
           dotStyle={[styles.dot, styles.dotOnWhite]}
           sliderWidth={width}
-          style={[styles.ground, { height: lines * 88 || 0 }]}
+          style={[styles.ground, { height: lines * 88 + (hasDots ? DOTS_ROOM : 0) || 0 }]}
         >
           {toPages(pictures, size).map((page, index) => (
             <View key={index} style={styles.iconPage}>

@@ -53,10 +53,11 @@ async function getItems({ type, idsStr = '', number, launchScheduleId }: ItemLis
 
 /** The items of a block, in one page: `useItemByType({ type: 'ITEMS', idsStr: '12,15' })`. */
 export function useItemByType(query: ItemListQuery) {
-  const { answer, loading } = useRecord(getItems, query, {
+  const record = useRecord(getItems, query, {
     // Recommendations come differently each time: who comes back looks for what was there.
     isOnShow: query.type === 'ITEMS' ? undefined : false,
   });
+  const { answer } = record;
   const items = Array.isArray(answer) ? answer.filter((item): item is ItemSummary => !!item) : [];
-  return { items, loading };
+  return { ...record, items };
 }

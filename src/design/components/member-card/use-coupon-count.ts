@@ -1,18 +1,11 @@
-import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useFocus } from '@/platform/navigation';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { getCouponStats } from '@/services/member-service';
+import { useRecord } from '@/utils/hooks/use-record';
 
 /** How many coupons the user can use, counted anew each time the screen shows. */
 export function useCouponCount() {
   const { user } = useCommonData();
-  const [count, setCount] = useState(0);
-  useFocus(() => {
-    if (!user?.id) return;
-    getCouponStats({ ownerId: user.id, ownerType: 'USER' })
-      .then(answer => setCount(answer?.availableQty ?? 0))
-      .catch(ignoreRequestError);
-  });
-  return count;
+  const owner = user?.id ? { ownerId: user.id, ownerType: 'USER' as const } : undefined;
+  const { answer } = useRecord(getCouponStats, owner, { isOnShow: true });
+  return answer?.availableQty ?? 0;
 }

@@ -8,6 +8,8 @@ export interface MemberServiceConfig extends IconPagesConfig {
   headerText: string;
 }
 
+const CHINESE = /[\u4e00-\u9fff]/;
+
 /** Services of the membership under a title. */
 export function MemberService({ designContext, gotoPage }: DesignComponentProps<MemberServiceConfig>) {
   const { headerText, textColor } = designContext;
@@ -21,7 +23,7 @@ export function MemberService({ designContext, gotoPage }: DesignComponentProps<
         lineHeight={70}
         isRound
         iconOf={({ src }) => cdnPathForDesign({ src, width: 48, height: 48 })}
-        titleOf={({ title }) => title?.slice(0, 4)}
+        titleOf={({ title = '' }) => (CHINESE.test(title) ? title.slice(0, 4) : title)}
         gotoPage={gotoPage}
       />
     </>

@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImage } from '@/components/image/common-image';
-import { PureImage } from '@/components/image/pure-image';
+import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import type { DesignComponentProps } from '@/design/design-component';
 import { useThemes } from '@/design/themes';
 import { FormattedMessage } from '@/i18n/intl';
@@ -38,10 +38,10 @@ export function MyTools({
   const tools = (carousel?.carouselItems ?? []).filter(
     ({ link }) => distributorInfo?.id || link !== FOR_DISTRIBUTORS,
   );
-  const open = useOneTap((link?: string) => {
+  const open = (link?: string) => {
     const isOpen = link === '/user/certification' && memberInfo?.verifyStatus !== 'SUCCESS';
     gotoPage(isOpen ? '/certification/create' : link);
-  }, 1500);
+  };
 
   const iconOf = ({ link = '', src }: Tool) => {
     const uri = themed[themePrefix + link];
@@ -57,21 +57,35 @@ export function MyTools({
       </View>
       <View style={styles.grid}>
         {tools.map((tool, index) => (
-          <PressArea
+          <ToolButton
             key={tool.link || index}
+            name={tool.name}
+            icon={iconOf(tool)}
             onPress={() => open(tool.link)}
-            style={[styles.tool, Math.floor(index / COLUMNS) === lastLine && styles.lastTool]}
-          >
-            <CommonImage source={iconOf(tool)} style={styles.icon} />
-            <Text numberOfLines={1} style={styles.name}>
-              {tool.name}
-            </Text>
-          </PressArea>
+            style={Math.floor(index / COLUMNS) === lastLine && styles.lastTool}
+          />
         ))}
       </View>
     </View>
   );
 }
+
+interface ToolButtonProps {
+  name?: string;
+  icon: PictureSource;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Who has tapped the wrong one needn't wait for the right one. */
+const ToolButton = ({ name, icon, onPress, style }: ToolButtonProps) => (
+  <PressArea onPress={useOneTap(onPress, 1500)} style={[styles.tool, style]}>
+    <CommonImage source={icon} style={styles.icon} />
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+  </PressArea>
+);
 
 const styles = createStyle({
   block: { padding: 12, backgroundColor: '$white' },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import type { DesignComponentProps } from '@/design/design-component';
 import { Loading } from '@/kit/loading/loading';
@@ -25,7 +26,7 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
   const { categoryCurrentColor = '#c62e2d', categoryDefaultColor = '#363433' } = designContext;
   const [current, setCurrent] = useState(0);
   const idsStr = designContext[`idsStr${current}` as keyof Ids];
-  const { items, loading } = useItemByType({ type: 'ITEMS', idsStr });
+  const { items, loading, error, refresh } = useItemByType({ type: 'ITEMS', idsStr });
   if (!categoryList.length) return null;
   return (
     <View>
@@ -50,7 +51,9 @@ export function ProductCategory({ id, designContext }: DesignComponentProps<Prod
           }}
         />
       ) : (
-        <View style={styles.nothing}>{loading ? <Loading /> : <NoData />}</View>
+        <View style={styles.nothing}>
+          {loading ? <Loading /> : error ? <LoadFailed error={error} onRetry={refresh} /> : <NoData />}
+        </View>
       )}
     </View>
   );
@@ -63,6 +66,7 @@ const styles = createStyle({
     justifyContent: 'center',
     minHeight: 240,
     marginHorizontal: 12,
+    paddingVertical: 16,
     borderRadius: 8,
     backgroundColor: '$white',
   },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { LoadFailed } from '@/app/shell/load-failed';
 import { ArticleItem } from '@/components/article/article-item';
 import { Waterfall } from '@/components/scroll/waterfall';
 import type { DesignComponentProps } from '@/design/design-component';
@@ -23,7 +24,7 @@ export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlo
   const { hotArticleIdsStr, travelArticleIdsStr, ...title } = designContext;
   const [tab, setTab] = useState(0);
   const ids = tab === 0 ? hotArticleIdsStr : travelArticleIdsStr;
-  const { answer, loading } = useRecord(getArticles, ids || undefined);
+  const { answer, loading, error, refresh } = useRecord(getArticles, ids || undefined);
   const articles = answer?.data ?? [];
   return (
     <View>
@@ -37,6 +38,8 @@ export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlo
         />
       ) : loading ? (
         <Loading styles={styles.loading} />
+      ) : error ? (
+        <LoadFailed error={error} onRetry={refresh} />
       ) : (
         <ComingSoon />
       )}

@@ -40,7 +40,9 @@ export default function WechatLogin() {
   });
   useEffect(() => {
     if (isWechat) logIn({ code, state });
-  }, [code, state]);
+    // A link has brought somebody else.
+    else leave(() => NavigationService.returnTo('Home'));
+  }, [code, state, leave]);
 
   return (
     <PageContainer title={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}>

@@ -69,7 +69,7 @@ export function useBookTicket({
   const rules = useSaleRules(brands.goBrand[0]?.brandCode);
   const booking: FilledBooking = { flightStore, brands, order, tripType, ticketType };
   const shoppingKey = flightStore.flightList?.shoppingKey;
-  const hint = formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' });
+  const hint = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   /** Tells why the back end refused. What costs something else by now is booked at its new price by the next press. */
   async function explain(reason: string) {

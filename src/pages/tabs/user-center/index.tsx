@@ -25,14 +25,14 @@ export default function UserCenter() {
         <OrdersPanel />
         <InviterRow />
         <BusinessDesignPage path="/mine" themePrefix="UserCenter" distributorInfo={distributorInfo} />
+        {user?.id ? null : (
+          <PressArea
+            aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
+            onPress={() => loginIntercept(true)}
+            style={styles.mask}
+          />
+        )}
       </PageScroll>
-      {user?.id ? null : (
-        <PressArea
-          aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
-          onPress={() => loginIntercept(true)}
-          style={styles.mask}
-        />
-      )}
     </PageContainer>
   );
 }

@@ -5,6 +5,7 @@ import {
   Text,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -145,19 +146,31 @@ function Services({ services }: { services: ServiceIcon[] }) {
 
 function Icons({ services }: { services: ServiceIcon[] }) {
   const { width } = useWindowDimensions();
-  const open = useOpenService();
   const cell = { width: width >= 768 ? 80 : ('25%' as const) };
   return (
     <View style={styles.icons}>
-      {services.map(({ id, name, url, redirectUrl }) => (
-        <PressArea key={id} onPress={() => open(redirectUrl)} style={[styles.icon, cell]}>
-          <CommonImage source={{ uri: url }} style={styles.picture} />
-          <Text numberOfLines={2} style={styles.label}>
-            {name}
-          </Text>
-        </PressArea>
+      {services.map(service => (
+        <ServiceButton key={service.id} service={service} style={cell} />
       ))}
     </View>
+  );
+}
+
+interface ServiceButtonProps {
+  service: ServiceIcon;
+  style: ViewStyle;
+}
+
+function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceButtonProps) {
+  // Of its own: who has tapped the wrong one needn't wait for the right one.
+  const open = useOpenService();
+  return (
+    <PressArea onPress={() => open(redirectUrl)} style={[styles.icon, style]}>
+      <CommonImage source={{ uri: url }} style={styles.picture} />
+      <Text numberOfLines={2} style={styles.label}>
+        {name}
+      </Text>
+    </PressArea>
   );
 }
 

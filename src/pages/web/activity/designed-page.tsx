@@ -2,6 +2,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage, useDesignPlace } from '@/design/business-design-page';
 import { shopOf } from '@/design/design-data';
+import { scrollsByItself } from '@/design/designed-part';
 import { useDesign } from '@/design/plugin';
 import { formatUrl } from '@/utils/url';
 
@@ -15,14 +16,18 @@ export function DesignedPage({ link }: { link: string }) {
   };
   const place = useDesignPlace(address);
   const { usePageData, refreshPageData } = useDesign();
-  const { title, name } = usePageData(place)?.page ?? {};
+  const data = usePageData(place);
+  const { title, name } = data?.page ?? {};
   const shownTitle = title || name || ' ';
+  const page = <BusinessDesignPage {...address} currentPageName={shownTitle} />;
   return (
     // A shop's page has a header of its own.
     <PageContainer title={shopOf(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
-      <PageScroll onRefresh={() => refreshPageData(place)}>
-        <BusinessDesignPage {...address} currentPageName={shownTitle} />
-      </PageScroll>
+      {data && scrollsByItself(data) ? (
+        page
+      ) : (
+        <PageScroll onRefresh={() => refreshPageData(place)}>{page}</PageScroll>
+      )}
     </PageContainer>
   );
 }

@@ -1,0 +1,78 @@
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
+import '@/pages/web/activity';
+
+/** One page with these blocks, on top of what the back end has designed. */
+async function openPage(blocks: { id: string; path: string; config: object }[]) {
+  const world = await renderApp();
+  const send = global.fetch;
+  const page = { paths: ['/offers'], serviceData: {} as object, asked: [] as string[] };
+  const reply = (data: unknown) => new Response(JSON.stringify({ success: true, data }));
+  const root = { id: 'root', type: 'container', config: {}, childIds: blocks.map(({ id }) => id) };
+  const nodes = blocks.map(block => ({ ...block, type: 'component' }));
+  global.fetch = async (input, init) => {
+    const address = String(input);
+    const { pathname } = new URL(address);
+    page.asked.push(pathname);
+    if (pathname.endsWith('page/list')) return reply(page.paths.map(path => ({ path })));
+    if (!pathname.endsWith('design-data')) return send(input, init);
+    return reply({ designData: { body: JSON.stringify([root, ...nodes]) }, serviceData: page.serviceData });
+  };
+  return { world, page, open: () => open({ path: '/offers' }) };
+}
+
+const text = (id: string, content: unknown) => ({ id, path: 'design/text', config: { content } });
+const goods = { id: 'goods', path: 'design/goods', config: { type: 'INTELLIGENT', number: 4 } };
+const pull = () => act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test('a block without its data says so, and one that is unknown or broken leaves out itself alone', async () => {
+  // React tells of the broken one.
+  jest.spyOn(console, 'error').mockImplementation();
+  const { page, open } = await openPage([
+    text('first', '开头'),
+    { id: 'unknown', path: 'design/hologram', config: {} },
+    text('broken', { no: 'text' }),
+    text('failed', '本周特价'),
+    text('last', '结尾'),
+  ]);
+  page.serviceData = { failed: { __ERROR__: { message: 'timeout' } } };
+  await open();
+  for (const part of ['开头', '结尾']) await screen.findByText(part);
+  expect(screen.queryByText('本周特价')).toBeNull();
+  page.serviceData = {};
+  await press(/重试/);
+  await screen.findByText('本周特价');
+});
+
+test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
+  const { world, page, open: openOffers } = await openPage([goods]);
+  world.mood.failing = 'recommend-intelligent';
+  await openOffers();
+  await screen.findByText('重试');
+  await open('About');
+  world.mood.failing = '';
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(screen.queryByText('重试')).toBeNull());
+  await screen.findAllByText(/¥/);
+
+  page.asked.length = 0;
+  await pull();
+  await waitFor(() => expect(page.asked.join()).toMatch(/recommend-intelligent/));
+  expect(page.asked.join()).toMatch(/design-data/);
+});
+
+test('a page that was designed after the start opens', async () => {
+  const { page, open: openOffers } = await openPage([text('first', '开头')]);
+  page.paths = [];
+  await openOffers();
+  await screen.findByText('抱歉，您访问的页面不存在');
+  page.paths = ['/offers'];
+  await act(async () => NavigationService.pop());
+  await openOffers();
+  await screen.findByText('开头');
+});

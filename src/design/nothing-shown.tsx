@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { loadFailure } from '@/app/shell/load-failed';
+import { FormattedMessage } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { canRetry, type RequestError } from '@/services/request-error';
+import { createStyle } from '@/utils/theme';
+
+interface NothingShownProps {
+  /** What the block has asked for, as `useRecord` gives it. */
+  record: { loading: boolean; error?: RequestError; refresh: () => void };
+}
+
+/** Of a block that has nothing to show. If that is because a request failed, it says so and offers another try. */
+export function NothingShown({ record: { loading, error, refresh } }: NothingShownProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (error && !hasFailed) setHasFailed(true);
+  if (loading && hasFailed) return <Loading size="normal" styles={styles.block} />;
+  if (!error) return null;
+  return (
+    <PressArea disabled={!canRetry(error)} onPress={refresh} style={styles.block}>
+      <Text style={styles.text}>{loadFailure(error)}</Text>
+      {canRetry(error) ? (
+        <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.retry} />
+      ) : null}
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 80,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  retry: { color: '$primaryColor', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+});
