@@ -45,6 +45,12 @@ export const journeys: Record<string, Journey> = {
     await press(page, '提交确认申请');
     const promised = await readRefund(page);
 
+    await press(page, '提交确认申请');
+    await page.getByText('确定退票？').waitFor();
+    await page.goBack();
+    await page.getByText('确定退票？').waitFor({ state: 'detached' });
+    assert.equal(order.own.refunds.length, 0);
+
     world.mood.delay = 500;
     await press(page, '提交确认申请');
     await page.getByRole('button', { name: '确定', exact: true }).dblclick();

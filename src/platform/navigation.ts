@@ -185,7 +185,7 @@ function isInFront(key: string, state?: AnyState): boolean {
 
 const onMove = (listener: () => void) => container?.addListener('state', listener) ?? (() => {});
 
-/** Whether the screen around is the one in front. What belongs to no screen always is. */
+/** Whether the screen around is the one in front, drawn anew when that changes. What belongs to no screen always is. */
 export function useIsInFront(): boolean {
   const key = useContext(NavigationRouteContext)?.key;
   const look = () => {

@@ -19,7 +19,10 @@ interface Order {
  * shows, and one that still may is closed first. The mall's back end remembers them itself.
  */
 export async function payOnce({ contractId, tradeId }: Order, pay: () => void) {
+  const screen = NavigationService.getCurrentNav()?.key;
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
+  // Who has gone back meanwhile doesn't want to pay.
+  if (NavigationService.getCurrentNav()?.key !== screen) return;
   const status = stateOf(earlier?.paymentRecordStatus);
   if (status === SUCCESS) NavigationService.navigate('Checkout', { tradeId, contractId, status });
   else if (status === PENDING) {
