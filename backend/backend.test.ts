@@ -83,6 +83,25 @@ test('the first login with a number creates its account, behind the puzzle and t
   expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
 });
 
+test('an address that a page opens logs nobody in, and one that was handed over only until the logout', async () => {
+  await logIn();
+  const userId = async () => (await ask('GET', '/user/web/current-user')).data?.['id'];
+  const follow = (path: string) =>
+    fetch(`${HOST}/api${path}`, { headers: { 'sec-fetch-dest': 'document' }, redirect: 'manual' });
+  const stranger = { state: 'CONFIRMED', userId: 1002, validUntil: Date.now() + 60_000 } as const;
+  world.desktopLogins.set('his', stranger);
+  await follow('/user/web/qrcode/quire-qr-code-state?uid=his');
+  expect(await userId()).toBe(1001);
+
+  const [token = ''] = world.sessions.keys();
+  const handedOver = `/member/web/chat/h5?url=${HOST}/pages/feedback&token=${token}`;
+  await follow(handedOver);
+  await ask('POST', '/user/web/login/logout');
+  await follow(handedOver);
+  expect(await userId()).toBeUndefined();
+  expect(world.sessions.size).toBe(0);
+});
+
 test('an address book keeps one default and is closed to visitors', async () => {
   await logIn();
   const draft = { type: 'bbc', receiverName: '周明', receiverPhone: '13712345678', detail: '南屏街 1 号' };

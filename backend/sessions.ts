@@ -16,10 +16,21 @@ export function userOf(c: Context, world: World): Account {
   return account;
 }
 
-/** Logs the account in. Scripts in a browser can't read the cookie header, so it is repeated under another name. */
-export function logIn(c: Context, world: World, { user }: Account) {
+/**
+ * Logs the account in, but nobody whom a page, a frame or a picture has led to the address: whoever made it would
+ * choose the account. Browsers say what they load; phones don't.
+ */
+export function logIn(c: Context, world: World, account: Account) {
+  if ((c.req.header('sec-fetch-dest') ?? 'empty') !== 'empty') {
+    throw new Refusal('user.login.page', '请在登录页面登录', 'Please log in on the login page', 403);
+  }
   const token = crypto.randomUUID().replaceAll('-', '');
-  world.sessions.set(token, user.id);
+  world.sessions.set(token, account.user.id);
+  setLogin(c, token, account);
+}
+
+/** Scripts in a browser can't read the cookie header, so it is repeated under another name. */
+export function setLogin(c: Context, token: string, { user }: Account) {
   const month = 30 * 24 * 3600;
   setCookie(c, 'tokenId', token, { path: '/', maxAge: month });
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, { path: '/', maxAge: month });

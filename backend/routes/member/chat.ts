@@ -1,5 +1,5 @@
 import type { Backend } from '../../answers';
-import { logIn } from '../../sessions';
+import { setLogin } from '../../sessions';
 
 /** The way to the customer service, which is a page of the airline's own site. */
 export function chatRoutes({ answer, app, world }: Backend) {
@@ -14,7 +14,8 @@ export function chatRoutes({ answer, app, world }: Backend) {
     const account = world.accounts.find(({ user }) => user.id === world.sessions.get(token));
     if (account && !used.has(token) && c.req.header('sec-fetch-site') !== 'cross-site') {
       used.add(token);
-      logIn(c, world, account);
+      // The same session goes on: its logout ends this address, too.
+      setLogin(c, token, account);
     }
     return c.redirect(url);
   });

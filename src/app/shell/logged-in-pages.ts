@@ -3,28 +3,44 @@ import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies, LOGIN_TOKEN_COOKIE } from '@/utils/cookies';
 
-/** The addresses that this run of the app made. */
-const made = new Set<string>();
+/** The addresses of the back end that may log the user in: this run of the app got them from it, or made them. */
+const known = new Set<string>();
+
+/** Has the web view open an address that the back end has answered, whatever it is. */
+export function answeredAddress(address: string) {
+  known.add(webAddress(address) ?? address);
+  return address;
+}
 
 /** The address at which the back end opens a web page with the user's login. */
 export async function loggedInAddress(page: string, backend: string) {
   const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
   const address = `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}&token=${encodeURIComponent(value)}`;
-  made.add(webAddress(address) ?? address);
-  return address;
+  return answeredAddress(address);
 }
 
-const decodePath = (path: string) =>
-  path.replace(/%([0-9a-f]{2})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
+/** The path as servers read it: "/x/..%2F%61pi;a=1//b" is "/api/b". */
+function servedPath(address: URL) {
+  const decoded = address.pathname.replace(/%([0-9a-f]{2})/gi, (_, code) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+  return new URL(decoded.replace(/;[^/]*/g, '').replace(/[\\/]+/g, '/'), address.origin).pathname;
+}
+
+const UPGRADE_PAGE = '/api/drovel/app/inject/upgradeKey';
 
 /**
- * Whether a web address would log the app in with somebody else's token: that of who sent the link, with whom
- * everything would land that the user enters from then on.
+ * Whether a web address could log the app in as somebody else: as who sent the link, with whom everything would land
+ * that the user enters from then on. The back end's own services are no pages for links.
  */
-export function isForeignLogin(link: string): boolean {
-  const address = webAddress(link);
-  if (!address || made.has(address)) return false;
-  return /\/web\/+chat\/+h5/i.test(decodePath(new URL(address).pathname));
+export function isForeignLogin(link: string, backend?: string): boolean {
+  const whole = webAddress(link);
+  if (!whole || known.has(whole)) return false;
+  const address = new URL(whole);
+  const path = servedPath(address);
+  if (/\/web\/chat\/h5/i.test(path)) return true;
+  const isBackend = address.hostname === new URL(webAddress(backend) ?? whole).hostname;
+  return isBackend && /^\/api(\/|$)/i.test(path) && address.pathname !== UPGRADE_PAGE;
 }
 
 /** Shows the airline's English web site in place of the app, until the site itself leads back. */

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
+import { answeredAddress } from '@/app/shell/logged-in-pages';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
@@ -145,7 +146,7 @@ export function useBookTicket({
     const url = `${resultData.url.split('?')[0]}?${fields.join('&')}`;
     leave(() => {
       insured.current = request;
-      NavigationService.push('WebPage', { url });
+      NavigationService.push('WebPage', { url: answeredAddress(url) });
     });
   }
 

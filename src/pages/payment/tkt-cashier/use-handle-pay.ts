@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { answeredAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -116,7 +117,11 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       else {
         followWebCashier(channel, payment);
         const title = formatMessage(handover.title);
-        NavigationService.push('WebPage', { url: handover.url, title, hideHeader: false });
+        NavigationService.push('WebPage', {
+          url: answeredAddress(handover.url),
+          title,
+          hideHeader: false,
+        });
       }
     } finally {
       setStep(undefined);

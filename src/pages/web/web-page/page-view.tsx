@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useEnv } from '@/app/shell/contexts';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { isForeignLogin } from '@/app/shell/logged-in-pages';
 import { NoPage } from '@/app/shell/no-page';
@@ -16,6 +17,7 @@ interface PageViewProps extends Omit<WebViewProps, 'url' | 'onLoadEnd' | 'onOpen
 /** A web page that fills its parent, with what shows until it has loaded and when it can't be reached. */
 export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps) {
   const leave = useLeave();
+  const { url: backend } = useEnv();
   const view = useRef<WebViewHandle>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed' | 'retrying'>('loading');
   const leaveFailure = () => setStatus(last => (last === 'failed' ? 'retrying' : last));
@@ -30,14 +32,14 @@ export function PageView({ ref, url, mayOpen, onError, ...props }: PageViewProps
   }
   useImperativeHandle(ref, () => ({ goBack, reload, run: script => view.current?.run(script) }));
 
-  if (!url || isForeignLogin(url)) return <NoPage />;
+  if (!url || isForeignLogin(url, backend)) return <NoPage />;
   return (
     <View style={styles.page}>
       <WebView
         {...props}
         ref={view}
         url={url}
-        mayOpen={address => !isForeignLogin(address) && mayOpen?.(address) !== false}
+        mayOpen={address => !isForeignLogin(address, backend) && mayOpen?.(address) !== false}
         onLoadEnd={() => setStatus(last => (last === 'failed' ? last : 'shown'))}
         onError={() => {
           setStatus('failed');
