@@ -33,4 +33,4 @@ export async function ask(path: string, body: object = {}) {
 }
 
 /** Logs the world's first account in, or another one, as a login before the app's start did. */
-export const logIn = (mobile = '13900001001') => ask('/stand-in/login', { mobile });
+export const logIn = (mobile?: string) => ask('/stand-in/login', { mobile });

@@ -25,7 +25,7 @@ test('opens the certification in place of the screen, once that is stored to com
   await act(async () => stored());
   expect(NavigationService.getCurrentNav()).toMatchObject({
     name: 'CreateCertification',
-    params: { userName: '林晓航' },
+    params: { person: { userName: '林晓航' } },
   });
   expect(await takeReturnRoute('certification_from')).toEqual({
     routeName: 'RAactivity',

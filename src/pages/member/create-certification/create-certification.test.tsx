@@ -42,6 +42,13 @@ test('whom the carrier doesn’t know proves it with a bank card, and is back wh
   ]);
 });
 
+test('a link names nobody to be certified as', async () => {
+  await renderApp({ loggedIn: true });
+  await open({ path: '/certification/create?userName=周屿&idNumber=110101199001010000&person=周屿' });
+  await screen.findByPlaceholderText('短信验证码');
+  expect(screen.queryByDisplayValue(/周屿|110101/)).toBeNull();
+});
+
 test.each([
   ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
   [

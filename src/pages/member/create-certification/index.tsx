@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
@@ -7,12 +7,23 @@ import { BusinessDesignPage } from '@/design/business-design-page';
 import { useIntl } from '@/i18n/intl';
 import { CertificationForm } from './certification-form';
 
-export const params = { from: text, memberId: text, idNumber: text, userName: text };
+/** Whom somebody is taken for. */
+interface KnownPerson {
+  idNumber?: string;
+  userName?: string;
+}
+
+export const params = {
+  from: text,
+  memberId: text,
+  // Only from a screen that knows it: with a link's, the member would be certified as whoever the link names.
+  person: handedOver<KnownPerson>(),
+};
 
 /** Certifies that a member is who the identity card names. Who asked for it gets the member back. */
 export default function CreateCertification() {
   const { formatMessage } = useIntl();
-  const { memberId, ...known } = useRouteParams(params);
+  const { from, memberId, person } = useRouteParams(params);
   const user = useLoginOnly();
   const [withBankCard, setWithBankCard] = useState(false);
   return (
@@ -31,7 +42,9 @@ export default function CreateCertification() {
     >
       {user?.id ? (
         <CertificationForm
-          {...known}
+          from={from}
+          userName={person?.userName}
+          idNumber={person?.idNumber}
           mobile={user.mobile}
           inviterMemberId={memberId}
           withBankCard={withBankCard}

@@ -19,7 +19,7 @@ export function CertificationBanner({ userName }: { userName?: string }) {
     // Who logs in may turn out to be certified.
     if (!user?.id) return loginIntercept(true);
     await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');
-    leave(() => NavigationService.navigate('CreateCertification', { idNumber: '', userName }));
+    leave(() => NavigationService.navigate('CreateCertification', { person: { userName } }));
   });
   if (memberInfo?.verifyStatus === 'SUCCESS') return null;
   return (
