@@ -20,9 +20,11 @@ export function gotAppUpdatePager({
   customNotification,
 }: Update & { configure: UpdateConfigure }) {
   if (!downloadUrl) return;
-  if (isIOS || isJumpToBrowser) {
+  const install = updateModule()?.gotAppUpdatePager;
+  // A build without the module can't install anything, and its user may have no way around the update.
+  if (isIOS || isJumpToBrowser || !install) {
     openAddress(downloadUrl).catch(error => console.error('An error occurred', error));
-  } else updateModule()?.gotAppUpdatePager?.(configure, downloadUrl, customNotification);
+  } else install(configure, downloadUrl, customNotification);
 }
 
 /** The same with the usual settings: progress inside the app, or in the notification area. */

@@ -1,5 +1,5 @@
 import { servingOrigin } from './environment-registry';
-import { nativeModule, nativeModuleOr } from './native-module';
+import { nativeModule, nativeModuleOrFailure } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 /** A place that people look for by name. */
@@ -89,7 +89,7 @@ function createStandIn(): MapModule {
 }
 
 /** The phone's position and the map firm's searches. */
-export const { fetchLocation, AMapReGeocode, AMapPOISearch } = nativeModuleOr(
+export const { fetchLocation, AMapReGeocode, AMapPOISearch } = nativeModuleOrFailure(
   'RNLocationManager',
   createStandIn,
 );

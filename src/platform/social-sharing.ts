@@ -1,5 +1,5 @@
 import { isIOS } from './flags';
-import { nativeModuleOr } from './native-module';
+import { nativeModuleOrFailure } from './native-module';
 import { registerStandIn } from './stand-ins';
 
 /** Chats and moments of WeChat, Weibo, chats and space of QQ. */
@@ -66,7 +66,7 @@ function createStandIn(): SocialModule {
   };
 }
 
-const social = nativeModuleOr('RNSocialShareModule', createStandIn);
+const social = nativeModuleOrFailure('RNSocialShareModule', createStandIn);
 
 /** Hands something to the social apps on the phone. */
 export const ShareHandler = {

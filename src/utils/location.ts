@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { AMapPOISearch, AMapReGeocode, fetchLocation, type Poi } from '@/platform/location';
+import { MISSING_MODULE } from '@/platform/native-module';
 import { REQUEST_UNREACHABLE, requestFailure } from '@/services/request-error';
 
 /** A position as screens share it. */
@@ -51,8 +52,12 @@ export async function getLocation(): Promise<LocationRecord> {
 async function search<Answer>(pending: Promise<Answer>): Promise<Answer> {
   try {
     return await pending;
-  } catch {
-    const message = translate('app.request.unreachable', '网络连接失败，请检查网络后重试');
+  } catch (error) {
+    const { code } = error as { code?: unknown };
+    const message =
+      code === MISSING_MODULE
+        ? translate('app.location.missing', '当前版本暂不支持查找地点')
+        : translate('app.request.unreachable', '网络连接失败，请检查网络后重试');
     Toast.info(message);
     throw requestFailure(message, REQUEST_UNREACHABLE);
   }

@@ -1,6 +1,6 @@
 import { renderInShell } from '@test/render-in-shell';
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules, Text } from 'react-native';
+import { DeviceEventEmitter, Linking, NativeModules, Text } from 'react-native';
 import { appStorage } from '@/platform/storage';
 import type { AppVersionInfo } from '@/services/types/app';
 import { AppUpdate } from './update-dialog';
@@ -46,6 +46,21 @@ it('downloads the package and stays until the user closes it', async () => {
   fireEvent.press(screen.getByRole('button', { name: '暂不更新' }));
   await waitForElementToBeRemoved(() => screen.queryByText('全新的航班查询'));
   expect(await appStorage.get('appUpdateCancelVersion')).toBe('2.0');
+});
+
+it.each([
+  ['the package, where the app can’t install it', offer, offer.unofficialUrl],
+  [
+    'the store, where there is no package',
+    { ...offer, unofficialUrl: '', officialUrl: 'https://s.test' },
+    'https://s.test',
+  ],
+])('opens %s, in the phone’s browser', async (_, appUpdate, address) => {
+  NativeModules.PXRBAppUpdateModule = undefined;
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await show({ ...appUpdate, isForced: true });
+  fireEvent.press(await screen.findByRole('button', { name: '立即更新' }));
+  expect(openURL).toHaveBeenCalledWith(address);
 });
 
 it('can’t be closed when the update is forced', async () => {

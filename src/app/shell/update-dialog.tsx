@@ -50,7 +50,8 @@ export function AppUpdate({ children }: { children?: ReactNode }) {
         visible={visible}
         onSureBtnClick={() =>
           gotAppUpdatePagerDefault({
-            downloadUrl: isIOS ? officialUrl : unofficialUrl,
+            downloadUrl: isIOS ? officialUrl : unofficialUrl || officialUrl,
+            isJumpToBrowser: !unofficialUrl,
             useInternalStorage: true,
           })
         }

@@ -62,6 +62,7 @@ export default {
   'app.home.service.status': 'Flight status',
   'app.invoice.labelled': '{label}: {value}',
   'app.loadFailed': 'This page could not be loaded. Please check your connection and try again.',
+  'app.location.missing': 'This version of the app can’t look up places',
   'app.login.articleTitle': '“{title}” ',
   'app.login.cookiesPolicy': 'Cookie policy',
   'app.login.failed': 'You could not be logged in. Please try again.',

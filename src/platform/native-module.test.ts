@@ -1,0 +1,12 @@
+const build = globalThis as { __DEV__?: boolean };
+
+afterEach(() => {
+  build.__DEV__ = true;
+});
+
+it('neither shares nor locates anything in a release that lacks the modules', async () => {
+  build.__DEV__ = false;
+  const { ShareHandler } = require('./social-sharing');
+  expect(await ShareHandler.share({ channel: 'wechat', shareType: 'webpage' })).toBe('FAILED');
+  await expect(require('./location').fetchLocation()).rejects.toThrow('RNLocationManager');
+});
