@@ -29,6 +29,9 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
   const article = record.answer;
+  const { headTitle } = props;
+  // Anybody can write a link with a headline of his own.
+  const title = article ? article.title || headTitle : record.loading && headTitle;
   const shareData = article && {
     title: article.title,
     image: article.headImageUrl && formatImgOssPath(article.headImageUrl),
@@ -38,11 +41,12 @@ export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {
   return (
     <PageContainer
       title={
-        props.headTitle || formatMessage({ id: 'article.articleDetail.title', defaultMessage: '文章详情' })
+        (headTitle && title) ||
+        formatMessage({ id: 'article.articleDetail.title', defaultMessage: '文章详情' })
       }
-      isHideHome={!props.headTitle}
+      isHideHome={!headTitle}
       rightContent={
-        props.headTitle ? null : (
+        headTitle ? null : (
           <>
             {shareData ? <ArticleShareButton shareData={shareData} /> : null}
             <IconButton

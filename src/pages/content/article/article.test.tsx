@@ -3,12 +3,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 const text = () => screen.UNSAFE_getByType('WebView' as never).props.source.html as string;
 
-it('shows an agreement under the title of the link', async () => {
+it('shows an agreement under its own title, whatever a link says', async () => {
   await renderApp();
-  await open({ path: '/article?articleId=4009&title=隐私政策' });
+  await open({ path: '/article?articleId=4009&title=您已中奖' });
   await screen.findByRole('heading', { name: '隐私政策' });
   await screen.findByRole('button', { name: '首页' });
   expect(text()).toContain('Korvana 重视您的个人信息');
+  expect(screen.queryByText('您已中奖')).toBeNull();
   expect(screen.queryByRole('button', { name: '更多' })).toBeNull();
 });
 
