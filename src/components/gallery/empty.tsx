@@ -4,6 +4,7 @@ import { LoadFailed } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import { Button } from '@/kit/button/button';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
+import { RequestError } from '@/services/request-error';
 import { PelsaClipboard } from '../clipboard/pelsa-clipboard';
 
 export const title = 'Empty, PelsaClipboard';
@@ -27,6 +28,17 @@ export default function EmptyStory() {
       </Section>
       <Section name="LoadFailed">
         <LoadFailed onRetry={() => {}} />
+        <LoadFailed
+          error={
+            new RequestError(
+              '',
+              '',
+              say('该客票正在改期，请先支付改期订单', 'Pay for the change first'),
+              'final',
+            )
+          }
+          onRetry={() => {}}
+        />
       </Section>
       <Section name="PelsaClipboard">
         <Row>
