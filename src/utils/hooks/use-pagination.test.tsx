@@ -148,7 +148,7 @@ test('drops rows of other filters when there is no answer for these', async () =
 });
 
 test('who comes back finds the rows as they were, and after a change new ones behind', async () => {
-  const { list, tap, asked, deliver, orders } = renderList();
+  const { list, tap, asked, deliver, fail, orders } = renderList();
   const leave = () => act(async () => navigation.navigate('Detail'));
   const comeBack = () => act(async () => navigation.goBack());
   await deliver();
@@ -164,6 +164,9 @@ test('who comes back finds the rows as they were, and after a change new ones be
   await comeBack();
   expect(list()).toMatchObject({ loading: false, renewing: true, rows: { length: 20, 19: 'paid 20' } });
   // The end comes near before the renewal has.
+  await tap(({ loadMore }) => loadMore());
+  await fail();
+  expect(list()).toMatchObject({ error: unanswered, rows: { length: 20 } });
   await tap(({ loadMore }) => loadMore());
   await deliver();
   await deliver();

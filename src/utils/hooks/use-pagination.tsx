@@ -72,8 +72,8 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   interface Request {
     args: PagedArgs;
     from: number;
-    /** What shows is asked for again: "behind" when nobody waits for it. Else something is missing. */
-    renews?: 'told' | 'behind';
+    /** Rows for other filters, more of these, or those that show: asked for by a person, or behind. */
+    wants: 'others' | 'more' | 'refreshed' | 'renewed';
   }
   interface Held {
     pages: Rows[];
@@ -92,10 +92,11 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     const answer = getLastAnswer(getData, lastKey(first));
     return { answer, pages: answer ? [rowsOf(answer)] : [] };
   });
-  const [request, setRequest] = useState<Request>({ args: first, from: 1, renews: 'behind' });
+  const [request, setRequest] = useState<Request>({ args: first, from: 1, wants: 'renewed' });
 
   const isAsking = held.ended !== request;
-  const renewing = isAsking && !!request.renews && held.answer !== undefined;
+  const isShown = held.answer !== undefined && ['refreshed', 'renewed'].includes(request.wants);
+  const renewing = isAsking && isShown;
   const loading = isAsking && !renewing;
   const error = isAsking ? undefined : held.error;
   const rows = held.pages.flat() as Rows;
@@ -103,20 +104,20 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const hasMore = total > rows.length;
 
   const { asked, failed } = useRenewal({
-    renew: () => setRequest(({ args }) => ({ args, from: 1, renews: 'behind' })),
+    renew: () => setRequest(({ args }) => ({ args, from: 1, wants: 'renewed' })),
     forget: () => setHeld({ pages: [] }),
     isOnShow,
   });
 
   /** One after the other: who comes back to a long list doesn't ask for forty pages at once. */
-  const load = useEffectEvent(async ({ args, from, renews }: Request, isWanted: () => boolean) => {
+  const load = useEffectEvent(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
     if (from === 1) asked();
     const pages = held.pages.slice(0, from - 1);
     let answer: Answer;
     do {
       const page = { ...args, pageNo: pages.length + 1 };
       // What is missing says so in its place in the list, and nobody waits for what is renewed behind.
-      answer = await (renews === 'told' && renewing ? getData(page) : quietly(() => getData(page)));
+      answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
       if (!isWanted()) return;
       pages.push(rowsOf(answer));
       if (page.pageNo === 1) keepLastAnswer(getData, lastKey(args), answer);
@@ -131,8 +132,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   const fail = useEffectEvent((error: RequestError) => {
     failed();
     // Rows for other filters say nothing of these.
-    const isOther = request.from === 1 && !request.renews;
-    setHeld(old => ({ ...(isOther ? { pages: [] } : old), ended: request, error }));
+    setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
   });
   useEffect(() => {
     const isSameUser = untilLogout();
@@ -152,6 +152,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     setRequest(({ args }) => ({
       args: { pageSize: first.pageSize, ...change(args), pageNo: 1 } as PagedArgs,
       from: 1,
+      wants: 'others',
     }));
 
   return {
@@ -176,7 +177,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       else if (hasMore) {
         const pageNo = held.pages.length + 1;
         // What is being renewed goes on with the next page at its end.
-        setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo });
+        setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo, wants: 'more' });
       }
     }),
     /** Replaces the filters and starts over at the first page. The old rows show until it has come. */
@@ -185,7 +186,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     ),
     /** Loads all rows anew, page after page. "init" empties the list first and starts over with these filters, or the first ones. */
     refresh: usePersistFn((mode?: 'init', filters: Filters = first) => {
-      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, renews: 'told' }));
+      if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, wants: 'refreshed' }));
       setHeld({ pages: [] });
       restart(() => filters);
     }),
