@@ -51,7 +51,6 @@ export default {
   'flights.book.self': 'You must be one of the passengers',
   'flights.book.showOrders': 'My orders',
   'flights.book.standby': 'Join waitlist',
-  'flights.book.stay': 'Stay here',
   'flights.book.throughNotice':
     'This connecting fare can’t be changed or endorsed, and you can’t refund just one of two unused flights. The refund fee follows the first flight’s cabin. Once the first flight has been used, only the taxes on the second are refunded.',
   'flights.book.title': 'Your booking',
@@ -487,7 +486,6 @@ export default {
   'flights.search.discount': 'Discount: ',
   'flights.search.from': 'From',
   'flights.search.half': '50% off',
-  'flights.search.noRules': 'Some fare notes could not be loaded',
   'flights.search.noTripsLeft': 'You have used up your trips at this discount',
   'flights.search.oneWay': 'One way',
   'flights.search.policeTitle': 'Disabled soldiers and police',
