@@ -18,6 +18,8 @@ export const journeys: Record<string, Journey> = {
     const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
     await open('/ticket-info?link=bW7Qx2');
+    await field.waitFor();
+    await page.reload();
     // Nobody types so fast that the button is still at rest.
     world.mood.delay = 600;
     await field.fill('123456');

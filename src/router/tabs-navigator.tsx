@@ -88,7 +88,8 @@ export function TabsNavigator({ routes, authorizedRoutes = [], initialParams }: 
           }}
           listeners={({ navigation }) => ({
             async tabPress(event) {
-              if (!authorizedRoutes.includes(routeName) || user?.id) return;
+              // Who isn't known yet is asked by the screen itself.
+              if (!authorizedRoutes.includes(routeName) || !user || user.id) return;
               event.preventDefault();
               await keepReturnRoute({ routeName });
               if (isWechat) wechatAuthorize('replace');

@@ -15,6 +15,7 @@ test.each([
   ['/api/trade/order/render', true],
   ['/api/tkt/xbe/pay/payWayList', true],
   ['/api/tkt/cki/seglist', true],
+  ['/api/tkt/cki/ebp', true],
   ['/api/tkt/xbe/user/queryPoint', true],
   ['/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow', true],
 ])('a second POST to %s does no harm: %s', (address, repeatable) => {

@@ -15,6 +15,8 @@ const PERSON_KEYS = {
   FLIGHT_NO_LIST: 'open',
   /** The last tickets that they looked for to check in. */
   CHECK_SEAT_LIST: 'sealed',
+  /** The link of a ticket that was opened last. */
+  ticket_link: 'sealed',
   /** The ways back from the login and from the certification. */
   authorized_from: 'sealed',
   certification_from: 'sealed',

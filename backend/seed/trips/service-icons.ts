@@ -15,7 +15,6 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
     ['值机选座', 'Check in', 'seat', '/check-seat-selection'],
     ['航班动态', 'Flight status', 'flight', '/flight-status-search'],
     ['行李购买', 'Baggage', 'baggage', '/buy-other-product-home?type=XL'],
-    ['行李送到家', 'Baggage delivery', 'baggage', '/baggage-delivery'],
     ['升舱', 'Upgrades', 'boarding', '/shengcang'],
     ['违禁品须知', 'Restricted items', 'documents', '/forbidden-band'],
   ],
@@ -27,7 +26,6 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
       'boarding',
       `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
     ],
-    ['延误证明', 'Delay certificate', 'documents', '/flight-delay-prove-verify'],
     ['客票验真', 'Verify a ticket', 'documents', '/ticket-verify'],
   ],
   ARRIVE: [

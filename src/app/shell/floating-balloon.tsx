@@ -6,11 +6,11 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { BALLOON_SIZE, dragged, released } from './balloon-position';
-import { useCommonData } from './common-data/common-data';
 import { useAppConfig, useEnv } from './contexts';
 import { loggedInAddress } from './logged-in-pages';
 import { openLogin } from './login-intercept';
 import { useOnlineChat } from './online-chat';
+import { useForUsers } from './use-for-users';
 
 /** A finger is never quite still: shorter ways are a press. */
 const SHORTEST_DRAG = 3;
@@ -19,12 +19,11 @@ const MEMBER_PAGE = 'login:';
 /** Opens what the remote settings name: the chat, a web page, a member's web page or a screen by its path. */
 function useBalloonTarget() {
   const { floatingBalloonUrl: target } = useAppConfig();
-  const { user } = useCommonData();
+  const forUsers = useForUsers(openLogin);
   const { url: host = '' } = useEnv();
   const openChat = useOnlineChat();
 
-  return async () => {
-    if (!user?.id) return openLogin();
+  return forUsers(async () => {
     if (!target) return;
     if (target === 'ONLINECHAT') return openChat();
     if (target.startsWith('http')) return NavigationService.navigate('WebPage', { url: target });
@@ -32,7 +31,7 @@ function useBalloonTarget() {
 
     const url = await loggedInAddress(target.slice(MEMBER_PAGE.length), host);
     NavigationService.navigate('WebPage', { url });
-  };
+  });
 }
 
 interface FloatingBalloonProps {

@@ -1,6 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
 import { canRetry, type RequestError, reasonOf } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
@@ -49,7 +50,24 @@ export const loadFailure = (error?: RequestError) =>
 export const retryText = (error: RequestError) =>
   reasonOf(error) ?? translate('flights.confirm.retry', '加载失败，点击重试');
 
+interface RetryLineProps {
+  error: RequestError;
+  onRetry: () => void;
+  /** Of the words. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of a part of a page, in a single line. */
+export const RetryLine = ({ error, onRetry, color, style }: RetryLineProps) => (
+  <PressArea reach={8} disabled={!canRetry(error)} onPress={onRetry} style={[styles.line, style]}>
+    <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
+  </PressArea>
+);
+
 const styles = createStyle({
+  line: { alignItems: 'center', justifyContent: 'center', minHeight: 24 },
+  lineText: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
   text: { marginTop: 8 },
   button: { minWidth: 120, marginTop: 20 },
 });

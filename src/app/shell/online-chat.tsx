@@ -11,10 +11,10 @@ import { NavigationService } from '@/platform/navigation';
 import { openAddress } from '@/platform/system';
 import { getCookies } from '@/utils/cookies';
 import { createStyle } from '@/utils/theme';
-import { useCommonData } from './common-data/common-data';
 import { ContactSheet, SERVICE_PHONE } from './contact-sheet';
 import { useAppConfig, useEnv } from './contexts';
 import { openLogin } from './login-intercept';
+import { useForUsers } from './use-for-users';
 
 /**
  * Opens the chat with the airline, which fills the screen. It knows the user by the login, so visitors come to
@@ -22,10 +22,9 @@ import { openLogin } from './login-intercept';
  */
 export function useOnlineChat() {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const forUsers = useForUsers(openLogin);
   const { loginCookieKey = '', olchatUrlApp = '' } = useEnv();
-  return async (pageParams?: { showTopInset: boolean }) => {
-    if (!user?.id) return openLogin();
+  return forUsers(async (pageParams?: { showTopInset: boolean }) => {
     const { value = '' } = await getCookies(loginCookieKey);
     NavigationService.navigate('WebPage', {
       url: `${olchatUrlApp}&userId=${encodeURIComponent(value)}`,
@@ -33,7 +32,7 @@ export function useOnlineChat() {
       hideHeader: true,
       ...pageParams,
     });
-  };
+  });
 }
 
 interface OnlineChatProps {

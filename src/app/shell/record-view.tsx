@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Loading } from '@/kit/loading/loading';
 import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
-import { LoadFailed } from './load-failed';
+import { LoadFailed, RetryLine } from './load-failed';
 import { NoData } from './no-data';
 
 /** What `useRecord` gives. */
@@ -20,14 +20,21 @@ interface RecordViewProps<Answer> {
   empty?: ReactNode;
   /** Of what stands in place of the content. */
   style?: StyleProp<ViewStyle>;
+  /** The record is but a part of the page: it waits and fails in a line. On a dark ground it names the words' colour. */
+  inline?: boolean | { color: string };
   children: (answer: NonNullable<Answer>) => ReactNode;
 }
 
 /** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
-export function RecordView<Answer>({ record, empty, style, children }: RecordViewProps<Answer>) {
+export function RecordView<Answer>({ record, empty, style, inline, children }: RecordViewProps<Answer>) {
   const { answer, loading, error, refresh } = record;
   if (Array.isArray(answer) && !answer.length) return empty ?? <NoData style={style} />;
   if (answer !== undefined && answer !== null) return children(answer);
+  if (inline) {
+    const color = inline === true ? undefined : inline.color;
+    if (loading) return <Loading size="normal" styles={style} />;
+    if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
+  }
   if (loading) return <Loading styles={[styles.middle, style]} />;
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
   return empty ?? <NoData style={style} />;

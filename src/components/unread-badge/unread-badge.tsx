@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { loginIntercept } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
@@ -31,11 +31,11 @@ interface UnreadBadgeProps {
 /** The way to the message centre. */
 export function UnreadBadge({ wrapStyle, badgeIconStyle }: UnreadBadgeProps) {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const forUsers = useForUsers();
   return (
     <PressArea
       aria-label={formatMessage({ id: 'common.viewMoreModal.messageBtn', defaultMessage: '消息' })}
-      onPress={() => (user?.id ? NavigationService.navigate('MessageCenter') : loginIntercept(true))}
+      onPress={forUsers(() => NavigationService.navigate('MessageCenter'))}
       style={wrapStyle}
     >
       <UnreadIcon style={badgeIconStyle} />

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
-import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ExtrasPage } from '@/components/extras/extras-page';
 import { isUpgrade } from '@/components/ticket-order/extras-order';
 import { useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { ServicedOrder } from '@/services/types/flight/ancillaries';
-import { createStyle } from '@/utils/theme';
 import { params, type useExtrasPurchase } from './use-extras-purchase';
 
 type Journey = NonNullable<ServicedOrder['goJourneys']>[number];
@@ -61,26 +59,16 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
 
 /** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
 export function NoTicket({ type }: { type: string }) {
-  const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams(params);
   function choose() {
     if (orderNo && itemId) NavigationService.returnTo('OrderFlightDetail', { orderNo, itemId });
     else NavigationService.returnTo(isUpgrade(type) ? 'PaidUpgrade' : 'BuyOtherProductHome', { type });
   }
   return (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
-      emptyLabel={formatMessage({
-        id: 'tickets.purchase.noTicket',
-        defaultMessage: '请先选择需要服务的客票',
-      })}
-      buttonText={
-        <Button type="primary" capsule onPress={choose} style={styles.button}>
-          {formatMessage({ id: 'tickets.purchase.choose', defaultMessage: '去选择' })}
-        </Button>
-      }
+    <StartOver
+      onPress={choose}
+      text={{ id: 'tickets.purchase.noTicket', defaultMessage: '请先选择需要服务的客票' }}
+      action={{ id: 'tickets.purchase.choose', defaultMessage: '去选择' }}
     />
   );
 }
-
-const styles = createStyle({ button: { minWidth: 120, marginTop: 20 } });

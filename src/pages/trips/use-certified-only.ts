@@ -7,7 +7,7 @@ import { useLeave } from '@/platform/navigation';
 /** For screens that serve certified members alone: others are certified first, and then come back. */
 export function useCertifiedOnly() {
   const { memberInfo } = useCommonData();
-  const user = useLoginOnly();
+  const { answer: user } = useLoginOnly();
   const leave = useLeave();
   const { verifyStatus = 'SUCCESS' } = memberInfo ?? {};
   const isUncertified = !!user?.id && verifyStatus !== 'SUCCESS';

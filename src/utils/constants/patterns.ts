@@ -11,7 +11,7 @@ export const DISTRIBUTOR_USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{1,10}$/;
 
 /** A mainland mobile number. */
 export const MOBILE_NUMBER_REG = /^1[3-9]\d{9}$/;
-export const EMAIL_REG = /^\w+@[a-z0-9-]+.[a-z]{2,4}$/;
+export const EMAIL_REG = /^[\w.%+-]+@([a-z0-9-]+\.)+[a-z]{2,}$/i;
 export const DETAIL_ADDRESS_REG = /^[\s\S]{1,120}$/;
 
 export const MOBILE_SMS_REG = /^\d{6}$/;

@@ -1,5 +1,7 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
 import { type PluginRecord, plugin } from '../wendle';
 import type { CommonData } from './items';
 import {
@@ -92,7 +94,23 @@ function createRefresh(store: Store) {
     await Promise.all(names.map(name => running.get(name)));
     return Object.assign({}, ...(await fetchData(names)));
   };
-  return { refresh: refresh as Refresh, refreshAnew };
+
+  /**
+   * What a press depends on: asks for the item when nobody knows it yet, while the page waits. Nothing when it
+   * can't be had; then a toast has said so.
+   */
+  const learn = async <N extends Name>(name: N): Promise<Value<N>> => {
+    const read = () => store.getState()[name] as Value<N>;
+    if (read() !== undefined) return read();
+    const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true, {
+      backgroundColor: 'transparent',
+    });
+    await (running.get(name) ?? fetchData([name]));
+    close();
+    if (read() === undefined) Toast.fail(translate('app.login.noAccount', '账号信息加载失败'));
+    return read();
+  };
+  return { refresh: refresh as Refresh, refreshAnew, learn };
 }
 
 interface CommonDataContextValue extends ReturnType<typeof createRefresh> {
@@ -124,13 +142,13 @@ export function Container({ initialState, registeredkeys = [], children }: Conta
   return <commonDataContext.Provider value={value}>{children}</commonDataContext.Provider>;
 }
 
-type ReadersView = Readonly<CommonDataState> & Pick<CommonDataContextValue, 'refresh' | 'refreshAnew'>;
+type ReadersView = Readonly<CommonDataState> & ReturnType<typeof createRefresh>;
 
 /** One component's view of the store: fields read the value of the moment, and it knows which it has read. */
-function createReader({ store, refresh, refreshAnew }: CommonDataContextValue) {
+function createReader({ store, refresh, refreshAnew, learn }: CommonDataContextValue) {
   const seen = new Map<keyof CommonDataState, number>();
   let changes = 0;
-  const view = new Proxy({ refresh, refreshAnew } as ReadersView, {
+  const view = new Proxy({ refresh, refreshAnew, learn } as ReadersView, {
     get(operations, name: keyof ReadersView) {
       if (name in operations) return operations[name];
       seen.set(name as keyof CommonDataState, store.versionOf(name as keyof CommonDataState));

@@ -1,6 +1,8 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { openLogin } from '@/app/shell/login-intercept';
+import { RecordView } from '@/app/shell/record-view';
 import { Avatar } from '@/components/image/avatar';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useThemes } from '@/design/themes';
@@ -8,40 +10,47 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
-import { useCouponCount } from './use-coupon-count';
+import { useAssets } from './use-assets';
 import { UserImgList } from './user-img-list';
+
+const ON_DARK = { color: '#ffffff' };
 
 /** The member's card with points and coupons, or an invitation to log in. */
 export function MemberCard() {
-  const { user } = useCommonData();
+  const user = useCommonRecord('user');
   const { memberBgUrl } = useThemes();
-  const content = user?.id ? <Member /> : <Visitor />;
   return (
     <CommonImageBackground source={{ uri: memberBgUrl }} contentFit="cover" style={styles.card}>
-      {content}
+      <RecordView record={user} inline={ON_DARK} style={styles.unknown}>
+        {({ id }) => (id ? <Member /> : <Visitor />)}
+      </RecordView>
     </CommonImageBackground>
   );
 }
 
 function Member() {
   const { formatMessage } = useIntl();
-  const { memberInfo = {} } = useCommonData();
-  const coupons = useCouponCount();
+  const member = useCommonRecord('memberInfo');
+  const { points, coupons } = useAssets();
   return (
     <>
       <View style={styles.identity}>
-        <UserImgList
-          isShowId={false}
-          isShowVerify={memberInfo.verifyStatus !== 'SUCCESS'}
-          color="#ffffff"
-          avatarBg="#ffffff"
-        />
+        <RecordView record={member} inline={ON_DARK}>
+          {({ verifyStatus }) => (
+            <UserImgList
+              isShowId={false}
+              isShowVerify={verifyStatus !== 'SUCCESS'}
+              color="#ffffff"
+              avatarBg="#ffffff"
+            />
+          )}
+        </RecordView>
       </View>
-      {memberInfo.memberCode ? (
+      {member.answer?.memberCode ? (
         <FormattedMessage
           id="app.member.number"
           defaultMessage="会员卡号：{number}"
-          values={{ number: memberInfo.memberCode }}
+          values={{ number: member.answer.memberCode }}
           style={styles.number}
         />
       ) : null}
@@ -49,7 +58,7 @@ function Member() {
       <View style={styles.halves}>
         <Amount
           label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
-          value={memberInfo.pointAccount?.availableAmt}
+          value={points}
           route="PointsRecordPage"
         />
         <Amount
@@ -64,11 +73,11 @@ function Member() {
 
 interface AmountProps {
   label: string;
-  value?: number;
+  value: number | string;
   route: 'PointsRecordPage' | 'MyCoupon';
 }
 
-const Amount = ({ label, value = 0, route }: AmountProps) => (
+const Amount = ({ label, value, route }: AmountProps) => (
   <PressArea onPress={() => NavigationService.navigate(route)} style={styles.half}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
@@ -95,6 +104,7 @@ function Visitor() {
 }
 
 const styles = createStyle({
+  unknown: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: '100%', height: 137, borderRadius: 8, overflow: 'hidden' },
   identity: { justifyContent: 'center', height: 64, marginTop: 7 },
   visitor: {

@@ -34,14 +34,15 @@ export function MyTools({
 }: DesignComponentProps<MyToolsConfig>) {
   const { carousel, borderType } = designContext;
   const themed = useThemes();
-  const { memberInfo } = useCommonData();
+  const { learn } = useCommonData();
   const tools = (carousel?.carouselItems ?? []).filter(
     ({ link }) => distributorInfo?.id || link !== FOR_DISTRIBUTORS,
   );
-  const open = (link?: string) => {
-    const isOpen = link === '/user/certification' && memberInfo?.verifyStatus !== 'SUCCESS';
-    gotoPage(isOpen ? '/certification/create' : link);
-  };
+  async function open(link?: string) {
+    if (link !== '/user/certification') return gotoPage(link);
+    const member = await learn('memberInfo');
+    if (member) gotoPage(member.verifyStatus === 'SUCCESS' ? link : '/certification/create');
+  }
 
   const iconOf = ({ link = '', src }: Tool) => {
     const uri = themed[themePrefix + link];

@@ -193,6 +193,8 @@ export default {
   'app.signature.clear': 'Clear',
   'app.signature.save': 'Save',
   'app.startFailed': 'Something went wrong. Please try again.',
+  'app.startOver': 'Nothing is left of this page. Please start again.',
+  'app.startOver.action': 'Start again',
   'app.tab.market': 'Shop',
   'app.tab.member': 'Member',
   'app.tab.trip': 'Trips',

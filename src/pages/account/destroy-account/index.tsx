@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { RecordView } from '@/app/shell/record-view';
 import { number, useRouteParams } from '@/app/shell/route-params';
 import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -24,7 +25,7 @@ export const params = { confirm: number };
 export default function DestroyAccount() {
   const { formatMessage } = useIntl();
   const { confirm } = useRouteParams(params);
-  const { mobile = '' } = useLoginOnly() ?? {};
+  const user = useLoginOnly();
   const { logOut } = useSession();
   const [isProving, setIsProving] = useState(false);
 
@@ -32,29 +33,36 @@ export default function DestroyAccount() {
     <LoginLayout
       title={formatMessage({ id: 'user.destroyAccount.logoutAccount', defaultMessage: '注销账号' })}
     >
-      {isProving ? (
-        <MobileProofForm
-          needsCaptcha
-          mobile={mobile}
-          onSendSms={({ captcha, token }) => postApiBasicUserSendDestroySms({ mobile, captcha, token })}
-          submitText={formatMessage({ id: 'user.destroyAccount.completeLogout', defaultMessage: '完成注销' })}
-          onSubmit={async ({ smsCode }) => {
-            await destroyAccount({ ...UNASKED, smsCode });
-            await logOut();
-            successModal(
-              formatMessage({ id: 'user.destroyAccount.logoutSuccessful', defaultMessage: '注销成功' }),
-              formatMessage({
-                id: 'user.destroyAccount.pleaseRegisterAgain',
-                defaultMessage: '感谢您的使用！若有需要请重新注册。',
-              }),
-              undefined,
-              { activeOk: true },
-            );
-          }}
-        />
-      ) : (
-        <Notice mobile={mobile} isAgreed={!!confirm} onContinue={() => setIsProving(true)} />
-      )}
+      <RecordView record={user}>
+        {({ mobile = '' }) =>
+          isProving ? (
+            <MobileProofForm
+              needsCaptcha
+              mobile={mobile}
+              onSendSms={({ captcha, token }) => postApiBasicUserSendDestroySms({ mobile, captcha, token })}
+              submitText={formatMessage({
+                id: 'user.destroyAccount.completeLogout',
+                defaultMessage: '完成注销',
+              })}
+              onSubmit={async ({ smsCode }) => {
+                await destroyAccount({ ...UNASKED, smsCode });
+                await logOut();
+                successModal(
+                  formatMessage({ id: 'user.destroyAccount.logoutSuccessful', defaultMessage: '注销成功' }),
+                  formatMessage({
+                    id: 'user.destroyAccount.pleaseRegisterAgain',
+                    defaultMessage: '感谢您的使用！若有需要请重新注册。',
+                  }),
+                  undefined,
+                  { activeOk: true },
+                );
+              }}
+            />
+          ) : (
+            <Notice mobile={mobile} isAgreed={!!confirm} onContinue={() => setIsProving(true)} />
+          )
+        }
+      </RecordView>
     </LoginLayout>
   );
 }

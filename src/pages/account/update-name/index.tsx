@@ -1,4 +1,5 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { useForm } from '@/components/form/use-form';
@@ -12,7 +13,9 @@ export default function UpdateName() {
   const user = useLoginOnly();
   return (
     <LoginLayout title={formatMessage({ id: 'user.updateName.modifyNickname', defaultMessage: '修改昵称' })}>
-      {user?.id ? <NameForm name={user.nickname || user.username} /> : null}
+      <RecordView record={user}>
+        {({ nickname, username }) => <NameForm name={nickname || username} />}
+      </RecordView>
     </LoginLayout>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
@@ -11,7 +12,7 @@ import { resetPhone, sendSms, verifyOldPhone } from '@/services/account';
 /** Changes the mobile number: first the user proves the old one, then the new one. */
 export default function UpdatePhone() {
   const { formatMessage } = useIntl();
-  const { mobile: oldMobile = '' } = useLoginOnly() ?? {};
+  const user = useLoginOnly();
   const { refresh } = useCommonData();
   const leave = useLeave();
   const [verifyToken, setVerifyToken] = useState('');
@@ -48,21 +49,28 @@ export default function UpdatePhone() {
           }}
         />
       ) : (
-        <MobileProofForm
-          needsCaptcha
-          key="old"
-          mobile={oldMobile}
-          numberTexts={{
-            placeholder: { id: 'user.updatePhone.oldPhone', defaultMessage: '旧手机号' },
-            required: { id: 'user.updatePhone.pleaseEnterOldPhoneNumber', defaultMessage: '请输入旧手机号' },
-          }}
-          onSendSms={({ mobile, captcha, token }) => sendSms({ receiver: mobile, captcha, token })}
-          submitText={formatMessage({ id: 'user.updatePhone.nextStep', defaultMessage: '下一步' })}
-          onSubmit={async ({ mobile, captcha, smsCode }) => {
-            const proof = await verifyOldPhone({ receiver: mobile, captcha, verifyCode: smsCode });
-            if (proof.passed) setVerifyToken(proof.verifyToken);
-          }}
-        />
+        <RecordView record={user}>
+          {({ mobile: oldMobile }) => (
+            <MobileProofForm
+              needsCaptcha
+              key="old"
+              mobile={oldMobile}
+              numberTexts={{
+                placeholder: { id: 'user.updatePhone.oldPhone', defaultMessage: '旧手机号' },
+                required: {
+                  id: 'user.updatePhone.pleaseEnterOldPhoneNumber',
+                  defaultMessage: '请输入旧手机号',
+                },
+              }}
+              onSendSms={({ mobile, captcha, token }) => sendSms({ receiver: mobile, captcha, token })}
+              submitText={formatMessage({ id: 'user.updatePhone.nextStep', defaultMessage: '下一步' })}
+              onSubmit={async ({ mobile, captcha, smsCode }) => {
+                const proof = await verifyOldPhone({ receiver: mobile, captcha, verifyCode: smsCode });
+                if (proof.passed) setVerifyToken(proof.verifyToken);
+              }}
+            />
+          )}
+        </RecordView>
       )}
     </LoginLayout>
   );

@@ -1,7 +1,9 @@
 import { parseISO } from 'date-fns/parseISO';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -15,6 +17,7 @@ import { Picker } from '@/kit/picker/picker';
 import { Toast } from '@/kit/toast/toast';
 import type { PickedFile } from '@/platform/image-picker';
 import { updateUserInfo } from '@/services/account';
+import type { CurrentUser, MemberProfile } from '@/services/types/account';
 import { upload } from '@/services/upload';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { formatDate } from '@/utils/dates';
@@ -33,14 +36,27 @@ const GENDERS = [
 const toDate = (birthday?: string | number) =>
   birthday ? (typeof birthday === 'string' ? parseISO(birthday) : new Date(birthday)) : undefined;
 
-/** The user's own data. What a certified member was certified with can't be changed here. */
+/** The user's own data. */
 export default function UserInfo() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
-  const { memberInfo: member = {}, refresh } = useCommonData();
+  const member = useCommonRecord('memberInfo');
+  return (
+    <PageContainer title={formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}>
+      <RecordView record={user}>
+        {user => <RecordView record={member}>{member => <Profile user={user} member={member} />}</RecordView>}
+      </RecordView>
+    </PageContainer>
+  );
+}
 
-  const birthday = toDate(user?.userDetail?.birthday);
-  const gender = user?.userDetail?.gender ?? 0;
+/** What a certified member was certified with can't be changed here. */
+function Profile({ user, member }: { user: CurrentUser; member: MemberProfile }) {
+  const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
+
+  const birthday = toDate(user.userDetail?.birthday);
+  const gender = user.userDetail?.gender ?? 0;
   const isCertified = member.verifyStatus === 'SUCCESS';
   const genders = GENDERS.map(({ dict, label }, value) => ({ dict, label: formatMessage(label), value }));
   const titles = {
@@ -68,7 +84,7 @@ export default function UserInfo() {
   });
 
   return (
-    <PageContainer title={formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}>
+    <>
       <ScrollView contentContainerStyle={styles.page}>
         <List listBodyStyle={styles.card}>
           <Row
@@ -79,7 +95,7 @@ export default function UserInfo() {
             <Row
               arrow="horizontal"
               title={formatMessage({ id: 'user.userInfo.avatar', defaultMessage: '头像' })}
-              extra={<Avatar src={user?.avatar} size={40} />}
+              extra={<Avatar src={user.avatar} size={40} />}
               style={styles.avatarRow}
             />
           </Upload>
@@ -127,7 +143,7 @@ export default function UserInfo() {
         </List>
       </ScrollView>
       <Loading toast visible={isChangingAvatar || isChangingDetail} />
-    </PageContainer>
+    </>
   );
 }
 

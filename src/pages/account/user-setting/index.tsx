@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { Select } from '@/app/shell/language-select';
 import { openEnglishSite } from '@/app/shell/logged-in-pages';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { useSession } from '@/app/shell/session';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { SectionItem } from '@/components/settings/section-item';
@@ -23,7 +25,8 @@ import { Policies } from './policies';
 /** The settings of the account and of the app. */
 export default function UserSetting() {
   const { formatMessage } = useIntl();
-  const { user, memberInfo } = useCommonData();
+  const { memberInfo } = useCommonData();
+  const user = useCommonRecord('user');
   const { openEnglish } = useAppConfig();
   const { url = '' } = useEnv();
   const { logOut } = useSession();
@@ -61,7 +64,12 @@ export default function UserSetting() {
             {formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}
           </SectionItem>
           <SectionItem
-            to={memberInfo?.verifyStatus === 'SUCCESS' ? 'UserCertification' : 'CreateCertification'}
+            // Where nobody knows yet, the certification's own page finds out.
+            to={
+              !memberInfo || memberInfo.verifyStatus === 'SUCCESS'
+                ? 'UserCertification'
+                : 'CreateCertification'
+            }
           >
             {formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
           </SectionItem>
@@ -94,11 +102,15 @@ export default function UserSetting() {
             {settings}
           </SectionItem>
         </View>
-        {user?.id ? (
-          <Button size="large" onPress={askToLeave} style={styles.logout} textStyle={styles.logoutText}>
-            {formatMessage({ id: 'user.userSetting.signOut', defaultMessage: '退出登录' })}
-          </Button>
-        ) : null}
+        <RecordView record={user} inline style={styles.unknown}>
+          {({ id }) =>
+            id ? (
+              <Button size="large" onPress={askToLeave} style={styles.logout} textStyle={styles.logoutText}>
+                {formatMessage({ id: 'user.userSetting.signOut', defaultMessage: '退出登录' })}
+              </Button>
+            ) : null
+          }
+        </RecordView>
         <Policies />
       </ScrollView>
       <Select visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
@@ -108,6 +120,7 @@ export default function UserSetting() {
 }
 
 const styles = createStyle({
+  unknown: { height: 44, marginTop: 12 },
   logout: { height: 44, marginTop: 12, borderWidth: 0, borderRadius: '$radius_common' },
   logoutText: { color: '$colorText', fontSize: 16 },
 });

@@ -27,7 +27,7 @@ interface PurchaseOptions {
 /** Checks that a fare of the offer may be bought, keeps it, and leads to what comes next in the booking. */
 export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
   const { formatMessage, locale } = useIntl();
-  const { memberInfo } = useCommonData();
+  const { learn } = useCommonData();
   const { flightStore, updateBrands, getBooking } = useFlightBooking();
   const leave = useLeave();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode } = useDetailParams();
@@ -37,7 +37,6 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   const openNextStep = useNextStep({ ...trip, promoCode: code });
   const { flightInfoKey, flightNo } =
     (voyageType === 'go' ? flightStore.goFlightDetail : flightStore.backFlightDetail) ?? {};
-  const isCertified = memberInfo?.verifyStatus === 'SUCCESS';
   const notice = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const [take, isBuying] = useSubmit(async (fare: FlightBrand) => {
@@ -71,7 +70,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   }
 
   /** Tells why the offer can't be booked, and leads to where its condition can be met. */
-  async function explain(code: string) {
+  async function explain(code: string, isCertified: boolean) {
     const rules = await promoRules.ask(locale).catch(() => undefined);
     const rule = rules?.find(({ promoCode: codes }) => codes.includes(code));
     const remark =
@@ -91,9 +90,15 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     showConfirmDialog(notice, remark, qualify, { okText: rule?.button });
   }
 
-  const buy = useOneTap((fare: FlightBrand) => {
-    if (offer.promoCode && !offer.canBook) return explain(offer.promoCode);
-    if (fare.userLevel?.includes('LEVEL:1') && !isCertified) return askForCertification();
+  const buy = useOneTap(async (fare: FlightBrand) => {
+    const refused = offer.canBook ? undefined : offer.promoCode;
+    if (refused || fare.userLevel?.includes('LEVEL:1')) {
+      const member = await learn('memberInfo');
+      if (!member) return;
+      const isCertified = member.verifyStatus === 'SUCCESS';
+      if (refused) return explain(refused, isCertified);
+      if (!isCertified) return askForCertification();
+    }
     if (!fare.privilege?.memberName) return take(fare);
     const remark = formatMessage({
       id: 'flights.purchase.memberPrice',

@@ -18,7 +18,7 @@ import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-fli
 /** The list of every other kind of search, by cabin class. */
 export function FlightListPage() {
   const { formatMessage } = useIntl();
-  const { memberInfo } = useCommonData();
+  const { learn } = useCommonData();
   const booking = useFlightBooking();
   const { voyageType, promoCode } = useListParams();
   const showCouponPrice = useCouponPrice();
@@ -49,9 +49,11 @@ export function FlightListPage() {
     const { vip, flightInfoKey, flightNo, closeOnePrice, lowCabinClass = 'Y' } = journey;
     const [outboundFare] = voyageType === 'back' ? booking.brands.goBrand : [];
     const goPricePointUUID = outboundFare?.pricePointUUID;
-    const isPlusMember = !!memberInfo?.plusMemberRecordList?.length;
+    const member = vip ? await learn('memberInfo') : {};
+    if (!member) return;
+    const isPlusMember = !!member.plusMemberRecordList?.length;
 
-    if ((vip && isPlusMember) || HOTEL_FARE_CODE.includes(outboundFare?.promoCode ?? '')) {
+    if (isPlusMember || HOTEL_FARE_CODE.includes(outboundFare?.promoCode ?? '')) {
       const promoCodes = promoCode ? [promoCode] : [];
       const isStored = await booking
         .fetchFlightDetail({ ...query, vip, goPricePointUUID, promoCodes }, voyageType)

@@ -3,7 +3,7 @@ import { format } from 'date-fns/format';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { loginIntercept } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PopupDate } from '@/components/flight/popup-date';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -36,7 +36,8 @@ const inDays = (days: number) => format(addDays(new Date(), days), FORMAT.dDate)
 export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFlightFormProps) {
   const { depCityCode = '', arrCityCode = '' } = places;
   const { formatMessage } = useIntl();
-  const { cityData, user } = useCommonData();
+  const { cityData } = useCommonData();
+  const forUsers = useForUsers();
   const { fetchFlight, getBooking } = useFlightBooking();
   const leave = useLeave();
   const isDiscount = ticketType === 'QYZK';
@@ -69,7 +70,6 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   useKept(promoRules);
 
   const [search, isSearching] = useSubmit(async () => {
-    if (!user?.id) return loginIntercept(true);
     if (!route) return;
     if (isDiscount && !(trips ?? (await fetchNumber(discount)))?.leftCount) {
       return errorModal(
@@ -112,7 +112,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
           size="large"
           capsule
           disabled={isPending || (isRoundTrip && !back)}
-          onPress={search}
+          onPress={forUsers(search)}
           style={SearchForm.btn}
         >
           {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
@@ -141,7 +141,9 @@ function useVeteransOnly(ticketType: TicketType) {
   const { memberInfo } = useCommonData();
   const leave = useLeave();
   const isRefused =
-    ticketType === 'UPGRADE' && memberInfo?.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
+    ticketType === 'UPGRADE' &&
+    !!memberInfo &&
+    memberInfo.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
   // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog
   useEffect(() => {
     if (!isRefused) return;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { RecordView } from '@/app/shell/record-view';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
@@ -40,17 +41,19 @@ export default function CreateCertification() {
         ) : null
       }
     >
-      {user?.id ? (
-        <CertificationForm
-          from={from}
-          userName={person?.userName}
-          idNumber={person?.idNumber}
-          mobile={user.mobile}
-          inviterMemberId={memberId}
-          withBankCard={withBankCard}
-          onRefused={() => setWithBankCard(true)}
-        />
-      ) : null}
+      <RecordView record={user}>
+        {({ mobile }) => (
+          <CertificationForm
+            from={from}
+            userName={person?.userName}
+            idNumber={person?.idNumber}
+            mobile={mobile}
+            inviterMemberId={memberId}
+            withBankCard={withBankCard}
+            onRefused={() => setWithBankCard(true)}
+          />
+        )}
+      </RecordView>
       {memberId ? null : (
         <BusinessDesignPage path="/certification-create" currentPageName="会员认证" isBlock />
       )}

@@ -1,3 +1,4 @@
+import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { PointPasswordForm } from '@/components/points/point-password-form';
@@ -9,21 +10,28 @@ import { useLeave } from '@/platform/navigation';
 export default function PointsUpdatePassword() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  useLoginOnly();
+  const user = useLoginOnly();
   return (
     <FormPage
       title={formatMessage({ id: 'member.pointPassword.change', defaultMessage: '修改积分密码' })}
       trackTitle="points-update-password"
     >
-      <PointPasswordForm
-        needsConfirm
-        passwordText={{ id: 'member.pointPassword.new', defaultMessage: '请输入新密码' }}
-        submitText={formatMessage({ id: 'member.pointPassword.reset', defaultMessage: '确认重置' })}
-        onSaved={() => {
-          Toast.success(formatMessage({ id: 'member.pointPassword.changed', defaultMessage: '修改成功' }), 2);
-          leave();
-        }}
-      />
+      <RecordView record={user}>
+        {() => (
+          <PointPasswordForm
+            needsConfirm
+            passwordText={{ id: 'member.pointPassword.new', defaultMessage: '请输入新密码' }}
+            submitText={formatMessage({ id: 'member.pointPassword.reset', defaultMessage: '确认重置' })}
+            onSaved={() => {
+              Toast.success(
+                formatMessage({ id: 'member.pointPassword.changed', defaultMessage: '修改成功' }),
+                2,
+              );
+              leave();
+            }}
+          />
+        )}
+      </RecordView>
     </FormPage>
   );
 }

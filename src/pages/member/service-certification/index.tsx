@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SubmitButton } from '@/components/form/submit';
 import type { IconName } from '@/components/icon/icon';
@@ -23,19 +24,19 @@ const ICONS: Partial<Record<string, IconName>> = {
 /** Where members apply for the benefits of veterans and their families, and see how far they have got. */
 export default function ServiceCertification() {
   const { formatMessage } = useIntl();
-  const user = useLoginOnly();
-  const { memberInfo = {}, refresh } = useCommonData();
+  const { answer: user } = useLoginOnly();
+  const member = useCommonRecord('memberInfo');
   const leave = useLeave();
   const [isReapplying, setIsReapplying] = useState(false);
   const { answer: configuration = { needVerify: true } } = useRecord(searchConfigure, {});
-  const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = memberInfo;
+  const { id, verifyStatus, memberVerifyDO, memberSoldierIdentityDO: identity = {} } = member.answer ?? {};
   const { identityStatus = 'NOT_IDENTITY' } = identity;
   const isOpen = !!configuration.needVerify;
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
 
   // The review goes on while the app is open.
   useFocus(() => {
-    if (user?.id) refresh(['memberInfo']);
+    if (user) member.refresh();
   });
 
   const askForCertification = useEffectEvent(() =>
@@ -70,7 +71,13 @@ export default function ServiceCertification() {
         />
       );
     }
-    if (!id) return null;
+    if (!id) {
+      return (
+        <RecordView record={member} empty={null} style={styles.waiting}>
+          {() => null}
+        </RecordView>
+      );
+    }
     if (isForm) {
       return <ApplicationForm certified={memberVerifyDO} onApplied={() => setIsReapplying(false)} />;
     }
@@ -101,6 +108,7 @@ export default function ServiceCertification() {
 }
 
 const styles = createStyle({
+  waiting: { marginTop: 100 },
   closed: {
     marginTop: 100,
     marginHorizontal: 24,

@@ -17,8 +17,8 @@ export default function UserCertification() {
   const { from } = useRouteParams(params);
   const user = useLoginOnly();
   const leave = useLeave();
-  const result = useRecord(postApiMemberVerifyResult, user?.id ? {} : undefined);
-  const isMissing = !!user?.id && !result.loading && !result.error && !result.answer?.passed;
+  const result = useRecord(postApiMemberVerifyResult, user.answer && {});
+  const isMissing = !!user.answer && !result.loading && !result.error && !result.answer?.passed;
   const certify = useEffectEvent(() =>
     leave(() => NavigationService.replace('CreateCertification', { from })),
   );
@@ -27,7 +27,7 @@ export default function UserCertification() {
   }, [isMissing]);
   return (
     <PageContainer title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}>
-      <RecordView record={result} empty={null}>
+      <RecordView record={user.answer ? result : { ...user, answer: undefined }} empty={null}>
         {({ passed, userName, idNumber, userMobile }) =>
           passed ? (
             <IdentityRecord

@@ -51,7 +51,7 @@ export default function Home() {
       </View>
       <PageScroll onRefresh={() => refreshPageData(place)}>
         <BusinessDesignPage path={place.path} currentPageName={title} themePrefix="Home" />
-        {page && !user?.id ? (
+        {page && user && !user.id ? (
           <PressArea
             aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
             onPress={() => loginIntercept(true)}

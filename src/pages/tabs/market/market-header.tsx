@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { loginIntercept } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
+import { pointsOf } from '@/design/components/member-card/use-assets';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
@@ -15,9 +16,8 @@ import { useHasUnpaid } from '../use-has-unpaid';
 export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { formatMessage } = useIntl();
   const { user, memberInfo, cartCount, refresh } = useCommonData();
-  const isLoggedIn = !!user?.id;
   const hasUnpaid = useHasUnpaid();
-  const forUsers = (open: () => void) => () => (isLoggedIn ? open() : loginIntercept(true));
+  const forUsers = useForUsers();
 
   useFocus(() => {
     refresh(['orderStats']);
@@ -32,12 +32,12 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         onPress={forUsers(() => NavigationService.navigate('PointsRecordPage'))}
         style={styles.points}
       >
-        {isLoggedIn ? (
+        {!user || user.id ? (
           <FormattedMessage
             id="app.market.points"
             defaultMessage="您共有 {points} 积分"
             values={{
-              points: <Text style={styles.amount}>{memberInfo?.pointAccount?.availableAmt ?? 0}</Text>,
+              points: <Text style={styles.amount}>{pointsOf(memberInfo)}</Text>,
             }}
             style={styles.text}
           />

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
@@ -15,7 +17,8 @@ import { PlusMember } from './plus-member';
 /** The tab of the membership. */
 export default function MemberCenter() {
   const { top } = useSafeAreaInsets();
-  const { user, refresh } = useCommonData();
+  const { refresh } = useCommonData();
+  const user = useCommonRecord('user');
   useFocus(() => {
     refresh(['user']);
   });
@@ -23,27 +26,38 @@ export default function MemberCenter() {
     <PageContainer
       trackTitle="member-center"
       forceInset={{ bottom: 'never' }}
-      style={user?.id ? styles.page : styles.visitors}
+      style={user.answer?.id ? styles.page : styles.visitors}
     >
-      {user?.id ? (
-        <>
-          <View style={{ height: top }} />
-          <MemberInfoCard />
-          <PageScroll contentStyle={styles.content}>
-            <PlusMember />
-            <BusinessDesignPage path="/member-center" currentPageName="会员中心" themePrefix="MemberCenter" />
-          </PageScroll>
-        </>
-      ) : (
-        <>
-          <TopImgBg source={require('@/images/trip-bg.png')} />
-          <LoginPrompt
-            text={
-              <FormattedMessage id="app.login.noneForMore" defaultMessage="您尚未登录，登录后解锁更多服务" />
-            }
-          />
-        </>
-      )}
+      <RecordView record={user}>
+        {({ id }) =>
+          id ? (
+            <>
+              <View style={{ height: top }} />
+              <MemberInfoCard />
+              <PageScroll contentStyle={styles.content}>
+                <PlusMember />
+                <BusinessDesignPage
+                  path="/member-center"
+                  currentPageName="会员中心"
+                  themePrefix="MemberCenter"
+                />
+              </PageScroll>
+            </>
+          ) : (
+            <>
+              <TopImgBg source={require('@/images/trip-bg.png')} />
+              <LoginPrompt
+                text={
+                  <FormattedMessage
+                    id="app.login.noneForMore"
+                    defaultMessage="您尚未登录，登录后解锁更多服务"
+                  />
+                }
+              />
+            </>
+          )
+        }
+      </RecordView>
     </PageContainer>
   );
 }

@@ -1,9 +1,11 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { Avatar } from '@/components/image/avatar';
 import { Wrapper } from '@/components/layout/wrapper';
-import { useCouponCount } from '@/design/components/member-card/use-coupon-count';
+import { useAssets } from '@/design/components/member-card/use-assets';
 import { UserImgList } from '@/design/components/member-card/user-img-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -13,47 +15,56 @@ import { createStyle } from '@/utils/theme';
 /** Who the member is, with points and coupons. */
 export function MemberInfoCard() {
   const { formatMessage } = useIntl();
-  const { user, memberInfo = {} } = useCommonData();
-  const coupons = useCouponCount();
-  const { memberVerifyDO, memberMobile, memberCode, pointAccount } = memberInfo;
+  const { user } = useCommonData();
+  const member = useCommonRecord('memberInfo');
+  const { points, coupons } = useAssets();
+  const { memberVerifyDO, memberMobile, memberCode } = member.answer ?? {};
   const name = memberVerifyDO?.userName || memberMobile || user?.nickname || user?.mobile;
   return (
     <View style={styles.card}>
-      {memberInfo.verifyStatus === 'SUCCESS' ? (
-        <UserImgList avatarBg="#fff" name={name} color="#fff" />
-      ) : (
-        <View style={styles.uncertified}>
-          <Avatar src={user?.avatar} size={44} style={styles.avatar} />
-          <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
-            {memberCode ? (
-              <FormattedMessage
-                id="app.member.number"
-                defaultMessage="会员卡号：{number}"
-                values={{ number: memberCode }}
-                style={styles.note}
-              />
-            ) : null}
-            <FormattedMessage
-              id="app.member.notCertified"
-              defaultMessage="您尚未认证会员"
-              style={styles.note}
-            />
-          </View>
-          <PressArea onPress={() => NavigationService.navigate('CreateCertification')}>
-            <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
-              <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
-              <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
-            </Wrapper>
-          </PressArea>
-        </View>
-      )}
+      <RecordView record={member} inline={{ color: '#fff' }} style={styles.unknown}>
+        {({ verifyStatus }) =>
+          verifyStatus === 'SUCCESS' ? (
+            <UserImgList avatarBg="#fff" name={name} color="#fff" />
+          ) : (
+            <View style={styles.uncertified}>
+              <Avatar src={user?.avatar} size={44} style={styles.avatar} />
+              <View style={styles.texts}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+                {memberCode ? (
+                  <FormattedMessage
+                    id="app.member.number"
+                    defaultMessage="会员卡号：{number}"
+                    values={{ number: memberCode }}
+                    style={styles.note}
+                  />
+                ) : null}
+                <FormattedMessage
+                  id="app.member.notCertified"
+                  defaultMessage="您尚未认证会员"
+                  style={styles.note}
+                />
+              </View>
+              <PressArea onPress={() => NavigationService.navigate('CreateCertification')}>
+                <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
+                  <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
+                  <FormattedMessage
+                    id="app.member.certify"
+                    defaultMessage="去认证"
+                    style={styles.certifyText}
+                  />
+                </Wrapper>
+              </PressArea>
+            </View>
+          )
+        }
+      </RecordView>
       <View style={styles.amounts}>
         <Amount
           label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
-          value={pointAccount?.availableAmt}
+          value={points}
           route="PointsRecordPage"
         />
         <View style={styles.line} />
@@ -67,7 +78,15 @@ export function MemberInfoCard() {
   );
 }
 
-const Amount = ({ label, value = 0, route }: { label: string; value?: number; route: PlainRouteName }) => (
+const Amount = ({
+  label,
+  value,
+  route,
+}: {
+  label: string;
+  value: number | string;
+  route: PlainRouteName;
+}) => (
   <PressArea onPress={() => NavigationService.navigate(route)} style={styles.amount}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
@@ -75,6 +94,7 @@ const Amount = ({ label, value = 0, route }: { label: string; value?: number; ro
 );
 
 const styles = createStyle({
+  unknown: { height: 60 },
   card: { paddingTop: 12 },
   uncertified: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
   avatar: { borderRadius: 22, backgroundColor: '$white' },

@@ -6,16 +6,19 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { deviceWidth } from '@/utils/constants/screen';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { imageCdn } from '@/utils/image-cdn';
 import { createStyle } from '@/utils/theme';
 
 /** Leads to the paid membership, or to what has to come before it. */
 export function PlusMember() {
   const { formatMessage } = useIntl();
-  const { memberInfo = {} } = useCommonData();
+  const { memberInfo = {}, learn } = useCommonData();
   const isPlus = !!memberInfo.plusMemberRecordList?.length;
-  function open() {
-    if (memberInfo.memberVerifyDO?.verifyStatus === 'CANCELING') {
+  const open = useOneTap(async () => {
+    const member = await learn('memberInfo');
+    if (!member) return;
+    if (member.memberVerifyDO?.verifyStatus === 'CANCELING') {
       Toast.info(
         formatMessage({
           id: 'app.member.withdrawing',
@@ -23,10 +26,10 @@ export function PlusMember() {
         }),
         2,
       );
-    } else if (memberInfo.verifyStatus === 'SUCCESS') {
+    } else if (member.verifyStatus === 'SUCCESS') {
       NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate('UserCertification', { from: 'PlusMemberBuy' });
-  }
+  });
   return (
     <PressArea onPress={open}>
       <CommonImageBackground

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { PagedList } from '@/components/list/paged-list';
 import { useThemes } from '@/design/themes';
@@ -40,7 +41,7 @@ interface TripQuery extends PageQuery {
 export default function Trip() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
-  const { user, memberInfo = {} } = useCommonData();
+  const user = useCommonRecord('user');
   const { baseBgUrl } = useThemes();
   const [tab, setTab] = useState(0);
   const list = LISTS[tab];
@@ -53,26 +54,32 @@ export default function Trip() {
         role="heading"
         style={[styles.title, { marginTop: top }]}
       />
-      {user?.id ? (
-        <>
-          <TopTitle isVerify={memberInfo.verifyStatus === 'SUCCESS'} memberInfo={memberInfo} />
-          <Tabs
-            tabs={LISTS.map(({ title }) => ({ title: formatMessage(title) }))}
-            onChange={setTab}
-            tabsBarWrapStyle={styles.tabs}
-            tabsBarStyle={styles.tabs}
-            tabTextStyle={styles.tabText}
-            tabActiveTextStyle={styles.activeTab}
-            tabLineStyle={styles.tabLine}
-            style={styles.bar}
-          />
-          {list ? <Trips key={`${user.id}${list.type}`} {...list} /> : null}
-        </>
-      ) : (
-        <LoginPrompt
-          text={<FormattedMessage id="app.login.forTrips" defaultMessage="您尚未登录，登录后开启全新旅程" />}
-        />
-      )}
+      <RecordView record={user}>
+        {({ id }) =>
+          id ? (
+            <>
+              <TopTitle />
+              <Tabs
+                tabs={LISTS.map(({ title }) => ({ title: formatMessage(title) }))}
+                onChange={setTab}
+                tabsBarWrapStyle={styles.tabs}
+                tabsBarStyle={styles.tabs}
+                tabTextStyle={styles.tabText}
+                tabActiveTextStyle={styles.activeTab}
+                tabLineStyle={styles.tabLine}
+                style={styles.bar}
+              />
+              {list ? <Trips key={`${id}${list.type}`} {...list} /> : null}
+            </>
+          ) : (
+            <LoginPrompt
+              text={
+                <FormattedMessage id="app.login.forTrips" defaultMessage="您尚未登录，登录后开启全新旅程" />
+              }
+            />
+          )
+        }
+      </RecordView>
     </PageContainer>
   );
 }

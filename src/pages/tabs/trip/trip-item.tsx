@@ -3,6 +3,7 @@ import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
 import { processString } from '@/components/trip/process-string';
+import { nameOfStatus } from '@/components/trip/trip-status';
 import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
 import { useTripBuyAncl } from '@/components/trip/use-trip-buy-ancl';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
@@ -12,7 +13,6 @@ import { NavigationService } from '@/platform/navigation';
 import type { TripListType, TripRecord } from '@/services/types/flight/trips';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
-import { nameOfStatus } from './trip-status';
 import { TripStatusBar } from './trip-status-bar';
 
 interface TripItemProps {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { STAGE_NAMES, stagesPassed } from '@/components/trip/trip-status';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { STAGE_NAMES, stagesPassed } from './trip-status';
 
 /** How far a trip has got, on a track with four stages. */
 export function TripStatusBar({ status }: { status?: string }) {

@@ -25,13 +25,13 @@ export default function UserCenter() {
         <OrdersPanel />
         <InviterRow />
         <BusinessDesignPage path="/mine" themePrefix="UserCenter" distributorInfo={distributorInfo} />
-        {user?.id ? null : (
+        {user && !user.id ? (
           <PressArea
             aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
             onPress={() => loginIntercept(true)}
             style={styles.mask}
           />
-        )}
+        ) : null}
       </PageScroll>
     </PageContainer>
   );

@@ -1,10 +1,12 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { OnlineChat } from '@/app/shell/online-chat';
+import { RecordView } from '@/app/shell/record-view';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { LinkItem } from '@/components/link-item/link-item';
-import { useCouponCount } from '@/design/components/member-card/use-coupon-count';
+import { useAssets } from '@/design/components/member-card/use-assets';
 import { UserImgList } from '@/design/components/member-card/user-img-list';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
@@ -19,12 +21,13 @@ import { DistributeEnter } from './distribute-enter';
 export function TopArea() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
-  const { user, memberInfo = {}, distributorInfo } = useCommonData();
+  const { distributorInfo } = useCommonData();
+  const user = useCommonRecord('user');
+  const member = useCommonRecord('memberInfo');
   const { myBgUrl } = useThemes();
-  const coupons = useCouponCount();
+  const { points, coupons } = useAssets();
   const openProfile = useOneTap(() => NavigationService.navigate('UserInfo'));
-  const isLoggedIn = !!user?.id;
-  const isCertified = isLoggedIn && memberInfo.verifyStatus === 'SUCCESS';
+  const isLoggedIn = !!user.answer?.id;
   return (
     <CommonImageBackground
       source={{ uri: myBgUrl }}
@@ -42,18 +45,26 @@ export function TopArea() {
         />
       </View>
       <View style={styles.user}>
-        {isCertified ? <UserImgList gotoUserInfo={openProfile} /> : <AvatarStatus onPress={openProfile} />}
+        <RecordView record={user.answer ? member : user} inline>
+          {({ verifyStatus }) =>
+            isLoggedIn && verifyStatus === 'SUCCESS' ? (
+              <UserImgList gotoUserInfo={openProfile} />
+            ) : (
+              <AvatarStatus onPress={openProfile} />
+            )
+          }
+        </RecordView>
         {isLoggedIn && distributorInfo?.id ? <DistributeEnter /> : null}
       </View>
       <View style={styles.numbers}>
         <Nav
           label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
-          count={isLoggedIn ? (memberInfo.pointAccount?.availableAmt ?? 0) : '-'}
+          count={points}
           to="PointsRecordPage"
         />
         <Nav
           label={formatMessage({ id: 'distribution.common.coupon', defaultMessage: '优惠券' })}
-          count={isLoggedIn ? coupons : '-'}
+          count={coupons}
           to="MyCoupon"
         />
       </View>

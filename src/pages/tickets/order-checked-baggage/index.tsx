@@ -1,4 +1,4 @@
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { useRouteParams } from '@/app/shell/route-params';
 import { BagCard } from '@/components/extras/bag-card';
@@ -87,11 +87,11 @@ export default function OrderCheckedBaggage() {
 
 /** What makes baggage cheaper for a passenger: the member's rights, for the member alone. */
 function useRights() {
-  const { memberInfo } = useCommonData();
+  const member = useCommonRecord('memberInfo');
   const { answer: codes = [], loading } = useBenefitCodes();
-  const certifiedName = memberInfo?.memberVerifyDO?.userName;
+  const certifiedName = member.answer?.memberVerifyDO?.userName;
   return {
-    areRightsLoading: loading,
+    areRightsLoading: loading || member.loading,
     rightsOf: ({ passengerInfo: { self, fullname } = {} }: ServedPassenger) =>
       self || (certifiedName && certifiedName === fullname) ? codes : [],
   };

@@ -13,7 +13,7 @@ test('a certified member claims what a code stands for, once, and no link brings
   await open('FingerCoupon', {
     ticketInfoList: JSON.stringify({ uniqueNo: 'BC620415', compTypeCode: 'COUPON' }),
   });
-  await screen.findByText('暂无数据');
+  await screen.findByText('重新开始');
 
   await open('FingerUserCertification');
   await type('请输入验证码', '620415');

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -24,16 +24,18 @@ export default function FingerCoupon() {
   const { ticketInfoList: offer } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'trips.compensation.title', defaultMessage: '补偿列表' })}>
-      {offer ? <Offer offer={offer} /> : <NoData />}
+      {offer ? <Offer offer={offer} /> : <StartOver to="FingerUserCertification" />}
     </PageContainer>
   );
 }
 
 function Offer({ offer }: { offer: CompensationOffer }) {
   const { formatMessage } = useIntl();
-  const { memberInfo } = useCommonData();
+  const { learn } = useCommonData();
   const [claim, isClaiming] = useSubmit(async () => {
-    const { userName, userMobile, idNumber } = memberInfo?.memberVerifyDO ?? {};
+    const member = await learn('memberInfo');
+    if (!member) return;
+    const { userName, userMobile, idNumber } = member.memberVerifyDO ?? {};
     if (!idNumber) return certificationIntercept();
     await getCompensateMess({
       uniqueNo: offer.uniqueNo,

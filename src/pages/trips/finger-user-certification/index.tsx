@@ -20,16 +20,16 @@ import { useCertifiedOnly } from '../use-certified-only';
 export default function FingerUserCertification() {
   useCertifiedOnly();
   const { formatMessage } = useIntl();
-  const { memberInfo } = useCommonData();
+  const { learn } = useCommonData();
   const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
   const [passengerCardNo, setPassengerCardNo] = useState('');
 
-  const { memberVerifyDO } = memberInfo ?? {};
-
   const [verify, isVerifying] = useSubmit(async () => {
-    if (!memberVerifyDO || memberVerifyDO.idNumber !== passengerCardNo) {
+    const member = await learn('memberInfo');
+    if (!member) return;
+    if (member.memberVerifyDO?.idNumber !== passengerCardNo) {
       return Toast.info(
         formatMessage({
           id: 'trips.compensation.otherMember',

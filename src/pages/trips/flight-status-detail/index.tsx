@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -38,7 +38,7 @@ export default function FlightStatusDetail() {
           {external.loading ? <Loading styles={styles.loading} /> : null}
         </ScrollView>
       ) : (
-        <NoData />
+        <StartOver to="FlightStatusSearch" />
       )}
     </PageContainer>
   );

@@ -3,6 +3,7 @@ import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -60,7 +61,7 @@ export default function FlightStatusList() {
       forceInset={{ bottom: 'never' }}
     >
       {query ? <DayStrip days={days} value={day} onChange={setDay} /> : null}
-      <RecordView record={flights}>
+      <RecordView record={flights} empty={<StartOver to="FlightStatusSearch" />}>
         {({ resultData: found = [] }) =>
           found?.length ? (
             <ScrollView contentContainerStyle={styles.rows}>

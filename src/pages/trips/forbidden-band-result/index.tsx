@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -27,7 +27,7 @@ export default function ForbiddenBandResult() {
   if (!selectedInfo) {
     return (
       <PageContainer title={title} titleStyle={styles.header}>
-        <NoData />
+        <StartOver to="ForbiddenBand" />
       </PageContainer>
     );
   }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -30,7 +30,7 @@ export default function ForbiddenBandSelect() {
       title={formatMessage({ id: 'trips.bag.title', defaultMessage: 'Korvana托运行李禁限带物品电子告知书' })}
       titleStyle={styles.header}
     >
-      {passongerInfo ? <Declaration declarant={passongerInfo} /> : <NoData />}
+      {passongerInfo ? <Declaration declarant={passongerInfo} /> : <StartOver to="ForbiddenBand" />}
     </PageContainer>
   );
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -29,7 +29,7 @@ export default function RedFlushRe() {
   const documents = useRecord(getTicketsList, invoiceNo ? { invoiceNo } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
-      <RecordView record={documents}>
+      <RecordView record={documents} empty={<StartOver to="XCDoc" />}>
         {({ resultData: { invoiceInfos = [] } = {} }) =>
           invoiceInfos.length ? (
             <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -38,7 +38,7 @@ export default function RedFlushRe() {
               ))}
             </ScrollView>
           ) : (
-            <NoData />
+            <StartOver to="XCDoc" />
           )
         }
       </RecordView>

@@ -1,7 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
-import { loginIntercept } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -14,10 +14,17 @@ const CERTIFIED = 'certificate:';
 export function useOpenService() {
   const { formatMessage } = useIntl();
   const { url: backend = '' } = useEnv();
-  const { user, memberInfo } = useCommonData();
+  const { learn } = useCommonData();
+  const forUsers = useForUsers();
 
-  function openForCertified(from: PlainRouteName) {
-    if (memberInfo?.verifyStatus === 'SUCCESS') return NavigationService.navigate(from);
+  const openLoggedIn = forUsers(async (page: string) => {
+    NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
+  });
+
+  async function openForCertified(from: PlainRouteName) {
+    const member = await learn('memberInfo');
+    if (!member) return;
+    if (member.verifyStatus === 'SUCCESS') return NavigationService.navigate(from);
     showConfirmDialog(
       formatMessage({ id: 'trips.delay.tips', defaultMessage: '温馨提示' }),
       formatMessage({
@@ -35,15 +42,13 @@ export function useOpenService() {
   return useOneTap(async (target?: string) => {
     if (!target) return;
     if (target.startsWith('http')) NavigationService.navigate('WebPage', { url: target });
-    else if (target.startsWith(LOGGED_IN)) {
-      if (!user?.id) return loginIntercept(true);
-      const url = await loggedInAddress(target.slice(LOGGED_IN.length), backend);
-      NavigationService.navigate('WebPage', { url });
-    } else if (target.startsWith(CERTIFIED)) {
-      openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
+    else if (target.startsWith(LOGGED_IN)) await openLoggedIn(target.slice(LOGGED_IN.length));
+    else if (target.startsWith(CERTIFIED)) {
+      await openForCertified(target.slice(CERTIFIED.length) as PlainRouteName);
     } else if (target === '/member-center/plus-member-center') {
-      const isPlus = !!memberInfo?.plusMemberRecordList?.length;
-      NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
+      const member = await learn('memberInfo');
+      const isPlus = !!member?.plusMemberRecordList?.length;
+      if (member) NavigationService.navigate(isPlus ? 'PlusMemberCenter' : 'PlusMemberBuy');
     } else NavigationService.navigate({ path: target });
   });
 }

@@ -1,8 +1,10 @@
+import { useEffect, useState } from 'react';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import { personStorage } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
 import { readTicketQuery } from '../ticket-query';
 
@@ -12,6 +14,7 @@ export const params = { link: needed(text) };
 export default function TicketInfoCheck() {
   const { formatMessage } = useIntl();
   const { link: query } = useRouteParams(params);
+  const link = useTicketLink(readTicketQuery(query)?.link);
   const form = useForm<{ idCardSuffix: string }>();
   return (
     <FormPage title={formatMessage({ id: 'trips.check.title', defaultMessage: '旅客信息填写' })}>
@@ -26,7 +29,6 @@ export default function TicketInfoCheck() {
       </form.Card>
       <form.Submit
         onSubmit={async ({ idCardSuffix }) => {
-          const link = readTicketQuery(query)?.link;
           // Another ticket may be open already.
           NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify({ idCardSuffix, link }) });
         }}
@@ -35,6 +37,21 @@ export default function TicketInfoCheck() {
       </form.Submit>
     </FormPage>
   );
+}
+
+/** The link, or the last one: a reload forgets it, because it doesn't stand in the browser's address. */
+function useTicketLink(given?: string) {
+  const [last, setLast] = useState<string>();
+  useEffect(() => {
+    const mine = personStorage();
+    if (given) mine.set('ticket_link', given).catch(() => {});
+    else
+      mine.get('ticket_link').then(
+        link => setLast(link ?? undefined),
+        () => {},
+      );
+  }, [given]);
+  return given ?? last;
 }
 
 const styles = createStyle({

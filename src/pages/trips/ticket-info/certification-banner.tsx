@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { keepReturnRoute, loginIntercept } from '@/app/shell/login-intercept';
+import { keepReturnRoute } from '@/app/shell/login-intercept';
 import { useRouteParams } from '@/app/shell/route-params';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -12,16 +13,18 @@ import { createStyle } from '@/utils/theme';
 /** Offers the certification to who hasn't got it. The ticket stays below it. */
 export function CertificationBanner({ userName }: { userName?: string }) {
   const { formatMessage } = useIntl();
-  const { user, memberInfo } = useCommonData();
+  const { memberInfo } = useCommonData();
+  const forUsers = useForUsers();
   const params = useRouteParams();
   const leave = useLeave();
-  const certify = useOneTap(async () => {
-    // Who logs in may turn out to be certified.
-    if (!user?.id) return loginIntercept(true);
-    await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');
-    leave(() => NavigationService.navigate('CreateCertification', { person: { userName } }));
-  });
-  if (memberInfo?.verifyStatus === 'SUCCESS') return null;
+  // Who logs in may turn out to be certified.
+  const certify = useOneTap(
+    forUsers(async () => {
+      await keepReturnRoute({ routeName: 'TicketInfo', params }, 'certification_from');
+      leave(() => NavigationService.navigate('CreateCertification', { person: { userName } }));
+    }),
+  );
+  if (!memberInfo || memberInfo.verifyStatus === 'SUCCESS') return null;
   return (
     <PressArea onPress={certify}>
       <CommonImageBackground

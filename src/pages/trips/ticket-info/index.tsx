@@ -60,7 +60,9 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
       <PageScroll contentStyle={styles.content}>
         {first ? (
           <Account />
-        ) : ticket.loading ? null : (
+        ) : ticket.loading ? (
+          <Loading styles={[styles.card, styles.empty]} />
+        ) : (
           <View style={[styles.card, styles.empty]}>
             <Text style={styles.note}>
               {error
@@ -101,7 +103,6 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
           isBlock
         />
       </PageScroll>
-      <Loading toast visible={ticket.loading} />
       <FraudNotice />
     </>
   );

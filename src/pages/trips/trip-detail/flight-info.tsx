@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -11,10 +12,12 @@ import type { TripTicketFacts } from './ticket-facts';
 interface FlightInfoProps {
   flightInfo: TripRecord;
   flight: TripTicketFacts;
+  /** In place of the cells while nobody knows what is in them. */
+  pending: ReactNode;
 }
 
 /** When the flight leaves, and where people go at the airports. */
-export function FlightInfo({ flightInfo: trip, flight }: FlightInfoProps) {
+export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProps) {
   const { formatMessage } = useIntl();
   const { couponStatus = 'O' } = trip;
   return (
@@ -44,22 +47,26 @@ export function FlightInfo({ flightInfo: trip, flight }: FlightInfoProps) {
         </FlightEnds>
       </View>
       <DashedLine />
-      <GroundCells
-        cells={[
-          { name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' }, value: flight.ckiCounter },
-          {
-            name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
-            value: flight.boardingGate,
-            isNext: couponStatus === 'O' || couponStatus === 'C',
-          },
-          { name: { id: 'trips.ground.exit', defaultMessage: '到达口' } },
-          {
-            name: { id: 'trips.ground.carousel', defaultMessage: '行李转盘' },
-            value: flight.carousel,
-            isNext: couponStatus === 'L' || couponStatus === 'F',
-          },
-        ]}
-      />
+      {pending ? (
+        <View style={styles.pending}>{pending}</View>
+      ) : (
+        <GroundCells
+          cells={[
+            { name: { id: 'trips.ground.counter', defaultMessage: '值机柜台' }, value: flight.ckiCounter },
+            {
+              name: { id: 'trips.ground.gate', defaultMessage: '登机口' },
+              value: flight.boardingGate,
+              isNext: couponStatus === 'O' || couponStatus === 'C',
+            },
+            { name: { id: 'trips.ground.exit', defaultMessage: '到达口' } },
+            {
+              name: { id: 'trips.ground.carousel', defaultMessage: '行李转盘' },
+              value: flight.carousel,
+              isNext: couponStatus === 'L' || couponStatus === 'F',
+            },
+          ]}
+        />
+      )}
     </View>
   );
 }
@@ -68,6 +75,7 @@ const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   flight: { gap: 8, padding: 12 },
   date: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  pending: { alignItems: 'center', justifyContent: 'center', height: 84, paddingBottom: 12 },
   stop: { flexDirection: 'row', gap: 4 },
   stopText: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
 });

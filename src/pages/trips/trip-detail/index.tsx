@@ -1,16 +1,12 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
-import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
-import { Loading } from '@/kit/loading/loading';
-import { NavigationService } from '@/platform/navigation';
+import { useIntl } from '@/i18n/intl';
 import { getTripList } from '@/services/flight/flight';
 import type { TripRecord } from '@/services/types/flight/trips';
-import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { FlightInfo } from './flight-info';
 import { ServiceList } from './service-list';
@@ -37,54 +33,39 @@ export default function TripDetail() {
 
 function Trip({ trip }: { trip: TripRecord }) {
   const { ticketNo, travellerName, flightNo } = trip;
-  const { answer, loading, ask } = useLatestAnswer(getTripList);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useEffect(() => {
-    ask({
-      reqData: {
-        // Lists send the number with a digit more.
-        ticketNo: ticketNo.includes('-') ? ticketNo : ticketNo.slice(0, -1),
-        passengerName: travellerName,
-        flightNo,
-      },
-      pageNo: 1,
-      pageSize: 10,
-    });
-  }, []);
-  const facts = toTicketFacts(answer?.data[0] ?? {}, flightNo);
+  const tickets = useRecord(getTripList, {
+    reqData: {
+      // Lists send the number with a digit more.
+      ticketNo: ticketNo.includes('-') ? ticketNo : ticketNo.slice(0, -1),
+      passengerName: travellerName,
+      flightNo,
+    },
+    pageNo: 1,
+    pageSize: 10,
+  });
+  const facts = toTicketFacts(tickets.answer?.data[0] ?? {}, flightNo);
+  const pending = tickets.answer ? null : (
+    <RecordView record={tickets} inline>
+      {() => null}
+    </RecordView>
+  );
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <TripSteps trip={trip} />
-      <FlightInfo flightInfo={trip} flight={facts} />
-      <TicketInfo flight={facts} />
+      <FlightInfo flightInfo={trip} flight={facts} pending={pending} />
+      {tickets.answer || tickets.loading ? <TicketInfo flight={facts} pending={pending} /> : null}
       <ServiceList {...{ ticketNo, travellerName, flightNo }} />
-      <Loading toast visible={loading} />
     </ScrollView>
   );
 }
 
 /** After a reload, or by a link, nobody knows which trip is meant. */
 const NoTrip = () => (
-  <View style={styles.none}>
-    <Empty
-      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
-      emptyLabel={<FormattedMessage id="trips.detail.none" defaultMessage="请从行程中选择要查看的航班" />}
-      buttonText={
-        <Button
-          type="primary"
-          capsule
-          onPress={() => NavigationService.navigate('Trip')}
-          style={styles.button}
-        >
-          <FormattedMessage id="trips.detail.toTrips" defaultMessage="查看行程" />
-        </Button>
-      }
-    />
-  </View>
+  <StartOver
+    to="Trip"
+    text={{ id: 'trips.detail.none', defaultMessage: '请从行程中选择要查看的航班' }}
+    action={{ id: 'trips.detail.toTrips', defaultMessage: '查看行程' }}
+  />
 );
 
-const styles = createStyle({
-  content: { gap: 12, padding: 12, paddingBottom: 32 },
-  none: { flex: 1 },
-  button: { minWidth: 120, marginTop: 20 },
-});
+const styles = createStyle({ content: { gap: 12, padding: 12, paddingBottom: 32 } });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
@@ -12,8 +13,14 @@ const CABINS: Partial<Record<string, MessageDescriptor>> = {
   Y: { id: 'flights.seat.cabin.Y', defaultMessage: '经济舱' },
 };
 
+interface TicketInfoProps {
+  flight: TripTicketFacts;
+  /** In place of the facts while nobody knows them. */
+  pending: ReactNode;
+}
+
 /** What the ticket cost, and for which cabin. */
-export function TicketInfo({ flight }: { flight: TripTicketFacts }) {
+export function TicketInfo({ flight, pending }: TicketInfoProps) {
   const { formatMessage } = useIntl();
   const { ticketNo = '', fare, tax, cabinCode = '' } = flight;
   const cabin = CABINS[cabinCode];
@@ -26,26 +33,32 @@ export function TicketInfo({ flight }: { flight: TripTicketFacts }) {
           role="heading"
           style={styles.title}
         />
-        <FormattedMessage
-          id="trips.detail.ticketNo"
-          defaultMessage="票号：{ticketNo}"
-          values={{ ticketNo }}
-          selectable
-          style={styles.number}
-        />
+        {pending ? null : (
+          <FormattedMessage
+            id="trips.detail.ticketNo"
+            defaultMessage="票号：{ticketNo}"
+            values={{ ticketNo }}
+            selectable
+            style={styles.number}
+          />
+        )}
       </View>
-      <View style={styles.cells}>
-        <Cell
-          name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
-          value={`¥${fare || '--'}`}
-        />
-        <Cell name={{ id: 'trips.detail.tax', defaultMessage: '税费' }} value={`¥${tax ?? ''}`} />
-        <Cell
-          name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
-          values={{ code: cabinCode }}
-          value={cabin ? formatMessage(cabin) : '--'}
-        />
-      </View>
+      {pending ? (
+        <View style={styles.pending}>{pending}</View>
+      ) : (
+        <View style={styles.cells}>
+          <Cell
+            name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
+            value={`¥${fare || '--'}`}
+          />
+          <Cell name={{ id: 'trips.detail.tax', defaultMessage: '税费' }} value={`¥${tax ?? ''}`} />
+          <Cell
+            name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
+            values={{ code: cabinCode }}
+            value={cabin ? formatMessage(cabin) : '--'}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -74,6 +87,7 @@ const styles = createStyle({
   },
   title: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
   number: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  pending: { alignItems: 'center', justifyContent: 'center', minHeight: 40 },
   cells: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, justifyContent: 'space-between', gap: 4 },
   name: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },

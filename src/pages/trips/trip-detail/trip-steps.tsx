@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import { Steps } from '@/components/steps/steps';
 import { processString } from '@/components/trip/process-string';
+import { isOver, nameOfStatus } from '@/components/trip/trip-status';
 import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import type { TripCouponStatus, TripRecord } from '@/services/types/flight/trips';
@@ -27,8 +28,10 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
   const { formatMessage } = useIntl();
   const { onPress, loading } = useCheckinSeat();
   const next = NEXT[statusCode];
+  const end = isOver(statusCode) ? nameOfStatus(statusCode) : undefined;
   return (
     <View style={styles.card}>
+      {end ? <FormattedMessage {...end} style={styles.end} /> : null}
       <Steps
         steps={STEPS.map(([, title]) => ({ title: formatMessage(title) }))}
         current={STEPS.findIndex(([code]) => code === statusCode)}
@@ -51,5 +54,6 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
 
 const styles = createStyle({
   card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  end: { color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 24, textAlign: 'center' },
   next: { height: 44, borderRadius: 22 },
 });

@@ -1,5 +1,5 @@
-import { NoData } from '@/app/shell/no-data';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
@@ -20,7 +20,7 @@ export default function WriteEmail() {
   if (!ticketNo || !invoiceNo) {
     return (
       <FormPage title={title}>
-        <NoData />
+        <StartOver to="XCDoc" />
       </FormPage>
     );
   }

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
@@ -34,7 +34,7 @@ export default function WriteMsgDetail() {
   );
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
-      <RecordView record={ticket} empty={<NoData />}>
+      <RecordView record={ticket} empty={<StartOver to="XCDoc" />}>
         {facts => <IssueForm ticket={facts} idType={personType ?? ''} />}
       </RecordView>
     </PageContainer>

@@ -23,5 +23,8 @@ const NAMES: Record<TripCouponStatus, MessageDescriptor> = {
 export const nameOfStatus = (status?: string): MessageDescriptor | undefined =>
   NAMES[status as TripCouponStatus];
 
+/** Refunded, void or changed: nobody travels with it. */
+export const isOver = (status?: string) => !!nameOfStatus(status) && !STAGES.includes(status);
+
 /** How many stages a trip has passed. The first is always behind it. */
 export const stagesPassed = (status?: string) => Math.max(STAGES.indexOf(status) + 1, 1);

@@ -1,0 +1,19 @@
+import { screen } from '@testing-library/react-native';
+import '.';
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+
+test('a gate that could not be loaded never reads as if there was none yet', async () => {
+  const { mood } = await renderApp({
+    loggedIn: true,
+    prepare: ({ mood }) => Object.assign(mood, { failing: 'trip/list' }),
+  });
+  const ticketNo = '638-2957022500';
+  await open('TripDetail', { flightInfo: { ticketNo, flightNo: '5742', couponStatus: 'R' } });
+  await screen.findByText('已退票');
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('登机口')).toBeNull();
+  mood.failing = '';
+  await press('加载失败，点击重试');
+  await screen.findByText('登机口');
+});
