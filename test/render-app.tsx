@@ -26,7 +26,7 @@ interface Options {
 export async function renderApp({ prepare, loggedIn, stored }: Options = {}) {
   const world = startBackend();
   prepare?.(world);
-  if (loggedIn) await logIn();
+  if (loggedIn) await logIn(world.accounts[0]?.user.mobile);
   const remembered = {
     agreePrivacy: '1',
     finishGuide: '1',

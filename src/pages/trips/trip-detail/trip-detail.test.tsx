@@ -11,9 +11,9 @@ test('a gate that could not be loaded never reads as if there was none yet', asy
   const ticketNo = '638-2957022500';
   await open('TripDetail', { flightInfo: { ticketNo, flightNo: '5742', couponStatus: 'R' } });
   await screen.findByText('已退票');
-  await screen.findByText('加载失败，点击重试');
+  await screen.findByText('系统繁忙，请稍后重试');
   expect(screen.queryByText('登机口')).toBeNull();
   mood.failing = '';
-  await press('加载失败，点击重试');
+  await press('系统繁忙，请稍后重试');
   await screen.findByText('登机口');
 });
