@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useSession } from '@/app/shell/session';
@@ -17,13 +18,16 @@ export const params = { code: text, state: text };
 export default function WechatLogin() {
   const { formatMessage } = useIntl();
   const { code, state } = useRouteParams(params);
+  const { refreshAnew } = useCommonData();
   const { loginOk } = useSession();
   const leave = useLeave();
   const [isFailed, setIsFailed] = useState(false);
 
   const logIn = useEffectEvent(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
-      await webWechatLogin(authorisation);
+      // A link may bring a stranger's: nobody is turned into somebody else.
+      const { user } = await refreshAnew(['user']);
+      if (!user?.id) await webWechatLogin(authorisation);
       await loginOk();
     } catch (error) {
       setIsFailed(true);

@@ -18,6 +18,14 @@ test('who comes from WeChat without a number binds one, and is logged in where i
   await screen.findByText('13812345678');
 });
 
+test('a link with a stranger’s code logs no member in as him', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const sessions = [...world.sessions];
+  await open({ path: '/wechat_mp_higo?code=his&state=s1' });
+  await expectScreen('Home');
+  expect([...world.sessions]).toEqual(sessions);
+});
+
 test('who cannot be logged in through WeChat is told so and comes home', async () => {
   const world = await renderApp();
   world.mood.failing = 'wechat_mp';
