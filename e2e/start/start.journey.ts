@@ -60,7 +60,7 @@ export const journeys: Record<string, Journey> = {
     world.mood.failing = '.';
     await open();
     await page.getByRole('tab', { name: '我的' }).click();
-    await page.getByText('登录/注册').waitFor();
+    await page.getByText('加载失败，点击重试').waitFor();
     Object.assign(world.mood, { failing: '', delay: 20_000 });
     await page.goto('/');
     await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 9_000 });

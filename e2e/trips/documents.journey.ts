@@ -42,7 +42,7 @@ export const journeys: Record<string, Journey> = {
 
     const forged = encodeURIComponent(JSON.stringify({ name: '周屿', openLuggageType: false }));
     await open(`/forbidden-band-result?selectedInfo=${forged}`);
-    await page.getByText('暂无数据').waitFor();
+    await page.getByText('页面内容已失效，请重新开始').waitFor();
   },
 
   'a receipt is issued for a flown ticket, voided, and made out to a company': async ({

@@ -25,7 +25,7 @@ export const journeys: Record<string, Journey> = {
 
     // Nobody knows after a reload which flight it was.
     await page.reload();
-    await page.getByText('暂无数据').waitFor();
+    await page.getByText('页面内容已失效，请重新开始').waitFor();
 
     await open('/flight-status-search');
     await page.getByRole('tab', { name: '按航班号' }).click();
