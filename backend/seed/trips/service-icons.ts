@@ -8,35 +8,35 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
   BOOK: [
     ['机票预订', 'Book a flight', 'flight', '/flight-search'],
     ['特惠机票', 'Offers', 'offer', '/index'],
-    ['军警残购票', 'Military fares', 'documents', '/flight-search?ticketType=POLICE'],
-    ['机上餐食', 'Meals', 'lounge', '/canshi/canshigoumaixin'],
+    ['军警残购票', 'Military fares', 'medal', '/flight-search?ticketType=POLICE'],
+    ['机上餐食', 'Meals', 'meal', '/canshi/canshigoumaixin'],
   ],
   BEFORE_DEPARTURE: [
     ['值机选座', 'Check in', 'seat', '/check-seat-selection'],
-    ['航班动态', 'Flight status', 'flight', '/flight-status-search'],
+    ['航班动态', 'Flight status', 'clock', '/flight-status-search'],
     ['行李购买', 'Baggage', 'baggage', '/buy-other-product-home?type=XL'],
-    ['升舱', 'Upgrades', 'boarding', '/shengcang'],
-    ['违禁品须知', 'Restricted items', 'documents', '/forbidden-band'],
+    ['升舱', 'Upgrades', 'upgrade', '/shengcang'],
+    ['违禁品须知', 'Restricted items', 'forbidden', '/forbidden-band'],
   ],
   STROKE_VARIATION: [
-    ['退票', 'Refunds', 'documents', '/ticket-refunds-home'],
+    ['退票', 'Refunds', 'refund', '/ticket-refunds-home'],
     [
       '航变自助',
       'Disruptions',
-      'boarding',
+      'change',
       `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
     ],
-    ['客票验真', 'Verify a ticket', 'documents', '/ticket-verify'],
+    ['客票验真', 'Verify a ticket', 'verified', '/ticket-verify'],
   ],
   ARRIVE: [
-    ['电子行程单', 'Itinerary receipts', 'documents', '/xcdoc'],
+    ['电子行程单', 'Itinerary receipts', 'receipt', '/xcdoc'],
     ['意见反馈', 'Feedback', 'community', `${origin}/pages/feedback`],
     ['贵宾休息室', 'Lounges', 'lounge', '/article?articleId=82003'],
   ],
   MEMBER_SERVICE: [
     ['PLUS会员', 'PLUS', 'member', '/member-center/plus-member-center'],
-    ['实名认证', 'Identity check', 'birthday', 'certificate:UserCertification'],
-    ['积分密码', 'Points password', 'points', 'certificate:PointsUpdatePassword'],
+    ['实名认证', 'Identity check', 'identity', 'certificate:UserCertification'],
+    ['积分密码', 'Points password', 'lock', 'certificate:PointsUpdatePassword'],
   ],
 });
 
