@@ -1,3 +1,6 @@
+// The workers take it over.
+process.env.TZ = 'Asia/Shanghai';
+
 const preset = require('jest-expo/android/jest-preset.js');
 
 /** Packages that ship modern modules only, beside those that the preset knows. */

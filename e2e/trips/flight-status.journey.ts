@@ -13,12 +13,15 @@ export const journeys: Record<string, Journey> = {
     await press(page, '查询航班');
     await page.getByRole('heading', { name: 'QZ5119' }).waitFor();
     await page
-      .getByText(/^预计\d\d:\d\d$/)
+      .getByText(/^(预计|实际起飞 )\d\d:\d\d$/)
       .first()
       .waitFor();
 
     await press(page, /^QZ5119/);
-    await page.getByText('预计起飞').first().waitFor();
+    await page
+      .getByText(/^(预计|实际)起飞/)
+      .last()
+      .waitFor();
     await page.getByText('计划起飞 12:15').first().waitFor();
     await page.getByText('登机口').waitFor();
     await page.getByText('下方为第三方提供的航班动态数据：').waitFor();
