@@ -39,6 +39,6 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
-  retry: { color: '$primaryColor', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  text: { text: 'hint', textAlign: 'center' },
+  retry: { text: 'title', color: '$primaryColor' },
 });

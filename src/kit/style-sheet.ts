@@ -44,7 +44,13 @@ function resolve(value: unknown, own: Variables, depth = 0): unknown {
 /** A registered style halves what a row of a long list costs a browser. */
 function resolveStyle(style: object, own: Variables): object {
   const resolved = Object.fromEntries(
-    Object.entries(style).map(([property, value]) => [property, resolve(value, own)]),
+    Object.entries(style).map(([property, value]) => {
+      const result = resolve(value, own);
+      // Before the first build no variable is known.
+      if (__DEV__ && build && result === undefined && value !== undefined)
+        throw new Error(`No theme variable ${value}`);
+      return [property, result];
+    }),
   );
   return StyleSheet.create({ resolved }).resolved;
 }

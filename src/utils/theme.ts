@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { StyleSheetService, type ThemedStyle } from '@/kit/style-sheet';
+import { type Sheet, StyleSheetService, type ThemedStyle } from '@/kit/style-sheet';
 import type { defaultThemeVariables } from '@/kit/theme/default-variables';
 import { ThemeManager } from '@/kit/theme/theme-manager';
 
@@ -48,6 +48,10 @@ export const themes = {
   $colorBtnBorder: '#c2c2c2',
   $colorBackground: '#f5f5f5',
   $colorBackgroundActive: '#f6f2e4',
+  /** A panel inside a white card. */
+  $panelBackground: '#F7F8FA',
+  /** Behind what people should mind, with `$statusBasic` for its words. */
+  $noticeBackground: '#FEF6E5',
   $grayBackground: '#E5E5E5',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',
@@ -121,9 +125,46 @@ ThemeManager.inject(themes);
 type Variable = Extract<keyof typeof themes, `$${string}`> | `$${keyof typeof defaultThemeVariables}`;
 type Themed = ThemedStyle<Variable | `${Variable} ${'+' | '-' | '*' | '/'} ${number}`>;
 
-/** A style sheet whose values may name the theme's variables: `createStyle({ title: { color: '$colorText' } })`. */
-export function createStyle<Styles extends Record<string, Themed | string | number>>(styles: Styles) {
-  return StyleSheetService.create(styles);
+/** The texts of the app by what they are: `createStyle({ name: { text: 'title', marginTop: 4 } })`. */
+export const texts = {
+  /** A time, a sum: what a card is about. */
+  figure: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  /** Of a page's part, or a sheet. */
+  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  /** Of a card, or a row. */
+  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  body: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  /** A name beside its value, an explanation. */
+  quiet: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  small: { color: '$colorText', fontSize: 12, lineHeight: 18 },
+  note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  /** What nobody has to read. */
+  hint: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  /** What can be pressed inside a text. */
+  link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
+} as const satisfies Record<string, Themed>;
+
+type WithText = Themed & { text?: keyof typeof texts };
+type Written<Styles> = {
+  [Name in keyof Styles]: Styles[Name] extends { text: string }
+    ? Omit<Styles[Name], 'text'> & { color: string; fontSize: number; lineHeight: number }
+    : Styles[Name];
+};
+
+/** Whatever else stands in a style wins over its `text`. */
+function expand(style: { text?: keyof typeof texts } | string | number): object | string | number {
+  if (typeof style !== 'object' || !style.text) return style;
+  const { text, ...own } = style;
+  return { ...texts[text], ...own };
+}
+
+/**
+ * A style sheet whose values may name the theme's variables, and which names its texts by what they are:
+ * `createStyle({ card: { backgroundColor: '$white' }, name: { text: 'title' } })`.
+ */
+export function createStyle<Styles extends Record<string, WithText | string | number>>(styles: Styles) {
+  const expanded = Object.entries(styles).map(([name, style]) => [name, expand(style)]);
+  return StyleSheetService.create(Object.fromEntries(expanded)) as Sheet<Written<Styles>>;
 }
 
 /** One plain record of a style, a list of styles or a registered one. */

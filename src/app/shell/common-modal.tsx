@@ -120,7 +120,7 @@ const styles = createStyle({
   },
   container: fill,
   header: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 52 },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: '500', lineHeight: 24, textAlign: 'center' },
+  title: { text: 'heading', textAlign: 'center' },
   close: { position: 'absolute', top: 4, right: 4, width: 44, height: 44 },
   cross: { color: '$colorIconBase' },
   body: fill,

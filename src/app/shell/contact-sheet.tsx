@@ -54,5 +54,5 @@ const styles = createStyle({
   row: { flexDirection: 'row', gap: 12 },
   label: { flexDirection: 'row', justifyContent: 'space-between', width: 110 },
   labelText: { color: '$colorTextNote', fontSize: 13, lineHeight: 22 },
-  value: { flex: 1, color: '$colorTextBase', fontSize: 14, lineHeight: 22 },
+  value: { text: 'body', flex: 1, lineHeight: 22 },
 });

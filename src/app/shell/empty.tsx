@@ -64,14 +64,7 @@ export function Empty({
 const styles = createStyle({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 60, height: 60 },
-  text: {
-    marginTop: 24,
-    paddingHorizontal: 32,
-    color: '$colorTextNote',
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  text: { text: 'body', marginTop: 24, paddingHorizontal: 32, color: '$colorTextNote', textAlign: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: 4, paddingHorizontal: 12 },
-  linkText: { color: '$primaryColor', fontSize: 14 },
+  linkText: { text: 'link' },
 });

@@ -21,5 +21,5 @@ export function HeaderButton({ onPress, style, children }: HeaderButtonProps) {
 
 const styles = createStyle({
   button: { justifyContent: 'center', height: 44, paddingLeft: 4, paddingRight: 16 },
-  text: { color: '$colorTextBase', fontSize: 14 },
+  text: { text: 'body' },
 });

@@ -112,6 +112,6 @@ const styles = createStyle({
   // Keeps the title in the middle of the screen, and gives way to a long one.
   balance: { flexShrink: 1_000_000 },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 24 },
+  title: { text: 'heading' },
   icon: { color: '$colorIconBase' },
 });

@@ -37,12 +37,5 @@ const styles = createStyle({
   // What stands a little above the middle looks centred.
   content: { paddingBottom: 80 },
   title: { marginTop: 8, color: '$colorTextBase', fontSize: 17, fontWeight: 'bold', lineHeight: 24 },
-  text: {
-    marginTop: 8,
-    paddingHorizontal: 32,
-    color: '$colorTextNote',
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-  },
+  text: { text: 'body', marginTop: 8, paddingHorizontal: 32, color: '$colorTextNote', textAlign: 'center' },
 });

@@ -67,7 +67,7 @@ export const RetryLine = ({ error, onRetry, color, style }: RetryLineProps) => (
 
 const styles = createStyle({
   line: { alignItems: 'center', justifyContent: 'center', minHeight: 24 },
-  lineText: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  lineText: { text: 'small', color: '$primaryColor' },
   text: { marginTop: 8 },
   button: { minWidth: 120, marginTop: 20 },
 });

@@ -127,5 +127,5 @@ const styles = createStyle({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: 16 },
   entryPressed: { backgroundColor: '$lightGrayBg' },
   entryIcon: { color: '$primaryColor' },
-  entryText: { color: '$colorTextBase', fontSize: 14 },
+  entryText: { text: 'body' },
 });

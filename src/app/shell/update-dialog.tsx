@@ -116,15 +116,8 @@ export function UpdateDialog({
 const styles = createStyle({
   layer: { justifyContent: 'center', paddingHorizontal: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   dialog: { height: 300, overflow: 'hidden', borderRadius: 8, backgroundColor: '$white' },
-  title: {
-    marginTop: 20,
-    marginHorizontal: 20,
-    color: '$colorTextBase',
-    fontSize: 20,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
+  title: { text: 'figure', marginTop: 20, marginHorizontal: 20, textAlign: 'center' },
   scroll: { flex: 1, marginVertical: 12 },
   body: { paddingHorizontal: 20 },
-  text: { color: '$gray', fontSize: 14, lineHeight: 22 },
+  text: { text: 'quiet', lineHeight: 22 },
 });

@@ -144,20 +144,12 @@ const styles = createStyle({
     boxShadow: '0 12px 40px rgba(15, 32, 99, 0.16)',
   },
   picture: { width: 289, height: 176 },
-  title: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    color: '$colorTextBase',
-    fontSize: 20,
-    fontWeight: 'bold',
-    lineHeight: 28,
-    textAlign: 'center',
-  },
+  title: { text: 'figure', marginTop: 16, marginHorizontal: 16, textAlign: 'center' },
   // Breaks between words, with no character left alone in the last line.
   longTitle: { marginHorizontal: 38 },
   scroll: { flex: 1, marginTop: 12 },
   body: { paddingHorizontal: 20, paddingBottom: 12 },
-  text: { color: '$gray', fontSize: 14, lineHeight: 22 },
+  text: { text: 'quiet', lineHeight: 22 },
   refusal: { textAlign: 'center' },
   link: { color: '$primaryColor', fontWeight: '500' },
 });

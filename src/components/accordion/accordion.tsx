@@ -49,6 +49,6 @@ Accordion.Panel = Panel;
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
   words: { flex: 1 },
-  title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  title: { text: 'body' },
   text: { paddingVertical: 8, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
 });

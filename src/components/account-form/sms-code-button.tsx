@@ -59,5 +59,5 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
 
 const styles = createStyle({
   button: { minWidth: 96, height: 32, paddingHorizontal: 10, borderRadius: 20 },
-  text: { color: '$white', fontSize: 12 },
+  text: { text: 'small', color: '$white' },
 });

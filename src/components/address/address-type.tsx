@@ -102,7 +102,7 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
   },
   activeTab: { backgroundColor: '$white' },
-  label: { color: '$colorBtnText', fontSize: 14 },
+  label: { text: 'quiet' },
   activeLabel: { color: '$colorText' },
   /** At the right end of its row. */
   trigger: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },

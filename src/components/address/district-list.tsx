@@ -51,8 +51,8 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 16 },
-  letter: { width: 36, color: '$address_picker_item_letter_color', fontSize: 14 },
-  name: { flex: 1, color: '$address_picker_item_text_color', fontSize: 14 },
+  letter: { text: 'body', width: 36, color: '$address_picker_item_letter_color' },
+  name: { text: 'body', flex: 1, color: '$address_picker_item_text_color' },
   tick: { color: '$address_picker_item_selected_icon_color' },
   selected: { color: '$address_picker_item_text_active_color' },
 });

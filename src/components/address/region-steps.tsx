@@ -69,15 +69,15 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   activeDot: { backgroundColor: '$address_picker_active_dot_bg_color' },
-  title: { flexShrink: 1, color: '$address_picker_step_title_color', fontSize: 14 },
+  title: { text: 'body', flexShrink: 1, color: '$address_picker_step_title_color' },
   prompt: { color: '$address_picker_step_place_title_color' },
   activeTitle: { color: '$address_picker_step_active_title_color' },
   hint: {
+    text: 'small',
     paddingHorizontal: 16,
     paddingTop: 12,
     paddingBottom: 4,
     color: '$address_picker_tips_color',
-    fontSize: 12,
     lineHeight: 17,
   },
 });

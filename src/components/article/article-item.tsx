@@ -77,9 +77,9 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   tag: { marginTop: -12, marginLeft: 8, alignItems: 'flex-start' },
-  title: { margin: 8, marginBottom: 0, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
-  excerpt: { marginTop: 4, marginHorizontal: 8, color: '$colorBtnText', fontSize: 12, lineHeight: 20 },
+  title: { text: 'body', margin: 8, marginBottom: 0 },
+  excerpt: { text: 'note', marginTop: 4, marginHorizontal: 8, lineHeight: 20 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 4, margin: 8 },
   avatar: { width: 24, height: 24, borderRadius: 12 },
-  author: { flex: 1, color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+  author: { text: 'hint', flex: 1, lineHeight: 16 },
 });

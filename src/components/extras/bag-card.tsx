@@ -80,8 +80,8 @@ export function BagCard({ name, note, product, count, isIssued, onChange }: BagC
 
 const styles = createStyle({
   grow: { flex: 1 },
-  text: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
-  limit: { marginTop: 8, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  text: { text: 'body', flexShrink: 1 },
+  limit: { text: 'hint', marginTop: 8 },
   most: { color: '$primaryColorRed' },
   weight: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   input: { width: 48 },

@@ -28,6 +28,6 @@ export const ExtraCard = ({ name, note, amount, children }: ExtraCardProps) => (
 const styles = createStyle({
   card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  note: { marginTop: 2, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  name: { text: 'heading', flex: 1 },
+  note: { text: 'hint', marginTop: 2 },
 });

@@ -39,6 +39,6 @@ const styles = createStyle({
     paddingVertical: 6,
     backgroundColor: '$white',
   },
-  total: { flexShrink: 1, color: '$colorBtnText', fontSize: 12 },
+  total: { text: 'note', flexShrink: 1 },
   button: { minWidth: 90, height: 36 },
 });

@@ -65,5 +65,5 @@ export function ExtrasPage<Flight extends ServicedFlight>({
 
 const styles = createStyle({
   content: { gap: 12, padding: 12 },
-  heading: { marginTop: 4, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  heading: { text: 'quiet', marginTop: 4 },
 });

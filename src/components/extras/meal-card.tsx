@@ -86,9 +86,9 @@ const styles = createStyle({
   tile: { width: 126, gap: 8 },
   picture: { width: 126, height: 126, borderRadius: 8 },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between' },
-  name: { color: '$colorText', fontSize: 12, lineHeight: 18 },
-  price: { color: '$primaryColorRed', fontSize: 12, lineHeight: 18 },
+  name: { text: 'small' },
+  price: { text: 'small', color: '$primaryColorRed' },
   unit: { color: '$colorTextNote', fontSize: 10 },
-  link: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  link: { text: 'hint' },
   stepper: { alignSelf: 'flex-start', marginTop: 'auto' },
 });

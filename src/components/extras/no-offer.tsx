@@ -7,11 +7,10 @@ export const NoOffer = ({ children }: { children: ReactNode }) => <Text style={s
 
 const styles = createStyle({
   note: {
+    text: 'body',
     padding: 12,
     borderRadius: '$radius_common',
     color: '$colorTextNote',
-    fontSize: 14,
-    lineHeight: 20,
     backgroundColor: '$white',
   },
 });

@@ -40,6 +40,6 @@ export const ProductLine = ({ product, name, icon, unit, size, children }: Produ
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
-  unit: { color: '$colorTextNote', fontSize: 12 },
+  name: { text: 'body', flexShrink: 1 },
+  unit: { text: 'hint' },
 });

@@ -35,6 +35,6 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '$lightGrayBg',
   },
-  text: { flex: 1, color: '$colorTextBase', fontSize: 14 },
+  text: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextNote' },
 });

@@ -42,7 +42,7 @@ export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
 
 const styles = createStyle({
   section: { paddingBottom: 24 },
-  title: { color: '$colorTextBase', fontSize: 14, fontWeight: 'bold', lineHeight: 20 },
+  title: { text: 'title' },
   options: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8 },
   third: { width: '33.33%', padding: 4 },
   chip: { height: 32, paddingHorizontal: 4, borderWidth: 1, borderRadius: '$radius_sm' },

@@ -56,10 +56,10 @@ export const fareCardStyles = createStyle({
     borderRadius: 17,
     backgroundColor: '$primaryColor',
   },
-  ticketBtnText: { fontSize: 14, fontWeight: '500', lineHeight: 18, color: '$white' },
+  ticketBtnText: { text: 'title', lineHeight: 18, color: '$white' },
 
   ticketPriceContainer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  sameColor: { color: '#EC008C' },
+  sameColor: { color: '$primaryColorRed' },
   restTicketPriceName: {
     paddingHorizontal: 4,
     borderRadius: 3,
@@ -70,8 +70,8 @@ export const fareCardStyles = createStyle({
   restTicketUnit: { fontSize: 12, fontWeight: '500' },
   restTicketPrice: { fontSize: 18, fontWeight: '600', lineHeight: 24 },
   originPrice: { flexDirection: 'row', alignItems: 'center', gap: 2, color: '$colorTextNote' },
-  originPriceCrossed: { fontSize: 12, color: '$colorTextNote', textDecorationLine: 'line-through' },
-  discount: { marginLeft: 2, fontSize: 12, color: '$colorTextNote' },
+  originPriceCrossed: { text: 'hint', textDecorationLine: 'line-through' },
+  discount: { text: 'hint', marginLeft: 2 },
 
   names: {
     flexDirection: 'row',
@@ -81,16 +81,16 @@ export const fareCardStyles = createStyle({
     rowGap: 4,
     marginTop: 4,
   },
-  engineRoomName: { maxWidth: 180, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText' },
-  engineRoomType: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  engineRoomName: { text: 'title', maxWidth: 180 },
+  engineRoomType: { text: 'note' },
   restTicketNum: {
     paddingHorizontal: 4,
     borderWidth: 0.5,
-    borderColor: '#EC008C',
+    borderColor: '$primaryColorRed',
     borderRadius: 2,
     fontSize: 10,
     lineHeight: 14,
-    color: '#EC008C',
+    color: '$primaryColorRed',
   },
 
   services: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 12 },

@@ -54,9 +54,9 @@ const styles = createStyle({
   line: { flex: 1, width: 1, backgroundColor: '$colorBorder' },
   stops: { flex: 1 },
   moment: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  clock: { fontSize: 16, fontWeight: '500', lineHeight: 20, color: '$colorText' },
+  clock: { text: 'heading', lineHeight: 20 },
   day: { fontSize: 11, color: '$primaryColorRed' },
   calmDay: { color: '$colorTextNote' },
-  place: { fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  place: { text: 'note' },
   duration: { marginVertical: 4, fontSize: 11, lineHeight: 16, color: '$colorTextNote' },
 });

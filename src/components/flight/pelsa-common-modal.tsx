@@ -92,6 +92,6 @@ const ModalStyle = createStyle({
     backgroundColor: '$white',
   },
   mainOption: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
-  optionText: { color: '$colorBtnText', fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  optionText: { text: 'quiet', lineHeight: 18, textAlign: 'center' },
   mainOptionText: { color: '$white' },
 });

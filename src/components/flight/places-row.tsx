@@ -77,7 +77,7 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
   place: { flex: 1, minHeight: 52, justifyContent: 'center' },
-  name: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  name: { text: 'figure' },
   longName: { fontSize: 16, lineHeight: 21 },
   nameAtEnd: { textAlign: 'right' },
   unknown: { width: 80, height: 20, borderRadius: '$radius_sm', backgroundColor: '$lightGrayBg' },

@@ -46,5 +46,5 @@ export const WayLegs = <Leg extends ShownFlight>({ legs, direction, children }: 
 const styles = createStyle({
   way: { gap: 8 },
   leg: { gap: 8 },
-  flight: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  flight: { text: 'note' },
 });

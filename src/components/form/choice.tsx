@@ -62,7 +62,7 @@ export function Choice<Value>({
 }
 
 const styles = createStyle({
-  text: { flex: 1, marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  text: { text: 'body', flex: 1, marginRight: 4 },
   placeholder: { color: '$colorTextPlaceholder' },
   arrow: { color: '$colorIconBase' },
 });

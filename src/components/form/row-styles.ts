@@ -12,5 +12,5 @@ export const rowStyles = createStyle({
   },
   /** Words of a row whose value is missing or wrong. */
   wrong: { color: '$input_item_label_color_error' },
-  label: { minWidth: 70, color: '$colorBtnText', fontSize: 14 },
+  label: { text: 'quiet', minWidth: 70 },
 });

@@ -33,7 +33,7 @@ export const CountryRow = ({ name, code, letter, isChosen, onPress }: CountryRow
 
 const styles = createStyle({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 16, marginRight: 40 },
-  letter: { width: 24, color: '$colorTextPlaceholder', fontSize: 12, textAlign: 'center' },
-  name: { flex: 1, color: '$colorText', fontSize: 14 },
-  code: { color: '#9e9e9e', fontSize: 12 },
+  letter: { text: 'small', width: 24, color: '$colorTextPlaceholder', textAlign: 'center' },
+  name: { text: 'body', flex: 1 },
+  code: { text: 'hint' },
 });

@@ -133,6 +133,6 @@ const styles = createStyle({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },
   line: { width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '$colorBtnBorder' },
-  note: { color: '$colorTextNote', fontSize: 12 },
-  link: { color: '$primaryColor', fontSize: 14 },
+  note: { text: 'hint' },
+  link: { text: 'link' },
 });

@@ -117,6 +117,6 @@ const styles = createStyle({
   rights: { flexDirection: 'row', width: '100%', marginTop: 6 },
   right: { alignItems: 'center', width: '25%' },
   icon: { width: 48, height: 48 },
-  name: { marginTop: 4, color: '$white', fontSize: 12, lineHeight: 16 },
-  all: { marginTop: 6, color: '#E6D4A9', fontSize: 12, lineHeight: 16 },
+  name: { text: 'small', marginTop: 4, color: '$white', lineHeight: 16 },
+  all: { text: 'small', marginTop: 6, color: '#E6D4A9', lineHeight: 16 },
 });

@@ -126,7 +126,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44 },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold' },
+  title: { text: 'heading' },
   close: { marginRight: -8 },
   icon: { color: '$darkGray' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
@@ -139,5 +139,5 @@ const styles = createStyle({
     borderRadius: 24,
     backgroundColor: '$lightGrayBg',
   },
-  text: { marginTop: 8, color: '$gray', fontSize: 12, textAlign: 'center' },
+  text: { text: 'note', marginTop: 8, textAlign: 'center' },
 });

@@ -82,9 +82,9 @@ export const Notice = memo(function Notice({
 });
 
 const styles = createStyle({
-  strip: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff6e5' },
+  strip: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$noticeBackground' },
   bar: { flex: 1 },
-  link: { marginRight: 12, color: '#feab00', fontSize: 14 },
+  link: { text: 'body', marginRight: 12, color: '$statusBasic' },
   cross: { width: 40, height: 40, marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
-  text: { paddingHorizontal: 16, paddingVertical: 8, color: '#222222', fontSize: 14, lineHeight: 20 },
+  text: { text: 'body', paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -43,7 +43,7 @@ const styles = createStyle({
   row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 16, paddingVertical: 12 },
   border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  nearest: { color: '$primaryColorRed', fontSize: 12 },
+  nearest: { text: 'small', color: '$primaryColorRed' },
   name: { flexShrink: 1, color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },
-  address: { color: '$colorTextNote', fontSize: 12, lineHeight: 17 },
+  address: { text: 'hint', lineHeight: 17 },
 });

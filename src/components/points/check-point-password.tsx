@@ -122,7 +122,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
 const styles = createStyle({
   sheet: { height: 'auto' },
   body: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
-  text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { text: 'quiet', textAlign: 'center' },
   boxes: { flexDirection: 'row', gap: 8, marginTop: 24 },
   box: {
     alignItems: 'center',

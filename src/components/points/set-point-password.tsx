@@ -53,5 +53,5 @@ const styles = createStyle({
   sheet: { height: 'auto', backgroundColor: '$colorBackground' },
   body: { paddingHorizontal: 12, paddingBottom: 24 },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 12 },
-  tipText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  tipText: { text: 'note', flex: 1 },
 });

@@ -68,7 +68,7 @@ export function Price({
 }
 
 const styles = createStyle({
-  points: { color: '$pointYellow', fontSize: 12, lineHeight: 16 },
-  cash: { color: '$primaryColor', fontSize: 14 },
-  former: { color: '$colorTextAssist', fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
+  points: { text: 'small', color: '$pointYellow', lineHeight: 16 },
+  cash: { text: 'link' },
+  former: { text: 'hint', lineHeight: 16, textDecorationLine: 'line-through' },
 });

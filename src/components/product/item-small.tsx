@@ -47,5 +47,5 @@ export const ItemSmall = memo(function ItemSmall({
 const styles = createStyle({
   card: { width: WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
   texts: { padding: 4 },
-  name: { color: '$colorTextBase', fontSize: 12, lineHeight: 28 },
+  name: { text: 'small', lineHeight: 28 },
 });

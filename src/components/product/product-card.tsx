@@ -91,8 +91,8 @@ export const ProductCard = memo(function ProductCard({
 const styles = createStyle({
   card: { width: PRODUCT_CARD_WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
   texts: { padding: 8 },
-  name: { color: '$colorTextBase', fontSize: 14, lineHeight: 18 },
-  note: { color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  name: { text: 'body', lineHeight: 18 },
+  note: { text: 'hint' },
   prices: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -70,7 +70,7 @@ const styles = createStyle({
   },
   box: { flexDirection: 'row', width: 121, height: 60, borderRadius: 8, backgroundColor: '$white' },
   answer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  first: { borderRightWidth: 1, borderRightColor: '#E5E5E5' },
+  first: { borderRightWidth: 1, borderRightColor: '$colorBorder' },
   icon: { width: 20, height: 20 },
-  word: { color: '$colorTextBase', fontSize: 12 },
+  word: { text: 'small' },
 });

@@ -57,6 +57,6 @@ const styles = createStyle({
     borderRadius: 2,
     backgroundColor: 'rgba(251,234,230,1)',
   },
-  text: { flexShrink: 1, paddingHorizontal: 2, color: '$primaryColor', fontSize: 12, lineHeight: 16 },
+  text: { text: 'small', flexShrink: 1, paddingHorizontal: 2, color: '$primaryColor', lineHeight: 16 },
   coupon: { flexShrink: 0, backgroundColor: 'rgba(255,55,44,0.14)' },
 });

@@ -65,7 +65,7 @@ const styles = createStyle({
     borderBottomColor: '$colorBorder',
   },
   last: { borderBottomWidth: 0 },
-  title: { flex: 1, color: '$colorTextDark', fontSize: 14, lineHeight: 20 },
-  extra: { maxWidth: '50%', color: '$lightGray', fontSize: 14 },
+  title: { text: 'body', flex: 1 },
+  extra: { text: 'body', maxWidth: '50%', color: '$lightGray' },
   arrow: { color: '$colorIconAssist' },
 });

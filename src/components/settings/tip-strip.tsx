@@ -20,7 +20,7 @@ const styles = createStyle({
     minHeight: 40,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    backgroundColor: '#FEF6E5',
+    backgroundColor: '$noticeBackground',
   },
   icon: { color: '$statusBasic' },
   text: { flex: 1, color: '$statusBasic', fontSize: 13, lineHeight: 20 },

@@ -50,12 +50,12 @@ const styles = createStyle({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flex: 1, color: '$colorTextBase', fontSize: 11, lineHeight: 15 },
   hint: {
+    text: 'small',
     position: 'absolute',
     top: 12,
     left: 172,
     width: 84,
     color: '$white',
-    fontSize: 12,
     lineHeight: 17,
   },
 });

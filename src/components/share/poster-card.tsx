@@ -90,15 +90,8 @@ const styles = createStyle({
   poster: { height: 188 },
   picture: { width: '100%', height: '100%' },
   waiting: { justifyContent: 'center' },
-  retry: { color: '$primaryColor', fontSize: 14 },
+  retry: { text: 'link' },
   invitation: { height: 204, paddingTop: 42 },
   logo: { position: 'absolute', top: 8, left: 8, width: 52, height: 15 },
-  inviter: {
-    marginTop: 4,
-    paddingHorizontal: 8,
-    color: '$colorTextBase',
-    fontSize: 12,
-    lineHeight: 16,
-    textAlign: 'center',
-  },
+  inviter: { text: 'small', marginTop: 4, paddingHorizontal: 8, lineHeight: 16, textAlign: 'center' },
 });

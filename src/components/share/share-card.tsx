@@ -137,9 +137,9 @@ function MiniProgramCard({ shareInfo: { title, desc, image }, hasDesc }: MiniPro
 const styles = createStyle({
   panel: { width: '100%', paddingBottom: 12, borderRadius: 12, backgroundColor: '$white' },
   heading: { minHeight: 58, alignItems: 'center', justifyContent: 'center', padding: 8 },
-  title: { color: '$colorTextBase', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  title: { text: 'body', textAlign: 'center' },
   reward: { color: '$primaryColor', fontWeight: 'bold' },
-  note: { color: '$colorTextAssist', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  note: { text: 'hint', textAlign: 'center' },
   frame: {
     alignSelf: 'center',
     width: 210,
@@ -161,6 +161,6 @@ const styles = createStyle({
   },
   texts: { flex: 1 },
   name: { color: '$colorTextBase', fontSize: 13, lineHeight: 18 },
-  desc: { marginTop: 2, color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+  desc: { text: 'hint', marginTop: 2, lineHeight: 16 },
   thumbnail: { borderRadius: 4 },
 });

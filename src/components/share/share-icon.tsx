@@ -31,5 +31,5 @@ const styles = createStyle({
     borderRadius: 24,
     backgroundColor: '$lightGrayBg',
   },
-  title: { marginTop: 8, color: '$gray', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  title: { text: 'note', marginTop: 8, lineHeight: 16, textAlign: 'center' },
 });

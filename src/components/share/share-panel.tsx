@@ -38,5 +38,5 @@ const styles = createStyle({
     minHeight: 112,
     paddingVertical: 16,
   },
-  empty: { color: '$colorTextAssist', fontSize: 14 },
+  empty: { text: 'body', color: '$colorTextAssist' },
 });

@@ -26,5 +26,5 @@ const styles = createStyle({
     borderRadius: 2,
     backgroundColor: '$white',
   },
-  tripTypeText: { color: '$primaryColor', fontSize: 12, lineHeight: 14 },
+  tripTypeText: { text: 'small', color: '$primaryColor', lineHeight: 14 },
 });

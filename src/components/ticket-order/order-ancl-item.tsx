@@ -79,6 +79,6 @@ function quantityOf({ productType, productCount = 0, productSpecification }: Anc
 
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  name: { flex: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  count: { color: '$lightGray', fontSize: 12 },
+  name: { text: 'title', flex: 1 },
+  count: { text: 'hint' },
 });

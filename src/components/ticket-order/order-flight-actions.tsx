@@ -170,5 +170,5 @@ function pay({
 }
 
 const styles = createStyle({
-  hint: { padding: 12, color: '$colorTextNote', fontSize: 14, textAlign: 'right' },
+  hint: { text: 'body', padding: 12, color: '$colorTextNote', textAlign: 'right' },
 });

@@ -66,9 +66,9 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  label: { width: 72, color: '$colorText', fontSize: 14 },
-  star: { color: '#EC008C' },
-  text: { flex: 1, color: '$colorText', fontSize: 14 },
+  label: { text: 'body', width: 72 },
+  star: { color: '$primaryColorRed' },
+  text: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
-  reminder: { color: '#EC008C', fontSize: 12, lineHeight: 18 },
+  reminder: { text: 'small', color: '$primaryColorRed' },
 });

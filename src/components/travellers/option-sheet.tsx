@@ -73,6 +73,6 @@ export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
 
 const styles = createStyle({
   option: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  text: { color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { text: 'body', textAlign: 'center' },
   chosen: { color: '$primaryColor', fontWeight: '500' },
 });

@@ -219,8 +219,8 @@ function RuleLabel({ rules }: { rules: PassengerRules }) {
 const styles = createStyle({
   block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  rule: { flexShrink: 1, color: '#B07A1E', fontSize: 12, lineHeight: 18 },
+  title: { text: 'title' },
+  rule: { text: 'small', flexShrink: 1, color: '#B07A1E' },
   chips: { flexDirection: 'row', gap: 8, minHeight: 32, marginBottom: 4 },
   chip: {
     flex: 1,
@@ -236,10 +236,10 @@ const styles = createStyle({
   },
   retry: { justifyContent: 'center', height: 32 },
   chosenChip: { borderColor: '$primaryColor', backgroundColor: '$white' },
-  chipText: { color: '$colorText', fontSize: 12 },
+  chipText: { text: 'small' },
   chosenText: { color: '$primaryColor', fontWeight: '500' },
   add: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
-  addText: { color: '$white', fontSize: 12 },
+  addText: { text: 'small', color: '$white' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -251,8 +251,8 @@ const styles = createStyle({
   // The icons stand at the card's edges, the room for a finger around them reaches over.
   first: { marginLeft: -11 },
   last: { marginRight: -11 },
-  minus: { color: '#C2C2C2' },
-  hint: { color: '#999' },
+  minus: { color: '$colorTextPlaceholder' },
+  hint: { color: '$colorTextNote' },
   // Nor does that room make the heading higher.
   hintArea: { marginHorizontal: -12, marginVertical: -10 },
 });

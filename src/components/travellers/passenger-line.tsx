@@ -33,6 +33,6 @@ export const PassengerLine = ({ passenger }: { passenger: MemberPassenger }) => 
 const styles = createStyle({
   lines: { flex: 1, gap: 4 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  document: { color: '#999', fontSize: 12, lineHeight: 18 },
+  name: { text: 'title', flexShrink: 1 },
+  document: { text: 'hint' },
 });

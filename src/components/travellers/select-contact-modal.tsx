@@ -64,6 +64,6 @@ export function SelectContactModal({ onClose, data, selectedData, onChange }: Se
 const styles = createStyle({
   body: { paddingHorizontal: 16 },
   none: { paddingTop: 80 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14 },
-  mobile: { color: '$colorIconBase', fontSize: 14 },
+  name: { text: 'body', flexShrink: 1 },
+  mobile: { text: 'quiet' },
 });

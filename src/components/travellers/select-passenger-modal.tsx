@@ -119,7 +119,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '#F1F2F6',
   },
-  addText: { color: '#5F6A94', fontSize: 14 },
+  addText: { text: 'body', color: '#5F6A94' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

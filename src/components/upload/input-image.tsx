@@ -83,8 +83,8 @@ const styles = createStyle({
   },
   input: { paddingHorizontal: 0, paddingTop: 0 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12, marginBottom: 4 },
-  title: { color: '$colorBtnText', fontSize: 14 },
-  counter: { color: '#9e9e9e', fontSize: 12 },
+  title: { text: 'quiet' },
+  counter: { text: 'hint' },
   pictures: { marginHorizontal: -4, paddingHorizontal: 0 },
   picture: { width: '100%', height: 'auto', aspectRatio: 1 },
 });

@@ -179,7 +179,7 @@ const styles = createStyle({
   back: { color: '$colorIconBase' },
   search: { flex: 1, paddingHorizontal: 0, paddingVertical: 4 },
   cancel: { height: 44, justifyContent: 'center', paddingHorizontal: 14 },
-  cancelText: { color: '$colorText', fontSize: 14 },
+  cancelText: { text: 'body' },
   content: { flex: 1 },
   places: { flex: 1 },
   results: {
@@ -205,14 +205,14 @@ const styles = createStyle({
   arrow: { color: '$colorTextPlaceholder' },
   missing: { backgroundColor: '$white' },
   notFound: {
+    text: 'body',
     paddingVertical: 24,
     color: '$colorTextNote',
-    fontSize: 14,
     textAlign: 'center',
     backgroundColor: '$white',
   },
   row: { ...row, marginLeft: 16, marginRight: 32 },
   rowPressed: { backgroundColor: '$lightGrayBg' },
-  letter: { width: 28, color: '$primaryColor', fontSize: 14, fontWeight: '500' },
+  letter: { text: 'title', width: 28, color: '$primaryColor' },
   name: { flex: 1, color: '$colorText', fontSize: 15 },
 });

@@ -123,8 +123,8 @@ const Action = ({ icon, onPress, children }: ActionProps) => (
 const styles = createStyle({
   cards: { gap: 10, padding: 12 },
   card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  detail: { color: '$colorIconBase', fontSize: 14, lineHeight: 20 },
+  heading: { text: 'heading' },
+  detail: { text: 'quiet' },
   actions: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
@@ -135,7 +135,7 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  actionText: { color: '$colorIconBase', fontSize: 14 },
+  actionText: { text: 'quiet' },
   add: { marginHorizontal: 12, marginVertical: 8 },
   addText: { fontSize: 16 },
 });

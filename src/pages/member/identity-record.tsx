@@ -51,7 +51,7 @@ const Row = ({ label, children }: { label: MessageDescriptor; children?: string 
 const styles = createStyle({
   band: { height: 120, paddingTop: 40, paddingHorizontal: 12 },
   state: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  stateText: { flexShrink: 1, color: '$primaryColor', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  stateText: { text: 'figure', flexShrink: 1, color: '$primaryColor' },
   card: {
     marginTop: -16,
     marginHorizontal: 12,
@@ -68,6 +68,6 @@ const styles = createStyle({
     borderTopWidth: 1,
     borderTopColor: '$colorBorder',
   },
-  label: { width: 100, color: '$colorBtnText', fontSize: 14 },
-  value: { flex: 1, color: '$colorText', fontSize: 14 },
+  label: { text: 'quiet', width: 100 },
+  value: { text: 'body', flex: 1 },
 });

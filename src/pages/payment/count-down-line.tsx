@@ -24,10 +24,9 @@ export function CountDownLine({ until, style }: CountDownLineProps) {
 
 const styles = createStyle({
   line: {
+    text: 'small',
     marginTop: 4,
-    color: '#FEAB00',
-    fontSize: 12,
-    lineHeight: 18,
+    color: '$statusBasic',
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },

@@ -18,7 +18,7 @@ export const LoginPrompt = ({ text }: { text: ReactNode }) => (
 
 const styles = createStyle({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
-  title: { color: '$primaryColor', fontSize: 20, fontWeight: 'bold', lineHeight: 28 },
-  text: { marginTop: 8, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  title: { text: 'figure', color: '$primaryColor' },
+  text: { text: 'quiet', marginTop: 8 },
   button: { minWidth: 160, marginTop: 24 },
 });

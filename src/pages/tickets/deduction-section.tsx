@@ -84,9 +84,9 @@ function UseText({ journey, productType, point }: PointUse) {
 const styles = createStyle({
   deduction: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  name: { text: 'body', flexShrink: 1 },
   value: { flexShrink: 0 },
   passenger: { gap: 4 },
-  passengerName: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  use: { flexShrink: 1, color: '$lightGray', fontSize: 12, lineHeight: 18 },
+  passengerName: { text: 'small', color: '$primaryColor' },
+  use: { text: 'hint', flexShrink: 1 },
 });

@@ -48,8 +48,8 @@ export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form 
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 12 },
-  title: { flex: 1, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  unit: { color: '$colorTextNote', fontSize: 12 },
+  title: { text: 'heading', flex: 1 },
+  unit: { text: 'hint' },
   divider: { justifyContent: 'flex-start' },
   form: { marginTop: -12, paddingHorizontal: 12, paddingBottom: 12 },
 });

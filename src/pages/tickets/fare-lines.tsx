@@ -59,6 +59,6 @@ export const HeadLine = ({ name, total }: { name: string; total: number }) => (
 const styles = createStyle({
   flight: { gap: 4 },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, color: '$primaryColor', fontSize: 12, lineHeight: 18 },
-  line: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  name: { text: 'small', flexShrink: 1, color: '$primaryColor' },
+  line: { text: 'hint' },
 });

@@ -74,7 +74,7 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   day: { flexGrow: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
-  brand: { flexShrink: 1, color: '$colorText', fontSize: 12, lineHeight: 18 },
+  brand: { text: 'small', flexShrink: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 2 },
-  fact: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  fact: { text: 'hint' },
 });

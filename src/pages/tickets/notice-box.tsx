@@ -10,6 +10,6 @@ export const NoticeBox = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = createStyle({
-  box: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '#FFF6E5' },
-  text: { color: '#FEAB00', fontSize: 12, lineHeight: 16 },
+  box: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$noticeBackground' },
+  text: { text: 'small', color: '$statusBasic', lineHeight: 16 },
 });

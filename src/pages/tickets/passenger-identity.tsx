@@ -39,6 +39,6 @@ export function PassengerIdentity({ passengerInfo, children }: PassengerIdentity
 
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  document: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  name: { text: 'title', flexShrink: 1 },
+  document: { text: 'note' },
 });

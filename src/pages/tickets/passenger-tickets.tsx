@@ -103,10 +103,10 @@ function useBaggage({ checkedBaggage: { bagUnit = 'PC', unit, quantity } = {} }:
 
 const styles = createStyle({
   passengers: { gap: 8 },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  card: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FAFAFA' },
+  title: { text: 'title' },
+  card: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   atTheEnd: { marginLeft: 'auto' },
-  text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  text: { text: 'note' },
   status: { fontSize: 12, lineHeight: 18 },
 });

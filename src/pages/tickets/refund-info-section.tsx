@@ -42,5 +42,5 @@ export function RefundInfoSection({ title, passengers = [], refundId, ...journey
 const styles = createStyle({
   passenger: { gap: 8 },
   later: { paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
-  name: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  name: { text: 'body' },
 });

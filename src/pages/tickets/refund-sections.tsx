@@ -51,7 +51,7 @@ export function RefundContactSection({ name, telephone }: { name?: string; telep
 }
 
 const styles = createStyle({
-  text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  text: { text: 'quiet' },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   picture: { width: 96, height: 96, borderRadius: '$radius_common' },
 });

@@ -75,6 +75,6 @@ const styles = createStyle({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   passenger: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  document: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  name: { text: 'title', flexShrink: 1 },
+  document: { text: 'hint' },
 });

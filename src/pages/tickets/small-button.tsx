@@ -19,5 +19,5 @@ const styles = createStyle({
     borderColor: '$primaryColor',
     borderRadius: 13,
   },
-  label: { color: '$primaryColor', fontSize: 12, lineHeight: 16 },
+  label: { text: 'small', color: '$primaryColor', lineHeight: 16 },
 });

@@ -139,11 +139,11 @@ function FlownLeg({ children }: { children: ReactNode }) {
 
 const styles = createStyle({
   ways: { gap: 8 },
-  way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '#F5F6FA' },
+  way: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title' },
   fare: { justifyContent: 'center' },
-  flight: { color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  flight: { text: 'hint', textAlign: 'center' },
   flownHead: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -155,6 +155,6 @@ const styles = createStyle({
   },
   words: { flex: 1 },
   flownTitle: { color: '$colorText', fontSize: 13, lineHeight: 20 },
-  note: { color: '$lightGray', fontSize: 12, lineHeight: 18 },
+  note: { text: 'hint' },
   flown: { opacity: 0.5 },
 });

@@ -83,9 +83,9 @@ export function DocumentFacts({ document, children }: { document: InvoiceInfo; c
 
 const styles = createStyle({
   card: { paddingHorizontal: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { paddingTop: 10, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title', paddingTop: 10 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 10 },
   nextRow: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$colorBorder' },
-  label: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
-  value: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  label: { text: 'quiet' },
+  value: { text: 'body', flex: 1, textAlign: 'right' },
 });

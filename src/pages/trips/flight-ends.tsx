@@ -78,7 +78,7 @@ const styles = createStyle({
     fontVariant: ['tabular-nums'],
   },
   place: { color: '$colorText', fontSize: 13, lineHeight: 18 },
-  small: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  small: { text: 'hint', lineHeight: 16 },
   note: { marginTop: 4 },
   fact: { color: '#035BE3' },
   late: { color: '#E06A00' },

@@ -59,7 +59,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
   },
   next: { backgroundColor: '$primaryColor' },
-  name: { marginBottom: 4, color: '$colorTextNote', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  name: { text: 'hint', marginBottom: 4, lineHeight: 16, textAlign: 'center' },
   value: {
     color: '$colorText',
     fontSize: 18,

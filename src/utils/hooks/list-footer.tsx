@@ -18,5 +18,5 @@ export function ListFooter({ loading, hasMore }: ListFooterProps) {
 }
 
 const styles = createStyle({
-  text: { paddingTop: 8, paddingBottom: 16, color: '$gray', fontSize: 12, textAlign: 'center' },
+  text: { text: 'note', paddingTop: 8, paddingBottom: 16, textAlign: 'center' },
 });

@@ -127,8 +127,8 @@ const styles = createStyle({
     borderBottomRightRadius: 8,
     backgroundColor: '#FFEBD1',
   },
-  name: { color: '$colorText', fontSize: 12, lineHeight: 24 },
-  notes: { marginBottom: 4, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  name: { text: 'small', lineHeight: 24 },
+  notes: { text: 'note', marginBottom: 4 },
   arrow: { width: 44, height: 24 },
   arrowIcon: { color: '#B8560B' },
 });

@@ -64,5 +64,5 @@ const styles = createStyle({
   },
   worth: { color: '#E8590C', fontSize: 24, fontWeight: '500', lineHeight: 32 },
   sign: { fontSize: 14 },
-  threshold: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  threshold: { text: 'note' },
 });

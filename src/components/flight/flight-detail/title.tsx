@@ -19,5 +19,5 @@ export const Title = ({ title }: { title: MessageDescriptor }) => (
 const styles = createStyle({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginBottom: 16 },
   rule: { flex: 1, height: 1 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$darkGray', textAlign: 'center' },
+  text: { text: 'body', flexShrink: 1, color: '$darkGray', textAlign: 'center' },
 });

@@ -94,6 +94,6 @@ const styles = createStyle({
   cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },
   cabinText: { fontSize: 10, lineHeight: 16, color: '$primaryColor' },
   price: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$primaryColorRed' },
-  name: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
-  link: { flexShrink: 0, marginLeft: 'auto', fontSize: 12, lineHeight: 18, color: '$primaryColor' },
+  name: { text: 'note', flexShrink: 1 },
+  link: { text: 'small', flexShrink: 0, marginLeft: 'auto', color: '$primaryColor' },
 });

@@ -120,5 +120,5 @@ const styles = createStyle({
   dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: '$primaryColor' },
   routeText: { flex: 1, fontSize: 13, lineHeight: 20, color: '$colorText' },
   under: { paddingLeft: 14 },
-  onTheWay: { marginVertical: 6, fontSize: 12, lineHeight: 18, color: '$colorTextNote' },
+  onTheWay: { text: 'hint', marginVertical: 6 },
 });

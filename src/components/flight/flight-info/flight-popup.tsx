@@ -89,8 +89,8 @@ const styles = createStyle({
   },
   fareLine: { marginBottom: 16, gap: 2 },
   flight: { fontSize: 13, lineHeight: 20, color: '$colorText' },
-  flights: { marginTop: 14, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextNote' },
-  leg: { backgroundColor: '#F5F6FA' },
+  flights: { text: 'hint', marginTop: 14, textAlign: 'center' },
+  leg: { backgroundColor: '$panelBackground' },
   close: { width: 36, height: 36, marginTop: 16, borderWidth: 1, borderColor: '$white', borderRadius: 18 },
   cross: { color: '$white' },
 });

@@ -47,7 +47,7 @@ const styles = createStyle({
   arrival: { flexDirection: 'row', justifyContent: 'flex-end' },
   clock: { fontSize: 24, fontWeight: '500', lineHeight: 32, color: '$colorText' },
   days: { fontSize: 10, lineHeight: 16, color: '$primaryColorRed' },
-  place: { fontSize: 12, lineHeight: 16, color: '$colorBtnText' },
+  place: { text: 'note', lineHeight: 16 },
   toTheRight: { textAlign: 'right' },
   way: { width: 84 },
 });

@@ -21,5 +21,5 @@ export const NoFlights = () => (
 
 const styles = createStyle({
   none: { flexGrow: 1, paddingTop: 20, paddingBottom: 120 },
-  noneText: { paddingHorizontal: 45, color: '#A1A1A1' },
+  noneText: { paddingHorizontal: 45, color: '$colorTextAssist' },
 });

@@ -47,5 +47,5 @@ export function SortBar({ sort, onChange }: { sort: Sort; onChange: (sort: Sort)
 
 const styles = createStyle({
   sort: { height: 40 },
-  arrow: { marginVertical: -1, color: '#A1A1A1' },
+  arrow: { marginVertical: -1, color: '$colorTextAssist' },
 });

@@ -31,5 +31,5 @@ const styles = createStyle({
     paddingHorizontal: 8,
   },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { color: '$colorText', fontSize: 14 },
+  name: { text: 'body' },
 });

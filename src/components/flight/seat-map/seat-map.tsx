@@ -138,7 +138,7 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'stretch' },
   header: { alignItems: 'center', height: HEADER_HEIGHT, borderColor: 'transparent' },
   priced: { paddingHorizontal: 20, borderLeftWidth: 8, borderRightWidth: 8 },
-  letter: { flex: 1, color: '$colorTextNote', fontSize: 12, textAlign: 'center' },
+  letter: { text: 'hint', flex: 1, textAlign: 'center' },
   rowNumber: { flex: 1, alignSelf: 'center', color: '$colorTextNote', fontSize: 11, textAlign: 'center' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   spacer: { height: SPACER_HEIGHT },

@@ -124,5 +124,5 @@ const styles = createStyle({
   icon: { width: 40, height: 40, marginRight: 12 },
   text: { flex: 1 },
   more: { justifyContent: 'center', height: 40, paddingLeft: 12, paddingRight: 8 },
-  moreText: { color: '$colorTextAssist', fontSize: 12, lineHeight: 16 },
+  moreText: { text: 'hint', lineHeight: 16 },
 });

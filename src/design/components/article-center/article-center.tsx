@@ -141,7 +141,7 @@ const styles = createStyle({
   look: { width: 152, marginTop: 16 },
   card: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, borderRadius: 8 },
   texts: { flex: 1 },
-  title: { color: '#222222', fontSize: 14, lineHeight: 20 },
-  day: { marginTop: 8, color: '#A1A1A1', fontSize: 12 },
+  title: { text: 'body' },
+  day: { text: 'hint', marginTop: 8 },
   picture: { width: 48, height: 48, marginLeft: 16, borderRadius: 4 },
 });

@@ -50,13 +50,6 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
 
 const styles = createStyle({
   band: { alignSelf: 'center' },
-  dot: {
-    width: 4,
-    height: 4,
-    marginHorizontal: 2,
-    borderRadius: 4,
-    backgroundColor: '#ffffff',
-    opacity: 0.8,
-  },
-  activeDot: { backgroundColor: '#EC008C', opacity: 1 },
+  dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white', opacity: 0.8 },
+  activeDot: { backgroundColor: '$primaryColorRed', opacity: 1 },
 });

@@ -60,10 +60,10 @@ const LOGO = scaleSize(48);
 const styles = createStyle({
   group: { marginBottom: 8, paddingTop: 12, borderRadius: 8, backgroundColor: '$white' },
   title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  name: { flex: 1, color: '$colorTextBase', fontSize: 14, fontWeight: 'bold' },
+  name: { text: 'title', flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, paddingHorizontal: 6 },
   cell: { alignItems: 'center', width: '33.3%', marginBottom: 12 },
   logo: { width: LOGO, height: LOGO },
-  cellName: { marginTop: 4, color: '#6e6e6e', fontSize: 12 },
-  end: { marginBottom: 64, color: '$lightGray', fontSize: 12, lineHeight: 36, textAlign: 'center' },
+  cellName: { text: 'note', marginTop: 4 },
+  end: { text: 'hint', marginBottom: 64, lineHeight: 36, textAlign: 'center' },
 });

@@ -106,12 +106,12 @@ const FirstLevel = ({ category: { name }, isCurrent, onPress }: FirstLevelProps)
 
 const styles = createStyle({
   // In a page that scrolls it needs a height of its own.
-  page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '#F7F7F7' },
+  page: { flex: 1, minHeight: deviceHeight * 0.6, backgroundColor: '$panelBackground' },
   columns: { flex: 1, flexDirection: 'row' },
   left: { flexGrow: 0, width: 96 },
   right: { flex: 1, paddingTop: 8, paddingRight: 8 },
   first: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 12 },
   current: { backgroundColor: '$white' },
-  name: { color: '#6e6e6e', fontSize: 14 },
+  name: { text: 'quiet' },
   currentName: { color: '$primaryColor', fontSize: 16, fontWeight: '700' },
 });

@@ -109,5 +109,5 @@ const styles = createStyle({
   entry: { alignItems: 'center' },
   icon: { width: 48, height: 48 },
   round: { borderRadius: 24 },
-  title: { marginTop: 8, color: '$textColor', fontSize: 12, lineHeight: 14, textAlign: 'center' },
+  title: { text: 'small', marginTop: 8, lineHeight: 14, textAlign: 'center' },
 });

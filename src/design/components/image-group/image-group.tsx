@@ -183,10 +183,10 @@ const styles = createStyle({
     justifyContent: 'center',
   },
   // Above the dots of a carousel.
-  title: { width: 158, marginBottom: 16, color: '$white', fontSize: 14, textAlign: 'center' },
+  title: { text: 'body', width: 158, marginBottom: 16, color: '$white', textAlign: 'center' },
   iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
   icon: { alignItems: 'center', height: 88, paddingVertical: 8 },
   small: { width: 48, height: 48 },
   roundIcon: { borderRadius: 16 },
-  caption: { marginTop: 4, color: '$colorBtnText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  caption: { text: 'note', marginTop: 4, lineHeight: 16, textAlign: 'center' },
 });

@@ -107,6 +107,6 @@ const styles = createStyle({
   row: { flexDirection: 'row', padding: 8 },
   texts: { padding: 8 },
   beside: { flex: 1, justifyContent: 'space-between', padding: 0, marginLeft: 12 },
-  name: { marginBottom: 4, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
-  stock: { color: '$lightGray', fontSize: 12, lineHeight: 16 },
+  name: { text: 'body', marginBottom: 4 },
+  stock: { text: 'hint', lineHeight: 16 },
 });

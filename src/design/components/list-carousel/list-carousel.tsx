@@ -74,7 +74,7 @@ const styles = createStyle({
     paddingTop: 12,
   },
   product: { alignItems: 'center', paddingHorizontal: 4 },
-  name: { width: 148, paddingTop: 8, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  name: { text: 'body', width: 148, paddingTop: 8, textAlign: 'center' },
   button: {
     justifyContent: 'center',
     minWidth: 96,

@@ -189,11 +189,11 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   nickNameWrap: { flexShrink: 1, marginLeft: 8 },
-  nickName: { flexShrink: 1, color: '$darkGray', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  nickName: { text: 'heading', flexShrink: 1, color: '$darkGray' },
   vip: { color: '$vipColor' },
   vipOnLight: { color: '$vipColorDark' },
   certified: { marginLeft: 4 },
-  memberId: { marginVertical: 4, color: '$darkGray', fontSize: 12 },
+  memberId: { text: 'small', marginVertical: 4, color: '$darkGray' },
   verify: { marginTop: 4 },
   verifyDesc: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
   verifyBtn: {
@@ -204,7 +204,7 @@ const styles = createStyle({
     borderRadius: 30,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  verifyBtnText: { color: '#FFFFFF', fontSize: 10, lineHeight: 14 },
+  verifyBtnText: { color: '$white', fontSize: 10, lineHeight: 14 },
   badges: { flexWrap: 'wrap', rowGap: 4, marginTop: 2 },
   mark: { marginRight: 4 },
   tag: {

@@ -93,10 +93,10 @@ const styles = createStyle({
   round: { borderRadius: 8 },
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   titlePicture: { width: 94, height: 32, marginRight: -64 },
-  title: { color: '#222222', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  title: { text: 'heading' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tool: { alignItems: 'center', width: '33.3%', marginBottom: 30 },
   lastTool: { marginBottom: 8 },
   icon: { width: 24, height: 24 },
-  name: { marginTop: 12, color: '#222222', fontSize: 12, lineHeight: 16 },
+  name: { text: 'small', marginTop: 12, lineHeight: 16 },
 });

@@ -64,5 +64,5 @@ const styles = createStyle({
   line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
   tile: { width: 104, height: 176, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
   texts: { marginTop: 4, marginHorizontal: 4 },
-  name: { marginBottom: 8, color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
+  name: { text: 'small', marginBottom: 8, lineHeight: 16 },
 });

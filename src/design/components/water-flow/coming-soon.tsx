@@ -14,5 +14,5 @@ export const ComingSoon = () => (
 
 const styles = createStyle({
   box: { minHeight: 240, paddingBottom: 50 },
-  text: { marginTop: 10, color: '#A1A1A1', fontSize: 16, fontWeight: '500' },
+  text: { text: 'heading', marginTop: 10, color: '$colorTextAssist' },
 });

@@ -87,7 +87,7 @@ export function FeedTabs({ current, onChange }: FeedTabsProps) {
 
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 12 },
-  title: { marginHorizontal: 12, color: '$colorTextBase', fontSize: 14, fontWeight: 'bold' },
+  title: { text: 'title', marginHorizontal: 12 },
   bars: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   bar: { width: 2, borderRadius: 1, backgroundColor: '$primaryColor' },
   tabs: { backgroundColor: 'transparent' },

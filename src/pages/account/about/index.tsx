@@ -56,6 +56,6 @@ const styles = createStyle({
     borderBottomColor: '$colorBorder',
   },
   logo: { width: 150, height: 80 },
-  version: { color: '$lightGray', fontSize: 14 },
-  rights: { marginBottom: 4, color: '$gray', fontSize: 12, lineHeight: 20, textAlign: 'center' },
+  version: { text: 'body', color: '$lightGray' },
+  rights: { text: 'note', marginBottom: 4, lineHeight: 20, textAlign: 'center' },
 });

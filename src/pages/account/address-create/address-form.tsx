@@ -220,5 +220,5 @@ const growing = { fieldSizing: 'content', paddingVertical: 0, lineHeight: 20 } a
 
 const styles = createStyle({
   locate: { alignItems: 'center', paddingLeft: 4 },
-  locateText: { color: '$primaryColor', fontSize: 12 },
+  locateText: { text: 'small', color: '$primaryColor' },
 });

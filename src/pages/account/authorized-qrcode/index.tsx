@@ -87,14 +87,7 @@ export default function AuthorizedQrcode() {
 const styles = createStyle({
   page: { flex: 1, paddingHorizontal: 12 },
   picture: { alignSelf: 'center', width: 80, height: 70, marginTop: 64 },
-  text: {
-    marginTop: 16,
-    marginBottom: 72,
-    color: '$colorTextBase',
-    fontSize: 16,
-    fontWeight: '500',
-    textAlign: 'center',
-  },
+  text: { text: 'heading', marginTop: 16, marginBottom: 72, textAlign: 'center' },
   button: { height: 40, marginTop: 16, borderRadius: 20 },
   buttonText: { fontSize: 16, lineHeight: 20 },
   cancel: { color: '$colorTextNote' },

@@ -112,10 +112,10 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   last: { borderBottomWidth: 0 },
-  name: { flex: 1, marginLeft: 8, color: '$textColor', fontSize: 14 },
+  name: { text: 'body', flex: 1, marginLeft: 8 },
   button: { height: 28, borderRadius: 14 },
   // The kit's own is for dark grounds.
   add: { borderColor: '$primaryColor' },
   addText: { color: '$primaryColor' },
-  note: { paddingVertical: 12, color: '$colorTextAssist', fontSize: 12, lineHeight: 20 },
+  note: { text: 'hint', paddingVertical: 12, lineHeight: 20 },
 });

@@ -38,5 +38,5 @@ export default function BindAccount() {
 }
 
 const styles = createStyle({
-  note: { marginBottom: 12, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  note: { text: 'note', marginBottom: 12 },
 });

@@ -101,6 +101,6 @@ const styles = createStyle({
   },
   last: { borderBottomWidth: 0 },
   box: { alignItems: 'flex-start' },
-  title: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
-  desc: { marginLeft: 28, color: '$colorTextAssist', fontSize: 12, lineHeight: 18 },
+  title: { text: 'body', flex: 1 },
+  desc: { text: 'hint', marginLeft: 28 },
 });

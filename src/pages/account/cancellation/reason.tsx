@@ -51,13 +51,11 @@ export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelR
 
 const styles = createStyle({
   heading: {
+    text: 'heading',
     marginHorizontal: 12,
     paddingVertical: 14,
     borderBottomWidth: 1,
     borderBottomColor: '$colorBorder',
-    color: '$colorText',
-    fontSize: 16,
-    fontWeight: '500',
   },
   options: { gap: 20, paddingHorizontal: 12, paddingVertical: 16 },
   other: { marginHorizontal: 12, paddingHorizontal: 0, borderTopWidth: 1, borderTopColor: '$colorBorder' },

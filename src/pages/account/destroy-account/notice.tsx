@@ -92,11 +92,11 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
 
 const styles = createStyle({
   head: { alignItems: 'center', gap: 12, paddingVertical: 24 },
-  heading: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 24, textAlign: 'center' },
+  heading: { text: 'heading', textAlign: 'center' },
   losses: { padding: 16 },
-  warning: { marginBottom: 8, color: '$primaryColor', fontSize: 14, fontWeight: 'bold', lineHeight: 20 },
-  loss: { color: '$gray', fontSize: 14, lineHeight: 26 },
+  warning: { text: 'title', marginBottom: 8, color: '$primaryColor' },
+  loss: { text: 'quiet', lineHeight: 26 },
   agreement: { alignItems: 'flex-start', marginTop: 4 },
-  agreementText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  agreementText: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },
 });

@@ -167,7 +167,7 @@ const CompanyRows = ({ form }: InvoiceElectronicProps) => (
 );
 
 const styles = createStyle({
-  kind: { color: '$colorTextBase', fontSize: 14 },
+  kind: { text: 'body' },
   types: {
     flex: 1,
     flexDirection: 'row',

@@ -136,7 +136,7 @@ const styles = createStyle({
   },
   lines: { flexShrink: 1, gap: 4 },
   name: { color: '$colorTextBase', fontSize: 16, lineHeight: 24 },
-  line: { color: '$gray', fontSize: 14, lineHeight: 20 },
+  line: { text: 'quiet' },
   code: { color: '$color_text_disabled' },
   footer: {
     ...divider,
@@ -151,5 +151,5 @@ const styles = createStyle({
   default: { flexShrink: 1 },
   actions: { flexDirection: 'row', gap: 20 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  actionText: { color: '$colorBtnText', fontSize: 14 },
+  actionText: { text: 'quiet' },
 });

@@ -129,8 +129,8 @@ function LockNotice() {
 }
 
 const styles = createStyle({
-  forgotten: { alignSelf: 'flex-end', paddingVertical: 12, color: '$colorBtnText', fontSize: 12 },
+  forgotten: { text: 'note', alignSelf: 'flex-end', paddingVertical: 12 },
   notice: { flexDirection: 'row', gap: 6, marginTop: 24 },
-  noticeText: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  noticeText: { text: 'note', flex: 1 },
   phone: { color: '$primaryColor' },
 });

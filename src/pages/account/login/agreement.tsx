@@ -47,6 +47,6 @@ export function Agreement({ checked, onChange }: AgreementProps) {
 
 const styles = createStyle({
   row: { alignItems: 'flex-start', marginTop: 16 },
-  text: { flex: 1, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  text: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },
 });

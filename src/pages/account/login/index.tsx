@@ -38,5 +38,5 @@ export default function Login() {
 const styles = createStyle({
   back: { color: '$colorIconBase' },
   logo: { width: 132, height: 30, marginTop: 48 },
-  heading: { marginTop: 40, marginBottom: 16, color: '$colorTextBase', fontSize: 20, fontWeight: 'bold' },
+  heading: { text: 'figure', marginTop: 40, marginBottom: 16 },
 });

@@ -88,6 +88,6 @@ const styles = createStyle({
   // Its tip marks the middle of the map.
   pin: { position: 'absolute', top: 340 / 2 - 38, alignSelf: 'center', pointerEvents: 'none' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  hint: { color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  hint: { text: 'body', color: '$colorTextNote', textAlign: 'center' },
   places: { flex: 1, backgroundColor: '$white' },
 });

@@ -28,7 +28,7 @@ export function LetterCard() {
 
 const styles = createStyle({
   card: { gap: 8, minHeight: 300, padding: 12 },
-  text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  text: { text: 'quiet' },
   strong: { fontWeight: '500' },
   date: { alignItems: 'flex-end', marginTop: 12 },
 });

@@ -50,9 +50,9 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
 const styles = createStyle({
   card: { minHeight: 185, padding: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  title: { color: '$colorText', fontSize: 16, fontWeight: '500' },
-  again: { color: '$colorBtnText', fontSize: 12 },
+  title: { text: 'heading' },
+  again: { text: 'note' },
   area: { width: '100%', height: 129, borderRadius: '$radius_sm' },
-  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f7f8fa' },
+  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$panelBackground' },
   hint: { color: '$colorTextPlaceholder', fontSize: 18 },
 });

@@ -83,5 +83,5 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
 
 const styles = createStyle({
   rules: { marginTop: 12, marginHorizontal: 12 },
-  rule: { color: '$red', fontSize: 12, lineHeight: 20 },
+  rule: { text: 'small', color: '$red', lineHeight: 20 },
 });

@@ -180,9 +180,9 @@ const styles = createStyle({
   avatarRow: { minHeight: 56 },
   line: { paddingRight: 0, paddingVertical: 0, borderBottomColor: '$colorBorder' },
   lastLine: { borderBottomWidth: 0 },
-  value: { maxWidth: '60%', color: '$colorTextBase', fontSize: 14 },
+  value: { text: 'body', maxWidth: '60%' },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 24 },
-  nameText: { flexShrink: 1, color: '$colorTextBase', fontSize: 14 },
+  nameText: { text: 'body', flexShrink: 1 },
   badge: {
     paddingHorizontal: 8,
     borderRadius: 9,

@@ -93,8 +93,8 @@ export function Article({
 const styles = createStyle({
   article: { flex: 1, backgroundColor: '$white' },
   head: { gap: 6, paddingHorizontal: 16, paddingTop: 16 },
-  title: { color: '$colorTextBase', fontSize: 20, fontWeight: 'bold', lineHeight: 28 },
-  time: { color: '$colorTextNote', fontSize: 12 },
+  title: { text: 'figure' },
+  time: { text: 'hint' },
   content: { marginTop: 16, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
   button: { flex: 1, height: 42 },

@@ -71,5 +71,5 @@ const styles = createStyle({
     backgroundColor: '$lightGrayBg',
   },
   pressed: { backgroundColor: '$colorBorder' },
-  name: { color: '$colorText', fontSize: 14 },
+  name: { text: 'body' },
 });

@@ -13,9 +13,9 @@ export const deductionStyles = createStyle({
     borderColor: '$colorBorder',
   },
   words: { flex: 1, gap: 2 },
-  label: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  note: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  label: { text: 'body' },
+  note: { text: 'hint' },
   end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  value: { flexShrink: 1, color: '$colorBtnText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  value: { text: 'quiet', flexShrink: 1, textAlign: 'right' },
   saved: { color: '$primaryColorRed', fontWeight: '500' },
 });

@@ -113,8 +113,8 @@ const styles = createStyle({
     justifyContent: 'flex-end',
     columnGap: 6,
   },
-  text: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
-  total: { flexShrink: 1, color: '$primaryColorRed', fontSize: 20, fontWeight: '500', lineHeight: 26 },
+  text: { text: 'note' },
+  total: { text: 'figure', flexShrink: 1, color: '$primaryColorRed', lineHeight: 26 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   button: { minWidth: 104, height: 40 },
 });

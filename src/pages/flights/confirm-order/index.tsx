@@ -240,7 +240,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 24 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  noteText: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  noteText: { text: 'hint' },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -249,5 +249,5 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
   },
-  footerText: { flex: 1, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  footerText: { text: 'quiet', flex: 1 },
 });

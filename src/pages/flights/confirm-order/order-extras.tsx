@@ -66,5 +66,5 @@ export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
 
 const styles = createStyle({
   contact: { color: '$colorText', fontSize: 13, lineHeight: 20 },
-  address: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  address: { text: 'note' },
 });

@@ -66,8 +66,8 @@ const styles = createStyle({
   passenger: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  document: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  amount: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  name: { text: 'title', flexShrink: 1 },
+  document: { text: 'hint' },
+  amount: { text: 'title' },
   contact: { marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
 });

@@ -116,7 +116,7 @@ const styles = createStyle({
   body: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingHorizontal: 12, paddingVertical: 0 },
   group: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 12 },
-  title: { flex: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  amount: { color: '$primaryColorRed', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title', flex: 1 },
+  amount: { text: 'title', color: '$primaryColorRed' },
   row: { marginTop: 8 },
 });

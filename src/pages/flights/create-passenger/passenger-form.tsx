@@ -95,6 +95,6 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
 const styles = createStyle({
   consent: { flexDirection: 'row', gap: 6 },
   consentIcon: { marginTop: 2 },
-  consentText: { flex: 1, color: '#999', fontSize: 12, lineHeight: 18 },
+  consentText: { text: 'hint', flex: 1 },
   notice: { marginHorizontal: 16 },
 });

@@ -258,7 +258,7 @@ const Section = ({ title, foot, children }: SectionProps) => (
 
 const styles = createStyle({
   section: { marginBottom: 16 },
-  title: { marginBottom: 8, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title', marginBottom: 8 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
-  warningText: { flex: 1, color: '#B07A1E', fontSize: 12, lineHeight: 18 },
+  warningText: { text: 'small', flex: 1, color: '#B07A1E' },
 });

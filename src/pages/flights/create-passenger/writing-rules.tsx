@@ -64,6 +64,6 @@ export function RulesLink({ kind }: { kind: keyof typeof RULES }) {
 const styles = createStyle({
   hint: { marginTop: 8 },
   rules: { marginHorizontal: 16, marginBottom: 16 },
-  hintText: { color: '#999', fontSize: 12, lineHeight: 18 },
+  hintText: { text: 'hint' },
   link: { color: '$primaryColor' },
 });

@@ -113,11 +113,11 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
 
 const styles = createStyle({
   footer: { backgroundColor: '$white', boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)' },
-  notice: { gap: 4, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '#FFF6E5' },
+  notice: { gap: 4, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$noticeBackground' },
   noticeText: { color: '#B05A10', fontSize: 11, lineHeight: 16 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 12 },
-  count: { color: '$colorIconBase', fontSize: 12 },
-  total: { flex: 1, color: '#EC008C', fontSize: 20, fontWeight: '500', textAlign: 'right' },
+  count: { text: 'note' },
+  total: { text: 'figure', flex: 1, color: '$primaryColorRed', textAlign: 'right' },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   button: { minWidth: 104, height: 40 },
 });

@@ -197,8 +197,8 @@ const styles = createStyle({
   footer: { paddingHorizontal: 0, paddingVertical: 0 },
   group: { gap: 8, paddingVertical: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  title: { flex: 1, color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  sum: { color: '#EC008C', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  label: { color: '$colorIconBase', fontSize: 12, lineHeight: 18 },
-  value: { flexShrink: 1, color: '$colorText', fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  title: { text: 'title', flex: 1 },
+  sum: { text: 'title', color: '$primaryColorRed' },
+  label: { text: 'note' },
+  value: { text: 'small', flexShrink: 1, textAlign: 'right' },
 });

@@ -132,5 +132,5 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  text: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  text: { text: 'body', flex: 1 },
 });

@@ -46,7 +46,7 @@ export function CabinTabs<Value extends string>({ tabs, selected, onSelect }: Ca
 const styles = createStyle({
   tabs: { flexDirection: 'row', height: 56, backgroundColor: '$white' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  label: { fontSize: 14, lineHeight: 18, color: '$colorTextNote', textAlign: 'center' },
+  label: { text: 'body', lineHeight: 18, color: '$colorTextNote', textAlign: 'center' },
   long: { fontSize: 13 },
   selected: { fontWeight: '500', color: '$primaryColor' },
   bar: {

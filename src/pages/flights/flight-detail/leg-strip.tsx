@@ -59,5 +59,5 @@ export function LegStrip({ legs, legWidth, scroller, activeLeg, onScroll }: LegS
 const styles = createStyle({
   strip: { boxShadow: 'none' },
   legs: { gap: 12, alignItems: 'stretch', paddingVertical: 0 },
-  hint: { marginTop: 12, paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '$colorBtnText' },
+  hint: { text: 'note', marginTop: 12, paddingHorizontal: 16 },
 });

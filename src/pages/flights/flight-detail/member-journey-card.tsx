@@ -197,7 +197,7 @@ const styles = createStyle({
   offer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   texts: { flexShrink: 1, gap: 4 },
   name: { maxWidth: 180, fontSize: 15, fontWeight: '500', lineHeight: 20, color: '$colorText' },
-  from: { fontSize: 12, lineHeight: 18, color: '$primaryColorRed' },
+  from: { text: 'small', color: '$primaryColorRed' },
   price: { fontSize: 22, fontWeight: '600', lineHeight: 28 },
   currency: { fontSize: 13, fontWeight: '500' },
   button: {
@@ -211,7 +211,7 @@ const styles = createStyle({
     borderRadius: 17,
     backgroundColor: '$primaryColor',
   },
-  buttonText: { fontSize: 14, fontWeight: '500', lineHeight: 18, color: '$white' },
+  buttonText: { text: 'title', lineHeight: 18, color: '$white' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: {
     paddingHorizontal: 6,

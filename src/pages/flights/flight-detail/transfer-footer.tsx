@@ -48,5 +48,5 @@ const styles = createStyle({
   },
   button: { minWidth: 90, height: 36, paddingHorizontal: 12, borderWidth: 0 },
   disabled: { backgroundColor: 'rgba(159, 166, 193, 0.6)' },
-  label: { fontSize: 14, color: '$white' },
+  label: { text: 'body', color: '$white' },
 });

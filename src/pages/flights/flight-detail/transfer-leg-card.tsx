@@ -57,7 +57,7 @@ const styles = createStyle({
   number: { fontSize: 12, fontWeight: '500', lineHeight: 18, color: '$white' },
   flight: { flexShrink: 1, marginRight: 'auto', fontSize: 13, lineHeight: 20, color: '$colorText' },
   fare: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1, gap: 4 },
-  fareName: { flexShrink: 1, fontSize: 12, lineHeight: 20, color: '#EC008C' },
-  price: { fontSize: 14, fontWeight: '500', lineHeight: 20, color: '#EC008C' },
-  missing: { fontSize: 12, lineHeight: 20, color: '$colorTextNote' },
+  fareName: { text: 'small', flexShrink: 1, lineHeight: 20, color: '$primaryColorRed' },
+  price: { text: 'title', color: '$primaryColorRed' },
+  missing: { text: 'hint', lineHeight: 20 },
 });

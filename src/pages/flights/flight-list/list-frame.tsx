@@ -91,5 +91,5 @@ const styles = createStyle({
   page: { backgroundColor: '#f0f0f0' },
   title: { backgroundColor: '$white' },
   header: { zIndex: 1 },
-  rtDate: { height: 40, color: '$colorText', fontSize: 14, lineHeight: 40, textAlign: 'center' },
+  rtDate: { text: 'body', height: 40, lineHeight: 40, textAlign: 'center' },
 });

@@ -39,7 +39,7 @@ const DateText = ({ day }: { day?: string }) => (
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
   date: { flex: 1 },
-  caption: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  caption: { text: 'hint', lineHeight: 16 },
   day: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },
   weekday: { color: '$colorBtnText', fontSize: 13, fontWeight: '400' },
   arrow: { color: '$colorTextPlaceholder' },

@@ -53,5 +53,5 @@ export const PoliceNotice = () => (
 const styles = createStyle({
   notice: { gap: 6, paddingHorizontal: 4, paddingVertical: 16 },
   title: { color: '$colorBtnText', fontSize: 12, fontWeight: '500', lineHeight: 18 },
-  point: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  point: { text: 'note' },
 });

@@ -194,6 +194,6 @@ const SearchForm = createStyle({
   btn: { marginTop: 12, borderRadius: 30 },
   raContainer: { gap: 6, marginTop: 16 },
   raItem: { flexDirection: 'row' },
-  raLabel: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
-  raValue: { color: '#EC008C', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  raLabel: { text: 'quiet' },
+  raValue: { text: 'title', color: '$primaryColorRed' },
 });

@@ -134,7 +134,7 @@ function AdvanceSeats() {
 
 const styles = createStyle({
   header: { backgroundColor: 'transparent' },
-  yours: { paddingHorizontal: 16, paddingVertical: 10, color: '$primaryColor', fontSize: 14, lineHeight: 20 },
+  yours: { text: 'link', paddingHorizontal: 16, paddingVertical: 10 },
   card: {
     flex: 1,
     marginHorizontal: 12,

@@ -183,5 +183,5 @@ function PricedSeats() {
 }
 
 const styles = createStyle({
-  notice: { marginTop: 12, color: '$colorTextNote', fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  notice: { text: 'hint', marginTop: 12, textAlign: 'center' },
 });

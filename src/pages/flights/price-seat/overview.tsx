@@ -70,7 +70,7 @@ const styles = createStyle({
   },
   choose: { justifyContent: 'center', height: 44, borderRadius: 22, backgroundColor: '$primaryColor' },
   pressed: { opacity: 0.8 },
-  chooseText: { color: '$white', fontSize: 16, fontWeight: '500', textAlign: 'center' },
-  tip: { color: '$primaryColor', fontSize: 12, lineHeight: 18, textAlign: 'center' },
-  message: { color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  chooseText: { text: 'heading', color: '$white', textAlign: 'center' },
+  tip: { text: 'small', color: '$primaryColor', textAlign: 'center' },
+  message: { text: 'body', textAlign: 'center' },
 });

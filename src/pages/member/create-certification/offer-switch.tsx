@@ -44,6 +44,6 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  offer: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  offer: { text: 'body' },
+  link: { text: 'small', color: '$primaryColor' },
 });

@@ -117,5 +117,5 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
 const styles = createStyle({
   page: { padding: 12 },
   benefits: { alignSelf: 'flex-start', marginTop: 16 },
-  link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  link: { text: 'small', color: '$primaryColor' },
 });

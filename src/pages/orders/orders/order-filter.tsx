@@ -148,5 +148,5 @@ const styles = createStyle({
     borderLeftWidth: 1,
     borderColor: '$colorBorder',
   },
-  buttonText: { color: '$colorBtnText', fontSize: 14 },
+  buttonText: { text: 'quiet' },
 });

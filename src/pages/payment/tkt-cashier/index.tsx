@@ -232,7 +232,7 @@ const styles = createStyle({
   content: { alignItems: 'center', paddingTop: 40, paddingHorizontal: 12, paddingBottom: 24 },
   picture: { width: 68, height: 40 },
   amount: { marginTop: 12, color: '$colorTextBase' },
-  countDown: { color: '#0F2063' },
+  countDown: { color: '$primaryColor' },
   card: {
     alignSelf: 'stretch',
     marginTop: 24,
@@ -241,9 +241,9 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   row: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 15 },
-  line: { borderTopWidth: 1, borderColor: '#e5e5e5' },
+  line: { borderTopWidth: 1, borderColor: '$colorBorder' },
   logo: { width: 24, height: 24 },
-  name: { flex: 1, marginHorizontal: 8, color: '$colorTextBase', fontSize: 14 },
+  name: { text: 'body', flex: 1, marginHorizontal: 8 },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -252,15 +252,8 @@ const styles = createStyle({
     marginTop: 4,
     paddingHorizontal: 12,
   },
-  moreText: { color: '#0F2063', fontSize: 12 },
-  notice: {
-    padding: 12,
-    backgroundColor: '#FEF6E5',
-    color: '#FEAB00',
-    fontSize: 12,
-    fontWeight: '400',
-    lineHeight: 18,
-  },
+  moreText: { text: 'small', color: '$primaryColor' },
+  notice: { text: 'small', padding: 12, backgroundColor: '$noticeBackground', color: '$statusBasic' },
   foot: { padding: 12 },
   button: { height: 40, borderRadius: 20 },
 });

@@ -31,5 +31,5 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)',
   },
-  cardTitle: { color: '$colorTextBase', fontSize: 20, fontWeight: 'bold' },
+  cardTitle: { text: 'figure' },
 });

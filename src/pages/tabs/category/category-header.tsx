@@ -46,6 +46,6 @@ const styles = createStyle({
     borderRadius: 16,
     backgroundColor: '#ebebeb',
   },
-  word: { flex: 1, color: '$colorTextNote', fontSize: 14 },
+  word: { text: 'body', flex: 1, color: '$colorTextNote' },
   messages: { width: 32, height: 32 },
 });

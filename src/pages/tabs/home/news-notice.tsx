@@ -52,5 +52,5 @@ const styles = createStyle({
   },
   logo: { width: 32, height: 32 },
   line: { width: 1, height: 20, marginHorizontal: 12, backgroundColor: '$colorBorder' },
-  text: { flex: 1, color: '$colorTextBase', fontSize: 14, lineHeight: 20 },
+  text: { text: 'body', flex: 1 },
 });

@@ -82,8 +82,8 @@ const styles = createStyle({
     marginBottom: 12,
   },
   points: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  text: { color: '$colorTextBase', fontSize: 16, fontWeight: '500' },
-  amount: { color: '#EC008C' },
+  text: { text: 'heading' },
+  amount: { color: '$primaryColorRed' },
   icon: { width: 24, height: 24 },
-  count: { backgroundColor: '#EC008C' },
+  count: { backgroundColor: '$primaryColorRed' },
 });

@@ -64,6 +64,6 @@ export default function MemberCenter() {
 
 const styles = createStyle({
   page: { backgroundColor: '#303441' },
-  visitors: { backgroundColor: '#E5E5E5' },
+  visitors: { backgroundColor: '$grayBackground' },
   content: { paddingTop: 12, paddingBottom: 24 },
 });

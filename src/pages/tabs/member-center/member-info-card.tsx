@@ -99,8 +99,8 @@ const styles = createStyle({
   uncertified: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
   avatar: { borderRadius: 22, backgroundColor: '$white' },
   texts: { flex: 1, marginLeft: 8 },
-  name: { color: '$white', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  note: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 12, lineHeight: 18 },
+  name: { text: 'heading', color: '$white' },
+  note: { text: 'small', color: 'rgba(255, 255, 255, 0.8)' },
   certify: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -113,7 +113,7 @@ const styles = createStyle({
   certifyText: { color: '#4D2C05', fontSize: 12, fontWeight: '500' },
   amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 8 },
   amount: { flex: 1, alignItems: 'center' },
-  label: { color: 'rgba(255, 255, 255, 0.68)', fontSize: 12, lineHeight: 18 },
+  label: { text: 'small', color: 'rgba(255, 255, 255, 0.68)' },
   value: { color: '#FFD8A9', fontSize: 24, fontWeight: '500', lineHeight: 32 },
   line: { width: 1, height: 46, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
 });

@@ -61,8 +61,8 @@ const styles = createStyle({
     backgroundColor: '#F6D9A0',
     overflow: 'hidden',
   },
-  title: { color: '#422D0B', fontSize: 20, fontWeight: '600', lineHeight: 28 },
-  text: { color: '#422D0B', fontSize: 12, lineHeight: 18 },
+  title: { text: 'figure', color: '#422D0B' },
+  text: { text: 'small', color: '#422D0B' },
   pill: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -56,6 +56,6 @@ const styles = createStyle({
   card: { marginTop: 20, marginHorizontal: 12, padding: 16, borderRadius: 12, backgroundColor: '$white' },
   plane: { position: 'absolute', top: -40, right: 0, width: 143, height: 129 },
   name: { maxWidth: '65%', color: '$primaryColor', fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
-  text: { maxWidth: '62%', marginTop: 4, color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  text: { text: 'note', maxWidth: '62%', marginTop: 4 },
   certify: { width: 100, marginTop: 12 },
 });

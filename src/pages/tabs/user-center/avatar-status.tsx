@@ -67,9 +67,9 @@ const styles = createStyle({
   person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   avatar: { borderWidth: 2, borderColor: '$white', borderRadius: 22 },
   texts: { flex: 1, marginLeft: 8 },
-  name: { color: '$darkGray', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  name: { text: 'heading', color: '$darkGray' },
   vip: { color: '$vipColorDark' },
-  note: { color: '#6e6e6e', fontSize: 12, lineHeight: 18 },
+  note: { text: 'note' },
   certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
-  certifyText: { color: '#4D2C05', fontSize: 12 },
+  certifyText: { text: 'small', color: '#4D2C05' },
 });

@@ -57,5 +57,5 @@ const styles = createStyle({
     borderTopLeftRadius: 18,
     borderBottomLeftRadius: 18,
   },
-  text: { color: '$white', fontSize: 14 },
+  text: { text: 'body', color: '$white' },
 });

@@ -48,10 +48,10 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   programme: { flex: 1 },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: '500' },
+  title: { text: 'heading' },
   line: { width: 1, height: 32, backgroundColor: '#AAAAAA' },
   inviter: { flex: 1, alignItems: 'center' },
-  label: { color: '$colorBtnText', fontSize: 12 },
-  name: { marginTop: 2, color: '$colorTextBase', fontSize: 14, fontWeight: '500' },
+  label: { text: 'note' },
+  name: { text: 'title', marginTop: 2 },
   nobody: { width: 38, height: 38, borderRadius: 19 },
 });

@@ -93,5 +93,5 @@ const styles = createStyle({
   numbers: { flexDirection: 'row', marginTop: 24, paddingHorizontal: 12 },
   nav: { flex: 1, alignItems: 'center' },
   count: { marginBottom: 4, color: '$colorTextBase', fontSize: 18, fontWeight: '500', lineHeight: 26 },
-  label: { color: '$colorTextBase', fontSize: 12, lineHeight: 16 },
+  label: { text: 'small', lineHeight: 16 },
 });

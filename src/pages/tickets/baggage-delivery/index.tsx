@@ -83,6 +83,6 @@ const styles = createStyle({
     paddingTop: 10,
     backgroundColor: '$white',
   },
-  words: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
-  terms: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  words: { text: 'note' },
+  terms: { text: 'small', color: '$primaryColor' },
 });

@@ -116,6 +116,6 @@ function NoOrders({ onLookUp }: { onLookUp?: () => void }) {
 const styles = createStyle({
   toast: { maxWidth: '100%' },
   row: { flexDirection: 'row', marginTop: 4 },
-  text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  text: { text: 'hint' },
+  link: { text: 'small', color: '$primaryColor' },
 });

@@ -90,11 +90,11 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
 
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500' },
-  icon: { color: '#666' },
+  title: { text: 'title' },
+  icon: { color: '$gray' },
   actions: { flexDirection: 'row', gap: 20, marginLeft: 'auto' },
-  clear: { color: '#FF4444', fontSize: 14, lineHeight: 20 },
-  done: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
+  clear: { text: 'body', color: '#FF4444' },
+  done: { text: 'link' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     maxWidth: '100%',
@@ -116,5 +116,5 @@ const styles = createStyle({
     borderRadius: 9,
     backgroundColor: '#FF4444',
   },
-  cross: { color: '$white', fontSize: 14, lineHeight: 17 },
+  cross: { text: 'body', color: '$white', lineHeight: 17 },
 });

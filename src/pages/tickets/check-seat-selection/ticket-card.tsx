@@ -70,10 +70,10 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  number: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  seat: { color: '$primaryColor', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  number: { text: 'body' },
+  seat: { text: 'title', color: '$primaryColor' },
   content: { gap: 12, padding: 12 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   button: { minWidth: 104, height: 36, paddingHorizontal: 16 },
-  reason: { flex: 1, color: '#FEAB00', fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  reason: { text: 'small', flex: 1, color: '$statusBasic', textAlign: 'right' },
 });

@@ -82,10 +82,10 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  number: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  placeholder: { color: '#C2C2C2', fontSize: 14, lineHeight: 20 },
+  number: { text: 'body' },
+  placeholder: { text: 'body', color: '$colorTextPlaceholder' },
   code: { paddingHorizontal: 0 },
   sheet: { height: 'auto' },
   body: { paddingHorizontal: 16 },
-  why: { color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  why: { text: 'body', color: '$colorTextNote', textAlign: 'center' },
 });

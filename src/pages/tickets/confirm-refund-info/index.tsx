@@ -150,7 +150,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  text: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  text: { text: 'quiet' },
   amount: { flex: 0, minHeight: 300, borderRadius: '$radius_common', backgroundColor: '$white' },
   foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
 });

@@ -84,7 +84,7 @@ export function tellSuccess(hasItinerary: boolean, onClose: () => void) {
 const Paragraph = ({ children }: { children: ReactNode }) => <Text style={styles.text}>{children}</Text>;
 
 const styles = createStyle({
-  text: { marginTop: 8, color: '$colorText', fontSize: 12, lineHeight: 18 },
+  text: { text: 'small', marginTop: 8 },
   success: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 8 },
-  successText: { flexShrink: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  successText: { text: 'body', flexShrink: 1 },
 });

@@ -154,13 +154,13 @@ const NoSeats = () => (
 const styles = createStyle({
   head: { gap: 12, margin: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  name: { flex: 1, color: '$primaryColor', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  seat: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  label: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  switch: { flexDirection: 'row', height: 24, borderRadius: 12, backgroundColor: '#E5E5E5' },
+  name: { text: 'title', flex: 1, color: '$primaryColor' },
+  seat: { text: 'body' },
+  label: { text: 'body' },
+  switch: { flexDirection: 'row', height: 24, borderRadius: 12, backgroundColor: '$grayBackground' },
   option: { justifyContent: 'center', paddingHorizontal: 12, borderRadius: 12 },
   chosen: { backgroundColor: '$primaryColor' },
-  optionText: { color: '$colorText', fontSize: 12, lineHeight: 16 },
+  optionText: { text: 'small', lineHeight: 16 },
   chosenText: { color: '$white' },
   map: { flex: 1, marginHorizontal: 12 },
 });

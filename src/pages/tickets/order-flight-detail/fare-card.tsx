@@ -63,7 +63,7 @@ function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
 const styles = createStyle({
   card: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title' },
   total: { marginLeft: 'auto' },
-  link: { color: '$primaryColor', fontSize: 12, lineHeight: 20 },
+  link: { text: 'small', color: '$primaryColor', lineHeight: 20 },
 });

@@ -18,5 +18,5 @@ export const LinkRow = ({ title, onPress }: LinkRowProps) => (
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 36 },
-  title: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  title: { text: 'body', flex: 1 },
 });

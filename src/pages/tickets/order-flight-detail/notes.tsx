@@ -72,6 +72,6 @@ export function TravelTips({ isInter }: { isInter: boolean }) {
 }
 
 const styles = createStyle({
-  text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  link: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  text: { text: 'hint' },
+  link: { text: 'small', color: '$primaryColor' },
 });

@@ -145,16 +145,16 @@ function ReasonCard({ reason: { title, desc }, isChosen, onChoose, children }: R
 
 const styles = createStyle({
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  section: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  section: { text: 'title' },
   rule: { height: 0.5, backgroundColor: '$colorBorder' },
-  note: { color: '$lightGray', fontSize: 12, lineHeight: 16 },
-  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '#F5F6FA' },
+  note: { text: 'hint', lineHeight: 16 },
+  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
-  title: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  title: { text: 'body' },
   proofs: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   pictures: { marginHorizontal: -4, padding: 0 },
   picture: { width: '100%', height: 'auto', maxWidth: 96, aspectRatio: 1 },
-  add: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#CCCCCC', backgroundColor: '$white' },
+  add: { borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorBtnBorder', backgroundColor: '$white' },
   foot: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -170,6 +170,6 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
   },
-  total: { flex: 1, color: '$colorBtnText', fontSize: 12, textAlign: 'right' },
+  total: { text: 'note', flex: 1, textAlign: 'right' },
   button: { minWidth: 104, height: 40 },
 });

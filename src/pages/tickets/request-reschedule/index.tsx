@@ -138,7 +138,7 @@ function Application({ order }: { order: FlightOrder }) {
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  none: { paddingVertical: 24, color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  none: { text: 'body', paddingVertical: 24, color: '$colorTextNote', textAlign: 'center' },
   date: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -148,8 +148,8 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  label: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  day: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  label: { text: 'title' },
+  day: { text: 'body', flex: 1, textAlign: 'right' },
   placeholder: { color: '$colorTextNote' },
   foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
 });

@@ -54,17 +54,9 @@ export default function SeatSelectionSuccess() {
 const styles = createStyle({
   content: { padding: 12 },
   picture: { alignSelf: 'center', width: 98, height: 98, marginTop: 28 },
-  done: {
-    marginTop: 12,
-    marginBottom: 28,
-    color: '$colorText',
-    fontSize: 16,
-    fontWeight: '500',
-    lineHeight: 24,
-    textAlign: 'center',
-  },
-  route: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  box: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
-  line: { color: '#6E6E6E', fontSize: 12, lineHeight: 18 },
+  done: { text: 'heading', marginTop: 12, marginBottom: 28, textAlign: 'center' },
+  route: { text: 'title' },
+  box: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
+  line: { text: 'note' },
   seat: { color: 'rgba(52, 179, 126, 1)', fontWeight: '500' },
 });

@@ -54,7 +54,7 @@ const styles = createStyle({
   flight: { flex: 1, gap: 4, paddingHorizontal: 12, paddingVertical: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   fact: { color: '$colorText', fontSize: 13, lineHeight: 18 },
-  name: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  name: { text: 'heading', lineHeight: 22 },
   seat: {
     minWidth: 100,
     minHeight: 44,
@@ -66,6 +66,6 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 22 },
-  number: { color: '#34B37E', fontSize: 16, fontWeight: '500' },
-  last: { color: '#A1A1A1', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  number: { text: 'heading', color: '$statusFinish' },
+  last: { text: 'hint', lineHeight: 16, textAlign: 'center' },
 });

@@ -69,5 +69,5 @@ function SeatChoice({ ticket }: { ticket: NamedTicket }) {
 const styles = createStyle({
   map: { flex: 1, marginTop: 8, marginHorizontal: 12 },
   footer: { backgroundColor: '$white', boxShadow: '0 -2px 8px rgba(15, 32, 99, 0.08)' },
-  tip: { paddingHorizontal: 56, color: '$primaryColor', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  tip: { text: 'small', paddingHorizontal: 56, color: '$primaryColor', lineHeight: 16, textAlign: 'center' },
 });

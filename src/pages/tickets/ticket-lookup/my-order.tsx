@@ -91,21 +91,12 @@ const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 8 },
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
   number: {
+    text: 'body',
     marginHorizontal: 12,
     paddingVertical: 12,
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
-    color: '$colorText',
-    fontSize: 14,
-    lineHeight: 20,
   },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 4 },
-  reason: {
-    paddingHorizontal: 12,
-    paddingBottom: 12,
-    color: '$colorTextNote',
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'right',
-  },
+  reason: { text: 'hint', paddingHorizontal: 12, paddingBottom: 12, textAlign: 'right' },
 });

@@ -48,8 +48,8 @@ export function ProcessNotice({ tip = true }: { tip?: boolean }) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  link: { color: '$primaryColor', fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
-  text: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  link: { text: 'link', textDecorationLine: 'underline' },
+  text: { text: 'body' },
   rules: { paddingHorizontal: 16 },
-  rule: { paddingBottom: 24, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  rule: { text: 'body', paddingBottom: 24 },
 });

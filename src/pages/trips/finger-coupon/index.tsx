@@ -90,8 +90,8 @@ const styles = createStyle({
   ground: { height: '67%' },
   content: { alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingTop: 48, paddingBottom: 32 },
   flight: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20, rowGap: 4 },
-  fact: { color: '$white', fontSize: 14, lineHeight: 20 },
+  fact: { text: 'body', color: '$white' },
   coupon: { width: 250, height: 80, justifyContent: 'center', paddingLeft: 74, paddingRight: 12 },
-  name: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  name: { text: 'heading', lineHeight: 22 },
   button: { alignSelf: 'stretch' },
 });

@@ -91,6 +91,6 @@ const styles = createStyle({
   picture: { justifyContent: 'flex-end', paddingHorizontal: 24, paddingTop: 160, paddingBottom: 32 },
   title: { marginBottom: 20, color: '$white', fontSize: 26, fontWeight: '500', lineHeight: 36 },
   field: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  note: { marginTop: 6, marginBottom: 14, color: '#E3EAFB', fontSize: 12, lineHeight: 18 },
+  note: { text: 'small', marginTop: 6, marginBottom: 14, color: '#E3EAFB' },
   button: { marginTop: 24 },
 });

@@ -153,6 +153,6 @@ const styles = createStyle({
   noDay: { color: '$colorTextPlaceholder' },
   button: { marginTop: 20 },
   tips: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 16 },
-  tip: { flex: 1, color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  all: { color: '$primaryColor', fontSize: 12, lineHeight: 18 },
+  tip: { text: 'hint', flex: 1 },
+  all: { text: 'small', color: '$primaryColor' },
 });

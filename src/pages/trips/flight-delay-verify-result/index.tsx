@@ -29,5 +29,5 @@ const styles = createStyle({
   content: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 64 },
   picture: { width: 98, height: 98 },
   result: { marginTop: 20, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
-  number: { marginTop: 8, color: '$colorBtnText', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  number: { text: 'quiet', marginTop: 8, textAlign: 'center' },
 });

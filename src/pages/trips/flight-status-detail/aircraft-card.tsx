@@ -45,7 +45,7 @@ export const AircraftCard = ({ flight }: { flight: FlightStatusRecord }) => (
 
 const styles = createStyle({
   card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { text: 'title' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   pair: { flexDirection: 'row' },
   facility: { color: '$colorTextAssist', fontSize: 13, lineHeight: 20 },

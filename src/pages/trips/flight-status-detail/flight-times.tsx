@@ -79,6 +79,6 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
 
 const styles = createStyle({
   box: { gap: 8, padding: 12 },
-  day: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  day: { text: 'title' },
   title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
 });

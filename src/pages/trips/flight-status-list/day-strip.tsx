@@ -46,6 +46,6 @@ const styles = createStyle({
   },
   active: { backgroundColor: '$primaryColor' },
   date: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
-  name: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  name: { text: 'title' },
   white: { color: '$white' },
 });

@@ -146,7 +146,7 @@ const styles = createStyle({
   name: { color: '$white', fontSize: 18, fontWeight: '500', textAlign: 'center' },
   choice: { width: 240, height: 80, alignItems: 'center', borderRadius: 4, overflow: 'hidden' },
   label: { width: 160, height: 30, alignItems: 'center', justifyContent: 'center' },
-  labelText: { color: '$white', fontSize: 14, lineHeight: 20 },
+  labelText: { text: 'body', color: '$white' },
   mode: { flex: 1, paddingHorizontal: 8, color: '$white', fontSize: 24, fontWeight: '500', lineHeight: 46 },
   clock: { color: '$colorText', fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'] },
   again: {
@@ -158,7 +158,7 @@ const styles = createStyle({
     backgroundColor: '#8E8E93',
   },
   againText: { color: '$white', fontSize: 13 },
-  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  note: { color: '$colorText', fontSize: 14, lineHeight: 24 },
-  forbidden: { color: '$red', fontSize: 16, fontWeight: 'bold' },
+  heading: { text: 'heading' },
+  note: { text: 'body', lineHeight: 24 },
+  forbidden: { text: 'heading', color: '$red' },
 });

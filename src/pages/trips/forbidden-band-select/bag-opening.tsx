@@ -123,6 +123,6 @@ const styles = createStyle({
   text: { paddingLeft: 28, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
   label: { color: '$colorText', fontWeight: '500' },
   waiting: { gap: 8, marginTop: 12 },
-  line: { color: '$colorBtnText', fontSize: 14, lineHeight: 22, textAlign: 'center' },
+  line: { text: 'quiet', lineHeight: 22, textAlign: 'center' },
   red: { color: '$red', fontSize: 16 },
 });

@@ -147,9 +147,9 @@ function useFiledNotice() {
 const styles = createStyle({
   // The whole name has to fit.
   header: { fontSize: 13 },
-  heading: { marginBottom: 12, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
-  prefix: { marginRight: 4, color: '$colorText', fontSize: 14, lineHeight: 20 },
-  phone: { flex: 1, minHeight: 28, color: '$colorText', fontSize: 14 },
+  heading: { text: 'heading', marginBottom: 12, lineHeight: 22 },
+  prefix: { text: 'body', marginRight: 4 },
+  phone: { text: 'body', flex: 1, minHeight: 28 },
   law: {
     marginTop: 16,
     padding: 12,
@@ -158,5 +158,5 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  lawText: { color: '$colorBtnText', fontSize: 12, lineHeight: 20 },
+  lawText: { text: 'note', lineHeight: 20 },
 });

@@ -142,6 +142,6 @@ const styles = createStyle({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '$colorBorder',
   },
-  alreadyVoid: { padding: 16, color: '$colorTextNote', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  alreadyVoid: { text: 'body', padding: 16, color: '$colorTextNote', textAlign: 'center' },
   button: { marginTop: 16, marginHorizontal: 12, marginBottom: 12 },
 });

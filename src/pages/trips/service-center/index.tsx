@@ -182,7 +182,7 @@ const styles = createStyle({
   activeTab: { color: '$primaryColor', fontWeight: 'bold' },
   page: { flex: 1 },
   group: { paddingHorizontal: 12, paddingBottom: 12 },
-  name: { marginVertical: 8, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  name: { text: 'heading', marginVertical: 8, lineHeight: 22 },
   icons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -192,5 +192,5 @@ const styles = createStyle({
   },
   icon: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 8 },
   picture: { width: 32, height: 32 },
-  label: { color: '$colorText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  label: { text: 'small', lineHeight: 16, textAlign: 'center' },
 });

@@ -55,5 +55,5 @@ function useTicketLink(given?: string) {
 }
 
 const styles = createStyle({
-  label: { marginBottom: 12, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  label: { text: 'heading', marginBottom: 12, lineHeight: 22 },
 });

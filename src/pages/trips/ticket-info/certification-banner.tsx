@@ -48,5 +48,5 @@ const styles = createStyle({
   banner: { minHeight: 84, justifyContent: 'center', borderRadius: '$radius_common', overflow: 'hidden' },
   words: { width: '64%', gap: 4, paddingVertical: 12, paddingLeft: 16 },
   title: { color: '$white', fontSize: 18, fontWeight: '500', lineHeight: 24 },
-  text: { color: '#DCE5FA', fontSize: 12, lineHeight: 16 },
+  text: { text: 'small', color: '#DCE5FA', lineHeight: 16 },
 });

@@ -51,5 +51,5 @@ const styles = createStyle({
   },
   words: { height: 172, gap: 8 },
   title: { color: '$primaryColor', fontSize: 20, fontWeight: '700', lineHeight: 28, textAlign: 'center' },
-  text: { color: '$colorText', fontSize: 14, lineHeight: 22 },
+  text: { text: 'body', lineHeight: 22 },
 });

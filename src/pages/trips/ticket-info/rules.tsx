@@ -138,9 +138,9 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  title: { marginBottom: 4, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  title: { text: 'heading', marginBottom: 4 },
   panel: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
-  inner: { marginBottom: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
+  inner: { marginBottom: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
-  name: { flex: 1, color: '$colorText', fontSize: 14, lineHeight: 20 },
+  name: { text: 'body', flex: 1 },
 });

@@ -71,10 +71,10 @@ const styles = createStyle({
   head: { alignItems: 'center', paddingVertical: 12 },
   picture: { width: 98, height: 98 },
   title: { marginTop: 12, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
-  number: { marginTop: 4, color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
+  number: { text: 'quiet', marginTop: 4 },
   home: { minWidth: 120, marginTop: 16 },
   section: { gap: 12, padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
-  status: { color: '$statusFinish', fontSize: 14, lineHeight: 24 },
+  heading: { text: 'heading' },
+  status: { text: 'body', color: '$statusFinish', lineHeight: 24 },
 });

@@ -52,15 +52,15 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
 }
 
 const styles = createStyle({
-  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '#F7F7F7' },
-  date: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
+  date: { text: 'title' },
   route: { flexDirection: 'row', gap: 6 },
   end: { flex: 1 },
   time: { color: '$colorText', fontSize: 24, fontWeight: '500', lineHeight: 32 },
-  place: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  place: { text: 'note' },
   right: { textAlign: 'right' },
   middle: { alignItems: 'center', gap: 2, width: 84 },
-  note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  note: { text: 'note' },
   direct: {
     paddingHorizontal: 4,
     borderWidth: 0.5,

@@ -75,5 +75,5 @@ export default function TicketVerify() {
 
 const styles = createStyle({
   tip: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 24 },
-  tipText: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  tipText: { text: 'title' },
 });

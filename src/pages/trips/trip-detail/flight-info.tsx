@@ -74,8 +74,8 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   flight: { gap: 8, padding: 12 },
-  date: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  date: { text: 'title' },
   pending: { alignItems: 'center', justifyContent: 'center', height: 84, paddingBottom: 12 },
   stop: { flexDirection: 'row', gap: 4 },
-  stopText: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  stopText: { text: 'hint', lineHeight: 16 },
 });

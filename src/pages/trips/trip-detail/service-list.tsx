@@ -83,9 +83,9 @@ export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListPr
 
 const styles = createStyle({
   card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { marginBottom: 4, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  title: { text: 'heading', marginBottom: 4, lineHeight: 22 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { alignItems: 'center', gap: 4, width: '25%', paddingHorizontal: 2, paddingVertical: 8 },
   picture: { width: 32, height: 32 },
-  name: { color: '$colorText', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  name: { text: 'small', lineHeight: 16, textAlign: 'center' },
 });

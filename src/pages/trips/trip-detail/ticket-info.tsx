@@ -85,11 +85,11 @@ const styles = createStyle({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  title: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  title: { text: 'heading', lineHeight: 22 },
   number: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
   pending: { alignItems: 'center', justifyContent: 'center', minHeight: 40 },
   cells: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, justifyContent: 'space-between', gap: 4 },
-  name: { color: '$colorTextNote', fontSize: 12, lineHeight: 16 },
+  name: { text: 'hint', lineHeight: 16 },
   value: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 20 },
 });

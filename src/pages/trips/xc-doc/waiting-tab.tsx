@@ -80,9 +80,9 @@ const styles = createStyle({
   order: { flexShrink: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
   flight: { color: '$primaryColor', fontSize: 13, fontWeight: '500', lineHeight: 20 },
   way: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  airport: { flex: 1, color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 22 },
+  airport: { text: 'heading', flex: 1, lineHeight: 22 },
   arrival: { textAlign: 'right' },
-  dashes: { color: '$colorBtnBorder', fontSize: 12 },
+  dashes: { text: 'small', color: '$colorBtnBorder' },
   text: { color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
   button: { alignSelf: 'flex-end' },
 });

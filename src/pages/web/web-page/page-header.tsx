@@ -85,5 +85,5 @@ const styles = createStyle({
   icon: { color: '$colorIconBase' },
   close: { width: 32 },
   button: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  label: { maxWidth: 96, color: '$colorTextBase', fontSize: 14 },
+  label: { text: 'body', maxWidth: 96 },
 });

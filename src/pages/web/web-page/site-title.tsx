@@ -34,7 +34,7 @@ export function SiteTitle({ title, address }: SiteTitleProps) {
 
 const styles = createStyle({
   titles: { alignItems: 'center' },
-  title: { color: '$colorTextBase', fontSize: 16, fontWeight: 'bold', lineHeight: 20 },
+  title: { text: 'heading', lineHeight: 20 },
   site: { color: '$colorTextNote', fontSize: 11, lineHeight: 14 },
   siteAlone: { color: '$colorTextBase', fontSize: 13, lineHeight: 20 },
 });

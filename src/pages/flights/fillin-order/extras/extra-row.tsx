@@ -44,5 +44,5 @@ const styles = createStyle({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  note: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  note: { text: 'hint' },
 });

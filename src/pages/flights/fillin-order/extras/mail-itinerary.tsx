@@ -130,6 +130,6 @@ const styles = createStyle({
   list: { paddingHorizontal: 16 },
   row: { paddingVertical: 12 },
   address: { flex: 1, gap: 4 },
-  receiver: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
-  place: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
+  receiver: { text: 'title' },
+  place: { text: 'note' },
 });

@@ -52,7 +52,7 @@ export function TripSummary({ describe }: TripSummaryProps) {
 const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  name: { color: '$colorText', fontSize: 14, lineHeight: 20 },
-  text: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
-  amount: { color: '$colorText', fontSize: 14, lineHeight: 20 },
+  name: { text: 'body' },
+  text: { text: 'hint' },
+  amount: { text: 'body' },
 });
