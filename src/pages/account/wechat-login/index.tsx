@@ -9,7 +9,7 @@ import { Toast } from '@/kit/toast/toast';
 import { isWechat } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { NEEDS_MOBILE, webWechatLogin } from '@/services/login';
-import { RequestError } from '@/services/request-error';
+import { RequestError, requestFailure } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
 export const params = { code: text, state: text };
@@ -27,7 +27,8 @@ export default function WechatLogin() {
     try {
       // A link may bring a stranger's: nobody is turned into somebody else.
       const { user } = await refreshAnew(['user']);
-      if (!user?.id) await webWechatLogin(authorisation);
+      if (!user) throw requestFailure('');
+      if (!user.id) await webWechatLogin(authorisation);
       await loginOk();
     } catch (error) {
       setIsFailed(true);
