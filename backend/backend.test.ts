@@ -91,13 +91,16 @@ test('an address that a page opens logs nobody in, and one that was handed over 
   const stranger = { state: 'CONFIRMED', userId: 1002, validUntil: Date.now() + 60_000 } as const;
   world.desktopLogins.set('his', stranger);
   await follow('/user/web/qrcode/quire-qr-code-state?uid=his');
+  const [own = ''] = world.sessions.keys();
+  const handOver = (token: string) => follow(`/member/web/chat/h5?url=${HOST}/pages/feedback&token=${token}`);
+  world.sessions.set('his', 1002);
+  await handOver('his');
   expect(await userId()).toBe(1001);
 
-  const [token = ''] = world.sessions.keys();
-  const handedOver = `/member/web/chat/h5?url=${HOST}/pages/feedback&token=${token}`;
-  await follow(handedOver);
+  world.sessions.delete('his');
+  await handOver(own);
   await ask('POST', '/user/web/login/logout');
-  await follow(handedOver);
+  await handOver(own);
   expect(await userId()).toBeUndefined();
   expect(world.sessions.size).toBe(0);
 });

@@ -17,11 +17,12 @@ export function userOf(c: Context, world: World): Account {
 }
 
 /**
- * Logs the account in, but nobody whom a page, a frame or a picture has led to the address: whoever made it would
- * choose the account. Browsers say what they load; phones don't.
+ * Logs the account in, but nobody whom a page, a frame, a picture or another site has led to the address: whoever
+ * made it would choose the account. Browsers say what they load, and for whom; phones don't.
  */
 export function logIn(c: Context, world: World, account: Account) {
-  if ((c.req.header('sec-fetch-dest') ?? 'empty') !== 'empty') {
+  const isOpened = (c.req.header('sec-fetch-dest') ?? 'empty') !== 'empty';
+  if (isOpened || c.req.header('sec-fetch-site') === 'cross-site') {
     throw new Refusal('user.login.page', '请在登录页面登录', 'Please log in on the login page', 403);
   }
   const token = crypto.randomUUID().replaceAll('-', '');
@@ -32,8 +33,10 @@ export function logIn(c: Context, world: World, account: Account) {
 /** Scripts in a browser can't read the cookie header, so it is repeated under another name. */
 export function setLogin(c: Context, token: string, { user }: Account) {
   const month = 30 * 24 * 3600;
-  setCookie(c, 'tokenId', token, { path: '/', maxAge: month });
-  setCookie(c, 'korvana_identify_default', `kv-${user.id}`, { path: '/', maxAge: month });
+  // Forms and scripts of other sites don't act as the user.
+  const options = { path: '/', maxAge: month, sameSite: 'Lax' } as const;
+  setCookie(c, 'tokenId', token, options);
+  setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
   c.header('x-set-cookie', c.res.headers.getSetCookie().join(', '));
 }
 

@@ -6,6 +6,8 @@ import { untilLogout } from './logout';
  * Installed apps have stored all of it: no key can be renamed.
  */
 const PERSON_KEYS = {
+  /** Whose all this is: a session may end without a logout, and somebody else log in. */
+  lastUserId: 'open',
   /** The delivery region that they chose last. */
   addressObj: 'open',
   /** The home tab's page, as the back end designed it for them last. */

@@ -1,5 +1,5 @@
 import type { Backend } from '../../answers';
-import { setLogin } from '../../sessions';
+import { accountOf, setLogin } from '../../sessions';
 
 /** The way to the customer service, which is a page of the airline's own site. */
 export function chatRoutes({ answer, app, world }: Backend) {
@@ -12,7 +12,9 @@ export function chatRoutes({ answer, app, world }: Backend) {
     const { origin } = new URL(c.req.url);
     if (!URL.canParse(url) || new URL(url).origin !== origin) return c.notFound();
     const account = world.accounts.find(({ user }) => user.id === world.sessions.get(token));
-    if (account && !used.has(token) && c.req.header('sec-fetch-site') !== 'cross-site') {
+    // Nobody is turned into somebody else.
+    const isFree = (accountOf(c, world) ?? account) === account;
+    if (account && isFree && !used.has(token) && c.req.header('sec-fetch-site') !== 'cross-site') {
       used.add(token);
       // The same session goes on: its logout ends this address, too.
       setLogin(c, token, account);

@@ -1,14 +1,16 @@
+import type { World } from '@backend/world';
 import '@/pages/account/login';
 import '@/pages/account/user-info';
 import '@/pages/account/user-setting';
 import '@/pages/trips/trip-detail';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import type { TripRecord } from '@/services/types/flight/trips';
+import { personStorage } from '@/utils/person-storage';
 
 /** A visitor would come to the login. */
 async function expectMember() {
@@ -16,16 +18,34 @@ async function expectMember() {
   await screen.findByText('林晓航');
 }
 
-test('a login whose user can not be had says so and asks again', async () => {
-  const world = await renderApp();
+async function logIn(world: World) {
   await open('Login');
-  world.mood.failing = 'current-user';
   const mobile = '13900001001';
   world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
   await type('短信验证码', '123456');
   fireEvent.press(screen.getByRole('checkbox'));
   await press('登录');
+}
+
+test.each([
+  ['1002', null],
+  ['1001', '[]'],
+])(
+  'who logs in after the session of user %s has ended finds of what they looked for: %s',
+  async (lastUserId, left) => {
+    const world = await renderApp({ stored: { lastUserId, FLIGHT_NO_LIST: '[]' } });
+    await logIn(world);
+    await expectScreen('Home');
+    await waitFor(async () => expect(await personStorage().get('lastUserId')).toBe('1001'));
+    expect(await personStorage().get('FLIGHT_NO_LIST')).toBe(left);
+  },
+);
+
+test('a login whose user can not be had says so and asks again', async () => {
+  const world = await renderApp();
+  world.mood.failing = 'current-user';
+  await logIn(world);
   await screen.findByText('账号信息加载失败');
   await expectScreen('Login');
   world.mood.failing = '';

@@ -8,7 +8,7 @@ import type { LoginAnswer } from '@/services/types/login';
 import { clearCookies } from '@/utils/cookies';
 import { errorModal } from '@/utils/dialogs';
 import { announceLogout } from '@/utils/logout';
-import { emptyPersonStorage } from '@/utils/person-storage';
+import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
 import { trackEvent } from '@/utils/tracking/track';
 import { useCommonData } from './common-data/common-data';
 import type { CommonData } from './common-data/items';
@@ -78,7 +78,7 @@ export function useSession() {
   return {
     /** Learns who the user is, whom the back end has logged in, and leaves the login. */
     async loginOk({ firstLogin, extra }: LoginAnswer = {}) {
-      const lastId = common.user?.id;
+      const lastId = common.user?.id ?? (await personStorage().get('lastUserId'));
       const { user, memberInfo } = await fetchAccount();
       push.bindAlias(String(user?.id));
       trackEvent({
@@ -86,8 +86,11 @@ export function useSession() {
         args: { member_id: extra?.memberId ?? memberInfo?.id },
       });
       // A session had ended, and now somebody else logs in: the screens below aren't theirs.
-      const isOther = lastId !== undefined && lastId !== user?.id;
+      const isOther = lastId !== null && String(lastId) !== String(user?.id);
       if (isOther) await forgetUser();
+      await personStorage()
+        .set('lastUserId', String(user?.id))
+        .catch(() => {});
       await common.refresh('routeController', { showAuth: false });
       if (isOther) leave(() => NavigationService.resetHome('Home'));
       else await jumpOutLogin(leave);

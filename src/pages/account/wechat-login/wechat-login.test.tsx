@@ -18,14 +18,17 @@ test('who comes from WeChat without a number binds one, and is logged in where i
   await screen.findByText('13812345678');
 });
 
-test.each(['', 'current-user'])('a link with a stranger’s code logs no member in as him: %s', async failing => {
-  const world = await renderApp({ loggedIn: true });
-  world.mood.failing = failing;
-  const asked = jest.spyOn(global, 'fetch');
-  await open({ path: '/wechat_mp_higo?code=his&state=s1' });
-  await expectScreen('Home');
-  expect(asked.mock.calls.map(([address]) => String(address)).join()).not.toContain('auth/wechat_mp');
-});
+test.each(['', 'current-user'])(
+  'a link with a stranger’s code logs no member in as him: %s',
+  async failing => {
+    const world = await renderApp({ loggedIn: true });
+    world.mood.failing = failing;
+    const asked = jest.spyOn(global, 'fetch');
+    await open({ path: '/wechat_mp_higo?code=his&state=s1' });
+    await expectScreen('Home');
+    expect(asked.mock.calls.map(([address]) => String(address)).join()).not.toContain('auth/wechat_mp');
+  },
+);
 
 test('who cannot be logged in through WeChat is told so and comes home', async () => {
   const world = await renderApp();
