@@ -135,7 +135,6 @@ export function WebView({
       thirdPartyCookiesEnabled={false}
       renderLoading={nothing}
       renderError={nothing}
-      mixedContentMode="always"
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       androidLayerType="hardware"
