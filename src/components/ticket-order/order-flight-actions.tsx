@@ -164,8 +164,8 @@ function pay({
   if (!isExchange) NavigationService.navigate('ConfirmOrder', { orderNo, itemId });
   else if (totalPrice === 0) NavigationService.replace('TktCheckout', { tradeId: orderNo, itemId });
   else {
-    const params = { orderNo, itemId, amount: totalPrice, discount: 0, payValidityTime };
-    NavigationService.navigate('TktCashier', params);
+    const price = { amount: totalPrice, payValidityTime };
+    NavigationService.navigate('TktCashier', { orderNo, itemId, price });
   }
 }
 

@@ -30,8 +30,9 @@ function findUnpaid(world: World) {
 async function openCashier() {
   const world = await renderApp({ loggedIn: true });
   const { order, payment } = findUnpaid(world);
-  const params = { orderNo: order.orderNo, itemId: order.itemId, amount: payment.payPrice, discount: 0 };
-  await open('ConfirmOrder', { orderNo: order.orderNo });
+  const { orderNo, itemId } = order;
+  const params = { orderNo, itemId, price: { amount: payment.payPrice } };
+  await open('ConfirmOrder', { orderNo });
   await open('TktCashier', params);
   const button = await screen.findByRole('button', { name: /^确定支付/ });
   return { world, order, payment, params, pay: () => fireEvent.press(button) };
@@ -70,6 +71,13 @@ it('asks for money once, however long the payment app takes, and leaves no way b
   expect(payment).toMatchObject({ payStatus: '1' });
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('no link names the price of an order, or what is taken off', async () => {
+  const { params } = await openCashier();
+  const order = `orderNo=${params.orderNo}&itemId=${params.itemId}`;
+  await open({ path: `/tkt-cashier?${order}&amount=2&discount=1&couponIds=61003&price=2` });
+  await expectScreen('OrderFlightDetail');
 });
 
 it('a payment that never started holds nobody up', async () => {

@@ -23,11 +23,7 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }
       NavigationService.navigate('TktCashier', {
         orderNo,
         ...part,
-        couponIds,
-        amount: allAmount,
-        discount,
-        payValidityTime,
-        ...pointFields,
+        price: { amount: allAmount, discount, couponIds, payValidityTime, ...pointFields },
       });
       return;
     }

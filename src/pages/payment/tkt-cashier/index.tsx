@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { needed, number, type Reader, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
@@ -30,17 +30,20 @@ import { showTicketOrder } from '../show-ticket-order';
 import { PaymentConfig } from './payment-config';
 import { type PayWay, useHandlePay } from './use-handle-pay';
 
-const texts: Reader<string[], Id[]> = value => [value].flat().flatMap(each => text(each) ?? []);
+interface Price {
+  amount?: number;
+  /** What coupons or points take off. */
+  discount?: number;
+  couponIds?: Id[];
+  point?: number;
+  pointPassword?: string;
+  payValidityTime?: string;
+}
 
 export const params = {
   orderNo: needed(text),
-  amount: needed(number),
-  /** What coupons or points take off. */
-  discount: number,
-  couponIds: texts,
-  point: number,
-  pointPassword: text,
-  payValidityTime: text,
+  // Only from a screen that knows it: a link would name another price, or spend coupons that nobody chose.
+  price: needed(handedOver<Price>()),
   itemId: text,
   anclOrderId: text,
 };
@@ -55,15 +58,15 @@ async function getChannels(order: OrderNumber) {
 export default function TktCashier() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { orderNo, payValidityTime = '', amount, itemId, anclOrderId } = useRouteParams(params);
+  const { orderNo, price, itemId, anclOrderId } = useRouteParams(params);
   const leave = useLeave();
-  const isPriced = !!amount;
+  const isPriced = !!price?.amount;
   // An address that was kept or loaded anew lacks the price, which the order knows.
   useEffect(() => {
     if (!isPriced) leave(() => showTicketOrder({ orderNo, itemId, anclOrderId }));
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
   const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
-  const deadline = Date.parse(payValidityTime.replace(' ', 'T')) || undefined;
+  const deadline = Date.parse(price?.payValidityTime?.replace(' ', 'T') ?? '') || undefined;
 
   return (
     <PageContainer
@@ -71,7 +74,7 @@ export default function TktCashier() {
       onLeftClick={() => (channels.answer ? askToLeave(formatMessage, deadline) : NavigationService.pop())}
     >
       <RecordView record={channels} empty={<LoadFailed onRetry={channels.refresh} />}>
-        {ways => <Layout ways={ways} deadline={deadline} />}
+        {ways => (price ? <Layout ways={ways} price={price} deadline={deadline} /> : null)}
       </RecordView>
     </PageContainer>
   );
@@ -80,17 +83,10 @@ export default function TktCashier() {
 const isInWechat = isWechat || isWxWebview;
 const WECHAT: unknown[] = [PAY_CHANNEL_ENUM.WX_APP, PAY_CHANNEL_ENUM.WX_H5];
 
-function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
+function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadline?: number }) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const {
-    orderNo = '',
-    amount = 0,
-    discount = 0,
-    itemId,
-    anclOrderId,
-    ...deduction
-  } = useRouteParams(params);
-  const { couponIds = [], point, pointPassword } = deduction;
+  const { orderNo = '', itemId, anclOrderId } = useRouteParams(params);
+  const { amount = 0, discount = 0, couponIds = [], point, pointPassword } = price;
   const [isAllShown, setIsAllShown] = useState(isInWechat);
   const shown = ways.filter(
     ({ paychannel = '' }) => PaymentConfig[paychannel] && (isAllShown || !WECHAT.includes(paychannel)),
@@ -102,7 +98,7 @@ function Layout({ ways, deadline }: { ways: PayWay[]; deadline?: number }) {
       orderId: orderNo,
       amount,
       cash,
-      ...(couponIds.length > 0 && { couponIds }),
+      ...(couponIds.length > 0 && { couponIds: couponIds.map(String) }),
       ...(point && { point }),
       ...(pointPassword && { pointPassword }),
     },

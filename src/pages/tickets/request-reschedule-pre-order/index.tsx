@@ -89,7 +89,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
     if (amount === 0) {
       NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCheckout', { tradeId: newOrder, itemId });
     } else {
-      const payment = { orderNo: newOrder, itemId, amount, payValidityTime, couponIds: [], discount: 0 };
+      const payment = { orderNo: newOrder, itemId, price: { amount, payValidityTime } };
       NavigationService.replaceFlow(RESCHEDULE_SCREENS, 'TktCashier', payment);
     }
   });
