@@ -1,5 +1,7 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
 import { HOST, logIn, startBackend } from '@test/backend';
+import { addDays } from 'date-fns/addDays';
+import { subYears } from 'date-fns/subYears';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, RefundFeeItem } from '@/services/types/flight/search';
@@ -152,6 +154,21 @@ test('a change costs the difference and the fee, and moves the ticket once it is
   const query = { orderNo: again.orderNo, ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
   const { refundMoney } = await ask('/xbe/order/refund/query', query);
   expect(refundMoney).toBe((fare.salePrices?.[0]?.price ?? 0) + 90);
+});
+
+test('nobody keeps a younger fare by moving past a birthday', async () => {
+  const [person] = orderOf('KV7018').passengers;
+  const turnsTwelve = subYears(addDays(Date.now(), 15), 12).toISOString().slice(0, 10);
+  Object.assign(person?.passengerInfo ?? {}, { type: 'CHD', birthDate: turnsTwelve });
+  const flightId = orderOf('KV7018').goJourneys[0]?.flightId;
+  const list = (days: number) =>
+    ask('/xbe/change/list', {
+      orderNo: 'KV7018',
+      passengerIds: [person?.passengerInfo.passengerId],
+      flights: [{ flightId, depDate: addDays(Date.now(), days).toISOString().slice(0, 10) }],
+    });
+  expect(await list(10)).toHaveLength(1);
+  expect(await list(20)).toBe(4604);
 });
 
 test('a change that costs nothing is issued at once', async () => {

@@ -6,6 +6,7 @@ import { passengerPrices, toBrand, toTiers } from '../flights/brands';
 import { type Fare, faresOf } from '../flights/fares';
 import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
 import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
+import { ageOn } from '../flights/travellers';
 import { createOrder } from './orders';
 import {
   type BookedPassenger,
@@ -136,9 +137,17 @@ function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
   );
 }
 
+/** A child or an infant who is too old by then for the fare that was paid. */
+const findGrown = ({ passengers }: Move, date: string) =>
+  passengers.find(
+    ({ passengerInfo: { type = '', birthDate } }) =>
+      ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
+  );
+
 /** The other flights of a day between the same cities. */
-function departuresFor({ order, journey }: Move, date: string): Departure[] {
-  if (!isAllowed(order, date)) return [];
+function departuresFor(move: Move, date: string): Departure[] {
+  const { order, journey } = move;
+  if (!isAllowed(order, date) || findGrown(move, date)) return [];
   return flightsBetween(journey.orgAirport.cityCode ?? '', journey.dstAirport.cityCode ?? '')
     .filter(({ carrier, features }) => carrier === 'QZ' && !features.includes('waiting'))
     .map(flight => departOn(flight, date))
@@ -158,12 +167,21 @@ export function changeCalendar(move: Move, sales: SalesBook, startDate: string, 
   return days.filter(({ minPrice }) => Number.isFinite(minPrice));
 }
 
-export const changeFlights = (move: Move, sales: SalesBook, date: string): FlightJourney[] =>
-  departuresFor(move, date).flatMap(departure => {
+export function changeFlights(move: Move, sales: SalesBook, date: string): FlightJourney[] {
+  const { fullname = '' } = findGrown(move, date)?.passengerInfo ?? {};
+  if (fullname) {
+    throw new Refusal(
+      '4604',
+      `${fullname}届时已超过所购票种的年龄，请联系客服改期`,
+      `${fullname} will be too old for the fare by then. Please contact our customer service`,
+    );
+  }
+  return departuresFor(move, date).flatMap(departure => {
     const minimaPrice = lowestCost(move, departure, sales);
     const journey = toJourney([departure], { ticketType: 'memberActive' }, sales);
     return journey && Number.isFinite(minimaPrice) ? { ...journey, minimaPrice } : [];
   });
+}
 
 const withCosts = <Brand extends FlightBrand>(move: Move, departure: Departure, fare: Fare, brand: Brand) => {
   const salePrices = costsOf(move, departure, fare);

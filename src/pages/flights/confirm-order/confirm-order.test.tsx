@@ -98,6 +98,22 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   await press('继续支付');
 });
 
+test('a coupon that another order has used up meanwhile is taken off no longer', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('ConfirmOrder', { orderNo: 'KV7001' });
+  await press(/请选择优惠券/);
+  await press('生日机票立减券');
+  await press('确定');
+  await screen.findByText('-￥50');
+  await press('立即支付');
+  await expectScreen('TktCashier');
+  for (const coupon of lin(world).flightCoupons) coupon.couponOwnerStatus = 'USE';
+  await press(/^确定支付/);
+  await screen.findByText('优惠券不可用，请重新选择');
+  await act(async () => NavigationService.pop());
+  await screen.findByText('暂无可用优惠券');
+});
+
 test('what was paid after a try that failed is offered to nobody again', async () => {
   await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, itemId: '700301' });

@@ -44,7 +44,9 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
   const coupons = useRecord(loadCoupons, offers);
   const points = useRecord(loadPoints, offers);
 
-  const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : chosen;
+  // One that was used up meanwhile would have every payment refused.
+  const usable = chosen.filter(({ id }) => coupons.answer?.some(offered => offered.id === id));
+  const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : usable;
   const pointInfo: TktPointInfo | undefined = isSecondPay
     ? { usePointAmt: payInfo.usePointAmt ?? 0, pointDiscountAmt: payInfo.pointDiscountAmt ?? 0 }
     : points.answer && payInfo && limitPoints(points.answer, payInfo);

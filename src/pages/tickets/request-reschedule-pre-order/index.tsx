@@ -8,9 +8,10 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { changeSubmit } from '@/services/flight/changes';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
@@ -41,6 +42,7 @@ interface ConfirmationProps extends NonNullable<ReturnType<typeof useChange>> {
 
 function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
   const { formatMessage } = useIntl();
+  const leave = useLeave();
   const { order, passengers, shoppingKey } = change;
   const { goJourneys = [], itemInfo } = order;
   const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
@@ -79,7 +81,12 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
           },
         ],
       });
-    const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS));
+    const { resultData, msg } = await sendOnce(submission, inOrders('flight', RESCHEDULE_SCREENS), reason =>
+      // The fares of now are on the screen before.
+      errorModal(formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }), reason, () =>
+        leave(),
+      ),
+    );
     if (!resultData) {
       if (msg) Toast.info(msg);
       return;
