@@ -9,6 +9,7 @@ export const widgets: Stories = {
   Layout: () => import('./layout'),
   'Member levels': () => import('./member-levels'),
   'More sheet': () => import('./more-sheet'),
+  'Page parts': () => import('./page-parts'),
   'Paged list': () => import('./paged-list'),
   Pictures: () => import('./pictures'),
   Prices: () => import('./prices'),

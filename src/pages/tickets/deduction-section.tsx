@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder } from '@/services/types/flight/orders';
@@ -8,7 +9,6 @@ import { createStyle, themes } from '@/utils/theme';
 import { routeOf } from './fare-lines';
 import { journeysOf } from './journeys';
 import { deductedYuan, deductionsOf, getPointUses, type PointUse } from './order-amounts';
-import { Section } from './section';
 
 /** What coupons and points have paid, also of the extras that were bought later. */
 export function DeductionSection({ order }: { order: FlightOrder }) {

@@ -1,6 +1,6 @@
+import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
-import { Row, Section } from './section';
 
 interface OrderInfoSectionProps {
   orderNo: string;
@@ -17,21 +17,24 @@ export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: Or
   return (
     <Section title={formatMessage({ id: 'tickets.info.title', defaultMessage: '订单信息' })}>
       {totalPrice === undefined ? null : (
-        <Row label={formatMessage({ id: 'tickets.info.amount', defaultMessage: '订单金额' })}>
+        <Fact label={formatMessage({ id: 'tickets.info.amount', defaultMessage: '订单金额' })}>
           <FormatFee fee={totalPrice} bold />
-        </Row>
+        </Fact>
       )}
-      <Row label={formatMessage({ id: 'tickets.info.orderNo', defaultMessage: '订单编号' })} copy={orderNo} />
+      <Fact
+        label={formatMessage({ id: 'tickets.info.orderNo', defaultMessage: '订单编号' })}
+        copy={orderNo}
+      />
       {itemId ? (
-        <Row
+        <Fact
           label={formatMessage({ id: 'tickets.info.itemId', defaultMessage: '子订单编号' })}
           copy={itemId}
         />
       ) : null}
       {createTime ? (
-        <Row label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>
+        <Fact label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>
           {createTime.slice(0, 19).replace('T', ' ')}
-        </Row>
+        </Fact>
       ) : null}
     </Section>
   );

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { Copy } from '@/components/page/section';
 import { ticketColor } from '@/components/ticket-order/order-card';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -8,7 +9,6 @@ import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types
 import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from './passenger-identity';
-import { Copy } from './section';
 import { SmallButton } from './small-button';
 
 interface PassengerTicketsProps {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
-import { Section } from './section';
 import { TicketInfo } from './ticket-info';
 
 interface RefundInfoSectionProps {

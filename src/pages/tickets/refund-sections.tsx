@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
+import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import { createStyle } from '@/utils/theme';
-import { Row, Section } from './section';
 
 interface RefundReasonSectionProps {
   reason?: string;
@@ -42,10 +42,10 @@ export function RefundContactSection({ name, telephone }: { name?: string; telep
   const { formatMessage } = useIntl();
   return (
     <Section title={formatMessage({ id: 'tickets.contact.title', defaultMessage: '联系人' })}>
-      <Row label={formatMessage({ id: 'tickets.contact.name', defaultMessage: '姓名：' })}>{name}</Row>
-      <Row label={formatMessage({ id: 'tickets.contact.phone', defaultMessage: '联系方式：' })}>
+      <Fact label={formatMessage({ id: 'tickets.contact.name', defaultMessage: '姓名：' })}>{name}</Fact>
+      <Fact label={formatMessage({ id: 'tickets.contact.phone', defaultMessage: '联系方式：' })}>
         {telephone}
-      </Row>
+      </Fact>
     </Section>
   );
 }

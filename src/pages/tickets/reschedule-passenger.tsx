@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -7,7 +8,6 @@ import { PressArea } from '@/kit/press-area';
 import type { OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
-import { Section } from './section';
 
 interface ReschedulePassengerProps {
   passengers: OrderPassenger[];

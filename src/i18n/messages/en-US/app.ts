@@ -107,6 +107,8 @@ export default {
   'app.notice.details': 'Read more',
   'app.notice.title': 'Notice',
   'app.notice.understood': 'Got it',
+  'app.page.details': 'Details',
+  'app.page.sum': 'Total:',
   'app.password.caseSensitive': 'Passwords are case-sensitive',
   'app.password.changed': 'Password changed. Please log in again.',
   'app.password.characters': 'Use 8 to 20 numbers and letters',

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
+import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
 import { Line } from '../refund-amount-parts';
-import { Row, Section } from '../section';
 
 /** Who pays out to cards, and answers for them. */
 const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || SERVICE_PHONE;
@@ -33,9 +33,9 @@ export function BankCard() {
       </View>
       {number ? (
         <Section title={formatMessage({ id: 'tickets.card.check', defaultMessage: '验证银行卡信息' })}>
-          <Row label={formatMessage({ id: 'tickets.card.phone', defaultMessage: '手机号' })}>
+          <Fact label={formatMessage({ id: 'tickets.card.phone', defaultMessage: '手机号' })}>
             {BANK_CARD_PHONE}
-          </Row>
+          </Fact>
           <InputItem
             alignment="left"
             inputMode="numeric"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
+import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
@@ -20,7 +21,6 @@ import {
   RefundTotals,
   SmallFee,
 } from '../refund-amount-parts';
-import { Section } from '../section';
 import { CouponSection } from './coupon-section';
 import type { getExpectedRefund } from './expected-refund';
 import type { OfferedCoupon } from './refund-requests';

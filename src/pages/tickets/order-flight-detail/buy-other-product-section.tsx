@@ -1,10 +1,10 @@
 import type { Served } from '@/components/extras/serviced-order';
+import { Section } from '@/components/page/section';
 import type { ExtrasShop } from '@/components/trip/use-trip-buy-ancl';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { FlightOrder, ItemNumber } from '@/services/types/flight/orders';
-import { Section } from '../section';
 import { LinkRow } from './link-row';
 
 interface BuyOtherProductSectionProps extends ItemNumber {

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
+import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
@@ -7,7 +8,6 @@ import type { FlightOrder } from '@/services/types/flight/orders';
 import { hidePhone } from '@/utils/identity';
 import { jumpTo } from '@/utils/link-navigation';
 import { createStyle } from '@/utils/theme';
-import { Row, Section } from '../section';
 import { LinkRow } from './link-row';
 
 export function ContactSection({ contact }: { contact: FlightOrder['orderContact'] }) {
@@ -15,7 +15,7 @@ export function ContactSection({ contact }: { contact: FlightOrder['orderContact
   if (!contact) return null;
   return (
     <Section title={formatMessage({ id: 'tickets.contact.title', defaultMessage: '联系人' })}>
-      <Row label={contact.name}>{hidePhone(contact.telephone)}</Row>
+      <Fact label={contact.name}>{hidePhone(contact.telephone)}</Fact>
     </Section>
   );
 }

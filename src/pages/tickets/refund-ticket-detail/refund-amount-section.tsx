@@ -1,3 +1,4 @@
+import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { sumYuan } from '@/utils/numbers';
@@ -14,7 +15,6 @@ import {
   SmallFee,
   Sum,
 } from '../refund-amount-parts';
-import { Section } from '../section';
 import type { ExtraLine, getRefundAmounts } from './refund-amounts';
 
 /** What was paid, what is kept of it and what comes back. */

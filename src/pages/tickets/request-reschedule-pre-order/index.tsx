@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -18,7 +19,6 @@ import { createStyle } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
 import { NoticeBox } from '../notice-box';
 import { ReschedulePassenger } from '../reschedule-passenger';
-import { Row, Section } from '../section';
 import { getChangePrice, getChangeTotal } from './change-price';
 
 export { params } from '../flight-change';
@@ -135,12 +135,12 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
             <View key={passenger.passengerInfo.passengerId} style={styles.passenger}>
               <ReschedulePassenger passengers={[passenger]} />
               <Section title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}>
-                <Row label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>
+                <Fact label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>
                   <FormatFee fee={changePrice} padFloat={false} bold />
-                </Row>
-                <Row label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}>
+                </Fact>
+                <Fact label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}>
                   <FormatFee fee={changeFee} padFloat={false} bold />
-                </Row>
+                </Fact>
               </Section>
             </View>
           );

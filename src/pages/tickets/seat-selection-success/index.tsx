@@ -3,9 +3,9 @@ import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { Section } from '../section';
 import { describeFlight, params as ticketParams, useCheckInTicket } from '../use-check-in-ticket';
 
 export const params = { ...ticketParams, isASR: needed(text) };

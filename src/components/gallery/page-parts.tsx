@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { Section as Card, Fact } from '@/components/page/section';
+import { type StateTable, StateText } from '@/components/page/state';
+import { Button } from '@/kit/button/button';
+import { Row, Section, useSay } from '@/kit/gallery/parts';
+import { createStyle } from '@/utils/theme';
+
+export const title = 'Page parts';
+
+export default function PagePartsStory() {
+  const say = useSay();
+  const [isOpen, setIsOpen] = useState(false);
+  const states = {
+    BOOKED: { name: () => say('待付款', 'To pay'), tone: 'waiting' },
+    TICKETED: { name: () => say('已出票', 'Issued'), tone: 'done' },
+    REFUNDING: { name: () => say('退票中', 'Being refunded'), tone: 'undone' },
+    CANCELLED: { name: () => say('已取消', 'Cancelled'), tone: 'over' },
+  } satisfies StateTable;
+  const confirm = (
+    <Button type="primary" capsule>
+      {say('提交订单', 'Place order')}
+    </Button>
+  );
+  return (
+    <>
+      <Section name="createStyle({ name: { text: … } })">
+        {(Object.keys(styles) as (keyof typeof styles)[]).map(name => (
+          <Text key={name} style={styles[name]}>
+            {name} {say('昆明 08:05 起飞', 'Kunming, departs 08:05')}
+          </Text>
+        ))}
+      </Section>
+      <Section name="Section with facts, one to copy; small ones">
+        <Card title={say('订单信息', 'Order')} aside={say('已出票', 'Issued')}>
+          <Fact label={say('订单编号', 'Number')} copy="KV7003" />
+          <Fact label={say('下单时间', 'Placed')}>2026-12-20 18:40</Fact>
+        </Card>
+        <Card title={say('联系人', 'Contact')} note={say('接收航班通知', 'Is told of changes')} isRequired>
+          <Fact isSmall label={say('手机号', 'Mobile')}>
+            139****1001
+          </Fact>
+        </Card>
+      </Section>
+      <Section name="The states of a thing: waiting, done, undone, over">
+        <Row>
+          {Object.values(states).map(state => (
+            <StateText key={state.tone} state={state} />
+          ))}
+        </Row>
+      </Section>
+      <Section name="FootBar: with a sum and its details, one not known yet, two buttons, something above">
+        <FootBar
+          sum={
+            <FootSum
+              amount={4695}
+              note={say('已优惠¥45', '¥45 off')}
+              details={{ isOpen, onPress: () => setIsOpen(!isOpen) }}
+            />
+          }
+        >
+          {confirm}
+        </FootBar>
+        <FootBar sum={<FootSum />}>{confirm}</FootBar>
+        <FootBar top={<Text style={styles.note}>{say('我已阅读退改规则', 'I have read the rules')}</Text>}>
+          <Button capsule>{say('取消订单', 'Cancel order')}</Button>
+          {confirm}
+        </FootBar>
+      </Section>
+    </>
+  );
+}
+
+const styles = createStyle({
+  figure: { text: 'figure' },
+  heading: { text: 'heading' },
+  title: { text: 'title' },
+  body: { text: 'body' },
+  quiet: { text: 'quiet' },
+  link: { text: 'link' },
+  small: { text: 'small' },
+  note: { text: 'note' },
+  hint: { text: 'hint' },
+});

@@ -1,0 +1,98 @@
+import { Children, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+
+interface FootBarProps {
+  /** Above the buttons: an agreement, a notice. */
+  top?: ReactNode;
+  /** Left of the buttons, which then take no more room than they need: a `FootSum`. */
+  sum?: ReactNode;
+  /** The buttons. Without a sum they share the row. */
+  children: ReactNode;
+}
+
+/**
+ * What stays at a page's foot:
+ * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" capsule …>提交订单</Button></FootBar>`.
+ */
+export const FootBar = ({ top, sum, children }: FootBarProps) => (
+  <View style={styles.foot}>
+    {top ? <View style={styles.top}>{top}</View> : null}
+    <View style={styles.row}>
+      {sum ? <View style={styles.sum}>{sum}</View> : null}
+      {Children.map(children, button =>
+        button ? <View style={sum ? styles.button : styles.share}>{button}</View> : null,
+      )}
+    </View>
+  </View>
+);
+
+interface FootSumProps {
+  /** In yuan. Dashes stand for one that isn't known yet. */
+  amount?: number;
+  /** Before the amount, "合计：" when absent. */
+  label?: ReactNode;
+  /** Below the amount. */
+  note?: ReactNode;
+  /** Shows what the amount is made of. */
+  details?: { label?: ReactNode; isOpen: boolean; onPress: () => void };
+}
+
+/** What is to pay. */
+export const FootSum = ({ amount, label, note, details }: FootSumProps) => (
+  <View style={styles.line}>
+    <View style={styles.amounts}>
+      <View style={styles.words}>
+        <Text style={styles.note}>
+          {label ?? <FormattedMessage id="app.page.sum" defaultMessage="合计：" />}
+        </Text>
+        {amount === undefined ? (
+          <Text style={styles.unknown}>--</Text>
+        ) : (
+          <FormatFee fee={amount} size={20} bold />
+        )}
+      </View>
+      {note ? <Text style={styles.note}>{note}</Text> : null}
+    </View>
+    {details ? (
+      <PressArea reach={12} aria-expanded={details.isOpen} onPress={details.onPress} style={styles.details}>
+        <Text style={styles.note}>
+          {details.label ?? <FormattedMessage id="app.page.details" defaultMessage="明细" />}
+        </Text>
+        <Icon type={details.isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
+      </PressArea>
+    ) : null}
+  </View>
+);
+
+const styles = createStyle({
+  foot: { backgroundColor: '$white', boxShadow: '0px -2px 8px rgba(15, 32, 99, 0.06)' },
+  top: { paddingTop: 8, paddingHorizontal: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 56,
+    padding: 8,
+    paddingHorizontal: 12,
+  },
+  sum: { flex: 1 },
+  button: { minWidth: 104 },
+  share: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  amounts: { flexShrink: 1, alignItems: 'flex-end' },
+  words: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: 4,
+  },
+  note: { text: 'note' },
+  unknown: { text: 'figure', color: '$primaryColorRed' },
+  details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

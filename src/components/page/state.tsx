@@ -1,0 +1,40 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { createStyle } from '@/utils/theme';
+
+/** How a thing stands: it waits for somebody, all is well, something is or was undone, or it is over. */
+export type Tone = 'waiting' | 'done' | 'undone' | 'over';
+
+/** What a state is called, how it looks and what can be done in it. */
+export interface StateInfo<Action extends string = never> {
+  name: () => string;
+  tone: Tone;
+  actions?: readonly Action[];
+}
+
+/**
+ * One table tells everything about the states of a thing, for lists, details and buttons:
+ *
+ *     const CASE_STATES = {
+ *       AUDITING: { name: () => translate('orders.case.auditing', '待审核'), tone: 'waiting', actions: ['withdraw'] },
+ *       REFUNDED: { name: () => translate('orders.case.refunded', '已退款'), tone: 'done' },
+ *     } satisfies StateTable<'withdraw'>;
+ *
+ *     <StateText state={CASE_STATES[status]} />
+ */
+export type StateTable<Action extends string = never> = Readonly<Record<string, StateInfo<Action>>>;
+
+interface StateTextProps {
+  /** Nothing is drawn for a state that the app doesn't know. */
+  state?: StateInfo<string>;
+  style?: StyleProp<TextStyle>;
+}
+
+export const StateText = ({ state, style }: StateTextProps) =>
+  state ? <Text style={[styles[state.tone], style]}>{state.name()}</Text> : null;
+
+const styles = createStyle({
+  waiting: { text: 'body', color: '#F8A306' },
+  done: { text: 'body', color: '#009944' },
+  undone: { text: 'body', color: '#DF3409' },
+  over: { text: 'body', color: '$lightGray' },
+});
