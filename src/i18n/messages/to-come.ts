@@ -197,7 +197,6 @@ const toCome: Record<string, string> = {
   'common.privacy.readCompletely': '您可以通过阅读完整版',
   'common.privacy.userAgreementHit': '用户协议和隐私政策提示',
   'common.privacy.youNeedToAgreeThenGoOn': '您需要同意本隐私政策和用户协议才能继续使用商城',
-  'common.recommend.mayLike': '猜你喜欢',
   'common.replyList.addComment': '买家追评',
   'common.replyList.delete': '该评论已删除',
   'common.replyList.expand': '展开',

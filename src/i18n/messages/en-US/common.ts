@@ -243,7 +243,7 @@ export default {
   'common.product.promotionTag.presell': 'Pre-sales in progress',
   'common.product.promotionTag.seckill': 'In spike',
   'common.product.promotionTag.straightDown': 'straight down',
-  'common.recommend.mayLike': 'you may also like',
+  'common.recommend.mayLike': 'You may also like',
   'common.replyList.addComment': 'Additional comments',
   'common.replyList.delete': 'This comment has been deleted',
   'common.replyList.expand': 'VIEW ALL',
