@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export const paymentRoutes = {
-  PreOrder: { path: 'buyer/preorder' },
+  PreOrder: { path: 'buyer/preorder', screen: () => import('@/pages/payment/preorder') },
   SelectCard: { path: 'card/select' },
   ChangeMobile: { path: 'preorder/change-mobile' },
   Cashier: { path: 'cashier' },

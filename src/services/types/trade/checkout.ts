@@ -1,4 +1,4 @@
-import type { InvoiceTitle } from '../basic';
+import type { DistrictEntry, InvoiceTitle } from '../basic';
 import type { MemberCoupon } from '../coupon';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
@@ -53,7 +53,8 @@ interface PurchaseBasics extends CouponChoices {
 
 export interface RenderRequest extends PurchaseBasics {
   renderTradeOrderLineReqVO?: OrderLineRequest[];
-  selectedAddress?: { id?: Id } | null;
+  /** Of the buyer's book, or where a page has shown that it would go. */
+  selectedAddress?: { id?: Id; districtList?: DistrictEntry[] } | null;
   /** One of `ORDER_DELIVERY_METHOD`. */
   fulfillmentType?: string;
   enablePointDeduction?: boolean;
