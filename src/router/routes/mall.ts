@@ -3,7 +3,11 @@ import type { Routes } from '../route';
 export const mallRoutes = {
   // Item detail
   NoteList: { path: 'items/notes/:shopItemId' },
-  ItemDetail: { path: 'items/:shopId/:shopItemId', login: 'when-asked' },
+  ItemDetail: {
+    path: 'items/:shopId/:shopItemId',
+    screen: () => import('@/pages/mall/item-detail'),
+    login: 'when-asked',
+  },
   RandomItemDetail: { path: 'random-items/:shopId/:shopItemId', login: 'when-asked' },
   // Cart and search
   TabCart: { path: 'buyer/tab-cart' },

@@ -2,4 +2,5 @@ export default {
   'itemDetail.distribution.earn': 'Earn ',
   'itemDetail.distribution.highestEarning': 'Earn up to ',
   'itemDetail.distribution.order.point': '{v}points',
+  'itemDetail.title': 'Item',
 };

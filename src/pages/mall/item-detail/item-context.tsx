@@ -1,0 +1,76 @@
+import { createContext, type ReactNode, use } from 'react';
+import { Portal } from '@/kit/portal/portal';
+import type { MemberCoupon } from '@/services/types/coupon';
+import type { DistributionConfig } from '@/services/types/distribution';
+import type { ShopSku } from '@/services/types/item-detail';
+import type { GroupRecord } from '@/services/types/trade/orders';
+import type { ReceiveAddress } from '@/utils/delivery-region';
+import type { ItemDynamicData, ItemStaticData } from './item-data';
+
+/** What a buyer wants who opens the sheet with the variants. Without one of these it offers cart and purchase. */
+export const SOURCE_TYPE_MAP = {
+  ORIGIN: 'origin',
+  BUY_NOW: 'buy-now',
+  ADD_CART: 'add-cart',
+  /** To join a group from the list, or the one to which a link invites. */
+  GROUP_PURCHASE_SELECTED: 'group-purchase-selected',
+  GROUP_PURCHASE_SHARED: 'group-purchase-shared',
+  /** To open a group. */
+  GROUP_PURCHASE_BUY: 'group-purchase-buy',
+  /** To buy alone, at the ordinary price. */
+  BUY_NOW_ORIGIN: 'buy-now-origin',
+} as const;
+export type PurchaseSource = (typeof SOURCE_TYPE_MAP)[keyof typeof SOURCE_TYPE_MAP];
+
+/** How somebody came to the item. */
+export interface ItemLink {
+  shopItemId?: string;
+  shopId?: string;
+  /** The distributor whose link it was. */
+  dId?: string;
+  /** The group to which it invites, and the group's promotion. */
+  groupId?: string;
+  activityId?: string;
+  /** From a live stream. */
+  isLive: boolean;
+}
+
+export interface ItemDetail {
+  staticData: ItemStaticData;
+  /** Of the variant on show. While `loading` another one may be marked, or the region be another. */
+  dynamicData: ItemDynamicData;
+  loading: boolean;
+  /** What the buyer has marked. It can be bought once its data are there. */
+  markedSku: ShopSku;
+  chooseSku(sku: ShopSku): void;
+  /** Asks again for price, stock and promotions. */
+  reload(): void;
+
+  /** Where `dynamicData` delivers to. */
+  addressInfo: ReceiveAddress;
+  changeAddress(region: ReceiveAddress): void;
+
+  /** What campaigns offer for the variant. They come after everything else. */
+  coupons: MemberCoupon[];
+  /** Empty unless distributors earn something with the item. */
+  distributeConfig: DistributionConfig;
+  link: ItemLink;
+
+  /** Opens the sheet with the variants. To join a group from the list, name it. */
+  openSkuModal(source?: PurchaseSource, groupInfo?: GroupRecord): void;
+  /** Shows all comments in the page's place, or the page again. */
+  showComments(isShown: boolean): void;
+}
+
+const ItemDetailContext = Portal.carry(createContext<ItemDetail | undefined>(undefined));
+
+export const ItemDetailProvider = ({ value, children }: { value: ItemDetail; children: ReactNode }) => (
+  <ItemDetailContext value={value}>{children}</ItemDetailContext>
+);
+
+/** The item of the page, for each of its blocks. */
+export function useItemDetail() {
+  const item = use(ItemDetailContext);
+  if (!item) throw new Error('The item is only known inside an ItemDetailProvider');
+  return item;
+}

@@ -1,0 +1,17 @@
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { postApiItemShopItemStatic, postApiRandomItem } from '@/services/item';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { type ItemStaticData, toStaticData } from './item-data';
+
+/** The item, or nothing when it isn't there or can't be shown. */
+export async function loadItem(ids: {
+  shopItemId: string;
+  shopId: string;
+}): Promise<ItemStaticData | undefined> {
+  const item = answerOrNothing(await postApiItemShopItemStatic(ids));
+  if (!item) return undefined;
+  const { id: itemId, businessType } = item.itemRenderTO ?? {};
+  const isRandom = itemId && businessType === ITEM_BUSINESS_TYPE_DICT.random;
+  const random = isRandom && (await postApiRandomItem({ itemId, shopItemId: item.id }));
+  return toStaticData(item, random ? answerOrNothing(random) : undefined);
+}

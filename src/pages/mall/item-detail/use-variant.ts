@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { postApiItemShopItemDynamic } from '@/services/item';
+import { quietly } from '@/services/quietly';
+import type { ShopSku } from '@/services/types/item-detail';
+import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { useRenewal } from '@/utils/hooks/use-renewal';
+import { personStorage } from '@/utils/person-storage';
+import { type ItemStaticData, toDynamicData } from './item-data';
+
+/** The back end asks for a place, and gets the same one from everybody. */
+const GEO_LOCATION = { lat: 30.132317, lon: 120.080074 };
+
+interface Question {
+  sku: ShopSku;
+  /** The buyer has just chosen it. Otherwise goods go where they went last. */
+  region?: ReceiveAddress;
+  /** Somebody waits for the answer, and hears when there is none. */
+  isTold?: boolean;
+}
+
+async function getVariant(item: ItemStaticData, { sku, region, isTold }: Question) {
+  const addressInfo = region ?? (await quietly(getAddressFromStorage));
+  const { provinceId, cityId, regionId } = addressInfo;
+  const place = { provinceId, cityId, regionId, geoLocation: GEO_LOCATION };
+  const ask = () => postApiItemShopItemDynamic({ shopSkuId: sku.id, ...place });
+  return { addressInfo, dynamicData: toDynamicData(await (isTold ? ask() : quietly(ask)), item, sku) };
+}
+
+/**
+ * The variant that the buyer has marked, with its price and stock at the place of delivery. Until these have come
+ * those of the last one show. When they can't be had, the mark goes back to it.
+ */
+export function useVariant(item: ItemStaticData) {
+  const { answer, loading, error, ask } = useLatestAnswer((question: Question) => getVariant(item, question));
+  const [asked, setAsked] = useState<Question>({ sku: item.firstSku });
+  const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
+
+  const renewal = useRenewal({ renew: () => load(), forget() {}, isOnShow: true });
+  const load = usePersistFn((change?: Partial<Question>) => {
+    const question = { sku: markedSku, ...change };
+    setAsked(question);
+    renewal.asked();
+    return ask(question);
+  });
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const undo = useEffectEvent(() => {
+    renewal.failed();
+    // Goods go where the page says.
+    if (asked.region && answer) keepRegion(answer.addressInfo);
+  });
+  useEffect(() => {
+    if (error) undo();
+  }, [error]);
+
+  return { ...answer, markedSku, loading: loading || !answer, error, load };
+}
+
+const keepRegion = (region: ReceiveAddress) =>
+  personStorage()
+    .set('addressObj', JSON.stringify(region))
+    .catch(() => {});
