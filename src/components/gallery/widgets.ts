@@ -4,6 +4,7 @@ import type { Stories } from '@/kit/gallery';
 export const widgets: Stories = {
   'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
+  'Comments, countdowns': () => import('./comments'),
   'Empty state, clipboard': () => import('./empty'),
   'Form of a screen': () => import('./form'),
   Layout: () => import('./layout'),

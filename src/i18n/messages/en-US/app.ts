@@ -33,6 +33,9 @@ export default {
   'app.captcha.failed': 'Not quite. Please slide again',
   'app.captcha.hint': 'Slide the piece into its gap',
   'app.captcha.passed': 'Verified',
+  'app.comment.deleted': 'This review was removed',
+  'app.comment.picture': 'Show picture {number}',
+  'app.comment.stars': '{rating} {rating|star|stars}',
   'app.consent.accept': 'Agree',
   'app.consent.refused': 'The app needs your consent',
   'app.consent.text':

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { FormatFee } from '@/components/price/format-fee';
+import { openItem } from '@/components/product/open-item';
+import { PressArea } from '@/kit/press-area';
+import type { ShopSku } from '@/services/types/item-detail';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { getPrecision } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+
+/** What was bought and is spoken of. */
+export interface CommentedSku extends Partial<ShopSku> {
+  name?: string;
+  prc?: { value?: number };
+  tradeQty?: number;
+}
+
+/** The item that a comment is about. A press opens its page. */
+export const Product = memo(function Product({
+  item,
+  background,
+}: {
+  item: CommentedSku;
+  background?: boolean;
+}) {
+  const { name, image, shopItem, salePrc, prc, marketingUnit = '', tradeQty, businessType } = item;
+  const { shopItemId: id, shopId } = item;
+  return (
+    <PressArea
+      onPress={() => openItem({ id, shopId, businessTypeDict: businessType })}
+      style={[styles.row, background && styles.panel]}
+    >
+      <ProductImage src={image ?? shopItem?.mainImage} size={72} resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name ?? shopItem?.itemName}
+        </Text>
+        <View style={styles.line}>
+          <FormatFee fee={salePrc ?? prc?.value} />
+          {tradeQty ? (
+            <Text style={styles.quantity}>
+              {businessType === ITEM_BUSINESS_TYPE_DICT.weight
+                ? `${getPrecision(tradeQty)}${marketingUnit}`
+                : `x${tradeQty}`}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+    </PressArea>
+  );
+});
+
+const styles = createStyle({
+  row: { flexDirection: 'row', gap: 10 },
+  panel: { padding: 8, borderRadius: 6, backgroundColor: '$panelBackground' },
+  picture: { borderRadius: 4 },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  name: { text: 'body', fontSize: 13 },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  quantity: { text: 'hint' },
+});

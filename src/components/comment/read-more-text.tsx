@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import { outOfReach } from '@/kit/out-of-reach';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface ReadMoreTextProps {
+  /** While it is folded. */
+  numberOfLines: number;
+  style?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+/** A long text that shows its first lines until somebody wants to read on. */
+export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextProps) {
+  const [expanded, setExpanded] = useState(false);
+  const [trimmedHeight, setTrimmedHeight] = useState(0);
+  const [fullHeight, setFullHeight] = useState(0);
+  return (
+    <View>
+      <Text
+        numberOfLines={expanded ? undefined : numberOfLines}
+        onLayout={({ nativeEvent }) => {
+          if (!expanded) setTrimmedHeight(nativeEvent.layout.height);
+        }}
+        style={style}
+      >
+        {children}
+      </Text>
+      {/* No browser tells whether a text was cut, so that a whole one is measured behind it. */}
+      {fullHeight ? null : (
+        <View {...outOfReach(true)} style={styles.whole}>
+          <Text onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)} style={style}>
+            {children}
+          </Text>
+        </View>
+      )}
+      {trimmedHeight && fullHeight > trimmedHeight + 1 ? (
+        <PressArea
+          reach={8}
+          aria-expanded={expanded}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.fold}
+        >
+          {expanded ? (
+            <FormattedMessage id="common.replyList.packUp" defaultMessage="收起" style={styles.link} />
+          ) : (
+            <FormattedMessage id="common.replyList.expand" defaultMessage="展开" style={styles.link} />
+          )}
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  whole: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: -1, opacity: 0 },
+  fold: { alignSelf: 'flex-start', paddingVertical: 2 },
+  link: { text: 'link', fontSize: 13 },
+});

@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { createStyle } from '@/utils/theme';
+
+interface CountdownProps {
+  /** Milliseconds. */
+  until: number;
+  /** Called once when no time is left. */
+  onEnd?: () => void;
+  /** Puts hours, minutes and seconds into boxes of this colour. Without one the time is a text like any other. */
+  boxColor?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** How much time is left, days only when there are any: `<Countdown until={group.groupExpiredAt} onEnd={reload} />`. */
+export function Countdown({ until, onEnd, boxColor, style }: CountdownProps) {
+  const { formatMessage } = useIntl();
+  const { leftTimeFormat } = useCountDown({ until }, { onEnd });
+  const hours = Number(leftTimeFormat.h);
+  const day = Math.floor(hours / 24);
+  const days = day > 0 ? formatMessage({ id: 'common.days', defaultMessage: '{day}天' }, { day }) : '';
+  const parts = [String(hours % 24).padStart(2, '0'), leftTimeFormat.m, leftTimeFormat.s];
+  const time = parts.join(':');
+
+  if (!boxColor) {
+    return (
+      <Text style={[styles.figures, style]}>
+        {days}
+        {time}
+      </Text>
+    );
+  }
+  const { color } = StyleSheet.flatten(style) ?? {};
+  return (
+    <View accessible role="timer" aria-label={`${days} ${time}`} style={styles.row}>
+      {days ? <Text style={[styles.around, style]}>{days}</Text> : null}
+      {parts.map((part, index) => (
+        <View key={index} style={styles.row}>
+          {index > 0 ? <Text style={[styles.around, { color: color ?? boxColor }]}>:</Text> : null}
+          <View style={[styles.box, { backgroundColor: boxColor }]}>
+            <Text maxFontSizeMultiplier={1.3} style={styles.boxed}>
+              {part}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  figures: { fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  around: { text: 'small', lineHeight: 18 },
+  box: {
+    minWidth: 20,
+    minHeight: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: 4,
+  },
+  boxed: { color: '$white', fontSize: 12, fontWeight: '500', lineHeight: 18, fontVariant: ['tabular-nums'] },
+});
