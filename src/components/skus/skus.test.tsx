@@ -1,0 +1,64 @@
+import { press } from '@test/person';
+import { renderInShell } from '@test/render-in-shell';
+import { screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { ShopSku } from '@/services/types/item-detail';
+import { Skus } from './skus';
+
+const KEYS = ['颜色', '尺码', '版型'];
+
+/** Variants by the first letters of their values: "红M". What ends in "×" isn't for sale. */
+const variants = (...names: string[]): ShopSku[] =>
+  names.map((name, index) => ({
+    id: index + 1,
+    skuStatusDict: name.endsWith('×') ? 'DISABLED' : 'ENABLED',
+    attributes: [...name.replace('×', '')].map((attrVal, place) => ({ attrKey: KEYS[place] ?? '', attrVal })),
+  }));
+
+/** The chooser as a page has it. Gives back the ids that it has told of. */
+async function choose(skuList: ShopSku[], start = 0) {
+  const told: (number | undefined)[] = [];
+  const skuAttributes = (skuList[0]?.attributes ?? []).map(({ attrKey }, place) => ({
+    attrKey,
+    attributes: [...new Set(skuList.map(({ attributes }) => attributes?.[place]?.attrVal ?? ''))].map(
+      attrVal => ({ attrKey, attrVal }),
+    ),
+  }));
+  function Page() {
+    const [sku, setSku] = useState(skuList[start]);
+    const change = (next?: ShopSku) => {
+      told.push(next?.id);
+      if (next) setSku(next);
+    };
+    return <Skus {...{ skuAttributes, skuList }} selectedSku={sku} onChangeSku={change} />;
+  }
+  await renderInShell(<Page />);
+  return told;
+}
+
+const chosen = () => screen.getAllByRole('radio', { checked: true }).length;
+const disabled = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState?.disabled;
+
+test('offers what goes together, and tells of a variant once it is complete', async () => {
+  const told = await choose(variants('红S', '蓝S', '蓝M', '红M×'));
+  expect(disabled('M')).toBe(true);
+  await press('M');
+  await press('蓝');
+  expect(disabled('M')).toBeFalsy();
+  await press('M');
+  expect(disabled('红')).toBe(true);
+  // A second tap takes a choice back.
+  await press('M');
+  expect(chosen()).toBe(1);
+  await press('S');
+  expect(told).toEqual([2, 3, undefined, 2]);
+});
+
+test('values of which each two go together, but not all three, are no variant', async () => {
+  const told = await choose(variants('红S宽', '红M长', '蓝S长', '蓝M宽'));
+  await press('长');
+  expect(told).toEqual([undefined]);
+  expect(chosen()).toBe(3);
+  await press('M');
+  expect(told).toEqual([undefined, 2]);
+});
