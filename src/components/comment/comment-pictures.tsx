@@ -26,7 +26,7 @@ export function CommentPictures({ comment: { images, content }, size = 96 }: Com
           <PressArea
             key={index}
             aria-label={formatMessage(
-              { id: 'app.comment.picture', defaultMessage: '查看图片{number}' },
+              { id: 'app.picture.open', defaultMessage: '查看图片{number}' },
               { number: index + 1 },
             )}
             onPress={() => setOpened(index)}

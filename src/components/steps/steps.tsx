@@ -18,6 +18,8 @@ interface StepsProps {
   styleOptions?: { activeColor?: string; inactiveColor?: string; activeTxtColor?: string };
   /** "finish" ticks the current step, too. */
   currentStatus?: 'finish';
+  /** One below the other, with small marks: for a few steps beside or above something else. */
+  vertical?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -34,12 +36,38 @@ export function Steps({
   useNumber,
   styleOptions: { activeColor = '#C62F2E', inactiveColor = '#999', activeTxtColor = '#363533' } = {},
   currentStatus,
+  vertical,
   style,
 }: StepsProps) {
   const stateOf = (index: number): State => {
     if (index < current || (index === current && currentStatus === 'finish')) return 'done';
     return index === current ? 'current' : 'waiting';
   };
+  if (vertical) {
+    return (
+      <View style={[styles.column, style]}>
+        {steps.map(({ title }, index) => {
+          const state = stateOf(index);
+          const isLast = index === steps.length - 1;
+          return (
+            <View key={index} style={styles.item}>
+              <View
+                style={[
+                  styles.dot,
+                  { borderColor: state === 'waiting' ? inactiveColor : activeColor },
+                  state === 'current' && { backgroundColor: activeColor },
+                ]}
+              />
+              {isLast ? null : <View style={[styles.thread, { backgroundColor: activeColor }]} />}
+              <Text style={[styles.name, { color: state === 'current' ? activeTxtColor : inactiveColor }]}>
+                {title}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+    );
+  }
   const row = (
     <View style={[styles.row, { minWidth: steps.length < MANY ? undefined : steps.length * 90 }]}>
       {steps.map(({ title, description }, index) => {
@@ -103,6 +131,12 @@ const styles = createStyle({
     borderWidth: 1,
     borderRadius: ICON / 2,
   },
+  column: { gap: 8 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderWidth: 1.5, borderRadius: 4 },
+  // Down to the next dot.
+  thread: { position: 'absolute', top: 16, left: 3.5, width: 1, height: 16 },
+  name: { text: 'body' },
   number: { fontSize: 12 },
   title: { marginTop: 4, paddingHorizontal: 2, fontSize: 12, lineHeight: 16, textAlign: 'center' },
   description: { fontSize: 10, lineHeight: 16, textAlign: 'center' },

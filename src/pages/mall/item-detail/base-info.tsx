@@ -1,19 +1,73 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { FormatFee } from '@/components/price/format-fee';
-import { createStyle } from '@/utils/theme';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { Wrapper } from '@/components/layout/wrapper';
+import { ShopTags } from '@/components/product/shop-tags';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
+import { PriceSection } from './price-section';
 
-export function BaseInfo() {
-  const { staticData, dynamicData } = useItemDetail();
+/** What the item is called and costs. */
+export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
+  const { site, itemInfo } = useItemDetail().staticData;
   return (
     <View style={styles.box}>
-      <FormatFee fee={dynamicData.price} size={20} bold />
-      <Text style={styles.name}>{staticData.itemInfo.itemName}</Text>
+      <PriceSection />
+      <MemberOffer />
+      <Text role="heading" numberOfLines={2} style={styles.name}>
+        {itemInfo.itemName}
+        {nameExtra}
+      </Text>
+      {itemInfo.advertise ? (
+        <Text numberOfLines={3} style={styles.advertise}>
+          {itemInfo.advertise}
+        </Text>
+      ) : null}
+      <ShopTags shop={site} />
     </View>
+  );
+}
+
+/** What the paid membership would save. */
+function MemberOffer() {
+  const { formatPriceNumber } = useIntl();
+  const { memberInfo } = useCommonData();
+  const { price, memberPrice = 0, existMemberPrice, singlePromotion } = useItemDetail().dynamicData;
+  const isLowest = !singlePromotion || memberPrice < singlePromotion.activityPrice;
+  if (!existMemberPrice || memberInfo?.isPaid || !isLowest) return null;
+  return (
+    <PressArea onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>
+      <Wrapper start="#FBF0CF" end="#F4E097" style={styles.offer}>
+        <Icon type="huiyuan" size={24} color={themes.$vipColorDark} />
+        <View style={styles.offerTexts}>
+          <Text style={styles.offerPrice}>
+            <FormattedMessage id="trade.itemDetail.member.price" defaultMessage="会员专享价" />
+            {formatPriceNumber({ price: memberPrice })}
+          </Text>
+          <Text style={styles.offerNote}>
+            <FormattedMessage
+              id="trade.itemDetail.save.money"
+              defaultMessage="开通超级会员，购买一件该商品立省"
+            />
+            {formatPriceNumber({ price: price - memberPrice })}
+          </Text>
+        </View>
+        <Icon type="right" size={12} color="#6B4A0F" />
+      </Wrapper>
+    </PressArea>
   );
 }
 
 const styles = createStyle({
   box: { gap: 8, padding: 12, backgroundColor: '$white' },
   name: { text: 'heading' },
+  advertise: { text: 'quiet' },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, borderRadius: 6 },
+  offerTexts: { flex: 1 },
+  offerPrice: { text: 'title', color: '#6B4A0F' },
+  offerNote: { text: 'small', color: '#6B4A0F' },
 });

@@ -1,8 +1,89 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
+import { useIntl } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import { ImageViewer } from '@/kit/image-viewer/image-viewer';
+import { PressArea } from '@/kit/press-area';
 import { deviceWidth } from '@/utils/constants/screen';
+import { formatImgOssPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
+import { ItemVideo } from './item-video';
 
+const isVideo = (address = '') => /\w\.(flv|rvmb|mp4|avi|wmv)$/.test(address);
+
+/** The item's film and pictures, to swipe through and to open in full size. */
 export function Images() {
-  const { itemInfo } = useItemDetail().staticData;
-  return <ProductImage src={itemInfo.mainImage} size={deviceWidth} />;
+  const { formatMessage } = useIntl();
+  const { itemInfo, images } = useItemDetail().staticData;
+  const { mainImage = '', videoUrl = '' } = itemInfo;
+  const [selected, setSelected] = useState(0);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const pictures = [mainImage, ...images];
+  /** The film comes first and isn't counted. */
+  const films = isVideo(videoUrl) ? 1 : 0;
+  const shown = selected - films;
+  return (
+    <View style={styles.frame}>
+      <Carousel
+        selectedIndex={selected}
+        afterChange={index => {
+          setSelected(index);
+          setIsPlaying(false);
+        }}
+        sliderWidth={deviceWidth}
+        style={styles.frame}
+      >
+        {films ? (
+          <ItemVideo src={videoUrl} poster={mainImage} isPlaying={isPlaying} onChange={setIsPlaying} />
+        ) : null}
+        {pictures.map((src, index) => (
+          <PressArea
+            key={index}
+            aria-label={formatMessage(
+              { id: 'app.picture.open', defaultMessage: '查看图片{number}' },
+              { number: index + 1 },
+            )}
+            dims={false}
+            onPress={() => setIsOpen(true)}
+          >
+            <ProductImage src={src} size={deviceWidth} />
+          </PressArea>
+        ))}
+      </Carousel>
+      {shown >= 0 ? (
+        <View style={styles.counter}>
+          <Text style={styles.count}>
+            {shown + 1}/{pictures.length}
+          </Text>
+        </View>
+      ) : null}
+      {isOpen ? (
+        <ImageViewer
+          data={pictures.flatMap(url => (url ? { url: formatImgOssPath(url) } : []))}
+          index={Math.max(0, shown)}
+          onChange={index => setSelected(index + films)}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </View>
+  );
 }
+
+const styles = createStyle({
+  frame: { width: deviceWidth, height: deviceWidth, backgroundColor: '$white' },
+  counter: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    pointerEvents: 'none',
+  },
+  count: { color: '$white', fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+});

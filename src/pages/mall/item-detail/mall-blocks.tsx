@@ -1,10 +1,18 @@
+import { BarGrouping } from './bar-grouping';
 import { BaseInfo } from './base-info';
 import { Images } from './images';
+import { InfoBars } from './info-bars';
+import { SinglePromotionExtra } from './promotion-extra';
+import { SinglePromotion } from './single-promotion';
 
 /** What the page of goods says of an item, from top to bottom, down to its description. */
 export const MallBlocks = () => (
   <>
     <Images />
+    <SinglePromotion />
     <BaseInfo />
+    <SinglePromotionExtra />
+    <BarGrouping />
+    <InfoBars />
   </>
 );

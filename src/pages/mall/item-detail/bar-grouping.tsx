@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { postApiTradeMarketGroupProcessingGroupSearch } from '@/services/trade';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { GroupItem } from './group-item';
+import { GroupList } from './group-list';
+import { useItemDetail } from './item-context';
+
+/** So many stand on the page, the others in the sheet. */
+const FIRST = 2;
+
+/** Groups of strangers that somebody can join for the lower price. */
+export function BarGrouping() {
+  const { singlePromotion, sku } = useItemDetail().dynamicData;
+  const isForStrangers =
+    singlePromotion?.promotionType === 'GROUP_PURCHASING' &&
+    singlePromotion.isStart &&
+    singlePromotion.activity.isPasserbyGroup;
+  const groups = useRecord(
+    postApiTradeMarketGroupProcessingGroupSearch,
+    isForStrangers ? { promotionId: singlePromotion.activity.id, shopSkuId: sku.id } : undefined,
+    { isOnShow: true },
+  );
+  const [opened, setOpened] = useState<{ groupId?: number }>();
+  const groupList = groups.answer ?? [];
+  const [first] = groupList;
+  if (!first) return null;
+  const title = (
+    <FormattedMessage
+      id="item.groupList.thresholdLabel"
+      defaultMessage="{num}人成团，可直接参与"
+      values={{ num: <Text style={styles.number}>{first.groupThreshold}</Text> }}
+      style={styles.title}
+    />
+  );
+  return (
+    <View style={styles.card}>
+      <PressArea onPress={() => setOpened({})} style={styles.head}>
+        {title}
+        <Icon type="right" size={12} color={themes.$colorTextNote} />
+      </PressArea>
+      {groupList.slice(0, FIRST).map(group => (
+        <GroupItem
+          key={group.id}
+          item={group}
+          onClick={({ id }) => setOpened({ groupId: id })}
+          handleGroupTimeEnd={groups.refresh}
+        />
+      ))}
+      {opened ? (
+        <GroupList
+          title={title}
+          groupList={groupList}
+          currentGroupId={opened.groupId}
+          getData={groups.refresh}
+          onHide={() => setOpened(undefined)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { marginTop: 8, paddingHorizontal: 12, backgroundColor: '$white' },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  title: { text: 'title' },
+  number: { color: '$primaryColorRed' },
+});

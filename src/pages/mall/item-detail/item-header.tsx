@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Header } from '@/app/shell/header';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { Badge } from '@/kit/badge/badge';
+import { isNative } from '@/kit/platform';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
+import { createStyle } from '@/utils/theme';
+import { useItemDetail } from './item-context';
+
+/** The parts of the page that one can jump to. */
+const TABS = [
+  { key: 'item', title: { id: 'trade.itemDetail.commodity', defaultMessage: '商品' } },
+  { key: 'detail', title: { id: 'trade.itemDetail.forMoreInformation', defaultMessage: '详情' } },
+] as const;
+
+interface ItemHeaderProps {
+  /** Once the pictures have gone. */
+  showTab?: boolean;
+  /** The part on show. */
+  activeTab?: string;
+  handleChangeTab?: (tab: (typeof TABS)[number]['key']) => void;
+}
+
+/** The head of an item's page: the ways back, home and to the cart, and below it the parts of a long page. */
+export function ItemHeader({ showTab, activeTab, handleChangeTab }: ItemHeaderProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.header}>
+      <Header
+        title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })}
+        isHideChat
+        rightContent={<CartButton />}
+        headerStyle={styles.bar}
+      />
+      {showTab ? <Tab activeTab={activeTab} onChange={handleChangeTab} /> : null}
+    </View>
+  );
+}
+
+/** What can't go into the cart shows no way there. */
+function CartButton() {
+  const { formatMessage } = useIntl();
+  const { user, cartCount, refresh } = useCommonData();
+  const forUsers = useForUsers();
+  const { staticData, dynamicData } = useItemDetail();
+  useEffect(() => {
+    if (user?.id) refresh(['cartCount']);
+  }, [user?.id, refresh]);
+  const isForCart =
+    staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal && dynamicData.priceType === 'CASH';
+  if (!isForCart) return null;
+  const businessType = staticData.site.shopType ?? SHOP_TYPE.b2c;
+  return (
+    <Badge text={cartCount} containerStyle={styles.count}>
+      <IconButton
+        icon="shopping-cart"
+        size={20}
+        label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
+        onPress={forUsers(() => NavigationService.navigate('Cart', { businessType }))}
+        iconStyle={styles.icon}
+      />
+    </Badge>
+  );
+}
+
+function Tab({ activeTab, onChange }: { activeTab?: string; onChange: ItemHeaderProps['handleChangeTab'] }) {
+  const { formatMessage } = useIntl();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: isNative }).start();
+  }, [opacity]);
+  return (
+    <Animated.View role="tablist" style={[styles.tabs, { opacity }]}>
+      {TABS.map(({ key, title }) => (
+        <PressArea
+          key={key}
+          role="tab"
+          aria-selected={key === activeTab}
+          onPress={() => onChange?.(key)}
+          style={styles.tab}
+        >
+          <Text maxFontSizeMultiplier={1.3} style={[styles.title, key === activeTab && styles.active]}>
+            {formatMessage(title)}
+          </Text>
+        </PressArea>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = createStyle({
+  header: { zIndex: 1 },
+  bar: { backgroundColor: '$white' },
+  icon: { color: '$colorIconBase' },
+  count: { top: 0, right: 14, backgroundColor: '$primaryColorRed' },
+  // It lies over the page, which doesn't jump when it comes.
+  tabs: {
+    position: 'absolute',
+    top: '100%',
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    height: 32,
+    backgroundColor: '$white',
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { text: 'quiet' },
+  active: { color: '$primaryColor', fontWeight: '500' },
+});

@@ -1,0 +1,114 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { getPrecision, isShowOriginPrice } from '@/utils/numbers';
+import { createStyle, themes } from '@/utils/theme';
+import { useItemDetail } from './item-context';
+import { hasOrdinaryPrice } from './promotions';
+
+interface PriceProps {
+  /** In yuan. */
+  value: number;
+  /** What is paid in points beside it. */
+  point?: number;
+  color?: string;
+}
+
+/** The one large price of a page or a sheet. */
+export const Price = ({ value, point = 0, color }: PriceProps) => {
+  const { formatPriceNumber } = useIntl();
+  if (point <= 0) return <FormatFee fee={value} size={24} sideSize={15} color={color} bold />;
+  return (
+    <Text style={styles.points}>
+      {formatPriceNumber({ price: point, decimal: 0 }, true)}
+      {value > 0 ? (
+        <>
+          {' + '}
+          <FormatFee fee={value} size={20} sideSize={14} color={color} bold />
+        </>
+      ) : null}
+    </Text>
+  );
+};
+
+/** What the item costs when no promotion sets its price. */
+export function PriceSection() {
+  const { memberInfo } = useCommonData();
+  const { dynamicData } = useItemDetail();
+  const { price, memberPrice = 0, existMemberPrice, singlePromotion, sku } = dynamicData;
+  const isMembers =
+    existMemberPrice &&
+    !!memberInfo?.isPaid &&
+    (!singlePromotion || memberPrice < singlePromotion.activityPrice);
+  if (isMembers) {
+    return (
+      <View>
+        <View style={styles.line}>
+          <Icon type="huiyuan" size={20} color={themes.$vipColorDark} />
+          <Price value={memberPrice} color={themes.$vipColorDark} />
+          <Unit />
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.note}>
+            <FormattedMessage id="trade.itemDetail.non-member.price" defaultMessage="非会员价" />
+            <FormatFee fee={price} size={12} color={themes.$colorBtnText} />
+          </Text>
+          <ListPrice />
+        </View>
+      </View>
+    );
+  }
+  if (!hasOrdinaryPrice(dynamicData)) return null;
+  return (
+    <View style={styles.line}>
+      {singlePromotion ? (
+        <FormattedMessage id="trade.itemDetail.currentPrice" defaultMessage="当前售价" style={styles.note} />
+      ) : null}
+      <Price value={price} point={sku.pointPrc} />
+      <Unit />
+      <ListPrice />
+    </View>
+  );
+}
+
+/** The former price, when it was higher. */
+function ListPrice() {
+  const { formatPriceNumber } = useIntl();
+  const { price, sku } = useItemDetail().dynamicData;
+  const { originalPrc } = sku;
+  if (!originalPrc || !isShowOriginPrice(price, originalPrc)) return null;
+  return <Text style={styles.former}>{formatPriceNumber({ price: originalPrc })}</Text>;
+}
+
+/** For how much of weighed goods the price is, and how much one has to take. */
+function Unit() {
+  const { staticData, dynamicData } = useItemDetail();
+  const { adjustStep: step, unitName = '' } = dynamicData.sku;
+  if (staticData.itemInfo.businessType !== ITEM_BUSINESS_TYPE_DICT.weight || !step) return null;
+  const { initPurchaseType, initPurchaseValue = 1 } = dynamicData.purchaseAvailabilityTO;
+  const least =
+    initPurchaseType === 'QUANTITY'
+      ? initPurchaseValue
+      : getPrecision(step * (initPurchaseType === 'NOT_LIMITED' ? 1 : initPurchaseValue));
+  return (
+    <Text style={styles.note}>
+      {`/ ${step}${unitName}`}
+      {initPurchaseType ? (
+        <>
+          {` (${least}${unitName}`}
+          <FormattedMessage id="trade.itemDetail.limit.start" defaultMessage="起售" />)
+        </>
+      ) : null}
+    </Text>
+  );
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  points: { color: '$pointYellow', fontSize: 20, fontWeight: '500', lineHeight: 30 },
+  note: { text: 'note' },
+  former: { text: 'hint', textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,65 @@
+import type { IconName } from '@/components/icon/icon';
+import type { MessageDescriptor } from '@/i18n/intl';
+import type { ItemDynamicData, PromotionType, SinglePromotionData } from './item-data';
+
+interface PromotionKind {
+  name: MessageDescriptor;
+  icon: IconName;
+  /** From left to right. */
+  colors: readonly [start: string, end: string];
+  ruleTitle: MessageDescriptor;
+  /** Where the environment names the article with its rules. */
+  ruleArticle: 'presellArticleId' | 'straightDownArticleId' | 'secKillArticleId' | 'groupPurchasingArticleId';
+}
+
+/** What changes the price of an item itself. */
+export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
+  PRESELL: {
+    name: { id: 'trade.itemDetail.pormotion.presellLabel', defaultMessage: '预售' },
+    icon: 'pre-sale',
+    colors: ['#F74414', '#FC7A2C'],
+    ruleTitle: { id: 'trade.itemDetail.pormotionDesc.presellLabel', defaultMessage: '预售规则' },
+    ruleArticle: 'presellArticleId',
+  },
+  STRAIGHT_DOWN: {
+    name: { id: 'trade.itemDetail.pormotion.downLabel', defaultMessage: '直降' },
+    icon: 'fall',
+    colors: ['#21A04A', '#53CA6B'],
+    ruleTitle: { id: 'trade.itemDetail.pormotionDesc.downLabel', defaultMessage: '直降规则' },
+    ruleArticle: 'straightDownArticleId',
+  },
+  SECKILL: {
+    name: { id: 'trade.itemDetail.pormotion.secLabel', defaultMessage: '秒杀' },
+    icon: 'spike',
+    colors: ['#7E4DBF', '#B06BE8'],
+    ruleTitle: { id: 'trade.itemDetail.pormotionDesc.secLabel', defaultMessage: '秒杀规则' },
+    ruleArticle: 'secKillArticleId',
+  },
+  GROUP_PURCHASING: {
+    name: { id: 'trade.itemDetail.pormotion.groupLabel', defaultMessage: '拼团' },
+    icon: 'group-buying',
+    colors: ['#FF3868', '#FF7097'],
+    ruleTitle: { id: 'trade.itemDetail.pormotionDesc.groupLabel', defaultMessage: '拼团规则' },
+    ruleArticle: 'groupPurchasingArticleId',
+  },
+};
+
+/** What is paid at once for a piece. */
+const priceNow = ({ presellPay, activityPrice }: SinglePromotionData) => presellPay ?? activityPrice;
+
+/** The promotion that the page announces. A paid member who pays less without it sees none. */
+export function findShownPromotion(
+  { singlePromotion, existMemberPrice, memberPrice = 0 }: ItemDynamicData,
+  isPaid = false,
+) {
+  if (!singlePromotion?.isStart && !singlePromotion?.isPreHeatStart) return undefined;
+  const price = priceNow(singlePromotion);
+  return existMemberPrice && isPaid && memberPrice < price ? undefined : { ...singlePromotion, price };
+}
+
+/** Whether the item sells at a price of its own: not while its promotion runs, or waits for its start alone. */
+export function hasOrdinaryPrice({ singlePromotion }: ItemDynamicData) {
+  if (!singlePromotion) return true;
+  const { promotionType, isStart, isPreHeatStart, limitPreHeat } = singlePromotion;
+  return !isStart && (!isPreHeatStart || limitPreHeat || promotionType === 'GROUP_PURCHASING');
+}

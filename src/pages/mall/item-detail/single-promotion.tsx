@@ -1,0 +1,205 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useEnv } from '@/app/shell/contexts';
+import { RecordView } from '@/app/shell/record-view';
+import { Countdown } from '@/components/countdown/countdown';
+import { Icon } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { Wrapper } from '@/components/layout/wrapper';
+import { FormatFee } from '@/components/price/format-fee';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { formatHtml } from '@/components/rich-text/page-templates';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { useInFront } from '@/platform/navigation';
+import { getApiItemContentArticleQuery } from '@/services/item';
+import type { Id } from '@/services/types/query';
+import { PRESALE_TYPE } from '@/utils/constants/promotions';
+import { useRecord } from '@/utils/hooks/use-record';
+import { formatHtmlString } from '@/utils/rich-text';
+import { createStyle, themes } from '@/utils/theme';
+import { useItemDetail } from './item-context';
+import type { PromotionType } from './item-data';
+import { findShownPromotion, PROMOTIONS } from './promotions';
+
+/** The back end needs a while to begin or to end a promotion. */
+const CHANGE_OVER = 4000;
+
+/** The price of a promotion that runs or is about to, and how long. */
+export function SinglePromotion() {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { memberInfo } = useCommonData();
+  const env = useEnv();
+  const { dynamicData } = useItemDetail();
+  const [hasRules, setHasRules] = useState(false);
+  const promotion = findShownPromotion(dynamicData, memberInfo?.isPaid);
+  const [isOver, end] = useChangeOver(promotion && `${promotion.activity.id}${promotion.isStart}`);
+  if (!promotion) return null;
+
+  const { promotionType, isStart, startsAt, endsAt, price, activity } = promotion;
+  const { name, icon, colors, ruleArticle } = PROMOTIONS[promotionType];
+  const label = formatMessage(name);
+  const { originalPrc } = dynamicData.sku;
+  return (
+    <>
+      <Wrapper start={colors[0]} end={colors[1]} style={styles.bar}>
+        <View style={styles.kind}>
+          <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.name}>
+            {label}
+          </Text>
+          <Icon type={icon} size={18} color={themes.$white} />
+        </View>
+        <View style={styles.prices}>
+          <FormatFee fee={price} size={22} sideSize={14} color={themes.$white} bold />
+          {promotionType === 'PRESELL' ? (
+            activity.preSellPayTypeDict === PRESALE_TYPE.payAll ? (
+              <FormattedMessage
+                id="trade.itemDetail.promotion.fullPayment"
+                defaultMessage="全款"
+                style={styles.text}
+              />
+            ) : (
+              <FormattedMessage
+                id="trade.itemDetail.promotion.presellPre"
+                defaultMessage="订金"
+                style={styles.text}
+              />
+            )
+          ) : originalPrc ? (
+            <Text style={[styles.text, styles.former]}>{formatPriceNumber({ price: originalPrc })}</Text>
+          ) : null}
+        </View>
+        <View style={styles.time}>
+          <View style={styles.until}>
+            {env[ruleArticle] ? (
+              <IconButton
+                icon="information"
+                size={14}
+                label={formatMessage(PROMOTIONS[promotionType].ruleTitle)}
+                onPress={() => setHasRules(true)}
+                style={styles.rules}
+                iconStyle={styles.rulesIcon}
+              />
+            ) : null}
+            <Text numberOfLines={1} style={styles.text}>
+              {isStart
+                ? formatMessage(
+                    { id: 'trade.itemDetail.promotion.startLabel', defaultMessage: '距{label}结束' },
+                    { label },
+                  )
+                : formatMessage(
+                    { id: 'trade.itemDetail.promotion.unStartLabel', defaultMessage: '距{label}开始' },
+                    { label },
+                  )}
+            </Text>
+          </View>
+          <Countdown
+            until={isStart ? endsAt : startsAt}
+            onEnd={end}
+            boxColor="rgba(0, 0, 0, 0.35)"
+            style={styles.days}
+          />
+        </View>
+      </Wrapper>
+      <RuleDetail
+        promotionType={promotionType}
+        articleId={env[ruleArticle]}
+        visible={hasRules}
+        onHide={() => setHasRules(false)}
+      />
+      <Loading toast visible={isOver} />
+    </>
+  );
+}
+
+/** Asks for the new price some time after a countdown has ended. Nobody waits for it on another screen. */
+function useChangeOver(stage?: string) {
+  const { reload } = useItemDetail();
+  const isInFront = useInFront();
+  const [isOver, setIsOver] = useState(false);
+  // A back end that is late would else be asked for ever.
+  const ended = useRef<string>(undefined);
+  const ask = useRef(reload);
+  useEffect(() => {
+    ask.current = reload;
+  });
+  useEffect(() => {
+    if (!isOver) return;
+    const timer = setTimeout(() => {
+      setIsOver(false);
+      ask.current();
+    }, CHANGE_OVER);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+  function end() {
+    if (!isInFront() || ended.current === stage) return;
+    ended.current = stage;
+    setIsOver(true);
+  }
+  return [isOver, end] as const;
+}
+
+const getArticle = async (query: { id: Id }) => (await getApiItemContentArticleQuery(query)).article;
+
+interface RuleDetailProps {
+  promotionType: PromotionType;
+  articleId?: number;
+  visible: boolean;
+  onHide: () => void;
+}
+
+function RuleDetail({ promotionType, articleId, visible, onHide }: RuleDetailProps) {
+  const { formatMessage } = useIntl();
+  const article = useRecord(getArticle, visible && articleId ? { id: articleId } : undefined, {
+    showsLast: true,
+  });
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage(PROMOTIONS[promotionType].ruleTitle)}
+      onClose={onHide}
+      useScrollView={false}
+      footerProps={{
+        btnText: formatMessage({ id: 'trade.itemDetail.promotionDesc.btn', defaultMessage: '知道了' }),
+        onPress: onHide,
+      }}
+      style={styles.sheet}
+    >
+      <RecordView record={article}>
+        {({ content }) => (
+          <HtmlContentView
+            fill
+            source={{ html: formatHtmlString(content) }}
+            formatHtml={formatHtml}
+            style={styles.article}
+          />
+        )}
+      </RecordView>
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, paddingHorizontal: 12 },
+  kind: {
+    maxWidth: 72,
+    alignItems: 'center',
+    gap: 2,
+    paddingRight: 10,
+    borderRightWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  name: { color: '$white', fontSize: 14, fontWeight: '500', lineHeight: 18, textAlign: 'center' },
+  prices: { flex: 1 },
+  text: { color: '$white', fontSize: 12, lineHeight: 18 },
+  former: { textDecorationLine: 'line-through' },
+  time: { alignItems: 'flex-end', gap: 4 },
+  until: { flexDirection: 'row', alignItems: 'center' },
+  rules: { width: 24, height: 18 },
+  rulesIcon: { color: '$white' },
+  days: { color: '$white' },
+  sheet: { height: '60%' },
+  article: { paddingHorizontal: 16 },
+});
