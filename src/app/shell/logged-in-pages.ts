@@ -12,12 +12,17 @@ export function answeredAddress(address: string) {
   return address;
 }
 
+const handOver = (page: string, backend: string) =>
+  `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}`;
+
 /** The address at which the back end opens a web page with the user's login. */
 export async function loggedInAddress(page: string, backend: string) {
   const { value = '' } = await getCookies(LOGIN_TOKEN_COOKIE);
-  const address = `${backend}/api/member/web/chat/h5?url=${encodeURIComponent(page)}&token=${encodeURIComponent(value)}`;
-  return answeredAddress(address);
+  return answeredAddress(`${handOver(page, backend)}&token=${encodeURIComponent(value)}`);
 }
+
+/** The same for pages that know the user by the cookies that they share with the app. */
+export const sharedLoginAddress = (page: string, backend: string) => answeredAddress(handOver(page, backend));
 
 /** The path as servers read it: "/x/..%2F%61pi;a=1//b" is "/api/b". */
 function servedPath(address: URL) {

@@ -1,15 +1,15 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { parseISO } from 'date-fns/parseISO';
+import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
+import { useOrderChange } from '@/components/order/use-order-change';
+import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
 import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
-import { type OrderButton, OrderButtons } from './order-buttons';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
-import { useOrderChange } from './use-order-change';
-import { useTimeToPay } from './use-time-to-pay';
 
 interface OrderAnclActionsProps {
   order: AnclOrder;
@@ -45,7 +45,7 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
   const buttons: OrderButton[] = [];
   if (orderStatus === 'BOOKED') {
     if (!isOver) {
-      buttons.push({ label: translate('tickets.action.pay', '立即支付'), isPrimary: true, onPress: pay });
+      buttons.push({ label: translate('tickets.action.pay', '立即支付'), type: 'primary', onPress: pay });
     }
     buttons.push({ label: translate('tickets.action.cancel', '取消订单'), onPress: cancel });
   } else if (orderStatus === 'TICKETED' && isRefundable(anclProducts[0])) {

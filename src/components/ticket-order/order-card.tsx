@@ -1,14 +1,13 @@
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
+import { OrderHead, PayTip } from '@/components/order/order-head';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 import { FlightOrderTag } from './flight-order-tag';
-import { useTimeToPay } from './use-time-to-pay';
 
 const DONE = '#009944';
 const UNDONE = '#DF3409';
@@ -66,40 +65,15 @@ export const OrderCard = ({
 }: OrderCardProps) => (
   <View style={styles.card}>
     <PressArea onPress={onPress}>
-      <View style={styles.header}>
-        {tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null}
-        <Text numberOfLines={2} style={styles.number}>
-          {number}
-        </Text>
+      <OrderHead tag={tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null} title={number}>
         <Text style={[styles.status, { color: ORDER_COLORS[status] ?? WAITING }]}>{statusText}</Text>
-      </View>
+      </OrderHead>
       {status === 'BOOKED' && payBefore ? <PayTip until={payBefore} onEnd={onTimeUp} /> : null}
       <View style={styles.content}>{children}</View>
     </PressArea>
     {buttons}
   </View>
 );
-
-function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
-  const { formatMessage } = useIntl();
-  const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
-  if (!leftTime) return null;
-  const time =
-    leftTimeFormat.h === '00'
-      ? formatMessage({ id: 'tickets.order.minutes', defaultMessage: '{m}分{s}秒' }, leftTimeFormat)
-      : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
-  return (
-    <View style={styles.tip}>
-      <Icon type="information" size="xxs" color="#FEAB00" />
-      <Text style={styles.tipText}>
-        {formatMessage(
-          { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },
-          { time },
-        )}
-      </Text>
-    </View>
-  );
-}
 
 interface FlightLinesProps {
   flightNo?: string;
@@ -151,26 +125,7 @@ export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : un
 
 const styles = createStyle({
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 46,
-    paddingHorizontal: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
-  },
-  number: { text: 'body', flex: 1 },
   status: { fontSize: 14, lineHeight: 20 },
-  tip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    minHeight: 32,
-    paddingHorizontal: 12,
-    backgroundColor: '$noticeBackground',
-  },
-  tipText: { text: 'small', flex: 1, color: '$statusBasic', fontVariant: ['tabular-nums'] },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
   flight: { text: 'title' },
   price: { alignSelf: 'flex-end' },

@@ -1,3 +1,6 @@
+import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
+import { useOrderChange } from '@/components/order/use-order-change';
+import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -5,10 +8,7 @@ import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { type OrderButton, OrderButtons } from './order-buttons';
 import { toMoment } from './order-card';
-import { useOrderChange } from './use-order-change';
-import { useTimeToPay } from './use-time-to-pay';
 
 type OrderFacts = Pick<
   FlightOrderItem,
@@ -85,7 +85,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
             ? [
                 {
                   label: translate('tickets.action.pay', '立即支付'),
-                  isPrimary: true,
+                  type: 'primary' as const,
                   onPress: () => pay(order),
                 },
               ]

@@ -1,11 +1,9 @@
-import { useAppConfig, useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
+import { blindBoxPage, useFormerOrder } from '@/components/order/use-former-order';
 import { translate } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { round } from '@/utils/numbers';
 import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
@@ -86,21 +84,11 @@ function priceOf({ payStatus, totalCashPaid = 0, cashPricePay = 0, ticketPrice }
 
 /** Orders of the old system are web pages there. */
 function useOldOrderPage({ orderNo, orderType }: FlightOrderItem) {
-  const { url: backend = '' } = useEnv();
-  const { oldSystemDomain } = useAppConfig();
-  return useOneTap(async () => {
-    if (!oldSystemDomain) {
-      Toast.info(translate('tickets.order.noPage', '暂时无法查看该订单，请稍后再试'));
-      return;
-    }
-    const number = encodeURIComponent(orderNo);
-    const page =
+  const open = useFormerOrder(loggedInAddress);
+  return () =>
+    open(
       orderType === 'BLIND_BOX'
-        ? `/h5/user/orderControl.html#/blindDetail?orderNo=${number}&isDraw=false`
-        : `/h5/ticketorder/spa/orderDetail.html#/ticketDetail?orderNo=${number}`;
-    NavigationService.navigate('WebPage', {
-      url: await loggedInAddress(oldSystemDomain + page, backend),
-      title: translate('trade.order.orderDetails', '订单详情'),
-    });
-  });
+        ? blindBoxPage(orderNo)
+        : `/h5/ticketorder/spa/orderDetail.html#/ticketDetail?orderNo=${encodeURIComponent(orderNo)}`,
+    );
 }

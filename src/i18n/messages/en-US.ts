@@ -14,6 +14,7 @@ import live from './en-US/live';
 import member from './en-US/member';
 import merchant from './en-US/merchant';
 import order from './en-US/order';
+import orders from './en-US/orders';
 import payment from './en-US/payment';
 import shop from './en-US/shop';
 import tickets from './en-US/tickets';
@@ -39,6 +40,7 @@ const messages = {
   ...member,
   ...merchant,
   ...order,
+  ...orders,
   ...payment,
   ...tickets,
   ...shop,

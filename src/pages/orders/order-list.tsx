@@ -1,11 +1,13 @@
 import { parseISO } from 'date-fns/parseISO';
 import { Empty } from '@/app/shell/empty';
 import { PagedList } from '@/components/list/paged-list';
+import { getMallOrders } from '@/components/order/mall-order';
+import { OldOrderItem } from '@/components/order/old-order-item';
+import { OrderItem } from '@/components/order/order-item';
 import { OrderAnclItem } from '@/components/ticket-order/order-ancl-item';
 import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
 import { useIntl } from '@/i18n/intl';
 import { fetchAnclList, getFlightOrderItemList } from '@/services/flight/orders';
-import { postApiTradeOrderPage } from '@/services/trade';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import type { OrderFilters, OrderTab } from './order-filters';
@@ -56,7 +58,7 @@ const toTime = (day?: string) => (day ? parseISO(day).getTime() : undefined);
 function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
   const { orderStatus, productType, startBookDate, endBookDate } = filters;
   const orders = usePagination({
-    getData: postApiTradeOrderPage,
+    getData: getMallOrders,
     initArgs: {
       pageSize,
       fuzzyValue: { value: keyword },
@@ -69,8 +71,13 @@ function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
     <PagedList
       pages={orders}
       keyExtractor={({ id }) => String(id)}
-      // Each kind of order gets its card here.
-      renderItem={() => null}
+      renderItem={({ item }) =>
+        item.originChannel === 'DIRECT_SALES_HISTORICAL_ORDER' ? (
+          <OldOrderItem order={item} />
+        ) : (
+          <OrderItem order={item} refreshData={orders.refresh} />
+        )
+      }
       empty={<NoOrders />}
       contentContainerStyle={styles.content}
     />

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { SmallButton } from '@/components/order/small-button';
 import { Copy } from '@/components/page/section';
 import { ticketColor } from '@/components/ticket-order/order-card';
 import { ticketFor } from '@/components/ticket-order/order-trip';
@@ -9,7 +10,6 @@ import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types
 import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from './passenger-identity';
-import { SmallButton } from './small-button';
 
 interface PassengerTicketsProps {
   journey: OrderJourney;

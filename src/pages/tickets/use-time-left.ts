@@ -1,4 +1,4 @@
-import { useTimeToPay } from '@/components/ticket-order/use-time-to-pay';
+import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { useIntl } from '@/i18n/intl';
 
 /** "剩余9分30秒自动关闭", of what has to be paid until then. */

@@ -1,4 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
 import { translate } from '@/i18n/intl';
 import { codes } from './code-table';
 
@@ -27,42 +26,6 @@ export const SHOP_PRODUCT_TYPE_OPTIONS = [
   { key: 'FLY_FREELY', title: () => translate('order.product.FLY_FREELY', '自由飞/次卡') },
   { key: 'PLUS_MEMBER', title: () => translate('order.product.PLUS_MEMBER', 'PLUS会员') },
   { key: 'LUCKY_BAG', title: () => translate('order.product.LUCKY_BAG', '福袋') },
-];
-
-export interface OrderStatusIcon {
-  notes: string;
-  statuses: readonly (string | number)[];
-  picture: ImageSourcePropType;
-}
-
-/** The picture of an order's status. The back end sends the status 600 as a number. */
-export const ORDER_STATUS_ICONS: readonly OrderStatusIcon[] = [
-  { notes: '待付款', statuses: ['PENDING_PAY'], picture: require('@/images/order/not-paid.png') },
-  { notes: '已付款', statuses: ['UN_DELIVERY'], picture: require('@/images/order/paid.png') },
-  { notes: '待成团', statuses: [600], picture: require('@/images/order/paid.png') },
-  {
-    notes: '部分发货',
-    statuses: ['PARTIAL_DELIVERY', 'DELIVERING'],
-    picture: require('@/images/order/part-shipped.png'),
-  },
-  { notes: '已发货', statuses: ['UN_RECEIVED'], picture: require('@/images/order/shipped.png') },
-  {
-    notes: '备货中',
-    statuses: ['PENDING_RECEIVE_ORDER', 'PENDING_DELIVER', 'PENDING_PICK', 'PICKING'],
-    picture: require('@/images/order/warehouse.png'),
-  },
-  { notes: '已完成', statuses: ['COMPLETE'], picture: require('@/images/order/confirmed.png') },
-  {
-    notes: '部分确认收货',
-    statuses: ['PARTIAL_RECEIVED'],
-    picture: require('@/images/order/part-confirmed.png'),
-  },
-  { notes: '订单关闭', statuses: ['CLOSED'], picture: require('@/images/order/cancelled.png') },
-  {
-    notes: '待使用',
-    statuses: ['PENDING_USE', 'PENDING_SELF_DELIVER'],
-    picture: require('@/images/order/shipped.png'),
-  },
 ];
 
 /** Who wrote a comment on an order or a reply to it. */

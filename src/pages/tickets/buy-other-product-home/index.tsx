@@ -68,7 +68,7 @@ export default function BuyOtherProductHome() {
       tip={false}
       loading={isOrderLoading || isTicketLoading}
       action={({ isPassport, e }) => {
-        const button = { label: title, isPrimary: true };
+        const button = { label: title, type: 'primary' as const };
         if (!isPassport) return [{ ...button, onPress: () => buyForOrder(e) }];
         if (!isValid(e.status) && !(isMeal ? e.buyMeal : e.buyLuggage)) return [];
         return [{ ...button, onPress: () => buyForTicket(e) }];

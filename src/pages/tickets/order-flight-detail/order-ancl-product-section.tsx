@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Accordion, Panel } from '@/components/accordion/accordion';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
+import { SmallButton } from '@/components/order/small-button';
 import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ticketColor } from '@/components/ticket-order/order-card';
@@ -15,7 +16,6 @@ import { NavigationService } from '@/platform/navigation';
 import { ORDER_ANCL_PRODUCT_MAP, ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
 import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
-import { SmallButton } from '../small-button';
 import { hasVoucher, isGift, isReturnable, type OrderedExtra, priceOf, quantityOf } from './ordered-extras';
 
 interface OrderAnclProductSectionProps {

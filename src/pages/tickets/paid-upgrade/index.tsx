@@ -37,7 +37,7 @@ export default function PaidUpgrade() {
         type={type}
         func={getTripListDiv}
         action={ticket =>
-          isValid(ticket.status) ? [{ label: title, isPrimary: true, onPress: () => buy(ticket) }] : []
+          isValid(ticket.status) ? [{ label: title, type: 'primary', onPress: () => buy(ticket) }] : []
         }
         empty={
           <Empty

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
-import type { OrderButton } from '@/components/ticket-order/order-buttons';
+import type { OrderButton } from '@/components/order/order-buttons';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';

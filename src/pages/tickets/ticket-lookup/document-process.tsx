@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
-import type { OrderButton } from '@/components/ticket-order/order-buttons';
+import type { OrderButton } from '@/components/order/order-buttons';
 import { FormattedMessage } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { getTripList } from '@/services/flight/flight';

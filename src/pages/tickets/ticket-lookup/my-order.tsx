@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { PagedList } from '@/components/list/paged-list';
-import { type OrderButton, OrderButtons } from '@/components/ticket-order/order-buttons';
+import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
 import { FlightLines, OrderPrice } from '@/components/ticket-order/order-card';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrderItem } from '@/services/types/flight/orders';

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
-import { Button } from '@/kit/button/button';
+import { Button, type ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
 export interface OrderButton {
   label: string;
   onPress: () => void;
-  isPrimary?: boolean;
+  /** "secondary" has the primary colour without being filled. */
+  type?: ButtonProps['type'];
 }
 
 interface OrderButtonsProps {
@@ -18,10 +19,10 @@ interface OrderButtonsProps {
 export const OrderButtons = ({ buttons, footer }: OrderButtonsProps) =>
   buttons.length ? (
     <View style={[styles.row, footer && styles.footer]}>
-      {buttons.map(({ label, isPrimary, onPress }) => (
+      {buttons.map(({ label, type, onPress }) => (
         <Button
           key={label}
-          type={isPrimary ? 'primary' : 'default'}
+          type={type}
           onPress={onPress}
           style={[styles.button, footer && styles.share]}
           textStyle={styles.label}

@@ -9,7 +9,7 @@ interface Outcome {
   reason?: string;
 }
 
-interface OrderChange {
+export interface OrderChange {
   question: string;
   remark?: string;
   send: () => Promise<Outcome>;

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { sharedLoginAddress } from '@/app/shell/logged-in-pages';
+import { Fact } from '@/components/page/section';
+import { StateText } from '@/components/page/state';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, translate } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { formatDate } from '@/utils/dates';
+import { createStyle } from '@/utils/theme';
+import { OrderHead } from './order-head';
+import { orderStateOf } from './order-states';
+import { blindBoxPage, useFormerOrder } from './use-former-order';
+
+/** An order of the sales system before this one. It opens there, and only there something can be done with it. */
+export function OldOrderItem({ order }: { order: TradeOrder }) {
+  const { orderCode = '', itemName, displayStatus, displaySkuAmt, timeline } = order;
+  const open = useFormerOrder(sharedLoginAddress);
+  return (
+    <PressArea onPress={() => open(blindBoxPage(orderCode))} style={styles.card}>
+      <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
+        <StateText state={orderStateOf({ id: order.id, displayStatus })} />
+      </OrderHead>
+      <View style={styles.content}>
+        <Fact label={translate('orders.former.from', '始发地')}>{itemName}</Fact>
+        {timeline?.orderedTime ? (
+          <Fact label={translate('orders.former.orderedAt', '下单时间')}>
+            {formatDate(timeline.orderedTime, 'day')}
+          </Fact>
+        ) : null}
+        {displaySkuAmt ? <FormatFee fee={displaySkuAmt} size={18} bold style={styles.price} /> : null}
+        <FormattedMessage
+          id="tickets.order.openForActions"
+          defaultMessage="本单如需操作，请点击进入详情页面"
+          style={styles.hint}
+        />
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  content: { gap: 8, padding: 12 },
+  price: { alignSelf: 'flex-end' },
+  hint: { text: 'hint', textAlign: 'right' },
+});

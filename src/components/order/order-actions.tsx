@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Loading } from '@/kit/loading/loading';
+import { postApiTradeOrderContractQueryForPay } from '@/services/trade';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { secondaryHelper } from '@/utils/payments/second-payment';
+import { type OrderButton, OrderButtons } from './order-buttons';
+import { type Means, OPERATIONS } from './order-operations';
+import { PickUpCode } from './pick-up-code';
+import { type Related, RelatedOrders } from './related-orders';
+import { TypeSelect } from './type-select';
+import { useOrderChange } from './use-order-change';
+
+interface OrderActionsProps {
+  order: TradeOrder;
+  /** Whether it stands in a list or on the order's own page, at its foot. */
+  source: 'manage' | 'detail';
+  /** Loads what the caller shows. */
+  refreshData: () => void;
+}
+
+/** What the buyer can do with an order of the mall, as the back end allows it. Draws nothing without a button. */
+export function OrderActions({ order, source, refreshData }: OrderActionsProps) {
+  const { tradeContractId = 0, tradeId = 0, operationList = [] } = order;
+  const [sheet, setSheet] = useState<'return' | 'code'>();
+  const [related, setRelated] = useState<Related>();
+  const [change, isChanging] = useOrderChange();
+  const [pay, isPaying] = useSubmit(() => secondaryHelper({ contractId: tradeContractId, tradeId }));
+  const [showRelated, isAsking] = useSubmit(async (purpose: Related['purpose']) => {
+    const contract = await postApiTradeOrderContractQueryForPay({ tradeContractId });
+    setRelated({ ...contract, purpose });
+  });
+
+  const means: Means = {
+    pay,
+    change: wish => change({ ...wish, reload: refreshData }),
+    showRelated,
+    chooseReturn: () => setSheet('return'),
+    showPickUpCode: () => setSheet('code'),
+  };
+  const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
+    const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};
+    if (!label || !run || place !== source || suits?.(order) === false) return [];
+    return [{ label: label(order), type, onPress: () => run(order, means) }];
+  });
+  const close = () => setSheet(undefined);
+  return (
+    <>
+      <OrderButtons buttons={buttons} footer={source === 'detail'} />
+      {sheet === 'return' ? <TypeSelect order={order} onClose={close} /> : null}
+      {sheet === 'code' ? <PickUpCode order={order} onClose={close} /> : null}
+      {related && order.displayStatus === 'PENDING_PAY' ? (
+        <RelatedOrders
+          {...related}
+          contractId={tradeContractId}
+          onPay={pay}
+          onCancelled={refreshData}
+          onClose={() => setRelated(undefined)}
+        />
+      ) : null}
+      <Loading toast visible={isChanging || isPaying || isAsking} />
+    </>
+  );
+}

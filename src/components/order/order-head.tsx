@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { useTimeToPay } from './use-time-to-pay';
+
+interface OrderHeadProps {
+  /** Before the title. */
+  tag?: ReactNode;
+  /** Its number, or whose it is. */
+  title?: string;
+  /** How it stands. */
+  children?: ReactNode;
+}
+
+/** The first line of an order's card. */
+export const OrderHead = ({ tag, title, children }: OrderHeadProps) => (
+  <View style={styles.header}>
+    {tag}
+    <Text numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** How long an unpaid order still waits for its money. */
+export function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
+  const { formatMessage } = useIntl();
+  const { leftTime, leftTimeFormat } = useTimeToPay(until, onEnd);
+  if (!leftTime) return null;
+  const time =
+    leftTimeFormat.h === '00'
+      ? formatMessage({ id: 'tickets.order.minutes', defaultMessage: '{m}分{s}秒' }, leftTimeFormat)
+      : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
+  return (
+    <View style={styles.tip}>
+      <Icon type="information" size="xxs" color="#FEAB00" />
+      <Text style={styles.tipText}>
+        {formatMessage(
+          { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },
+          { time },
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  title: { text: 'body', flex: 1 },
+  tip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    backgroundColor: '$noticeBackground',
+  },
+  tipText: { text: 'small', flex: 1, color: '$statusBasic', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { StateText } from '@/components/page/state';
+import { translate } from '@/i18n/intl';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { createStyle } from '@/utils/theme';
+import type { MallOrder } from './mall-order';
+import { OrderActions } from './order-actions';
+import { OrderHead, PayTip } from './order-head';
+import { OrderLines } from './order-lines';
+import { ExchangeWindow, PresaleNote } from './order-notes';
+import { orderStateOf } from './order-states';
+import { OrderSummary } from './order-summary';
+
+interface OrderItemProps {
+  order: MallOrder;
+  /** Loads the list anew. */
+  refreshData: () => void;
+}
+
+const { random, luckyBag } = ITEM_BUSINESS_TYPE_DICT;
+
+/** An order of the mall in a list. */
+export function OrderItem({ order, refreshData }: OrderItemProps) {
+  const { orderCode = '', payBefore, itemBusinessType } = order;
+  const isDrawn = itemBusinessType === random || itemBusinessType === luckyBag;
+  return (
+    <View style={styles.card}>
+      <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
+        <StateText state={orderStateOf(order)} />
+      </OrderHead>
+      {payBefore ? <PayTip until={payBefore} onEnd={refreshData} /> : null}
+      <OrderLines order={order} source="manage" />
+      {isDrawn ? null : <OrderSummary order={order} />}
+      <PresaleNote order={order} />
+      <ExchangeWindow order={order} />
+      <OrderActions order={order} source="manage" refreshData={refreshData} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+});

@@ -1,0 +1,201 @@
+import { Text, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { FormatFee } from '@/components/price/format-fee';
+import { openItem } from '@/components/product/open-item';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
+import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
+import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
+import { getPrecision } from '@/utils/numbers';
+import { createStyle, themes } from '@/utils/theme';
+import { isExtra, type MarkedLine } from './mark-order-lines';
+import { PaidPrice } from './paid-price';
+
+const { weight, service, random, luckyBag } = ITEM_BUSINESS_TYPE_DICT;
+
+interface OrderLineItemProps {
+  line: MarkedLine;
+  /** A line of a parcel may stand without it. */
+  order?: TradeOrder;
+  /** Where it stands: in a list of orders, in its order, among what has arrived, or beside a parcel's way. */
+  source: 'manage' | 'detail' | 'confirmation' | 'logistic';
+}
+
+/** One thing that was bought. In a list a press opens its order, else the item. */
+export function OrderLineItem(props: OrderLineItemProps) {
+  const { line, order, source } = props;
+  function open() {
+    const { shopSku, businessType = '' } = line;
+    const types = [shopSku?.businessType ?? '', businessType];
+    const flight = types.find(type => ExchangeProductType.includes(type));
+    if (source !== 'manage') {
+      const shopId = order?.shop?.id ?? shopSku?.shopId;
+      openItem({ id: shopSku?.shopItemId, shopId, businessTypeDict: flight });
+    } else if (flight) {
+      NavigationService.navigate('RandomOrderDetail', { orderId: order?.id, from: 'orderList' });
+    } else if (order) NavigationService.navigate('OrderDetail', { orderId: order.id });
+  }
+  return <PressArea onPress={open}>{isExtra(line) ? <Extra {...props} /> : <Bought {...props} />}</PressArea>;
+}
+
+function Bought({ line, order, source }: OrderLineItemProps) {
+  const { shopSku, priceInfo: { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = {} } = line;
+  const showsPaid = (source === 'detail' || source === 'logistic') && !isDrawn(order);
+  return (
+    <View style={styles.row}>
+      <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={styles.name}>
+          {nameOf(line, order)}
+        </Text>
+        {shopSku?.businessType === service ? (
+          <FormattedMessage id="trade.order.autoRefund" defaultMessage="过期自动退" style={styles.tag} />
+        ) : null}
+        <Text numberOfLines={2} style={styles.attributes}>
+          {attributesOf(line)}
+        </Text>
+        <View style={styles.price}>
+          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={false} bold />
+          <Text style={styles.quantity}>{quantityOf(line)}</Text>
+        </View>
+        {showsPaid ? (
+          <View style={styles.paid}>
+            <FormattedMessage id="trade.order.actuallyPayment" defaultMessage="实付 " style={styles.note} />
+            <PaidPrice cash={needPaySkuAmt} points={pointUnitAmt} size={14} color={themes.$colorText} />
+          </View>
+        ) : null}
+        <Delivered line={line} />
+        {source === 'logistic' || source === 'confirmation' ? null : <Reversal line={line} />}
+        {source === 'logistic' && isCalledOff(line) ? (
+          <FormattedMessage
+            id="trade.order.canceledBySeller"
+            defaultMessage="该商品已被卖家取消"
+            style={styles.calledOff}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Something that came with a purchase. */
+const Extra = ({ line, order }: OrderLineItemProps) => (
+  <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
+    <View>
+      <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
+      <View style={styles.badge}>
+        {line.businessType === ORDER_LINE_BIZ_TYPE.gift ? (
+          <FormattedMessage id="common.giftItem.gift" defaultMessage="赠品" style={styles.badgeText} />
+        ) : (
+          <FormattedMessage
+            id="common.exchangeItem.exchange"
+            defaultMessage="换购"
+            style={styles.badgeText}
+          />
+        )}
+      </View>
+    </View>
+    <View style={styles.words}>
+      <View style={styles.price}>
+        <Text numberOfLines={2} style={[styles.name, styles.rest]}>
+          {nameOf(line, order)}
+        </Text>
+        <FormatFee fee={line.priceInfo?.displayUnitAmt ?? 0} size={14} color={themes.$colorText} />
+      </View>
+      <View style={styles.price}>
+        <Text numberOfLines={1} style={[styles.attributes, styles.rest]}>
+          {attributesOf(line)}
+        </Text>
+        <Text style={styles.quantity}>{quantityOf(line)}</Text>
+      </View>
+    </View>
+  </View>
+);
+
+/** Of flights that are drawn later the order knows more than the sku. */
+const isDrawn = ({ itemBusinessType }: Partial<TradeOrder> = {}) =>
+  itemBusinessType === random || itemBusinessType === luckyBag;
+
+const nameOf = ({ shopSku }: TradeOrderLine, order?: TradeOrder) =>
+  (isDrawn(order) && order?.itemName) || shopSku?.skuName;
+
+const attributesOf = ({ shopSku }: TradeOrderLine) =>
+  (shopSku?.attributes ?? []).map(({ attrVal }) => attrVal).join(' ; ');
+
+const isWeighed = ({ shopSku }: TradeOrderLine) => shopSku?.businessType === weight;
+const weightOf = ({ shopSku }: TradeOrderLine, quantity?: number) =>
+  `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`;
+
+const quantityOf = (line: TradeOrderLine) =>
+  isWeighed(line) ? weightOf(line, line.tradeQty) : `x${line.tradeQty ?? 0}`;
+
+/** Weighed goods seldom weigh what was ordered. */
+function Delivered({ line }: { line: TradeOrderLine }) {
+  const { deliveredQty = 0, tradeQty = 0, shopType } = line;
+  if (!isWeighed(line) || shopType !== SHOP_TYPE.o2o || deliveredQty <= 0 || deliveredQty >= tradeQty) {
+    return null;
+  }
+  return (
+    <FormattedMessage
+      id="trade.order.actuallyDelivered"
+      defaultMessage="实发{qty}"
+      values={{ qty: weightOf(line, deliveredQty) }}
+      style={styles.aside}
+    />
+  );
+}
+
+const Reversal = ({ line: { reverseStatus } }: { line: TradeOrderLine }) =>
+  reverseStatus === 'PROCESSING' ? (
+    <FormattedMessage id="orders.line.reversing" defaultMessage="售后中" style={styles.reversal} />
+  ) : reverseStatus === 'DONE' ? (
+    <FormattedMessage id="orders.line.reversed" defaultMessage="售后完成" style={styles.reversal} />
+  ) : null;
+
+const isCalledOff = ({ status }: TradeOrderLine) => status === 'CANCELED' || status === 'CANCEL_ALL';
+
+const styles = createStyle({
+  row: { flexDirection: 'row', gap: 12, padding: 12 },
+  picture: { borderRadius: 4 },
+  words: { flex: 1, gap: 4 },
+  name: { text: 'body' },
+  attributes: { text: 'hint' },
+  tag: { text: 'small', alignSelf: 'flex-start', color: '$primaryColor' },
+  price: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
+  rest: { flex: 1 },
+  quantity: { text: 'hint', marginLeft: 'auto' },
+  paid: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end' },
+  note: { text: 'note' },
+  aside: { text: 'note', textAlign: 'right' },
+  reversal: { text: 'small', color: '#F8A306', textAlign: 'right' },
+  calledOff: {
+    text: 'small',
+    alignSelf: 'flex-end',
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    color: '$white',
+    backgroundColor: '#FF6C6B',
+  },
+  extra: {
+    flexDirection: 'row',
+    gap: 8,
+    marginHorizontal: 12,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    backgroundColor: '$lightGrayBg',
+  },
+  first: { paddingTop: 10, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  last: { marginBottom: 12, paddingBottom: 10, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  badge: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    paddingHorizontal: 3,
+    borderTopLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: '$primaryColor',
+  },
+  badgeText: { color: '$white', fontSize: 10, lineHeight: 14 },
+});

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { FormattedMessage, translate } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
+import { TRADE_TYPE } from '@/utils/constants/trade';
+import { createStyle } from '@/utils/theme';
+import { markOrderLines } from './mark-order-lines';
+import { OrderLineItem } from './order-line-item';
+import { SmallButton } from './small-button';
+
+interface OrderLinesProps {
+  order: TradeOrder;
+  source: 'manage' | 'detail';
+}
+
+/** What an order holds, with what can be done about each thing. */
+export function OrderLines({ order, source }: OrderLinesProps) {
+  const { tradeType, bondedWarehouse, tradeOrderLineList } = order;
+  // A list names the set, the order itself what is in it.
+  const lines = markOrderLines(tradeOrderLineList).filter(
+    ({ groupType }) => source === 'detail' || groupType !== 'GROUP_CHILD',
+  );
+  return (
+    <View>
+      {tradeType === TRADE_TYPE.cbe && bondedWarehouse ? (
+        <FormattedMessage
+          id="trade.order.cbe.bondedWarehouse"
+          defaultMessage="由 {bondedWarehouse} 发货"
+          values={{ bondedWarehouse }}
+          style={styles.warehouse}
+        />
+      ) : null}
+      {lines.map(line => (
+        <View key={line.id}>
+          <OrderLineItem line={line} order={order} source={source} />
+          <OrderLineActions order={order} line={line} source={source} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function OrderLineActions({ order: { id }, line, source }: OrderLinesProps & { line: TradeOrderLine }) {
+  const offered = (name: string) => line.operationList?.some(({ operation }) => operation === name);
+  const canReturn = offered('buyerApplyReverse');
+  const hasCodes = source === 'detail' && offered('checkCouponCode');
+  if (!canReturn && !hasCodes) return null;
+  return (
+    <View style={styles.actions}>
+      {hasCodes ? (
+        <SmallButton
+          label={translate('trade.order.actions.checkCoupon', '查看券码')}
+          onPress={() => NavigationService.navigate('Vouchers', { orderId: id })}
+        />
+      ) : null}
+      {canReturn ? (
+        <SmallButton
+          label={translate('trade.asApply.appleAfterSales', '申请售后')}
+          onPress={() =>
+            NavigationService.navigate('AsApply', { tradeOrderId: id, tradeOrderLineId: line.id })
+          }
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginTop: -4,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
+  warehouse: {
+    text: 'small',
+    alignSelf: 'flex-start',
+    marginTop: 12,
+    marginLeft: 12,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    color: '$primaryColor',
+    backgroundColor: '$lightGrayBg',
+  },
+});

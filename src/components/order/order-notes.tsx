@@ -1,0 +1,166 @@
+import { format } from 'date-fns/format';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Fact } from '@/components/page/section';
+import { FormattedMessage, translate } from '@/i18n/intl';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
+import { formatDate } from '@/utils/dates';
+import { createStyle } from '@/utils/theme';
+
+const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
+
+export const isPresale = ({ tradeOrderLineList = [] }: TradeOrder) =>
+  tradeOrderLineList[0]?.campaignSubType === CAMPAIGN_SUB_TYPE.presale;
+
+/** When the balance of a pre-sale can be paid. */
+export function BalanceTime({ order }: { order: TradeOrder }) {
+  const { displayStatus, operationList = [], preSaleInfo } = order;
+  if (displayStatus !== 'PENDING_BALANCE') return null;
+  return operationList.some(({ operation }) => operation === 'payBalance') ? (
+    <FormattedMessage
+      id="trade.order.presaleBalanceEndTime"
+      defaultMessage="订单需在{endTime}前支付尾款"
+      values={{ endTime: formatDate(preSaleInfo?.balancePaymentEndTime) }}
+    />
+  ) : (
+    <FormattedMessage
+      id="trade.order.presaleBalanceStartTime"
+      defaultMessage="该订单从{startTime}起, 可支付尾款"
+      values={{ startTime: formatDate(preSaleInfo?.balancePaymentStartTime) }}
+    />
+  );
+}
+
+/** When the goods of a pre-sale are sent. */
+export function PresaleDelivery({ order }: { order: TradeOrder }) {
+  const { deliveryTimeType, relativeDay, absoluteTime } = order.preSaleInfo ?? {};
+  if (deliveryTimeType === 'RELATIVE_TIME') {
+    return (
+      <FormattedMessage
+        id="trade.order.presaleDeliveryRelativeTime"
+        defaultMessage="预计{endTime}天内发货"
+        values={{ endTime: relativeDay }}
+      />
+    );
+  }
+  return deliveryTimeType === 'ABSOLUTE_TIME' ? (
+    <FormattedMessage
+      id="trade.order.presaleDeliveryAbsoluteTime"
+      defaultMessage="预计{endTime}发货"
+      values={{ endTime: formatDate(absoluteTime) }}
+    />
+  ) : null;
+}
+
+/** What the buyer of a pre-sale should know by now. */
+export function PresaleNote({ order }: { order: TradeOrder }) {
+  if (order.displayStatus === 'PENDING_BALANCE' && !order.notFirstTime) {
+    return (
+      <Remind>
+        <BalanceTime order={order} />
+      </Remind>
+    );
+  }
+  if (order.displayStatus !== 'UN_DELIVERY' || !isPresale(order)) return null;
+  return (
+    <Remind>
+      <PresaleDelivery order={order} />
+    </Remind>
+  );
+}
+
+const Remind = ({ children }: { children: ReactNode }) => (
+  <View style={styles.remind}>
+    <Text style={styles.remindText}>{children}</Text>
+  </View>
+);
+
+const moment = (date: number | string) => format(date, 'yyyy-MM-dd HH:mm:ss');
+const times = (count?: number) =>
+  count === -1 ? translate('orders.exchange.unlimited', '无限次') : String(count ?? '');
+
+/** When and how often a flight product can be exchanged for a flight. */
+export function ExchangeWindow({ order }: { order: TradeOrder }) {
+  const { itemBusinessType, itemBusinessSubType, displayStatus, confirmBeginDate, confirmEndDate } = order;
+  const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
+  if (!confirmBeginDate && !confirmEndDate && pushTimes === undefined) return null;
+  const isBag = itemBusinessType === luckyBag;
+  const isCounted = isBag || itemBusinessType === flyFreely;
+  const left = maxPushTimes === -1 ? -1 : Math.max(0, (maxPushTimes ?? 0) - (pushTimes ?? 0) - changeTimes);
+  const expired = displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
+  return (
+    <View style={styles.window}>
+      {confirmBeginDate ? (
+        <Fact
+          isSmall
+          label={
+            isBag
+              ? translate('orders.exchange.bagFrom', '福袋兑换开始时间')
+              : translate('orders.exchange.from', '兑换开始时间')
+          }
+        >
+          {moment(confirmBeginDate)}
+        </Fact>
+      ) : null}
+      {confirmEndDate ? (
+        <Fact
+          isSmall
+          label={
+            isBag
+              ? translate('orders.exchange.bagUntil', '福袋兑换结束时间')
+              : translate('orders.exchange.until', '兑换结束时间')
+          }
+        >
+          {moment(confirmEndDate)}
+        </Fact>
+      ) : null}
+      {isCounted ? (
+        <>
+          <Fact isSmall label={translate('orders.exchange.times', '兑换期可兑换次数')}>
+            {times(maxPushTimes)}
+          </Fact>
+          <Fact isSmall label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数')}>
+            {times(left) + expired}
+          </Fact>
+        </>
+      ) : null}
+      {itemBusinessType === flyFreely ? (
+        <Fact isSmall label={translate('orders.exchange.timesUsed', '已兑换次数')}>
+          {pushTimes}
+        </Fact>
+      ) : null}
+      {itemBusinessType === random && pushTimes !== undefined ? (
+        <Fact isSmall label={translate('orders.exchange.pushes', '已推送次数')}>
+          {pushTimes}
+        </Fact>
+      ) : null}
+      {itemBusinessSubType === 'CJ' ? (
+        <Fact isSmall label={translate('orders.exchange.route', '兑换航线')}>
+          {`${deptName}-${destName}`}
+        </Fact>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  remind: {
+    marginHorizontal: 12,
+    marginVertical: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 4,
+    backgroundColor: '#FFF3F0',
+  },
+  remindText: { text: 'small', color: '#df3409' },
+  window: {
+    gap: 4,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: '$lightGrayBg',
+  },
+});

@@ -1,0 +1,41 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+interface PaidPriceProps extends Omit<ComponentProps<typeof FormatFee>, 'fee' | 'style'> {
+  /** In yuan. */
+  cash?: number;
+  points?: number;
+  /** False leaves out ¥0.00, which otherwise says that something cost nothing. */
+  showsZero?: boolean;
+  pointsStyle?: StyleProp<TextStyle>;
+}
+
+/** What was paid in money and in points: "¥12.00 +300积分", or what there is of it. */
+export const PaidPrice = ({
+  cash = 0,
+  points = 0,
+  showsZero = true,
+  pointsStyle,
+  ...fee
+}: PaidPriceProps) => (
+  <View style={styles.line}>
+    {cash || (showsZero && !points) ? <FormatFee fee={cash} {...fee} /> : null}
+    {cash && points ? <Text style={[styles.points, pointsStyle]}> +</Text> : null}
+    {points ? (
+      <FormattedMessage
+        id="trade.order.paidOrderItemPoints"
+        defaultMessage="{actualPaidPoints}积分"
+        values={{ actualPaidPoints: points }}
+        style={[styles.points, pointsStyle]}
+      />
+    ) : null}
+  </View>
+);
+
+const styles = createStyle({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  points: { text: 'small', color: '$pointYellow' },
+});
