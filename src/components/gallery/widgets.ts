@@ -5,6 +5,7 @@ export const widgets: Stories = {
   'Addresses, map': () => import('./addresses'),
   'Codes to scan': () => import('./codes'),
   'Comments, countdowns': () => import('./comments'),
+  Coupons: () => import('./coupons'),
   'Empty state, clipboard': () => import('./empty'),
   'Form of a screen': () => import('./form'),
   Layout: () => import('./layout'),

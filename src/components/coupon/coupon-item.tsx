@@ -1,0 +1,149 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { Coupon, MemberCoupon } from '@/services/types/coupon';
+import { FORMAT } from '@/utils/constants/formats';
+import { formatDate } from '@/utils/dates';
+import { createStyle } from '@/utils/theme';
+import { lookOf, thresholdOf } from './coupon-state';
+import { CouponState, ReceiveButton } from './coupon-stub';
+import { CouponStrip, CouponTicket } from './coupon-ticket';
+import { CouponValue } from './coupon-value';
+
+interface CouponItemProps {
+  data: MemberCoupon;
+  /** Offers the coupon to be received, whatever its state. */
+  needReceive?: boolean;
+  /** Faint: it isn't good for this purchase. */
+  showReason?: boolean;
+  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen, "apply" stands in a list of benefits. */
+  bgType?: 'normal' | 'gray' | 'apply';
+  /** Shows the name large, in place of what it is worth. */
+  isApply?: boolean;
+  /** The coupon centre names coupons otherwise than campaigns do. */
+  inCouponCenter?: boolean;
+  /** Receiving it failed. */
+  onHide?: () => void;
+  /** Its own page is about to open. */
+  onViewDetail?: () => void;
+}
+
+/** A coupon of the mall: `<CouponItem data={coupon} needReceive bgType="normal" />`. */
+export const CouponItem = memo(function CouponItem({
+  data,
+  needReceive,
+  showReason,
+  bgType,
+  isApply,
+  inCouponCenter,
+  onHide,
+  onViewDetail,
+}: CouponItemProps) {
+  const { coupon = {}, discount } = data;
+  const { id, couponName, notes, productType } = coupon;
+  const [content] = discount?.discountContents ?? [];
+  const isRate = (coupon.extendType ?? coupon.couponTypeDict) === 'DISCOUNT';
+  const own = lookOf(coupon);
+  const look = bgType ? (bgType === 'normal' ? 'live' : 'over') : own;
+  const isLight = look !== 'live';
+
+  function showDetail() {
+    if (!id) return;
+    onViewDetail?.();
+    NavigationService.navigate('CouponDetail', { id });
+  }
+
+  return (
+    <View style={showReason && styles.faint}>
+      <CouponTicket
+        look={look}
+        kind={coupon}
+        number={id}
+        isMuted={isLight || own !== 'live'}
+        stub={
+          needReceive ? (
+            <ReceiveButton offer={data} inCouponCenter={inCouponCenter} isGolden={isApply} onFail={onHide} />
+          ) : (
+            <CouponState coupon={coupon} isLight={isLight} />
+          )
+        }
+      >
+        {isApply ? (
+          <Text numberOfLines={1} style={styles.benefit}>
+            {couponName}
+          </Text>
+        ) : (
+          <CouponValue
+            value={content?.discount?.fee?.value?.value}
+            isRate={isRate}
+            isForRefund={isRate && productType === 'RETURN_TICKET'}
+            {...thresholdOf(content?.useCondition)}
+            isLight={isLight}
+          />
+        )}
+        <Validity coupon={coupon} isLight={isLight} />
+      </CouponTicket>
+      {isApply && !notes ? null : (
+        <CouponStrip
+          name={couponName}
+          lines={isApply ? 2 : 1}
+          isDark={isLight && !isApply}
+          end={
+            id ? (
+              <PressArea reach={12} onPress={showDetail}>
+                <FormattedMessage
+                  id="common.couponItem.viewMore"
+                  defaultMessage="查看更多"
+                  style={[styles.more, isLight && !isApply && styles.light]}
+                />
+              </PressArea>
+            ) : null
+          }
+        />
+      )}
+    </View>
+  );
+});
+
+function Validity({ coupon, isLight }: { coupon: Coupon; isLight: boolean }) {
+  const { formatMessage } = useIntl();
+  const { durationTypeDict, validDateDisplay, intervalDays, validDays, startTime, endTime } = coupon;
+  const { couponStartDate = startTime, couponEndDate = endTime } = coupon;
+  const at = (time?: number | string) => formatDate(time, 'custom', FORMAT.mDate);
+
+  function words() {
+    if (durationTypeDict === 'FIXMONTH') return validDateDisplay;
+    if (durationTypeDict !== 'FIXDAY')
+      return formatMessage(
+        { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
+        { start: at(couponStartDate), end: at(couponEndDate) },
+      );
+    return intervalDays === 0
+      ? formatMessage(
+          {
+            id: 'common.couponItem.validDays.intervalDaysZero',
+            defaultMessage: '领取后立即生效，领取{validDays}天后过期',
+          },
+          { validDays },
+        )
+      : formatMessage(
+          { id: 'common.couponItem.validDays', defaultMessage: '领取{validDays}天后过期' },
+          { validDays },
+        );
+  }
+  return (
+    <Text numberOfLines={2} style={[styles.validity, isLight && styles.light]}>
+      {words()}
+    </Text>
+  );
+}
+
+const styles = createStyle({
+  faint: { opacity: 0.5 },
+  benefit: { paddingHorizontal: 12, color: '#FFE3A3', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  validity: { marginTop: 4, paddingHorizontal: 12, color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  light: { color: '$white' },
+  more: { color: '#B8560B', fontSize: 12, lineHeight: 24 },
+});

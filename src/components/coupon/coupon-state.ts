@@ -1,0 +1,43 @@
+import type { Coupon, CouponUseCondition, MemberCouponStatus } from '@/services/types/coupon';
+import type { TicketLook } from './coupon-ticket';
+
+/** The tickets of coupons that somebody has. One that is only offered looks live. */
+const LOOKS: Record<MemberCouponStatus, TicketLook> = {
+  NOTUSE: 'live',
+  PART_USE: 'live',
+  USE: 'used',
+  FREEZE: 'over',
+  INVALID: 'over',
+};
+
+export const isExpired = ({ endTime }: Coupon) => !!endTime && Date.now() > endTime;
+
+export const lookOf = (coupon: Coupon) =>
+  isExpired(coupon) ? 'over' : LOOKS[coupon.couponStatus ?? 'NOTUSE'];
+
+export type CouponState = 'offered' | 'later' | 'open' | 'used' | 'invalid';
+
+/** How a coupon stands. One without a start hasn't begun. */
+export function stateOf(coupon: Coupon): CouponState {
+  const { couponStatus: status, startTime } = coupon;
+  if (!status) return 'offered';
+  if (status === 'INVALID') return 'invalid';
+  if (status === 'USE' || status === 'FREEZE') return 'used';
+  if (!startTime || Date.now() < startTime) return 'later';
+  return isExpired(coupon) ? 'invalid' : 'open';
+}
+
+function read(useCondition?: string): CouponUseCondition {
+  try {
+    return JSON.parse(useCondition ?? '') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** The least amount and the least number of pieces. */
+export function thresholdOf(useCondition?: string) {
+  const { conditions = [] } = read(useCondition);
+  const least = (what: string) => Number(conditions.findLast(({ left }) => left === what)?.right) || 0;
+  return { fee: least('AMOUNT'), quantity: least('QUANTITY') };
+}

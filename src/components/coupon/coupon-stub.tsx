@@ -1,0 +1,131 @@
+import { Text } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { openItem } from '@/components/product/open-item';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { getApiItemGetItemIdBySkuId } from '@/services/item';
+import type { Coupon, MemberCoupon } from '@/services/types/coupon';
+import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { stateOf } from './coupon-state';
+import { receiveCoupon, receiveCouponFromItemDetail } from './receive-coupon';
+
+interface RoundButtonProps {
+  /** On a dark ticket. */
+  isGolden?: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
+  <PressArea
+    onPress={onPress}
+    reach={4}
+    aria-busy={isBusy}
+    style={[styles.round, isGolden && styles.golden, isBusy && styles.busy]}
+  >
+    <Text maxFontSizeMultiplier={1.2} style={[styles.label, isGolden && styles.goldenLabel]}>
+      {children}
+    </Text>
+  </PressArea>
+);
+
+interface ReceiveButtonProps {
+  offer: MemberCoupon;
+  /** The coupon centre names coupons otherwise than campaigns do. */
+  inCouponCenter?: boolean;
+  isGolden?: boolean;
+  onFail?: () => void;
+}
+
+export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: ReceiveButtonProps) {
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const forUsers = useForUsers(() => {
+    onFail?.();
+    Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
+    return loginIntercept(true);
+  });
+  const [receive, isReceiving] = useSubmit(async () => {
+    try {
+      await (inCouponCenter ? receiveCoupon(offer) : receiveCouponFromItemDetail(offer, user?.id));
+    } catch (error) {
+      onFail?.();
+      throw error;
+    }
+    Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
+  });
+  return (
+    <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
+      {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
+    </RoundButton>
+  );
+}
+
+/** Opens what a coupon is good for: its one item, else where such things are sold. */
+async function goToUse({ businessType = '', scopeIds = [], couponCategory }: Coupon) {
+  const ids = scopeIds.filter(Boolean);
+  const isForItems =
+    businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType);
+  if (isForItems && ids.length) {
+    const [item, ...others] = await getApiItemGetItemIdBySkuId({ ids });
+    if (item && !others.length) return openItem({ ...item, businessTypeDict: businessType });
+  }
+  if (couponCategory === 'AVIATION_MARKETING') NavigationService.navigate('FlightSearch');
+  if (couponCategory === 'MEMBER_MARKETING')
+    NavigationService.navigate(businessType === 'PLUS_MEMBER' ? 'MemberCenter' : 'Market');
+}
+
+/** How a coupon stands, and the way to use it. */
+export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
+  const { formatMessage } = useIntl();
+  const use = useOneTap(() => goToUse(coupon));
+  const state = stateOf(coupon);
+  if (state === 'open')
+    return (
+      <RoundButton onPress={use}>
+        {formatMessage({ id: 'common.couponItem.use', defaultMessage: '立即使用' })}
+      </RoundButton>
+    );
+  const words = {
+    offered: '',
+    later: formatMessage({ id: 'common.couponItem.unavailable', defaultMessage: '暂时无法使用' }),
+    used: formatMessage({ id: 'common.couponItem.used', defaultMessage: '已使用' }),
+    invalid: formatMessage({ id: 'common.couponItem.disable', defaultMessage: '已失效' }),
+  };
+  return <Text style={[styles.state, isLight && styles.light]}>{words[state]}</Text>;
+}
+
+const styles = createStyle({
+  round: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 56,
+    height: 56,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: '#FB6404',
+    borderRadius: 28,
+  },
+  golden: { borderColor: '#FFE3A3' },
+  busy: { opacity: 0.5 },
+  // Two words above each other.
+  label: {
+    width: 30,
+    color: '#D9480F',
+    fontSize: 13,
+    fontWeight: '500',
+    lineHeight: 17,
+    textAlign: 'center',
+  },
+  goldenLabel: { color: '#FFE3A3' },
+  state: { text: 'note', maxWidth: 52, textAlign: 'center' },
+  light: { color: '$white' },
+});

@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { useIntl } from '@/i18n/intl';
+import type { Coupon } from '@/services/types/coupon';
+import type { Id } from '@/services/types/query';
+import { createStyle } from '@/utils/theme';
+import { kindOf } from './coupon-kinds';
+
+/** To be used, used up, or gone. On the latter two the words are white. */
+export type TicketLook = keyof typeof PICTURES;
+
+const PICTURES = {
+  live: require('@/images/coupon/normal.png'),
+  used: require('@/images/coupon/inactive.png'),
+  over: require('@/images/coupon/gray.png'),
+};
+
+interface CouponTicketProps {
+  look?: TicketLook;
+  /** What it is good for, in the upper left corner. */
+  kind?: Pick<Coupon, 'productType' | 'businessType'>;
+  /** In the upper right corner. */
+  number?: Id;
+  /** Greys both on a ticket that looks live. */
+  isMuted?: boolean;
+  /** On the stub: a button, or how the coupon stands. */
+  stub?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** What it is worth, and how long. */
+  children?: ReactNode;
+}
+
+/** The ticket that every coupon is drawn on. Its name stands on a strip below. */
+export function CouponTicket({
+  look = 'live',
+  kind = {},
+  number,
+  isMuted = look !== 'live',
+  stub,
+  style,
+  children,
+}: CouponTicketProps) {
+  const { formatMessage } = useIntl();
+  const name = kindOf(kind);
+  return (
+    <CommonImageBackground source={PICTURES[look]} contentFit="fill" style={[styles.ticket, style]}>
+      <View style={styles.head}>
+        {name ? <Text style={[styles.kind, isMuted && styles.mutedKind]}>{formatMessage(name)}</Text> : null}
+        <Text
+          numberOfLines={1}
+          style={[styles.number, isMuted && styles.mutedNumber, look !== 'live' && styles.light]}
+        >
+          {number}
+        </Text>
+      </View>
+      <View style={styles.content}>
+        <View style={styles.words}>{children}</View>
+        <View style={styles.stub}>{stub}</View>
+      </View>
+    </CommonImageBackground>
+  );
+}
+
+interface CouponStripProps {
+  name?: string;
+  lines?: number;
+  /** Below a ticket that isn't live. */
+  isDark?: boolean;
+  /** At the right end. */
+  end?: ReactNode;
+  /** Below the name. */
+  children?: ReactNode;
+}
+
+/** The coupon's name, below its ticket. */
+export const CouponStrip = ({ name, lines = 1, isDark, end, children }: CouponStripProps) => (
+  <View style={[styles.strip, isDark && styles.darkStrip]}>
+    <View style={styles.words}>
+      <Text numberOfLines={lines} style={[styles.name, isDark && styles.light]}>
+        {name}
+      </Text>
+      {children}
+    </View>
+    {end}
+  </View>
+);
+
+const styles = createStyle({
+  ticket: { minHeight: 104, paddingBottom: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 20 },
+  kind: {
+    paddingHorizontal: 8,
+    borderTopLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    color: '#B8560B',
+    fontSize: 11,
+    lineHeight: 20,
+    backgroundColor: '#FFE2BD',
+    overflow: 'hidden',
+  },
+  mutedKind: { color: '$white', backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  number: { marginLeft: 'auto', paddingRight: 10, color: '#C98A4B', fontSize: 10, lineHeight: 14 },
+  mutedNumber: { color: '$colorTextNote' },
+  light: { color: '$white' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1 },
+  // As wide as the picture's.
+  stub: { alignItems: 'center', justifyContent: 'center', width: '19%' },
+  strip: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: '#FFEBD1',
+  },
+  darkStrip: { backgroundColor: '#666C79' },
+  name: { text: 'small', lineHeight: 24 },
+});

@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+import { useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+
+interface CouponValueProps {
+  /** In yuan, or what remains to pay in tenths: 8.5 for 15 % off. Without it only the threshold shows. */
+  value?: number;
+  isRate?: boolean;
+  /** The rate is taken off what a refund of a ticket costs. */
+  isForRefund?: boolean;
+  /** From this amount on, and this many pieces. */
+  fee?: number;
+  quantity?: number;
+  /** On a dark ticket. */
+  isLight?: boolean;
+}
+
+/** What a coupon is worth, and from when on. */
+export function CouponValue({
+  value,
+  isRate,
+  isForRefund,
+  fee = 0,
+  quantity = 0,
+  isLight,
+}: CouponValueProps) {
+  const { formatMessage, formatPriceNumber, locale } = useIntl();
+  const light = isLight && styles.light;
+
+  function worth(amount: number) {
+    const percent = Math.round(100 - amount * 10);
+    if (!isRate) {
+      return (
+        <>
+          <Text style={styles.sign}>{formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}</Text>
+          {formatPriceNumber({ price: amount, isPrefix: false, needComma: false, isSimple: true })}
+        </>
+      );
+    }
+    if (isForRefund)
+      return formatMessage(
+        { id: 'flights.coupon.refundFee', defaultMessage: '退票手续费{fee}折优惠券' },
+        { fee: amount, percent },
+      );
+    if (amount === 0) return formatMessage({ id: 'flights.coupon.voucher', defaultMessage: '兑换券' });
+    return formatMessage(
+      { id: 'flights.fare.discount', defaultMessage: '{discount}折' },
+      { discount: amount, percent },
+    );
+  }
+
+  function threshold() {
+    const price = (isPrefix: boolean) => formatPriceNumber({ price: fee, isPrefix, needComma: false });
+    if (fee && quantity)
+      return formatMessage(
+        {
+          id: 'common.couponItem.overAmountAndQuantity',
+          defaultMessage: '满{needFee}且满{needQuantity}件可用',
+        },
+        { needFee: price(true), needQuantity: quantity },
+      );
+    if (quantity)
+      return formatMessage(
+        { id: 'common.couponItem.overQuantity', defaultMessage: '满{quantity}件可用' },
+        { quantity },
+      );
+    if (fee)
+      return formatMessage(
+        { id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' },
+        { fee: price(locale !== 'zh-CN') },
+      );
+    return formatMessage({ id: 'common.couponItem.threshold', defaultMessage: '无金额门槛' });
+  }
+
+  return (
+    <View style={styles.row}>
+      {value === undefined ? null : (
+        <Text style={[styles.worth, isForRefund && styles.long, light]}>{worth(value)}</Text>
+      )}
+      <Text numberOfLines={2} style={[styles.threshold, light]}>
+        {threshold()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 8,
+    paddingHorizontal: 12,
+  },
+  worth: { color: '#E8590C', fontSize: 24, fontWeight: '500', lineHeight: 32 },
+  long: { fontSize: 18 },
+  sign: { fontSize: 14 },
+  threshold: { text: 'note' },
+  light: { color: '$white' },
+});

@@ -1,0 +1,19 @@
+import { postApiCouponWebCouponMemberReceiveCoupon } from '@/services/coupon';
+import { postApiPromotionWebCouponReceiveCampaignCoupon } from '@/services/promotion';
+import type { MemberCoupon } from '@/services/types/coupon';
+import type { CampaignCouponReceipt } from '@/services/types/promotion';
+import type { Id } from '@/services/types/query';
+
+/** Receives a coupon of the coupon centre. */
+export const receiveCoupon = ({ coupon, id }: MemberCoupon) =>
+  postApiCouponWebCouponMemberReceiveCoupon({ couponId: coupon?.couponId ?? coupon?.id ?? id });
+
+/** What names a coupon that a campaign offers, to receive it alone or together with others. */
+export const toReceipt = (
+  { coupon, id, promotionCampaignID = 0 }: MemberCoupon,
+  userID?: Id,
+): CampaignCouponReceipt => ({ couponID: coupon?.id ?? id, promotionCampaignID, userID });
+
+/** Receives a coupon that a campaign offers on the page of an item or in the cart. */
+export const receiveCouponFromItemDetail = (offer: MemberCoupon, userID?: Id) =>
+  postApiPromotionWebCouponReceiveCampaignCoupon(toReceipt(offer, userID));
