@@ -5,10 +5,13 @@ import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addSeconds } from 'date-fns/addSeconds';
+import { format } from 'date-fns/format';
 import { MISSING_MODULE } from '@/platform/native-module';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
 import type { PaymentOutcome, StandIns } from '@/platform/stand-ins';
+import { FORMAT } from '@/utils/constants/formats';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
@@ -78,6 +81,14 @@ it('no link names the price of an order, or what is taken off', async () => {
   const order = `orderNo=${params.orderNo}&itemId=${params.itemId}`;
   await open({ path: `/tkt-cashier?${order}&amount=2&discount=1&couponIds=61003&price=2` });
   await expectScreen('OrderFlightDetail');
+});
+
+it('offers no payment once the time for it has run out', async () => {
+  const { params } = await openCashier();
+  const payValidityTime = format(addSeconds(new Date(), 2), FORMAT.dTime);
+  await open('TktCashier', { ...params, price: { ...params.price, payValidityTime } });
+  await screen.findByText('订单超时已过期，请重新下单');
+  expect(screen.queryByRole('button', { name: /^确定支付/ })).toBeNull();
 });
 
 it('a payment that never started holds nobody up', async () => {

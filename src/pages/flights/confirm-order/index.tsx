@@ -8,6 +8,8 @@ import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-par
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { toMoment } from '@/components/ticket-order/order-card';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -125,7 +127,10 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { formatMessage } = useIntl();
   const { orderInfo = {}, goJourneys = [], contact } = detail;
   const payInfo = findPaymentOrDue(detail, part);
-  const canPay = isDue(payInfo);
+  // The order's deadline is that of its tickets. Extras that were bought later have more time.
+  const payValidityTime = payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime;
+  const { isOver } = useTimeToPay(isDue(payInfo) ? toMoment(payValidityTime) : undefined, onReload);
+  const canPay = isDue(payInfo) && !isOver;
   const due = getDueParts(detail, payInfo);
   const { passengers, extras } = due;
   const amounts = getAmounts(due);
@@ -150,8 +155,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
     orderNo,
     part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
     allAmount,
-    // The order's deadline is that of its tickets. Extras that were bought later have more time.
-    payValidityTime: payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime,
+    payValidityTime,
     deductions,
   });
 
@@ -222,11 +226,19 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
         />
       ) : (
         <View style={styles.footer}>
-          <FormattedMessage
-            id="flights.confirm.nothingDue"
-            defaultMessage="该订单没有待支付的款项"
-            style={styles.footerText}
-          />
+          {isOver ? (
+            <FormattedMessage
+              id="flights.confirm.expired"
+              defaultMessage="订单超时已过期，请重新下单"
+              style={styles.footerText}
+            />
+          ) : (
+            <FormattedMessage
+              id="flights.confirm.nothingDue"
+              defaultMessage="该订单没有待支付的款项"
+              style={styles.footerText}
+            />
+          )}
           <Button capsule onPress={onReload}>
             {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
           </Button>

@@ -8,6 +8,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -93,6 +94,7 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
   );
   const [chosen, setChosen] = useState(shown[0]);
   const cash = round(amount - discount, 2);
+  const { isOver } = useTimeToPay(deadline);
   const { handlePay, step } = useHandlePay({
     order: {
       orderId: orderNo,
@@ -111,7 +113,14 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <CommonImage source={require('@/images/pay/shouyintai.png')} style={styles.picture} />
         <FormatFee fee={cash} size={24} sideSize={16} style={styles.amount} />
-        {deadline ? <CountDownLine until={deadline} style={styles.countDown} /> : null}
+        {isOver ? (
+          <FormattedMessage
+            id="payment.expired"
+            defaultMessage="订单超时已过期，请重新下单"
+            style={styles.expired}
+          />
+        ) : null}
+        {deadline && !isOver ? <CountDownLine until={deadline} style={styles.countDown} /> : null}
         <View
           role="radiogroup"
           aria-label={formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' })}
@@ -146,18 +155,24 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
         />
       ) : null}
       <View style={styles.foot}>
-        <Button
-          type="primary"
-          disabled={!chosen || !!step}
-          loading={!!step}
-          onPress={() => chosen && handlePay(chosen)}
-          style={styles.button}
-        >
-          {formatMessage(
-            { id: 'trade.pay.confirmPay', defaultMessage: '确定支付{amount}' },
-            { amount: formatPriceNumber({ price: cash }) },
-          )}
-        </Button>
+        {isOver && !step ? (
+          <Button onPress={() => showTicketOrder({ orderNo, itemId, anclOrderId })} style={styles.button}>
+            {formatMessage({ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' })}
+          </Button>
+        ) : (
+          <Button
+            type="primary"
+            disabled={!chosen || !!step}
+            loading={!!step}
+            onPress={() => chosen && handlePay(chosen)}
+            style={styles.button}
+          >
+            {formatMessage(
+              { id: 'trade.pay.confirmPay', defaultMessage: '确定支付{amount}' },
+              { amount: formatPriceNumber({ price: cash }) },
+            )}
+          </Button>
+        )}
       </View>
       <Loading toast visible={step === 'starting'} allowGoBack={false} />
     </>
@@ -229,6 +244,7 @@ const styles = createStyle({
   picture: { width: 68, height: 40 },
   amount: { marginTop: 12, color: '$colorTextBase' },
   countDown: { color: '$primaryColor' },
+  expired: { text: 'small', marginTop: 4, color: '$primaryColorRed' },
   card: {
     alignSelf: 'stretch',
     marginTop: 24,
