@@ -22,12 +22,18 @@ interface ArticleItemProps {
   data: Article;
   /** Marks a post that others don't get to see. */
   showTag?: boolean;
+  /** Tells how many like it. */
+  showLikes?: boolean;
 }
 
 /** A traveller's post beside another one. */
-export const ArticleItem = memo(function ArticleItem({ data, showTag = false }: ArticleItemProps) {
+export const ArticleItem = memo(function ArticleItem({
+  data,
+  showTag = false,
+  showLikes = false,
+}: ArticleItemProps) {
   const { formatMessage } = useIntl();
-  const { isLiked, toggle } = useLike(data);
+  const { isLiked, likeCount, toggle } = useLike(data);
   return (
     <View style={styles.card}>
       <Touchable onPress={() => NavigationService.navigate('ArticleProduct', { articleId: data.id })}>
@@ -56,12 +62,14 @@ export const ArticleItem = memo(function ArticleItem({ data, showTag = false }: 
           aria-pressed={isLiked}
           reach={12}
           onPress={toggle}
+          style={styles.likes}
         >
           <Icon
             type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
             size={16}
             color={isLiked ? themes.$primaryColor : themes.$colorBtnText}
           />
+          {showLikes ? <Text style={styles.count}>{likeCount}</Text> : null}
         </PressArea>
       </View>
     </View>
@@ -81,5 +89,7 @@ const styles = createStyle({
   excerpt: { text: 'note', marginTop: 4, marginHorizontal: 8, lineHeight: 20 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 4, margin: 8 },
   avatar: { width: 24, height: 24, borderRadius: 12 },
+  likes: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  count: { text: 'note' },
   author: { text: 'hint', flex: 1, lineHeight: 16 },
 });

@@ -22,10 +22,11 @@ export const unlikeArticle = (articleId: number, ownerId: number) =>
 /** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
 
-/** Whether the user likes a post, shown at once and then sent. */
+/** Whether the user likes a post, as one of how many. Shown at once and then sent. */
 export function useLike(article: Partial<Article>) {
-  const { id, createdBy, operated } = article;
-  const isLiked = decisions.get(article) ?? !!operated?.includes(LIKE);
+  const { id, createdBy, operated, likeCount = 0 } = article;
+  const wasLiked = !!operated?.includes(LIKE);
+  const isLiked = decisions.get(article) ?? wasLiked;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function decide(next: boolean) {
@@ -48,5 +49,5 @@ export function useLike(article: Partial<Article>) {
     clearTimeout(timer.current);
     timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
   }
-  return { isLiked, toggle };
+  return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
 }

@@ -2,7 +2,11 @@ import type { Routes } from '../route';
 
 export const mallRoutes = {
   // Item detail
-  NoteList: { path: 'items/notes/:shopItemId' },
+  NoteList: {
+    path: 'items/notes/:shopItemId',
+    screen: () => import('@/pages/mall/note-list'),
+    login: 'when-asked',
+  },
   ItemDetail: {
     path: 'items/:shopId/:shopItemId',
     screen: () => import('@/pages/mall/item-detail'),

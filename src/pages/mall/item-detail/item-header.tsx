@@ -98,7 +98,7 @@ const styles = createStyle({
   header: { zIndex: 1 },
   bar: { backgroundColor: '$white' },
   icon: { color: '$colorIconBase' },
-  count: { top: 0, right: 14, backgroundColor: '$primaryColorRed' },
+  count: { top: 2, right: 18, backgroundColor: '$primaryColorRed' },
   // It lies over the page, which doesn't jump when it comes.
   tabs: {
     position: 'absolute',

@@ -3,6 +3,7 @@ import { BaseInfo } from './base-info';
 import { Images } from './images';
 import { InfoBars } from './info-bars';
 import { SinglePromotionExtra } from './promotion-extra';
+import { Savings } from './savings';
 import { SinglePromotion } from './single-promotion';
 
 /** What the page of goods says of an item, from top to bottom, down to its description. */
@@ -12,6 +13,7 @@ export const MallBlocks = () => (
     <SinglePromotion />
     <BaseInfo />
     <SinglePromotionExtra />
+    <Savings />
     <BarGrouping />
     <InfoBars />
   </>

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { CouponItem } from '@/components/coupon/coupon-item';
+import { toReceipt } from '@/components/coupon/receive-coupon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { postApiPromotionWebCouponBatchReceiveCampaignCoupon } from '@/services/promotion';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { InfoBar } from './info-bar';
+import { useItemDetail } from './item-context';
+
+/** So many stand on the page, the others in the sheet. */
+const FIRST = 3;
+
+/** The coupons that campaigns give to who wants the item. */
+export function BarCoupon() {
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const { coupons } = useItemDetail();
+  const [isOpen, setIsOpen] = useState(false);
+  const [multiPickUp, isPickingUp] = useSubmit(async () => {
+    const offers = coupons.map(offer => toReceipt(offer, user?.id));
+    const { couponIds: refused } = await postApiPromotionWebCouponBatchReceiveCampaignCoupon(offers);
+    const length = coupons.length - (refused?.length ?? 0);
+    if (length > 0) {
+      const got = { id: 'trade.itemDetail.drawSuccess', defaultMessage: '成功领取{length}张' } as const;
+      Toast.success(formatMessage(got, { length }));
+    } else {
+      Toast.fail(
+        formatMessage({ id: 'trade.itemDetail.drawError', defaultMessage: '不满足领券条件，领券失败' }),
+      );
+    }
+  });
+  const pickUp = useForUsers()(multiPickUp);
+  if (!coupons.length) return null;
+
+  const hide = () => setIsOpen(false);
+  const all = formatMessage({ id: 'trade.itemDetail.promotion.getAllCoupon', defaultMessage: '一键领券' });
+  const hasMany = coupons.length > 2;
+  return (
+    <View style={styles.bar}>
+      <PressArea onPress={() => setIsOpen(true)} style={styles.list}>
+        <InfoBar hasArrow label={<FormattedMessage id="trade.itemDetail.couponTag" defaultMessage="领券" />}>
+          <View style={styles.names}>
+            {coupons.slice(0, FIRST).map(({ id, coupon }) => (
+              <Text key={id} numberOfLines={1} style={styles.name}>
+                {coupon?.couponName}
+              </Text>
+            ))}
+          </View>
+        </InfoBar>
+      </PressArea>
+      {hasMany ? (
+        <Button size="small" capsule onPress={pickUp}>
+          {all}
+        </Button>
+      ) : null}
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'trade.itemDetail.promotion.getCoupon', defaultMessage: '领取优惠券' })}
+        onClose={hide}
+        footerProps={hasMany ? { btnText: all, onPress: pickUp } : {}}
+      >
+        <View style={styles.coupons}>
+          {coupons.map(offer => (
+            <CouponItem key={offer.id} data={offer} needReceive bgType="normal" onHide={hide} />
+          ))}
+        </View>
+      </CommonModal>
+      <Loading toast visible={isPickingUp} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  list: { flex: 1 },
+  // What doesn't fit into one line is in the sheet.
+  names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, height: 20, overflow: 'hidden' },
+  name: {
+    text: 'small',
+    maxWidth: '100%',
+    paddingHorizontal: 6,
+    borderWidth: 0.5,
+    borderColor: '$primaryColorRed',
+    borderRadius: 4,
+    color: '$primaryColorRed',
+    lineHeight: 18,
+  },
+  coupons: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+});

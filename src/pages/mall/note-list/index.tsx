@@ -1,0 +1,59 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { needed, number, useRouteParams } from '@/app/shell/route-params';
+import { ArticleItem } from '@/components/article/article-item';
+import { PagedList } from '@/components/list/paged-list';
+import { useIntl } from '@/i18n/intl';
+import { getApiItemContentArticleQueryByShopItem, getApiItemContentUpListIsOp } from '@/services/item';
+import { quietly } from '@/services/quietly';
+import type { PageQuery } from '@/services/types/query';
+import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+
+export const params = { shopItemId: needed(number) };
+
+/** The notes, each with what the user did with it, as far as the back end says so. */
+async function getNotes({ shopItemId = 0, ...page }: PageQuery & { shopItemId?: number }) {
+  const notes = await getApiItemContentArticleQueryByShopItem({
+    ...page,
+    relationalId: shopItemId,
+    relationalType: 'SHOP_ITEM',
+  });
+  const targetId = notes.data?.map(({ id }) => id) ?? [];
+  if (!targetId.length) return notes;
+  const done = await quietly(() =>
+    getApiItemContentUpListIsOp({ targetId, targetType: [CONTENT_TARGET_TYPE.article] }),
+  ).catch(() => []);
+  return {
+    ...notes,
+    data: notes.data?.map(note => ({
+      ...note,
+      content: note.description ?? note.content,
+      operated: done.find(each => each.targetId === note.id)?.operated,
+    })),
+  };
+}
+
+/** What travellers wrote about an item. */
+export default function NoteList() {
+  const { formatMessage } = useIntl();
+  const { shopItemId } = useRouteParams(params);
+  const notes = usePagination({ getData: getNotes, initArgs: { shopItemId } });
+  return (
+    <PageContainer title={formatMessage({ id: 'itemDetail.notes', defaultMessage: '相关笔记' })}>
+      <PagedList
+        pages={notes}
+        masonry
+        numColumns={2}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <ArticleItem data={item} showLikes />}
+        contentContainerStyle={styles.wall}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  // Each card leaves a gap of eight on its right.
+  wall: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
+});
