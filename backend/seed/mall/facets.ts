@@ -1,5 +1,5 @@
 import type { ItemAggregations, ItemOrder, ItemSearch, SearchOption } from '@/services/types/item';
-import { rewardOf } from '../distribution/rewards';
+import { worthOf } from '../distribution/rewards';
 import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
 import { cardOf } from './cards';
@@ -86,7 +86,7 @@ const ORDERS: Record<string, (item: MallItem, sold: Sold) => number> = {
   NEW_ITEM: ({ id }) => id,
   SALE_QUANTITY: salesOf,
   PRICE: (item, sold) => cardOf({ sold }, item).lowPrc ?? 0,
-  DISTRIBUTION: item => rewardOf(item).reward ?? 0,
+  DISTRIBUTION: worthOf,
 };
 
 function inOrder(items: MallItem[], sold: Sold, sortType?: ItemOrder) {

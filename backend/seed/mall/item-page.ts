@@ -145,8 +145,7 @@ export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
     isDistributionItem: !!reward,
     distributionReward: reward,
     distributionRewardType: rewardType,
-    // Senior recommenders earn a third more.
-    distributeRewardInfo: reward ? { 2: { reward: Math.round(reward * 133) / 100, rewardType } } : undefined,
+    distributeRewardInfo: reward ? { 2: rewardOf(item, true) } : undefined,
     itemDetail: isPlain
       ? {}
       : {

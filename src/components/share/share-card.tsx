@@ -1,10 +1,10 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
-import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
 import { PressArea } from '@/kit/press-area';
-import { centFormat } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
+import { formatReward } from './format-reward';
 import { InvitationCard, PosterCard } from './poster-card';
 import type { ShareInfo, ShareRequest } from './share-request';
 
@@ -68,8 +68,8 @@ export function ShareCard({ type, shareInfo, options, mode, onChange, poster, on
 }
 
 function Heading({ type, options }: Pick<ShareCardProps, 'type' | 'options'>) {
-  const intl = useIntl();
-  const reward = type === 'item' ? rewardOf(options, intl) : undefined;
+  const { formatMessage } = useIntl();
+  const reward = type === 'item' ? formatReward(options, formatMessage) : undefined;
   return (
     <View style={styles.heading}>
       {type === 'person' ? (
@@ -96,17 +96,6 @@ function Heading({ type, options }: Pick<ShareCardProps, 'type' | 'options'>) {
         <FormattedMessage id="app.share.choose" defaultMessage="请选择分享方式" style={styles.title} />
       )}
     </View>
-  );
-}
-
-/** Cash is paid out in points, a hundred for a yuan. */
-function rewardOf({ disType, disItemPrice }: ShareRequest['options'] = {}, { formatMessage }: IntlShape) {
-  if (disType === 'COUPON') return formatMessage({ id: 'app.share.coupon', defaultMessage: '优惠券' });
-  const points = disType === 'CASH' ? centFormat(disItemPrice) : disItemPrice;
-  if (!points || !disType) return undefined;
-  return formatMessage(
-    { id: 'distribution.common.integral', defaultMessage: '{distributionReward}积分' },
-    { distributionReward: points },
   );
 }
 

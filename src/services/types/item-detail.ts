@@ -51,7 +51,7 @@ export interface ShopRecord extends Omit<Shop, 'id' | 'address'> {
 }
 
 export interface DistributeReward {
-  /** In money, whatever it is paid in. */
+  /** In yuan, or a number of points. */
   reward?: number;
   rewardType?: 'CASH' | 'COUPON' | 'POINTS';
 }

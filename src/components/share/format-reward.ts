@@ -1,0 +1,17 @@
+import type { IntlShape } from '@/i18n/intl';
+import { centFormat } from '@/utils/numbers';
+import type { ShareRequest } from './share-request';
+
+/** What a recommendation earns, nothing when that isn't known. Cash is paid out in points, a hundred for a yuan. */
+export function formatReward(
+  { disType, disItemPrice }: ShareRequest['options'] = {},
+  formatMessage: IntlShape['formatMessage'],
+) {
+  if (disType === 'COUPON') return formatMessage({ id: 'app.share.coupon', defaultMessage: '优惠券' });
+  const points = disType === 'CASH' ? centFormat(disItemPrice) : disItemPrice;
+  if (!points || !disType) return undefined;
+  return formatMessage(
+    { id: 'distribution.common.integral', defaultMessage: '{distributionReward}积分' },
+    { distributionReward: points },
+  );
+}

@@ -1,0 +1,113 @@
+import { Text } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useEnv } from '@/app/shell/contexts';
+import { Icon } from '@/components/icon/icon';
+import { formatReward } from '@/components/share/format-reward';
+import { useOpenShareModal } from '@/components/share/use-open-share-modal';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { getApiBasicGetSunCode } from '@/services/basic';
+import { postApiDistributeShopItemCommissionByShopSkuId } from '@/services/distribution';
+import { quietly } from '@/services/quietly';
+import type { Id } from '@/services/types/query';
+import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { formatTemplateMessage } from '@/utils/templates';
+import { createStyle, themes } from '@/utils/theme';
+import { useItemDetail } from './item-context';
+
+/** These have links and mini-program pages of their own. */
+const RANDOM: (string | undefined)[] = [ITEM_BUSINESS_TYPE_DICT.random, ITEM_BUSINESS_TYPE_DICT.newRandom];
+
+/** What to say when sharing. The item speaks for itself when nobody wrote anything. */
+const getAdvertisement = (shopSkuId: Id) =>
+  quietly(() => postApiDistributeShopItemCommissionByShopSkuId({ shopSkuId })).then(
+    answer => answer?.advertisement,
+    () => undefined,
+  );
+
+/** Tells distributors what they earn with the item, and shares it with their id. */
+export function DistributeButton() {
+  const { formatMessage } = useIntl();
+  const { url } = useEnv();
+  const { user, distributorInfo } = useCommonData();
+  const { staticData, dynamicData } = useItemDetail();
+  const { openShareModal } = useOpenShareModal();
+
+  const { itemInfo, distributeRewardInfo, isDistributionItem } = staticData;
+  const { shopItemId, shopId, itemName = '', businessType } = itemInfo;
+  const ofMyType = distributeRewardInfo[distributorInfo?.distributorType?.id ?? ''];
+  const options = {
+    disType: ofMyType?.rewardType ?? staticData.distributionRewardType,
+    disItemPrice: ofMyType?.reward ?? staticData.distributionReward,
+  };
+  const dId = distributorInfo?.id;
+
+  const [share, isPreparing] = useSubmit(async () => {
+    const [kind, page] = RANDOM.includes(businessType)
+      ? ['random-items', 'package/pages/random-item-detail/index']
+      : ['items', 'package/pages/item-detail/index'];
+    const [advertisement, sunCode] = await Promise.all([
+      getAdvertisement(dynamicData.sku.id),
+      getApiBasicGetSunCode({ path: page, scene: `sId=${shopId}&iId=${shopItemId}&dId=${dId}` }),
+    ]);
+    const qrUrl = `${url}/${kind}/${shopId}/${shopItemId}?dId=${dId}`;
+    openShareModal({
+      type: 'item',
+      options,
+      shareBrowserUrl: qrUrl,
+      shareInfo: {
+        image: itemInfo.mainImage,
+        title: formatTemplateMessage(advertisement, { name: user?.username, itemName }) || itemName,
+        price: dynamicData.price,
+        content:
+          itemInfo.advertise ||
+          formatMessage({
+            id: 'trade.itemDetail.shareDefault.content',
+            defaultMessage: '我发现这个东西超值，你快看看！',
+          }),
+        qrUrl,
+        path: `${page}?shopId=${shopId}&shopItemId=${shopItemId}&dId=${dId}`,
+        sunCode,
+      },
+    });
+  });
+
+  const reward = options.disItemPrice ? formatReward(options, formatMessage) : undefined;
+  const isFrozen = distributorInfo?.status === DISTRIBUTOR_APPLY_STATUS.frozen;
+  if (!user?.id || !dId || isFrozen || !isDistributionItem || !reward) return null;
+  return (
+    <>
+      <PressArea dims={false} reach={8} onPress={share} style={styles.button}>
+        <Icon type="share" size={16} color={themes.$white} />
+        <Text maxFontSizeMultiplier={1.3} style={styles.text}>
+          {formatMessage({ id: 'itemDetail.distribution.highestEarning', defaultMessage: '最高赚' })}
+          {reward}
+        </Text>
+      </PressArea>
+      <Loading toast visible={isPreparing} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  button: {
+    position: 'absolute',
+    right: 0,
+    bottom: 135,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 28,
+    paddingRight: 8,
+    paddingLeft: 12,
+    borderTopLeftRadius: 14,
+    borderBottomLeftRadius: 14,
+    backgroundColor: '$primaryColorRed',
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
+  },
+  text: { color: '$white', fontSize: 12, lineHeight: 18 },
+});
