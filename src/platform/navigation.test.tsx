@@ -57,8 +57,8 @@ const OPEN = ['About', 'AppSetting', 'ServiceCenter', 'TicketVerify'] as const;
 test('drops the screens of a finished flow, but not the tabs beneath', async () => {
   await renderApp();
   for (const name of OPEN) await move(() => push(name));
-  await move(() => NavigationService.resetAndNavigate('Search', { orderNo: '1' }, 4));
-  expect(current()).toEqual(['Search', { orderNo: '1' }]);
+  await move(() => NavigationService.resetAndNavigate('Search', { keyword: '1' }, 4));
+  expect(current()).toEqual(['Search', { keyword: '1' }]);
   await move(() => NavigationService.pop());
   expect(current()[0]).toBe('Home');
 

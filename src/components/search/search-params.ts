@@ -1,4 +1,4 @@
-import { handedOver, number, oneOf, text } from '@/app/shell/route-params';
+import { flag, handedOver, number, oneOf, type Reader, text } from '@/app/shell/route-params';
 import type { Id } from '@/services/types/query';
 
 /** The campaign of a cart for which people look for more items. */
@@ -14,26 +14,17 @@ export interface GatherOrder {
   prevScreen: 'TabCart' | 'Cart';
 }
 
-/** What was chosen to narrow a search. */
-export interface SearchFilters {
-  /** Only what is in stock. */
-  inStock?: boolean;
-  /** "O2O" for what arrives on the same day. */
-  shopType?: string;
-  commerceType?: string;
-  brandIds?: string[];
-  /** By group. */
-  attributes?: Record<string, string[]>;
-  /** In yuan. */
-  lowPrc?: number;
-  highPrc?: number;
-}
+const texts: Reader<string[]> = value => {
+  const all = [value ?? []].flat();
+  return all.length && all.every(each => typeof each === 'string') ? (all as string[]) : undefined;
+};
 
-/** What the screens with results read. Whatever else a link names narrows the search as it stands there. */
+/**
+ * What the screens with results read. It narrows the search from the start; whatever else a link names does so, too,
+ * as it stands there.
+ */
 export const searchParams = {
   keyword: text,
-  /** Where the search began, for the reports. */
-  from: text,
   shopId: text,
   campaignId: number,
   frontCategoryId: text,
@@ -48,7 +39,19 @@ export const searchParams = {
     'DISTRIBUTION_ASC',
     'shop',
   ),
+  /** Only what is in stock. */
+  inStock: flag,
+  /** "O2O" for what arrives on the same day. */
+  shopType: text,
+  commerceType: text,
+  brandIds: texts,
+  /** The chosen values of each group. */
+  attributes: handedOver<Record<string, string[]>>(),
+  /** In yuan. */
+  lowPrc: number,
+  highPrc: number,
+
+  /** Where the search began, for the reports. */
+  from: text,
   optionalParams: handedOver<GatherOrder>(),
-  /** Of the search that this one goes on with. */
-  filters: handedOver<SearchFilters>(),
 };

@@ -2,7 +2,11 @@ import type { Routes } from '../route';
 
 export const distributionRoutes = {
   ShopHome: { path: 'shops/:shopId/index', login: 'never' },
-  ShopSearch: { path: 'shops/:shopId/search', login: 'never' },
+  ShopSearch: {
+    path: 'shops/:shopId/search',
+    login: 'never',
+    screen: () => import('@/pages/distribution/shop-search'),
+  },
   DistributionApply: { path: 'distribution/apply' },
   DistributionAudit: { path: 'distribution/audit' },
   DistributionProfile: { path: 'distribution/profile' },
@@ -11,7 +15,10 @@ export const distributionRoutes = {
   DistributionShop: { path: 'distribution/shop/index' },
   DistributionRankList: { path: 'distribution/rank-list' },
   DistributionCustomer: { path: 'distribution/customer' },
-  DistributionSearch: { path: 'distribution/search' },
+  DistributionSearch: {
+    path: 'distribution/search',
+    screen: () => import('@/pages/distribution/distribution-search'),
+  },
   DistributionIncome: { path: 'distribution/income' },
   DistributionWithdraw: { path: 'distribution/withdraw' },
   DistributionShopAddProduct: { path: 'distribution/add-product' },

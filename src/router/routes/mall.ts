@@ -15,7 +15,7 @@ export const mallRoutes = {
   RandomItemDetail: { path: 'random-items/:shopId/:shopItemId', login: 'when-asked' },
   // Cart and search
   TabCart: { path: 'buyer/tab-cart' },
-  Search: { path: 'search', login: 'never' },
+  Search: { path: 'search', login: 'never', screen: () => import('@/pages/mall/search') },
   SearchPop: { path: 'search/pop', login: 'never' },
   GetherOrder: { path: '/gether-order' },
   Cart: { path: 'buyer/cart' },

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Empty } from '@/app/shell/empty';
+import { PagedList } from '@/components/list/paged-list';
+import { ProductCard } from '@/components/product/product-card';
+import { ProductHorizontal } from '@/components/product/product-horizontal';
+import { FormattedMessage } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import type { ItemSummary } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+import { useSearch } from './search-context';
+
+interface ItemListProps {
+  /** How many items share a row. */
+  itemCols?: 1 | 2;
+}
+
+/** What the search has found. */
+export function ItemList({ itemCols = 1 }: ItemListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { kind, pages } = useSearch();
+  const { pageNo, ...filters } = pages.args;
+  const isWaiting = pages.loading && pageNo === 1 && pages.rows.length > 0;
+  return (
+    <View style={styles.results}>
+      <PagedList
+        // What is found by other filters is read from its beginning.
+        key={`${itemCols} ${JSON.stringify(filters)}`}
+        pages={pages}
+        numColumns={itemCols}
+        keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
+        renderItem={({ item }) => <Product item={item as ItemSummary} itemCols={itemCols} />}
+        empty={<NothingFound isOfShops={kind === 'shop'} />}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+      />
+      {isWaiting ? (
+        <View style={styles.veil}>
+          <Loading />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function Product({ item, itemCols }: { item: ItemSummary; itemCols: 1 | 2 }) {
+  const card = {
+    item,
+    nameLines: item.advertise ? 1 : 2,
+    isShowShopName: true,
+    showPromotionTag: true,
+    wrapStyle: styles.card,
+  };
+  return itemCols === 2 ? <ProductCard {...card} /> : <ProductHorizontal {...card} />;
+}
+
+const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
+    emptyLabel={
+      isOfShops ? (
+        <FormattedMessage id="member.search.emptyShopText" defaultMessage="暂无店铺信息" />
+      ) : (
+        <FormattedMessage id="member.search.emptyItemText" defaultMessage="暂无商品信息" />
+      )
+    }
+    textStyle={styles.nothing}
+  />
+);
+
+const styles = createStyle({
+  results: { flex: 1 },
+  list: { paddingHorizontal: 12, paddingTop: 8 },
+  card: { marginBottom: 8 },
+  nothing: { marginTop: 8 },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    paddingTop: 96,
+    backgroundColor: 'rgba(245, 245, 245, 0.7)',
+  },
+});

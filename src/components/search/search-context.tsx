@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { usePageUrl, useRouteParams } from '@/app/shell/route-params';
+import { Portal } from '@/kit/portal/portal';
+import { useIsInFront } from '@/platform/navigation';
+import type { ItemAggregations } from '@/services/types/item';
+import type { Id } from '@/services/types/query';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { useRecord } from '@/utils/hooks/use-record';
+import { renewShown } from '@/utils/hooks/use-renewal';
+import { trackEvent } from '@/utils/tracking/track';
+import {
+  type FoundPage,
+  type Place,
+  SEARCHES,
+  type SearchArgs,
+  type SearchKind,
+  useFirstArgs,
+} from './search-args';
+import { searchParams } from './search-params';
+
+type SortType = SearchArgs['sortType'];
+
+interface SearchContextValue {
+  kind: SearchKind;
+  /** Of the user, who then sees what each item earns. */
+  distributorId?: Id;
+  args: SearchArgs;
+  /** Narrows the search by these as well, or by others than before. */
+  setArgs: (change: SearchArgs) => void;
+  /** Without an order the best matches come first. */
+  sort: (sortType?: SortType) => void;
+  pages: ReturnType<typeof usePagination<SearchArgs, FoundPage>>;
+  /** By what the items can be filtered. Filters don't change it. */
+  options: ItemAggregations;
+}
+
+const SearchContext = Portal.carry(createContext<SearchContextValue | undefined>(undefined));
+
+export function useSearch() {
+  const search = useContext(SearchContext);
+  if (!search) throw new Error('A part of the search stands outside of SearchProvider');
+  return search;
+}
+
+interface SearchProviderProps {
+  /** Where the user is. Another place asks again, behind what shows. */
+  initParams?: Place;
+  /** Takes the place of another order of the same results. */
+  onSort?: (args: SearchArgs) => void;
+  children: ReactNode;
+}
+
+/** One search, as the parameters of its screen begin it. */
+export function SearchProvider(props: SearchProviderProps) {
+  const { distributorInfo } = useCommonData();
+  const { sortType } = useRouteParams(searchParams);
+  const distributorId = distributorInfo?.id;
+  const kind = sortType === 'shop' ? 'shop' : distributorId ? 'distribution' : 'normal';
+  // What one kind of search has found says nothing of another.
+  return <Search key={`${kind} ${distributorId}`} kind={kind} distributorId={distributorId} {...props} />;
+}
+
+function Search({
+  kind,
+  distributorId,
+  initParams,
+  onSort,
+  children,
+}: SearchProviderProps & Pick<SearchContextValue, 'kind' | 'distributorId'>) {
+  const navigation = useNavigation();
+  const first = useFirstArgs();
+  const request = (args: SearchArgs) => SEARCHES[kind](args, initParams);
+  const pages = usePagination({ getData: request, initArgs: { ...first, pageSize: 20 } });
+  const { keyword, shopId, campaignId, frontCategoryId } = first;
+  const options = useRecord(
+    request,
+    kind === 'shop' ? undefined : { keyword, shopId, campaignId, frontCategoryId, fetchAggregation: true },
+  );
+  useRenewalAt(initParams);
+  useSearchReport(kind, pages);
+
+  const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
+  const sort = usePersistFn((sortType?: SortType) => {
+    if (onSort) return onSort({ ...pages.args, sortType });
+    setArgs({ sortType });
+    // A reload keeps the order, and only the first search counts for where it began.
+    navigation.setParams({ sortType, from: undefined } as never);
+  });
+  return (
+    <SearchContext
+      value={{ kind, distributorId, args: pages.args, setArgs, sort, pages, options: options.answer ?? {} }}
+    >
+      {children}
+    </SearchContext>
+  );
+}
+
+/** Results come at once, and again when the phone knows where it is. */
+function useRenewalAt(place?: Place) {
+  const isInFront = useIsInFront();
+  const now = JSON.stringify(place);
+  const asked = useRef(now);
+  useEffect(() => {
+    if (!isInFront || asked.current === now) return;
+    asked.current = now;
+    renewShown({ isPulled: true });
+  }, [isInFront, now]);
+}
+
+/** Reports each search for items once it has its results, and again in another order. */
+function useSearchReport(kind: SearchKind, { rows, loading, error }: SearchContextValue['pages']) {
+  const { user } = useCommonData();
+  const { url = '' } = usePageUrl();
+  const { keyword = '', from = '其他', sortType } = useRouteParams(searchParams);
+  const reported = useRef<SortType | null>(null);
+  useEffect(() => {
+    if (kind === 'shop' || loading || error || reported.current === sortType) return;
+    reported.current = sortType;
+    trackEvent({
+      eventId: 'Um_Event_SerachSuc',
+      args: {
+        Um_Key_SearchKeyword: keyword,
+        Um_Key_SearchPosition: from,
+        Um_key_SearchResult: rows.length ? '是' : '否',
+        Um_Key_Url: url,
+        Um_Key_UserID: String(user?.id ?? ''),
+      },
+    });
+  }, [kind, loading, error, sortType, keyword, from, rows.length, url, user?.id]);
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { useIntl } from '@/i18n/intl';
+import { ItemList } from './item-list';
+import { SearchHeader } from './search-header';
+
+interface SearchLayoutProps {
+  /** Between the filters and the results. */
+  banner?: ReactNode;
+  /** Stays at the page's foot. */
+  foot?: ReactNode;
+}
+
+/** The page of a search, within its `SearchProvider`. */
+export function SearchLayout({ banner, foot }: SearchLayoutProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <PageContainer
+      trackTitle={formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })}
+      forceInset={foot ? undefined : { bottom: 'never' }}
+    >
+      <SearchHeader />
+      {banner}
+      <ItemList />
+      {foot}
+    </PageContainer>
+  );
+}

@@ -1,0 +1,13 @@
+import { SearchProvider } from '@/components/search/search-context';
+import { SearchLayout } from '@/components/search/search-layout';
+
+export { searchParams as params } from '@/components/search/search-params';
+
+/** Items that a distributor can recommend. */
+export default function DistributionSearch() {
+  return (
+    <SearchProvider>
+      <SearchLayout />
+    </SearchProvider>
+  );
+}

@@ -1,0 +1,15 @@
+import { needed, text } from '@/app/shell/route-params';
+import { SearchProvider } from '@/components/search/search-context';
+import { SearchLayout } from '@/components/search/search-layout';
+import { searchParams } from '@/components/search/search-params';
+
+export const params = { ...searchParams, shopId: needed(text) };
+
+/** Items of one shop. */
+export default function ShopSearch() {
+  return (
+    <SearchProvider>
+      <SearchLayout />
+    </SearchProvider>
+  );
+}
