@@ -32,7 +32,7 @@ test.each([
   ['the login itself', 'Login', {}, true, 'Login', {}],
 ] as const)('from %s', async (_, from, params, force, opened, stored) => {
   await renderApp();
-  await act(async () => NavigationService.navigate(from, params));
+  await open(...([from, params] as Parameters<typeof open>));
   await act(() => loginIntercept(force));
   expect(NavigationService.getCurrentNav()?.name).toBe(opened);
   expect((await storageOf<string>().get('authorized_from')) ?? '').not.toContain('routeName');

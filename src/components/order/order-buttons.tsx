@@ -24,7 +24,7 @@ export const OrderButtons = ({ buttons, footer }: OrderButtonsProps) =>
           key={label}
           type={type}
           onPress={onPress}
-          style={[styles.button, footer && styles.share]}
+          style={[styles.button, footer && { flexGrow: 1, minWidth: `${88 / buttons.length}%` }]}
           textStyle={styles.label}
         >
           {label}
@@ -42,8 +42,7 @@ const styles = createStyle({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  footer: { flexWrap: 'nowrap', paddingVertical: 6, backgroundColor: '$white' },
+  footer: { paddingVertical: 6, backgroundColor: '$white' },
   button: { paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
-  share: { flex: 1 },
   label: { fontSize: 13, lineHeight: 20 },
 });

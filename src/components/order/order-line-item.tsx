@@ -42,7 +42,8 @@ export function OrderLineItem(props: OrderLineItemProps) {
 
 function Bought({ line, order, source }: OrderLineItemProps) {
   const { shopSku, priceInfo: { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = {} } = line;
-  const showsPaid = (source === 'detail' || source === 'logistic') && !isDrawn(order);
+  const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
+  const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   return (
     <View style={styles.row}>
       <ProductImage src={shopSku?.image} size={88} style={styles.picture} />

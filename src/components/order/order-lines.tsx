@@ -4,7 +4,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { TRADE_TYPE } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
-import { markOrderLines } from './mark-order-lines';
+import { isExtra, markOrderLines } from './mark-order-lines';
 import { OrderLineItem } from './order-line-item';
 import { SmallButton } from './small-button';
 
@@ -33,7 +33,7 @@ export function OrderLines({ order, source }: OrderLinesProps) {
       {lines.map(line => (
         <View key={line.id}>
           <OrderLineItem line={line} order={order} source={source} />
-          <OrderLineActions order={order} line={line} source={source} />
+          {isExtra(line) ? null : <OrderLineActions order={order} line={line} source={source} />}
         </View>
       ))}
     </View>

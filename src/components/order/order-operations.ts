@@ -159,7 +159,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
 
   comment: {
-    label: () => translate('trade.itemDetail.evaluation', '评价'),
+    label: () => translate('orders.action.review', '评价'),
     type: 'secondary',
     suits: ({ bizCode }) => !isVirtualOrder(bizCode),
     run: ({ id }) => NavigationService.navigate('CreateComment', { orderId: id }),

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
+import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { createStyle } from '@/utils/theme';
 
 interface SectionProps {
@@ -38,23 +40,33 @@ interface FactProps {
   label: ReactNode;
   /** What can be copied shows a button for it. */
   copy?: string;
+  /** Leads to more about it. An arrow says so. */
+  onPress?: () => void;
   /** For lists of them inside a panel. */
   isSmall?: boolean;
   children?: ReactNode;
 }
 
 /** A name with its value at the right end. */
-export const Fact = ({ label, copy, isSmall, children }: FactProps) => {
+export const Fact = ({ label, copy, onPress, isSmall, children }: FactProps) => {
   const name = [styles.name, isSmall && styles.small];
   const value = [styles.value, isSmall && styles.small];
-  return (
+  const fact = (
     <View style={styles.fact}>
       <Text style={name}>{label}</Text>
       <Text selectable={!!copy} style={value}>
         {copy ?? children}
       </Text>
       {copy ? <Copy text={copy} /> : null}
+      {onPress ? <Icon type="icon-right" size={12} color="#999" /> : null}
     </View>
+  );
+  return onPress ? (
+    <PressArea reach={6} onPress={onPress}>
+      {fact}
+    </PressArea>
+  ) : (
+    fact
   );
 };
 

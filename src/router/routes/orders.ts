@@ -4,7 +4,7 @@ export const ordersRoutes = {
   // Mall orders
   Orders: { path: 'buyer/orders', screen: () => import('@/pages/orders/orders') },
   SearchOrders: { path: 'buyer/orders/search', screen: () => import('@/pages/orders/search-orders') },
-  OrderDetail: { path: 'buyer/order/detail/:orderId' },
+  OrderDetail: { path: 'buyer/order/detail/:orderId', screen: () => import('@/pages/orders/order-detail') },
   Vouchers: { path: 'buyer/order/vouchers/:orderId' },
   VoucherUsage: { path: 'buyer/order/voucher-usage/:orderId' },
   ServiceDetail: { path: 'buyer/order/service-detail/:orderId' },

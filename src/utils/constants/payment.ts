@@ -1,4 +1,4 @@
-import type { MessageDescriptor } from '@/i18n/intl';
+import { type MessageDescriptor, translate } from '@/i18n/intl';
 import { type CodeTable, codes } from './code-table';
 
 export const PAY_CHANNEL_ENUM = {
@@ -72,45 +72,51 @@ export const PAY_CHANNEL_NAME: CodeTable = {
   BT_H5: '翼支付',
 };
 
+const alipay = () => translate('trade.pay.Alipay', '支付宝');
+const wechat = () => translate('trade.pay.wechatPay', '微信支付');
+const unionPay = () => translate('trade.pay.unionPay', '银联支付');
+const installments = () => translate('orders.channel.installments', '花呗支付');
+const stripe = () => 'Stripe';
+
 /** Names of the channels by which an order was paid. */
-export const PAY_CHANNEL: CodeTable = {
-  UNKNOWN: '未知',
-  STRIPE: 'stripe',
-  STRIPE_PAY_QUICK: 'stripe',
-  STRIPE_PRE_AUTH_QUICK: 'stripe',
-  STRIPE_PAY_APP: 'stripe',
-  STRIPE_PRE_AUTH_APP: 'stripe',
-  STRIPE_PAY_WAP: 'stripe',
-  STRIPE_PRE_AUTH_WAP: 'stripe',
-  STRIPE_PAY_PC: 'stripe',
-  STRIPE_PRE_AUTH_PC: 'stripe',
-  ALIPAY_PC: '支付宝',
-  ALIPAY_APP: '支付宝',
-  ALIPAY_WAP: '支付宝',
-  ALIPAY_SCANNER: '支付宝',
-  X_PAY_ALIPAY_APP: '支付宝',
-  X_PAY_ALIPAY_WAP: '支付宝',
-  X_PAY_ALIPAY_HB_APP: '花呗支付',
-  X_PAY_ALIPAY_HB_WAP: '花呗支付',
-  WECHATPAY_QR: '微信支付',
-  WECHATPAY_APP: '微信支付',
-  WECHATPAY_JSAPI: '微信支付',
-  WECHATPAY_H5: '微信支付',
-  WECHATPAY_SCANNER: '微信支付',
-  X_PAY_WECHATPAY_H5: '微信支付',
-  X_PAY_WECHATPAY_APP: '微信支付',
-  X_PAY_WECHATPAY_JSAPI: '微信支付',
-  X_PAY_WECHATPAY_WXAPP: '微信支付',
-  UNIONPAY_PC: '银联支付',
-  UNIONPAY_NR: '银联支付',
-  UNIONPAY_B2B: '银联支付',
-  UNIONPAY_APP: '银联支付',
-  UNIONPAY_WAP: '银联支付',
-  UNIONPAY_BUSINESS: '银联支付',
-  MOCKPAY: '模拟支付',
-  NONE: '零元购',
-  VIRTUALPAY: '虚拟币支付',
-  CASHPAY: '现金支付',
+export const PAY_CHANNEL: CodeTable<(() => string) | undefined> = {
+  UNKNOWN: () => translate('trade.pay.unknown', '未知'),
+  STRIPE: stripe,
+  STRIPE_PAY_QUICK: stripe,
+  STRIPE_PRE_AUTH_QUICK: stripe,
+  STRIPE_PAY_APP: stripe,
+  STRIPE_PRE_AUTH_APP: stripe,
+  STRIPE_PAY_WAP: stripe,
+  STRIPE_PRE_AUTH_WAP: stripe,
+  STRIPE_PAY_PC: stripe,
+  STRIPE_PRE_AUTH_PC: stripe,
+  ALIPAY_PC: alipay,
+  ALIPAY_APP: alipay,
+  ALIPAY_WAP: alipay,
+  ALIPAY_SCANNER: alipay,
+  X_PAY_ALIPAY_APP: alipay,
+  X_PAY_ALIPAY_WAP: alipay,
+  X_PAY_ALIPAY_HB_APP: installments,
+  X_PAY_ALIPAY_HB_WAP: installments,
+  WECHATPAY_QR: wechat,
+  WECHATPAY_APP: wechat,
+  WECHATPAY_JSAPI: wechat,
+  WECHATPAY_H5: wechat,
+  WECHATPAY_SCANNER: wechat,
+  X_PAY_WECHATPAY_H5: wechat,
+  X_PAY_WECHATPAY_APP: wechat,
+  X_PAY_WECHATPAY_JSAPI: wechat,
+  X_PAY_WECHATPAY_WXAPP: wechat,
+  UNIONPAY_PC: unionPay,
+  UNIONPAY_NR: unionPay,
+  UNIONPAY_B2B: unionPay,
+  UNIONPAY_APP: unionPay,
+  UNIONPAY_WAP: unionPay,
+  UNIONPAY_BUSINESS: unionPay,
+  MOCKPAY: () => translate('trade.pay.simulatedPayment', '模拟支付'),
+  NONE: () => translate('orders.channel.free', '零元购'),
+  VIRTUALPAY: () => translate('orders.channel.virtual', '虚拟币支付'),
+  CASHPAY: () => translate('trade.pay.cashPay', '现金支付'),
 };
 
 export const TKT_PAY_CHANNEL_NAME: Readonly<Record<string, MessageDescriptor | undefined>> = {

@@ -58,7 +58,7 @@ export default {
   'order.service.available': 'Uses left',
   'order.service.detailTitle': 'Voucher details',
   'order.service.expireTime': 'Valid until',
-  'order.service.remainTimes': 'Remain {serviceRemainingTimes} Times',
+  'order.service.remainTimes': '{serviceRemainingTimes} left',
   'order.service.unusedVouchers': 'Available vouchers',
   'order.service.usedVouchers': 'Used vouchers',
   'order.service.usingRecord': 'Usage history',

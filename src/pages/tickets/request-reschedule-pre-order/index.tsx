@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { NoticeBox } from '@/components/page/notice-box';
 import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-trip';
@@ -17,7 +18,6 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
-import { NoticeBox } from '../notice-box';
 import { ReschedulePassenger } from '../reschedule-passenger';
 import { getChangePrice, getChangeTotal } from './change-price';
 

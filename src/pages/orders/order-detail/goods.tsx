@@ -1,0 +1,110 @@
+import { Text, View } from 'react-native';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { OrderHead } from '@/components/order/order-head';
+import { OrderLines } from '@/components/order/order-lines';
+import { ExchangeWindow, isPresale, PresaleDelivery } from '@/components/order/order-notes';
+import { Fact } from '@/components/page/section';
+import { FormatFee } from '@/components/price/format-fee';
+import { ShopTags } from '@/components/product/shop-tags';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { isVirtualOrder } from '@/utils/order-texts';
+import { createStyle, themes } from '@/utils/theme';
+import { Fees, StagedTotal, Total } from './fees';
+
+interface GoodsProps {
+  order: TradeOrder;
+  /** A deposit first, the balance later. */
+  isStaged: boolean;
+}
+
+/** What was bought, from whom and for how much. */
+export function Goods({ order, isStaged }: GoodsProps) {
+  const { shop, bizCode, buyerNote, displayStatus = '' } = order;
+  const { formatMessage } = useIntl();
+  const isPresold = isPresale(order);
+  const showsFees = !isStaged || ['UN_DELIVERY', 'UN_RECEIVED', 'COMPLETE'].includes(displayStatus);
+  return (
+    <View style={styles.card}>
+      <OrderHead tag={<ShopTags shop={shop} />} title={shop?.shopName} />
+      <OrderLines order={order} source="detail" />
+      <ExchangeWindow order={order} />
+      {isPresold ? <Stages order={order} /> : null}
+      {isPresold && displayStatus === 'UN_DELIVERY' ? (
+        <View style={styles.notice}>
+          <Text style={styles.noticeText}>
+            <FormattedMessage id="trade.order.detail.presaleTime" defaultMessage="发货时间" hasColon />
+            <PresaleDelivery order={order} />
+          </Text>
+        </View>
+      ) : null}
+      {isVirtualOrder(bizCode) ? null : (
+        <View style={styles.facts}>
+          <Fact label={formatMessage({ id: 'trade.order.buyerMessage', defaultMessage: '备注' })}>
+            <Text numberOfLines={3}>
+              {buyerNote || formatMessage({ id: 'trade.order.none', defaultMessage: '无' })}
+            </Text>
+          </Fact>
+        </View>
+      )}
+      <DashedLine />
+      <View style={styles.facts}>
+        {showsFees ? <Fees order={order} isStaged={isStaged} /> : null}
+        {isStaged ? <StagedTotal order={order} /> : <Total order={order} />}
+      </View>
+    </View>
+  );
+}
+
+/** Both payments of a pre-sale. The one that is due stands out. */
+function Stages({ order: { displayStatus, preSaleInfo = {} } }: { order: TradeOrder }) {
+  const { formatMessage } = useIntl();
+  const stages = [
+    {
+      label: formatMessage({ id: 'trade.order.presaleStage1Tip', defaultMessage: '阶段1: 订金' }),
+      amount: preSaleInfo.preSaleAmount,
+      isDue: displayStatus === 'PENDING_DEPOSIT',
+    },
+    {
+      label: formatMessage({ id: 'trade.order.presaleStage2Tip', defaultMessage: '阶段2: 尾款' }),
+      amount: preSaleInfo.balanceSaleAmount,
+      isDue: displayStatus === 'PENDING_BALANCE',
+    },
+  ].filter(({ amount }) => amount);
+  if (!stages.length) return null;
+  return (
+    <View style={styles.stages}>
+      {stages.map(({ label, amount, isDue }) => (
+        <View key={label} style={styles.stage}>
+          <Text style={[styles.stageText, isDue && styles.due]}>{label}</Text>
+          <FormatFee fee={amount} size={14} color={isDue ? themes.$primaryColor : themes.$colorText} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  facts: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+  stages: {
+    gap: 4,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: '$lightGrayBg',
+  },
+  stage: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  stageText: { text: 'small' },
+  due: { color: '$primaryColor', fontWeight: '500' },
+  notice: {
+    marginHorizontal: 12,
+    marginBottom: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 4,
+    backgroundColor: '$noticeBackground',
+  },
+  noticeText: { text: 'small', color: '$statusBasic' },
+});

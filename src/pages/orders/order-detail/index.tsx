@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { RefreshControl } from '@/components/list/refresh-control';
+import { usePull } from '@/components/list/use-pull';
+import { getMallOrder, type MallOrder } from '@/components/order/mall-order';
+import { OrderActions } from '@/components/order/order-actions';
+import { isPresale } from '@/components/order/order-notes';
+import { NoticeBox } from '@/components/page/notice-box';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { PRESALE_TYPE } from '@/utils/constants/promotions';
+import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { ShopDetail } from '../shop-detail';
+import { DetailAddress, PickUpDetail, ServiceSummary } from './delivery';
+import { DetailBanner } from './detail-banner';
+import { Goods } from './goods';
+import { GroupRow } from './group-row';
+import { InvoiceDetail } from './invoice-detail';
+import { OrderInformation, PaymentInfo } from './order-information';
+import { PresellSteps } from './presell-steps';
+
+export const params = { orderId: needed(text) };
+
+/** An order of the mall, with where it is, what it cost, and what can be done with it. */
+export default function OrderDetail() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { orderId } = useRouteParams(params);
+  // The seller sends it meanwhile, and time passes.
+  const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}>
+      <RecordView record={order}>{detail => <Order order={detail} record={order} />}</RecordView>
+    </PageContainer>
+  );
+}
+
+interface OrderProps {
+  order: MallOrder;
+  record: { renewing: boolean; refresh: () => void };
+}
+
+/** What is sent to nobody. */
+const WITHOUT_ADDRESS = [
+  ITEM_BUSINESS_TYPE_DICT.service,
+  ITEM_BUSINESS_TYPE_DICT.electronicGiftCard,
+  ITEM_BUSINESS_TYPE_DICT.random,
+  'PLUS_MEMBER',
+];
+
+function Order({ order, record: { renewing, refresh } }: OrderProps) {
+  const { itemBusinessType = '', fulfillmentType, displayStatus = '', preSaleInfo, shop } = order;
+  const pull = usePull(renewing, refresh);
+  const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service;
+  const isPickedUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
+  const hasAddress =
+    fulfillmentType === ORDER_DELIVERY_METHOD.online && !WITHOUT_ADDRESS.includes(itemBusinessType);
+  const isStaged = isPresale(order) && preSaleInfo?.preSaleEventType !== PRESALE_TYPE.payAll;
+  return (
+    <>
+      <ScrollView refreshControl={<RefreshControl {...pull} />}>
+        <DetailBanner order={order} onTimeUp={refresh} />
+        <View style={styles.content}>
+          {hasAddress ? <DetailAddress delivery={order.receiveAddress} /> : null}
+          {isPickedUp || isService ? <ShopDetail shop={shop} /> : null}
+          {isStaged ? <PresellSteps order={order} /> : null}
+          {isPickedUp && ['PENDING_PICK', 'PENDING_SELF_DELIVER'].includes(displayStatus) ? (
+            <PickUpDetail order={order} />
+          ) : null}
+          {isService ? <ServiceSummary order={order} /> : null}
+          <GroupRow order={order} />
+          <Goods order={order} isStaged={isStaged} />
+          <OrderInformation order={order} isStaged={isStaged} />
+          {isStaged ? <PaymentInfo order={order} /> : null}
+          <InvoiceDetail invoice={order.invoice} />
+        </View>
+      </ScrollView>
+      {itemBusinessType === 'PLUS_MEMBER' ? (
+        <NoticeBox>
+          <FormattedMessage
+            id="orders.detail.plusInvoice"
+            defaultMessage="如需开发票请联系在线客服或拨打400-855-0137客服热线"
+          />
+        </NoticeBox>
+      ) : null}
+      <OrderActions order={order} source="detail" refreshData={refresh} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  // The first card lies over the foot of the banner.
+  content: { gap: 8, marginTop: -35, paddingHorizontal: 12, paddingBottom: 24 },
+});

@@ -1,0 +1,90 @@
+import { TradeSnapshotEntry } from '@/components/order/trade-snapshot-entry';
+import { NoticeBox } from '@/components/page/notice-box';
+import { Fact, Section } from '@/components/page/section';
+import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { PAY_CHANNEL } from '@/utils/constants/payment';
+import { formatDate } from '@/utils/dates';
+
+type PaymentRecord = NonNullable<TradeOrder['paymentRecord']>[number];
+
+/** The numbers and times of an order. */
+export function OrderInformation({ order, isStaged }: { order: TradeOrder; isStaged: boolean }) {
+  const { formatMessage } = useIntl();
+  const { id, orderCode, tradeContractCode, timeline = {}, needPayAmt, paymentRecord = [] } = order;
+  return (
+    <Section title={formatMessage({ id: 'trade.order.OrderInformation', defaultMessage: '订单信息' })}>
+      <Fact
+        label={formatMessage({ id: 'trade.order.orderNumber', defaultMessage: '订单编号' })}
+        copy={orderCode}
+      />
+      {isStaged ? null : <TradeSnapshotEntry tradeOrderId={id} />}
+      {tradeContractCode && !isStaged ? (
+        <Fact
+          label={formatMessage({ id: 'orders.detail.contract', defaultMessage: '交易合同号' })}
+          copy={tradeContractCode}
+        />
+      ) : null}
+      <Fact label={formatMessage({ id: 'trade.order.createTime', defaultMessage: '创建时间' })}>
+        {formatDate(timeline.orderedTime)}
+      </Fact>
+      {timeline.paidTime && needPayAmt && !isStaged ? (
+        <Payment paidAt={timeline.paidTime} record={paymentRecord[0]} />
+      ) : null}
+      {timeline.fulfilledTime && !isStaged ? (
+        <Fact label={formatMessage({ id: 'trade.order.fulfillTime', defaultMessage: '发货时间' })}>
+          {formatDate(timeline.fulfilledTime)}
+        </Fact>
+      ) : null}
+    </Section>
+  );
+}
+
+/** How and when money was paid. */
+function Payment({ paidAt, record = {} }: { paidAt?: number; record?: PaymentRecord }) {
+  const channel = PAY_CHANNEL[record.payProductCode ?? '']?.();
+  return (
+    <>
+      <Fact label={translate('trade.order.PaymentTime', '支付时间')}>{formatDate(paidAt)}</Fact>
+      <Fact label={translate('trade.order.PaymentMethod', '支付方式')}>
+        {translate('trade.order.OnlinePayment', '在线支付')}
+      </Fact>
+      {channel ? <Fact label={translate('orders.detail.channel', '支付平台')}>{channel}</Fact> : null}
+      {record.gatewaySerialNo ? (
+        <Fact label={translate('trade.order.paySerialNo', '支付平台流水号')}>{record.gatewaySerialNo}</Fact>
+      ) : null}
+    </>
+  );
+}
+
+/** Both payments of a pre-sale, and when the second can be made. */
+export function PaymentInfo({ order }: { order: TradeOrder }) {
+  const { displayStatus, paymentRecord = [], timeline = {}, preSaleInfo } = order;
+  if (displayStatus === 'PENDING_DEPOSIT') return null;
+  return (
+    <>
+      {paymentRecord.map((record, index) => (
+        <Section
+          key={index}
+          title={translate('trade.order.paymentInfo', '支付信息')}
+          note={
+            index
+              ? translate('trade.order.finalPayment', '(尾款)')
+              : translate('trade.order.depositStage', '(订金)')
+          }
+        >
+          <Payment paidAt={index ? timeline.paidTime : timeline.depositPaidTime} record={record} />
+        </Section>
+      ))}
+      {displayStatus === 'PENDING_BALANCE' ? (
+        <NoticeBox>
+          {formatDate(preSaleInfo?.balancePaymentStartTime)}
+          <FormattedMessage
+            id="trade.order.PaymentNotification"
+            defaultMessage="后开始支付尾款，优惠、运费等均在支付尾款时使用与支付"
+          />
+        </NoticeBox>
+      ) : null}
+    </>
+  );
+}

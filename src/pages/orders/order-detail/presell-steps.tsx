@@ -1,0 +1,41 @@
+import { Section } from '@/components/page/section';
+import { Steps } from '@/components/steps/steps';
+import { useIntl } from '@/i18n/intl';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { formatDate } from '@/utils/dates';
+
+/** The steps that are done, by the order's state. */
+const DONE: Record<string, number | undefined> = {
+  PENDING_BALANCE: 1,
+  UN_DELIVERY: 2,
+  UN_RECEIVED: 3,
+  COMPLETE: 3,
+  REVERSING: 3,
+};
+const OVER: unknown[] = [500, 502, 505];
+
+/** How far a pre-sale has come that is paid in two stages. */
+export function PresellSteps({ order }: { order: TradeOrder }) {
+  const { formatMessage } = useIntl();
+  const { displayStatus = '', timeline = {} } = order;
+  if (OVER.includes(displayStatus)) return null;
+  const steps = [
+    {
+      title: formatMessage({ id: 'trade.order.payDeposit', defaultMessage: '支付订金' }),
+      description: formatDate(timeline.depositPaidTime),
+    },
+    {
+      title: formatMessage({ id: 'trade.order.PayBalance', defaultMessage: '支付尾款' }),
+      description: formatDate(timeline.balancePaidTime),
+    },
+    {
+      title: formatMessage({ id: 'trade.order.MerchantDelivery', defaultMessage: '商家发货' }),
+      description: formatDate(timeline.fulfilledTime),
+    },
+  ];
+  return (
+    <Section>
+      <Steps steps={steps} current={DONE[displayStatus] ?? 0} />
+    </Section>
+  );
+}

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { Section } from '@/components/page/section';
+import { translate, useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { isWeb } from '@/platform/flags';
+import { openAddress } from '@/platform/system';
+import type { ShopRecord } from '@/services/types/item-detail';
+import { createStyle, themes } from '@/utils/theme';
+
+/** Where goods are picked up or a service is given, and how to call there. */
+export function ShopDetail({ shop }: { shop?: ShopRecord }) {
+  const { formatMessage } = useIntl();
+  if (!shop) return null;
+  const { shopName, mobile, address } = shop;
+  return (
+    <Section>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <View style={styles.row}>
+            <Icon type="outlet-fill" size={16} color={themes.$primaryColor} />
+            <Text style={styles.name}>{shopName}</Text>
+          </View>
+          <Text style={styles.address}>{address?.detailAddress}</Text>
+        </View>
+        {mobile ? (
+          <IconButton
+            icon="telephone"
+            size={28}
+            label={formatMessage({ id: 'orders.shop.call', defaultMessage: '拨打店铺电话' })}
+            onPress={() => call(mobile)}
+            style={styles.call}
+            iconStyle={styles.phone}
+          />
+        ) : null}
+      </View>
+    </Section>
+  );
+}
+
+/** Not everything that shows the app can call. */
+function call(mobile: string) {
+  const tell = () =>
+    Toast.info(translate('order.detail.contactShopTel', '请自行拨打店铺电话: {mobile}', { mobile }));
+  if (isWeb) tell();
+  else openAddress(`tel:${mobile}`).catch(tell);
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1, gap: 4 },
+  name: { text: 'title', flex: 1 },
+  address: { text: 'note' },
+  call: { width: 58, minHeight: 44, borderLeftWidth: 0.5, borderColor: '$colorBorder' },
+  phone: { color: '$primaryColor' },
+});
