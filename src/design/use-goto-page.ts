@@ -1,10 +1,10 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { openLogin } from '@/app/shell/login-intercept';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { postApiMemberWebProfileGet } from '@/services/member';
-import { quietly } from '@/services/quietly';
+import type { MemberProfile } from '@/services/types/account';
 import { getApiUserWebCurrentUser } from '@/services/user';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 
@@ -14,8 +14,7 @@ export type GotoPage = (path?: string, params?: RouteParams) => void;
 const LOGGED_IN = 'login:';
 
 /** The page of the paid membership depends on what the member has. */
-async function openPlusMembership() {
-  const { verifyStatus, plusMemberRecordList = [] } = (await quietly(postApiMemberWebProfileGet)) ?? {};
+function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberProfile) {
   if (verifyStatus !== 'SUCCESS') {
     NavigationService.navigate('CreateCertification', { from: 'PlusMemberBuy' });
   } else NavigationService.navigate(plusMemberRecordList.length > 0 ? 'PlusMemberCenter' : 'PlusMemberBuy');
@@ -29,10 +28,12 @@ async function openLoggedIn(page: string, backend: string) {
 
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
+  const { learn } = useCommonData();
   return usePersistFn((path, params) => {
     if (!path) return;
-    if (path === '/member-center/plus-member-center') openPlusMembership().catch(ignoreRequestError);
-    else if (path.startsWith(LOGGED_IN)) {
+    if (path === '/member-center/plus-member-center') {
+      learn('memberInfo').then(member => member && openPlusMembership(member));
+    } else if (path.startsWith(LOGGED_IN)) {
       openLoggedIn(path.split(LOGGED_IN)[1] ?? '', url).catch(ignoreRequestError);
     } else NavigationService.navigate({ path }, params);
   });

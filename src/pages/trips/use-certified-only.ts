@@ -1,18 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useLeave } from '@/platform/navigation';
 
-/** For screens that serve certified members alone: others are certified first, and then come back. */
+/**
+ * For screens that serve certified members alone: others are certified first, and then come back. Gives the member as
+ * a record, around all that there is to fill in.
+ */
 export function useCertifiedOnly() {
-  const { memberInfo } = useCommonData();
-  const { answer: user } = useLoginOnly();
+  const user = useLoginOnly();
+  const member = useCommonRecord('memberInfo');
   const leave = useLeave();
-  const { verifyStatus = 'SUCCESS' } = memberInfo ?? {};
-  const isUncertified = !!user?.id && verifyStatus !== 'SUCCESS';
+  const { verifyStatus = 'SUCCESS' } = member.answer ?? {};
+  const isUncertified = !!user.answer && verifyStatus !== 'SUCCESS';
   const certify = useEffectEvent(() => leave(certificationIntercept));
   useEffect(() => {
     if (isUncertified) certify();
   }, [isUncertified]);
+  return user.answer ? member : { ...user, answer: undefined };
 }

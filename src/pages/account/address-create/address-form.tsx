@@ -66,14 +66,19 @@ export function AddressForm({ address, type }: AddressFormProps) {
   const { memberInfo } = useCommonData();
   const { autoPosition } = useCommonPosition();
   const leave = useLeave();
-  const isVerified = memberInfo?.verifyStatus === 'SUCCESS';
-  const form = useForm<AddressValues>(
-    address
-      ? toValues(address)
-      : isVerified
-        ? { receiverName: memberInfo.memberName, receiverPhone: memberInfo.memberMobile }
-        : undefined,
-  );
+  const form = useForm<AddressValues>(address && toValues(address));
+
+  // A slow start tells later who the member is. What was typed until then stays.
+  const isReceiver = !address && memberInfo?.verifyStatus === 'SUCCESS';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (!isReceiver) return;
+    const { receiverName, receiverPhone } = form.getFieldsValue();
+    form.setFieldsValue({
+      receiverName: receiverName || memberInfo?.memberName,
+      receiverPhone: receiverPhone || memberInfo?.memberMobile,
+    });
+  }, [isReceiver]);
 
   // A region that was chosen before the phone knew where it is may be the wrong one.
   const adcode = autoPosition?.addressComponent.adcode;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -18,18 +18,15 @@ import { useCertifiedOnly } from '../use-certified-only';
 
 /** Finds what the airline owes a certified member, by the code that the staff hand out. */
 export default function FingerUserCertification() {
-  useCertifiedOnly();
+  const member = useCertifiedOnly();
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
   const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
   const [passengerCardNo, setPassengerCardNo] = useState('');
 
   const [verify, isVerifying] = useSubmit(async () => {
-    const member = await learn('memberInfo');
-    if (!member) return;
-    if (member.memberVerifyDO?.idNumber !== passengerCardNo) {
+    if (member.answer?.memberVerifyDO?.idNumber !== passengerCardNo) {
       return Toast.info(
         formatMessage({
           id: 'trips.compensation.otherMember',
@@ -43,45 +40,52 @@ export default function FingerUserCertification() {
 
   return (
     <PageContainer title="" trackTitle="乘机人身份验证" forceInset={{ top: 'never' }}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <CommonImageBackground
-          source={require('@/images/fingertip/fingertipbj1.png')}
-          style={[styles.picture, { minHeight: height * 0.6 }]}
-        >
-          <Text role="heading" style={styles.title}>
-            {formatMessage({ id: 'trips.compensation.verify', defaultMessage: '乘机人身份验证' })}
-          </Text>
-          <View style={styles.field}>
-            <InputItem
-              alignment="left"
-              value={receiveCode}
-              onChange={setReceiveCode}
-              autoCorrect={false}
-              placeholder={formatMessage({ id: 'trips.compensation.code', defaultMessage: '请输入验证码' })}
-            />
-          </View>
-          <FormattedMessage
-            id="trips.compensation.codeNote"
-            defaultMessage="说明：可联系工作人员获取"
-            style={styles.note}
-          />
-          <View style={styles.field}>
-            <InputItem
-              alignment="left"
-              value={passengerCardNo}
-              onChange={setPassengerCardNo}
-              autoCorrect={false}
-              placeholder={formatMessage({
-                id: 'trips.compensation.document',
-                defaultMessage: '输入乘机人身份证号',
-              })}
-            />
-          </View>
-          <Button type="primary" size="large" capsule onPress={verify} style={styles.button}>
-            {formatMessage({ id: 'member.coupon.toCertify', defaultMessage: '验证' })}
-          </Button>
-        </CommonImageBackground>
-      </ScrollView>
+      <RecordView record={member}>
+        {() => (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <CommonImageBackground
+              source={require('@/images/fingertip/fingertipbj1.png')}
+              style={[styles.picture, { minHeight: height * 0.6 }]}
+            >
+              <Text role="heading" style={styles.title}>
+                {formatMessage({ id: 'trips.compensation.verify', defaultMessage: '乘机人身份验证' })}
+              </Text>
+              <View style={styles.field}>
+                <InputItem
+                  alignment="left"
+                  value={receiveCode}
+                  onChange={setReceiveCode}
+                  autoCorrect={false}
+                  placeholder={formatMessage({
+                    id: 'trips.compensation.code',
+                    defaultMessage: '请输入验证码',
+                  })}
+                />
+              </View>
+              <FormattedMessage
+                id="trips.compensation.codeNote"
+                defaultMessage="说明：可联系工作人员获取"
+                style={styles.note}
+              />
+              <View style={styles.field}>
+                <InputItem
+                  alignment="left"
+                  value={passengerCardNo}
+                  onChange={setPassengerCardNo}
+                  autoCorrect={false}
+                  placeholder={formatMessage({
+                    id: 'trips.compensation.document',
+                    defaultMessage: '输入乘机人身份证号',
+                  })}
+                />
+              </View>
+              <Button type="primary" size="large" capsule onPress={verify} style={styles.button}>
+                {formatMessage({ id: 'member.coupon.toCertify', defaultMessage: '验证' })}
+              </Button>
+            </CommonImageBackground>
+          </ScrollView>
+        )}
+      </RecordView>
       <Loading toast visible={isVerifying} />
     </PageContainer>
   );

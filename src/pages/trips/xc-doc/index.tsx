@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
@@ -16,25 +17,29 @@ export const params = { ticketNo: text };
 export default function XCDoc() {
   const { formatMessage } = useIntl();
   const { ticketNo } = useRouteParams(params);
-  useCertifiedOnly();
+  const member = useCertifiedOnly();
   const form = useForm<TicketQuery>({ ticketNo, personType: 'NI' });
   useEffect(() => {
     if (ticketNo) form.setFieldsValue({ ticketNo });
   }, [ticketNo, form]);
   return (
     <PageContainer title={formatMessage({ id: 'trips.detail.itinerary', defaultMessage: '电子行程单' })}>
-      <Tabs
-        tabs={[
-          { title: formatMessage({ id: 'trips.receipt.issue', defaultMessage: '开具行程单' }) },
-          { title: formatMessage({ id: 'trips.receipt.issued', defaultMessage: '已开具' }) },
-          { title: formatMessage({ id: 'trips.receipt.waiting', defaultMessage: '待开具' }) },
-        ]}
-        style={styles.tabs}
-      >
-        <IssueTab form={form} />
-        <IssuedTab />
-        <WaitingTab onPick={ticket => form.setFieldsValue(ticket)} />
-      </Tabs>
+      <RecordView record={member}>
+        {() => (
+          <Tabs
+            tabs={[
+              { title: formatMessage({ id: 'trips.receipt.issue', defaultMessage: '开具行程单' }) },
+              { title: formatMessage({ id: 'trips.receipt.issued', defaultMessage: '已开具' }) },
+              { title: formatMessage({ id: 'trips.receipt.waiting', defaultMessage: '待开具' }) },
+            ]}
+            style={styles.tabs}
+          >
+            <IssueTab form={form} />
+            <IssuedTab />
+            <WaitingTab onPick={ticket => form.setFieldsValue(ticket)} />
+          </Tabs>
+        )}
+      </RecordView>
     </PageContainer>
   );
 }

@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 import type { TicketQuery } from './issue-tab';
 
 /** The member's tickets that have no document yet. */
-export function WaitingTab({ onPick }: { onPick: (ticket: TicketQuery) => void }) {
+export function WaitingTab({ onPick }: { onPick: (ticket: Partial<TicketQuery>) => void }) {
   const leave = useLeave();
   const tickets = usePagination({ getData: getWaitTicketsListPage });
   const [issue, isChecking] = useSubmit(async ({ ticketNo, docId, docType }: PendingTicket) => {
