@@ -5,6 +5,7 @@ export const ARTICLE_CATEGORIES = [
   { id: 8101, name: '航空公告', english: { name: 'News' } },
   { id: 8102, name: '旅行攻略', english: { name: 'Travel guides' } },
   { id: 8103, name: '会员动态', english: { name: 'For members' } },
+  { id: 2, name: '会员手册', english: { name: 'Handbook' } },
 ];
 
 interface Text {

@@ -252,6 +252,7 @@ export default {
   'user.updatePhone.pleaseEnterTheRightSMSVerificationCode': 'Please enter the correct SMS code',
   'user.updatePhone.selectCountryRegion': 'Choose a country or region',
   'user.updatePhone.successfullyModified': 'Mobile number changed',
+  'user.handbook': 'Handbook',
   'user.userCenter.afterSale': 'After-sales',
   'user.userCenter.confirmToDelete': 'Clear unread records?',
   'user.userCenter.coupon': 'Coupons',

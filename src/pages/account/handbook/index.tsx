@@ -2,9 +2,10 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { useIntl } from '@/i18n/intl';
 import { List } from '@/kit/list/list';
 import { NavigationService } from '@/platform/navigation';
-import { getApiItemContentArticlePage } from '@/services/item';
+import { getApiItemContentArticleCategoryList, getApiItemContentArticlePage } from '@/services/item';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -20,17 +21,22 @@ async function getHandbookList(query: { id: string; pageNo: number; pageSize: nu
   return data?.length ? data : undefined;
 }
 
-export const params = { id: needed(text), title: text };
+export const params = { id: needed(text) };
 
 /** Titles of articles to open, such as those of the member handbook. */
 export default function Handbook() {
-  const { id, title } = useRouteParams(params);
+  const { formatMessage } = useIntl();
+  const { id } = useRouteParams(params);
+  const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsLast: true });
+  const category = categories.answer?.find(each => String(each.id) === id);
   const articles = useRecord(getHandbookList, id ? { id, pageNo: 1, pageSize: 100 } : undefined, {
     showsLast: true,
   });
 
   return (
-    <PageContainer title={title}>
+    <PageContainer
+      title={category?.name ?? formatMessage({ id: 'user.handbook', defaultMessage: '会员手册' })}
+    >
       <RecordView record={articles}>
         {rows => (
           <ScrollView contentContainerStyle={styles.page}>

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
 /** Where something can be missing in the form of an order. */
-export type Place = 'people' | 'certificate' | 'address' | 'delivery';
+export type Place = 'people' | 'certificate' | 'seats' | 'address' | 'delivery';
 
 interface Form {
   /** What the last press on the button lacked. */

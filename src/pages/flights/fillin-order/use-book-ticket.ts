@@ -154,6 +154,7 @@ export function useBookTicket({
   function checkSeats(): Promise<boolean> {
     const fault = findSeatFault(order);
     if (!fault) return Promise.resolve(true);
+    onMissing('seats');
     return new Promise(resolve => {
       if (fault.kind === 'free') {
         showConfirmDialog(hint, fault.text, () => resolve(true), {

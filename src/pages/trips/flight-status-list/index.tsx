@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, oneOf, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
@@ -16,12 +16,14 @@ import { dayFromNow, getDateList } from '../status-days';
 import { DayStrip } from './day-strip';
 import { FlightItem } from './flight-item';
 
+const airportCode: Reader<string> = value => /^[A-Z]{3}$/.exec(String(value))?.[0];
+
 export const params = {
   searchType: oneOf('OrgDst', 'FlightNo'),
-  orgCode: text,
-  dstCode: text,
-  orgName: text,
-  dstName: text,
+  orgCode: airportCode,
+  dstCode: airportCode,
+  // A link would write them over the airline's flights.
+  names: handedOver<{ org: string; dst: string }>(),
   time: text,
   flightNo: text,
 };
@@ -30,7 +32,7 @@ export const params = {
 export default function FlightStatusList() {
   const { formatMessage } = useIntl();
   const { time, ...search } = useRouteParams(params);
-  const { searchType, orgCode, dstCode, orgName = '', dstName = '', flightNo } = search;
+  const { searchType, orgCode = '', dstCode = '', names, flightNo } = search;
   const [days] = useState(getDateList);
   const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : dayFromNow(0)));
 
@@ -45,10 +47,13 @@ export default function FlightStatusList() {
     if (resultCode === 200 && !resultData && msg) Toast.info(msg);
   }, [resultCode, resultData, msg]);
 
+  const [{ org, dst } = {}] = resultData ?? [];
   const title = {
-    OrgDst: `${orgName}-${dstName}`,
+    OrgDst: names
+      ? `${names.org}-${names.dst}`
+      : `${org?.airportName ?? orgCode}-${dst?.airportName ?? dstCode}`,
     // Some type the carrier, too.
-    FlightNo: `QZ${flightNo?.replace(/^\s*QZ\s*/i, '')}`,
+    FlightNo: `QZ${flightNo?.replace(/^\s*QZ|\W/gi, '').slice(0, 6)}`,
   };
   return (
     <PageContainer

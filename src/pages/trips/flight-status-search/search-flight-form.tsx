@@ -38,8 +38,7 @@ export function SearchFlightForm() {
       searchType,
       orgCode: org.airportCode,
       dstCode: dst.airportCode,
-      orgName: cityNameOf(org),
-      dstName: cityNameOf(dst),
+      names: { org: cityNameOf(org), dst: cityNameOf(dst) },
       time,
       flightNo: number,
     });

@@ -14,6 +14,9 @@ const ulvoMap = {
 /** Posted whenever a page changes its own history. */
 export const HISTORY_CHANGED = 'navigationStateChange';
 
+/** Stands before the title of a page that has loaded. */
+export const PAGE_TITLE = 'pageTitle:';
+
 /** Runs in each page once it has loaded. */
 export const startScript = (grayMode = false) => `(() => {
   window.ulvoMap = ${JSON.stringify(ulvoMap)};
@@ -28,5 +31,6 @@ export const startScript = (grayMode = false) => `(() => {
     };
   }
   window.addEventListener('popstate', changed);
+  window.ReactNativeWebView.postMessage('${PAGE_TITLE}' + document.title);
   ${grayMode ? "document.documentElement.style.filter = 'grayscale(100%)';" : ''}
 })();`;

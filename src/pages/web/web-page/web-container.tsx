@@ -17,7 +17,7 @@ import { PageButton, PageHeader } from './page-header';
 import { PageView } from './page-view';
 import { paymentResultOf } from './payment-result';
 import { SiteTitle } from './site-title';
-import { HISTORY_CHANGED, startScript } from './start-script';
+import { HISTORY_CHANGED, PAGE_TITLE, startScript } from './start-script';
 import { useSharing } from './use-sharing';
 
 export const params = {
@@ -55,7 +55,9 @@ function Container({ landscape = false }: WebContainerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const leave = useLeave();
   const view = useRef<WebViewHandle>(null);
-  const [title, setTitle] = useState(given.title ?? '');
+  // Anybody can write a link with a title of his own: it stands until the page has said its own.
+  const [titles, setTitles] = useState<{ set?: string; own?: string }>({});
+  const title = titles.set ?? (titles.own || (given.title ?? ''));
   const [isHeaderShown, setIsHeaderShown] = useState(!given.hideHeader);
   const [buttons, setButtons] = useState<{ left?: ReactNode; right?: ReactNode }>({});
   const [address = ''] = useState(() => webAddress(given.url ?? interruptedPage(), env.url));
@@ -79,7 +81,7 @@ function Container({ landscape = false }: WebContainerProps) {
   );
   const methods: MethodPool = {
     ...deviceMethods,
-    setTitle: answeringTrue(args => setTitle(text(args.title) ?? '')),
+    setTitle: answeringTrue(args => setTitles({ set: text(args.title) ?? '' })),
     hideTitle: answeringTrue(() => setIsHeaderShown(false)),
     showTitle: answeringTrue(() => setIsHeaderShown(true)),
     setHeaderLeft: answeringTrue(({ leftText, type, appendHandler }) => {
@@ -100,6 +102,12 @@ function Container({ landscape = false }: WebContainerProps) {
 
   function receive(message: PageMessage) {
     if (message.text === HISTORY_CHANGED) return setButtons({});
+    if (message.text.startsWith(PAGE_TITLE)) {
+      const own = message.text.slice(PAGE_TITLE.length);
+      // Not that of a page in a frame.
+      if (originOf(message.sender) === originOf(message.shown)) setTitles(last => ({ ...last, own }));
+      return;
+    }
     receiveMessage(message, {
       methods,
       hostList,

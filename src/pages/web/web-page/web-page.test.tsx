@@ -35,6 +35,9 @@ it('lets the page arrange the header, until it goes on', async () => {
   await screen.findByRole('heading', { name: '反馈' });
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/feedback` });
 
+  // Whoever wrote the link.
+  await post('pageTitle:旅客反馈');
+  screen.getByRole('heading', { name: '旅客反馈' });
   await call('setTitle', { title: '行程单' });
   await call('setHeaderLeft', { leftText: '取消' });
   await call('setHeaderRight', { rightText: '保存' }, { actionHandler: 'save' });

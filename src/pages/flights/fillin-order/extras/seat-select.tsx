@@ -10,6 +10,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle, themes } from '@/utils/theme';
+import { MissingMark } from '../missing';
 import { extrasStyles } from './extras-styles';
 
 type Id = ChosenPassenger['id'];
@@ -28,27 +29,29 @@ export function SeatSelect() {
   const sold = ways.filter(({ seats }) => seats.length > 0);
   if (!seated.length || !sold.length) return null;
   return (
-    <View style={extrasStyles.card}>
-      <FormattedMessage
-        id="flights.seats.title"
-        defaultMessage="座位信息"
-        role="heading"
-        style={extrasStyles.cardTitle}
-      />
-      {sold.map(({ direction, seats, flight }) => (
-        <View key={direction} style={styles.way}>
-          <WayHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
-          {seated.map(passenger => (
-            <SeatRow
-              key={passenger.id}
-              passenger={passenger}
-              seats={seats}
-              onChange={seatNo => updateSelectSeat(assign(seats, seatNo, passenger.id), direction)}
-            />
-          ))}
-        </View>
-      ))}
-    </View>
+    <MissingMark place="seats">
+      <View style={extrasStyles.card}>
+        <FormattedMessage
+          id="flights.seats.title"
+          defaultMessage="座位信息"
+          role="heading"
+          style={extrasStyles.cardTitle}
+        />
+        {sold.map(({ direction, seats, flight }) => (
+          <View key={direction} style={styles.way}>
+            <WayHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
+            {seated.map(passenger => (
+              <SeatRow
+                key={passenger.id}
+                passenger={passenger}
+                seats={seats}
+                onChange={seatNo => updateSelectSeat(assign(seats, seatNo, passenger.id), direction)}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    </MissingMark>
   );
 }
 
