@@ -24,6 +24,10 @@ export const themes = {
   $vipColor: '#F4E097',
   /** For light grounds. */
   $vipColorDark: '#B07A1E',
+  /** Words on gold. */
+  $vipTextColor: '#4D2C05',
+  /** What PLUS members get. */
+  $plusColor: '#6D779F',
   $activeColor: '#333',
 
   $textColor: '#1E1E1E',
@@ -42,6 +46,10 @@ export const themes = {
   $statusBasic: '#feab00',
   $statusFinish: '#34B37E',
   $statusCancel: '#A1A1A1',
+  /** How things stand: `components/page/state.tsx`. */
+  $waiting: '#F8A306',
+  $done: '#009944',
+  $undone: '#DF3409',
 
   $colorBorder: '#e5e5e5',
   $rateColorBorder: '#bbb',
@@ -50,8 +58,13 @@ export const themes = {
   $colorBackgroundActive: '#f6f2e4',
   /** A panel inside a white card. */
   $panelBackground: '#F7F8FA',
-  /** Behind what people should mind, with `$statusBasic` for its words. */
+  /** What people should mind, and what lies behind it. */
+  $noticeText: '#B05A10',
   $noticeBackground: '#FEF6E5',
+  /** Behind words in `$primaryColor`, such as tags and what is chosen. */
+  $primaryBackground: '#E9EDFB',
+  /** Behind words in `$primaryColorRed`. */
+  $redBackground: '#FDEBF6',
   $grayBackground: '#E5E5E5',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',
@@ -127,12 +140,16 @@ type Themed = ThemedStyle<Variable | `${Variable} ${'+' | '-' | '*' | '/'} ${num
 
 /** The texts of the app by what they are: `createStyle({ name: { text: 'title', marginTop: 4 } })`. */
 export const texts = {
-  /** A time, a sum: what a card is about. */
-  figure: { color: '$colorText', fontSize: 20, fontWeight: '500', lineHeight: 28 },
+  /** The times of a flight, on a page about it. */
+  display: { color: '$colorText', fontSize: 24, fontWeight: '600', lineHeight: 32 },
+  /** A time, a sum, a result: what a card is about. */
+  figure: { color: '$colorText', fontSize: 20, fontWeight: '600', lineHeight: 28 },
   /** Of a page's part, or a sheet. */
-  heading: { color: '$colorText', fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  heading: { color: '$colorText', fontSize: 16, fontWeight: '600', lineHeight: 24 },
+  /** What is chosen or typed alone in its row, and what a short page says. */
+  large: { color: '$colorText', fontSize: 16, lineHeight: 24 },
   /** Of a card, or a row. */
-  title: { color: '$colorText', fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  title: { color: '$colorText', fontSize: 14, fontWeight: '600', lineHeight: 20 },
   body: { color: '$colorText', fontSize: 14, lineHeight: 20 },
   /** A name beside its value, an explanation. */
   quiet: { color: '$colorBtnText', fontSize: 14, lineHeight: 20 },
@@ -140,6 +157,8 @@ export const texts = {
   note: { color: '$colorBtnText', fontSize: 12, lineHeight: 18 },
   /** What nobody has to read. */
   hint: { color: '$colorTextNote', fontSize: 12, lineHeight: 18 },
+  /** On badges, and where there is no room. */
+  tiny: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
   /** What can be pressed inside a text. */
   link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
 } as const satisfies Record<string, Themed>;

@@ -1,7 +1,7 @@
 import { type ComponentProps, cloneElement, type ReactElement, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import type { ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
@@ -20,13 +20,12 @@ export function FormPage({ top, foot, children, ...page }: FormPageProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-      {foot ? <View style={styles.foot}>{cloneElement(foot, { style: styles.button })}</View> : null}
+      {foot ? <FootBar>{cloneElement(foot, { style: styles.button })}</FootBar> : null}
     </PageContainer>
   );
 }
 
 const styles = createStyle({
   content: { flexGrow: 1, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
-  foot: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '$white' },
   button: { marginTop: 0 },
 });

@@ -34,10 +34,9 @@ export function Submit<Values extends object, Name extends keyof Values>({
 
 /** The button that goes on from a page. */
 export const SubmitButton = ({ style, ...button }: ButtonProps) => (
-  <Button type="primary" size="large" {...button} style={[styles.button, style]} textStyle={styles.text} />
+  <Button type="primary" size="large" {...button} capsule style={[styles.button, style]} />
 );
 
 const styles = createStyle({
-  button: { height: 40, marginTop: 36, borderRadius: 20 },
-  text: { fontSize: 16 },
+  button: { marginTop: 36 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
-import { Section as Card, Fact } from '@/components/page/section';
+import { Section as Card, Fact, Row as Line } from '@/components/page/section';
 import { type StateTable, StateText } from '@/components/page/state';
 import { Button } from '@/kit/button/button';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
@@ -18,11 +18,7 @@ export default function PagePartsStory() {
     REFUNDING: { name: () => say('退票中', 'Being refunded'), tone: 'undone' },
     CANCELLED: { name: () => say('已取消', 'Cancelled'), tone: 'over' },
   } satisfies StateTable;
-  const confirm = (
-    <Button type="primary" capsule>
-      {say('提交订单', 'Place order')}
-    </Button>
-  );
+  const confirm = <Button type="primary">{say('提交订单', 'Place order')}</Button>;
   return (
     <>
       <Section name="createStyle({ name: { text: … } })">
@@ -41,6 +37,19 @@ export default function PagePartsStory() {
           <Fact isSmall label={say('手机号', 'Mobile')}>
             139****1001
           </Fact>
+        </Card>
+      </Section>
+      <Section name="Section with rows: to press, to unfold">
+        <Card title={say('附加服务', 'Extras')} isList>
+          <Line label={say('餐食', 'Meals')} value="¥45" onPress={() => {}} />
+          <Line
+            label={say('行李寄送', 'Baggage delivery')}
+            note={say('到家取件', 'Collected at your home')}
+            isOpen={isOpen}
+            onPress={() => setIsOpen(!isOpen)}
+          >
+            {isOpen ? <Text style={styles.note}>{say('昆明 1件', 'Kunming, 1 piece')}</Text> : null}
+          </Line>
         </Card>
       </Section>
       <Section name="The states of a thing: waiting, done, undone, over">
@@ -64,7 +73,7 @@ export default function PagePartsStory() {
         </FootBar>
         <FootBar sum={<FootSum />}>{confirm}</FootBar>
         <FootBar top={<Text style={styles.note}>{say('我已阅读退改规则', 'I have read the rules')}</Text>}>
-          <Button capsule>{say('取消订单', 'Cancel order')}</Button>
+          <Button>{say('取消订单', 'Cancel order')}</Button>
           {confirm}
         </FootBar>
       </Section>
@@ -73,8 +82,10 @@ export default function PagePartsStory() {
 }
 
 const styles = createStyle({
+  display: { text: 'display' },
   figure: { text: 'figure' },
   heading: { text: 'heading' },
+  large: { text: 'large' },
   title: { text: 'title' },
   body: { text: 'body' },
   quiet: { text: 'quiet' },
@@ -82,4 +93,5 @@ const styles = createStyle({
   small: { text: 'small' },
   note: { text: 'note' },
   hint: { text: 'hint' },
+  tiny: { text: 'tiny' },
 });

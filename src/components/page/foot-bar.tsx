@@ -1,8 +1,9 @@
-import { Children, type ReactNode } from 'react';
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
+import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -11,22 +12,26 @@ interface FootBarProps {
   top?: ReactNode;
   /** Left of the buttons, which then take no more room than they need: a `FootSum`. */
   sum?: ReactNode;
-  /** The buttons. Without a sum they share the row. */
+  /** The buttons, which all foot bars show alike. Without a sum they share the row. */
   children: ReactNode;
 }
 
 /**
  * What stays at a page's foot:
- * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" capsule …>提交订单</Button></FootBar>`.
+ * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" …>提交订单</Button></FootBar>`.
  */
 export const FootBar = ({ top, sum, children }: FootBarProps) => (
   <View style={styles.foot}>
     {top ? <View style={styles.top}>{top}</View> : null}
     <View style={styles.row}>
       {sum ? <View style={styles.sum}>{sum}</View> : null}
-      {Children.map(children, button =>
-        button ? <View style={sum ? styles.button : styles.share}>{button}</View> : null,
-      )}
+      {Children.toArray(children)
+        .filter((child): child is ReactElement<ButtonProps> => isValidElement(child))
+        .map(button => (
+          <View key={button.key} style={sum ? styles.button : styles.share}>
+            {cloneElement(button, { size: 'large', capsule: true })}
+          </View>
+        ))}
     </View>
   </View>
 );

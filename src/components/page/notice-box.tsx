@@ -11,5 +11,5 @@ export const NoticeBox = ({ children }: { children: ReactNode }) => (
 
 const styles = createStyle({
   box: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$noticeBackground' },
-  text: { text: 'small', color: '$statusBasic', lineHeight: 16 },
+  text: { text: 'small', color: '$noticeText' },
 });

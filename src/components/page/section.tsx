@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, texts } from '@/utils/theme';
 
 interface SectionProps {
   /** A card without one has no head. */
@@ -15,15 +15,17 @@ interface SectionProps {
   aside?: ReactNode;
   /** Marks what has to be filled in. */
   isRequired?: boolean;
+  /** It holds `Row`s, which bring their own room and lines. */
+  isList?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white card of a page: `<Section title="订单信息"><Fact label="订单编号" copy={orderNo} /></Section>`. */
-export const Section = ({ title, note, aside, isRequired, style, children }: SectionProps) => (
+export const Section = ({ title, note, aside, isRequired, isList, style, children }: SectionProps) => (
   <View style={[styles.card, style]}>
     {title ? (
-      <View style={styles.head}>
+      <View style={[styles.head, !isList && styles.line]}>
         <Text role="heading" style={styles.title}>
           {title}
           {isRequired ? <Text style={styles.required}> *</Text> : null}
@@ -32,9 +34,54 @@ export const Section = ({ title, note, aside, isRequired, style, children }: Sec
         {typeof aside === 'string' ? <Text style={[styles.note, styles.aside]}>{aside}</Text> : aside}
       </View>
     ) : null}
-    <View style={styles.body}>{children}</View>
+    <View style={isList ? [styles.list, !title && styles.alone] : styles.body}>{children}</View>
   </View>
 );
+
+interface RowProps {
+  label: ReactNode;
+  /** Small, below the label. */
+  note?: ReactNode;
+  /** At the right end. */
+  value?: ReactNode;
+  onPress?: () => void;
+  /** For a press that shows more below the row, in place of another page. */
+  isOpen?: boolean;
+  /** Below. */
+  children?: ReactNode;
+}
+
+/** A line of a card that is a list: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
+export function Row({ label, note, value, onPress, isOpen, children }: RowProps) {
+  const line = (
+    <>
+      <View style={styles.words}>
+        {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
+        {typeof note === 'string' ? <Text style={styles.note}>{note}</Text> : note}
+      </View>
+      {typeof value === 'string' ? <Text style={styles.rowValue}>{value}</Text> : value}
+      {onPress ? (
+        <Icon
+          type={isOpen === undefined ? 'icon-right' : isOpen ? 'icon-up' : 'icon-down'}
+          size={12}
+          style={styles.arrow}
+        />
+      ) : null}
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.rowLine}>
+          {line}
+        </PressArea>
+      ) : (
+        <View style={styles.rowLine}>{line}</View>
+      )}
+      {children}
+    </View>
+  );
+}
 
 interface FactProps {
   label: ReactNode;
@@ -58,7 +105,7 @@ export const Fact = ({ label, copy, onPress, isSmall, children }: FactProps) => 
         {copy ?? children}
       </Text>
       {copy ? <Copy text={copy} /> : null}
-      {onPress ? <Icon type="icon-right" size={12} color="#999" /> : null}
+      {onPress ? <Icon type="icon-right" size={12} style={styles.arrow} /> : null}
     </View>
   );
   return onPress ? (
@@ -85,17 +132,25 @@ const styles = createStyle({
     columnGap: 8,
     marginHorizontal: 12,
     paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
   },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   title: { text: 'title' },
   required: { color: '$primaryColorRed' },
   note: { text: 'hint' },
   aside: { marginLeft: 'auto' },
   body: { gap: 12, padding: 12 },
+  list: { paddingHorizontal: 12 },
+  // The line above the first row lies outside.
+  alone: { marginTop: -StyleSheet.hairlineWidth },
+  row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },
+  words: { flex: 1, gap: 2 },
+  label: { text: 'body' },
+  rowValue: { text: 'quiet', flexShrink: 1, textAlign: 'right' },
+  arrow: { color: '$colorIconAssist' },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   name: { text: 'quiet' },
   value: { text: 'body', flex: 1, textAlign: 'right' },
-  small: { fontSize: 12, lineHeight: 18 },
-  copy: { text: 'link', fontSize: 13 },
+  small: { fontSize: texts.small.fontSize, lineHeight: texts.small.lineHeight },
+  copy: { text: 'link' },
 });

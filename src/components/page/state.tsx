@@ -33,8 +33,8 @@ export const StateText = ({ state, style }: StateTextProps) =>
   state ? <Text style={[styles[state.tone], style]}>{state.name()}</Text> : null;
 
 const styles = createStyle({
-  waiting: { text: 'body', color: '#F8A306' },
-  done: { text: 'body', color: '#009944' },
-  undone: { text: 'body', color: '#DF3409' },
+  waiting: { text: 'body', color: '$waiting' },
+  done: { text: 'body', color: '$done' },
+  undone: { text: 'body', color: '$undone' },
   over: { text: 'body', color: '$lightGray' },
 });

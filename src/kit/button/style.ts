@@ -25,9 +25,9 @@ export const styleSheet = createKitStyle({
   largeCapsule: { borderRadius: '$button_capsule_large_border_radius' },
   mediumCapsule: { borderRadius: '$button_capsule_medium_border_radius' },
   smallCapsule: { borderRadius: '$button_capsule_small_border_radius' },
-  largeLabel: { lineHeight: '$button_large_text_line_height' },
+  largeLabel: { fontSize: 16, lineHeight: '$button_large_text_line_height' },
   mediumLabel: { lineHeight: '$button_medium_text_line_height' },
-  smallLabel: { lineHeight: '$button_small_text_line_height' },
+  smallLabel: { fontSize: 12, lineHeight: '$button_small_text_line_height' },
   webLabel: { fontSize: '$button_base_font_size', lineHeight: '$button_base_line_height' },
 
   transparentLabel: { color: '$color_primary' },
