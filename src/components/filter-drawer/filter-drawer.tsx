@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Header } from '@/app/shell/header';
 import { SafeAreaView } from '@/app/shell/safe-area-view';
 import { useIntl } from '@/i18n/intl';
@@ -56,15 +56,28 @@ export function FilterForm({ title, onClose, onReset, onConfirm, children }: Fil
         headerStyle={styles.page}
       />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      <View style={styles.foot}>
-        <Button capsule onPress={onReset} style={styles.button}>
-          {formatMessage({ id: 'member.search.reset', defaultMessage: '重置' })}
-        </Button>
-        <Button capsule type="primary" onPress={onConfirm} style={styles.button}>
-          {formatMessage({ id: 'member.search.confirm', defaultMessage: '确定' })}
-        </Button>
-      </View>
+      <FilterButtons onReset={onReset} onConfirm={onConfirm} style={styles.foot} />
     </SafeAreaView>
+  );
+}
+
+interface FilterButtonsProps {
+  onReset: () => void;
+  onConfirm: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FilterButtons({ onReset, onConfirm, style }: FilterButtonsProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.buttons, style]}>
+      <Button capsule onPress={onReset} style={styles.button}>
+        {formatMessage({ id: 'member.search.reset', defaultMessage: '重置' })}
+      </Button>
+      <Button capsule type="primary" onPress={onConfirm} style={styles.button}>
+        {formatMessage({ id: 'member.search.confirm', defaultMessage: '确定' })}
+      </Button>
+    </View>
   );
 }
 
@@ -72,6 +85,7 @@ const styles = createStyle({
   drawer: { width: '90%' },
   page: { backgroundColor: '$white' },
   content: { paddingTop: 10, paddingHorizontal: 12 },
-  foot: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  foot: { paddingHorizontal: 12, paddingVertical: 8 },
   button: { flex: 1, height: 40, paddingVertical: 0, borderRadius: 20 },
 });

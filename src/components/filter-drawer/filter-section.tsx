@@ -5,13 +5,37 @@ import { createStyle } from '@/utils/theme';
 
 interface FilterSectionProps {
   title: string;
+  /** At the right end of the title's line. */
+  aside?: ReactNode;
   children: ReactNode;
 }
 
-export const FilterSection = ({ title, children }: FilterSectionProps) => (
+export const FilterSection = ({ title, aside, children }: FilterSectionProps) => (
   <View role="group" aria-label={title} style={styles.section}>
-    <Text style={styles.title}>{title}</Text>
+    <View style={styles.head}>
+      <Text style={styles.title}>{title}</Text>
+      {aside}
+    </View>
     <View style={styles.options}>{children}</View>
+  </View>
+);
+
+interface FilterChipProps {
+  title: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+export const FilterChip = ({ title, isChosen, onPress }: FilterChipProps) => (
+  <View style={styles.third}>
+    <Chips
+      selected={isChosen}
+      onChange={onPress}
+      style={[styles.chip, isChosen ? styles.chosen : styles.free]}
+      textStyle={!isChosen && styles.freeText}
+    >
+      {title}
+    </Chips>
   </View>
 );
 
@@ -24,24 +48,18 @@ interface FilterChipsProps {
 
 /** One choice among chips, or none. */
 export const FilterChips = ({ options, value, onChange }: FilterChipsProps) =>
-  options.map(({ key, title }) => {
-    const isChosen = key === value;
-    return (
-      <View key={key} style={styles.third}>
-        <Chips
-          selected={isChosen}
-          onChange={() => onChange(isChosen ? undefined : key)}
-          style={[styles.chip, isChosen ? styles.chosen : styles.free]}
-          textStyle={!isChosen && styles.freeText}
-        >
-          {title()}
-        </Chips>
-      </View>
-    );
-  });
+  options.map(({ key, title }) => (
+    <FilterChip
+      key={key}
+      title={title()}
+      isChosen={key === value}
+      onPress={() => onChange(key === value ? undefined : key)}
+    />
+  ));
 
 const styles = createStyle({
   section: { paddingBottom: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { text: 'title' },
   options: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8 },
   third: { width: '33.33%', padding: 4 },

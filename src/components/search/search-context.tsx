@@ -30,6 +30,8 @@ interface SearchContextValue {
   args: SearchArgs;
   /** Narrows the search by these as well, or by others than before. */
   setArgs: (change: SearchArgs) => void;
+  /** Takes all filters back, to what the search began with. */
+  reset: () => void;
   /** Without an order the best matches come first. */
   sort: (sortType?: SortType) => void;
   pages: ReturnType<typeof usePagination<SearchArgs, FoundPage>>;
@@ -44,6 +46,16 @@ export function useSearch() {
   if (!search) throw new Error('A part of the search stands outside of SearchProvider');
   return search;
 }
+
+const NO_FILTERS: SearchArgs = {
+  inStock: false,
+  shopType: undefined,
+  commerceType: undefined,
+  brandIds: undefined,
+  attributes: undefined,
+  lowPrc: undefined,
+  highPrc: undefined,
+};
 
 interface SearchProviderProps {
   /** Where the user is. Another place asks again, behind what shows. */
@@ -83,6 +95,7 @@ function Search({
   useSearchReport(kind, pages);
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
+  const reset = usePersistFn(() => setArgs({ ...NO_FILTERS, frontCategoryId }));
   const sort = usePersistFn((sortType?: SortType) => {
     if (onSort) return onSort({ ...pages.args, sortType });
     setArgs({ sortType });
@@ -91,7 +104,16 @@ function Search({
   });
   return (
     <SearchContext
-      value={{ kind, distributorId, args: pages.args, setArgs, sort, pages, options: options.answer ?? {} }}
+      value={{
+        kind,
+        distributorId,
+        args: pages.args,
+        setArgs,
+        reset,
+        sort,
+        pages,
+        options: options.answer ?? {},
+      }}
     >
       {children}
     </SearchContext>

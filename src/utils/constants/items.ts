@@ -1,3 +1,5 @@
+import { translate } from '@/i18n/intl';
+
 export const ITEM_BUSINESS_TYPE_DICT = {
   normal: 'NORMAL',
   weight: 'WEIGH',
@@ -27,18 +29,23 @@ export const ITEM_COMMERCE_TYPE_DICT = {
 
 export const SHOP_TYPE = { o2o: 'O2O', b2c: 'B2C', bbc: 'BBC', pos: 'POS' } as const;
 
-/** Service filters of the search. One shows only when the result's list `showNumber` holds its key. */
-export const SERVE_ITEM_LIST = [
-  { fieldName: 'shopType', showNumber: 'shopTypes', key: SHOP_TYPE.o2o, message: '当日达' },
+/** Services by which the search can be narrowed. One shows only when the result's list `showNumber` holds its key. */
+export const SEARCH_SERVE_ITEM_LIST = [
+  {
+    fieldName: 'inStock',
+    key: true,
+    title: () => translate('member.search.onlyLookHaveGoods', '仅看有货'),
+  },
+  {
+    fieldName: 'shopType',
+    showNumber: 'shopTypes',
+    key: SHOP_TYPE.o2o,
+    title: () => translate('member.search.theDayOf', '当日达'),
+  },
   {
     fieldName: 'commerceType',
     showNumber: 'commerceTypes',
     key: ITEM_COMMERCE_TYPE_DICT.crossBonded,
-    message: '跨境购',
+    title: () => translate('member.search.crossBorderShopping', '跨境购'),
   },
-] as const;
-
-export const SEARCH_SERVE_ITEM_LIST = [
-  { fieldName: 'inStock', key: true, message: '仅看有货' },
-  ...SERVE_ITEM_LIST,
 ] as const;

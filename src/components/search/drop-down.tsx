@@ -1,0 +1,44 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DialogBox } from '@/kit/overlay/dialog-box';
+import { Overlay } from '@/kit/overlay/overlay';
+import { createStyle } from '@/utils/theme';
+
+interface DropDownProps {
+  visible: boolean;
+  closeFunc: () => void;
+  /** The bar below which it drops. */
+  containerRef: RefObject<View | null>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A panel that drops from a bar, over the rest of the page. A press beside it closes it. */
+export function DropDown({ visible, closeFunc, containerRef, contentStyle, children }: DropDownProps) {
+  const [top, setTop] = useState(0);
+  return (
+    <Overlay visible={visible} animation="fadeIn" duration={200} onPress={closeFunc} style={styles.layer}>
+      <View
+        // The bar has moved since it was drawn, if something above it has come or gone.
+        onLayout={() =>
+          containerRef.current?.measure((_x, _y, _w, height, _pageX, pageY) => setTop(pageY + height))
+        }
+        style={{ height: top }}
+      />
+      <View style={styles.mask}>
+        <DialogBox style={[styles.panel, contentStyle]}>{children}</DialogBox>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = createStyle({
+  layer: { backgroundColor: 'transparent' },
+  mask: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: {
+    borderBottomLeftRadius: '$radius_common',
+    borderBottomRightRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,135 @@
+import { memo, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { translate, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import { DropDown } from './drop-down';
+import type { SearchArgs } from './search-args';
+import { useSearch } from './search-context';
+
+type SortType = SearchArgs['sortType'];
+
+/** The orders that the first column offers, with their names in the menu and in the bar. */
+const GENERAL: { sortType?: SortType; title: () => string; short: () => string }[] = [
+  {
+    title: () => translate('member.search.comprehensiveRanking', '综合排序'),
+    short: () => translate('member.search.comprehensive', '综合'),
+  },
+  {
+    sortType: 'NEW_ITEM_DESC',
+    title: () => translate('member.search.newGoodsFirst', '新品优先'),
+    short: () => translate('member.search.newGoods', '新品'),
+  },
+];
+
+/** The other columns. The first press takes the first order, each further one the other. */
+const COLUMNS: { orders: [SortType, SortType]; title: () => string; isForDistributors?: boolean }[] = [
+  {
+    orders: ['SALE_QUANTITY_DESC', 'SALE_QUANTITY_ASC'],
+    title: () => translate('member.search.sales', '销量'),
+  },
+  { orders: ['PRICE_ASC', 'PRICE_DESC'], title: () => translate('member.search.price', '价格') },
+  {
+    orders: ['DISTRIBUTION_DESC', 'DISTRIBUTION_ASC'],
+    title: () => translate('member.search.commission', '佣金'),
+    isForDistributors: true,
+  },
+];
+
+/** In which order the search shows what it finds. */
+export const FilterSort = memo(function FilterSort() {
+  // Its names follow the language.
+  useIntl();
+  const { args, sort, distributorId } = useSearch();
+  const { sortType } = args;
+  const bar = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const general = GENERAL.find(entry => entry.sortType === sortType);
+
+  return (
+    <View ref={bar} collapsable={false} style={styles.bar}>
+      <PressArea aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.column}>
+        <Text numberOfLines={1} style={[styles.name, general && styles.chosen]}>
+          {(general ?? GENERAL[0])?.short()}
+        </Text>
+        <Icon
+          type={isOpen ? 'up-fills' : 'down-fills'}
+          size={10}
+          color={general ? themes.$primaryColor : themes.$colorBtnText}
+        />
+      </PressArea>
+      {COLUMNS.filter(({ isForDistributors }) => !isForDistributors || distributorId).map(
+        ({ orders, title }) => (
+          <PressArea
+            key={orders[0]}
+            aria-label={nameOf(title(), orders.includes(sortType) ? sortType : undefined)}
+            aria-selected={orders.includes(sortType)}
+            onPress={() => sort(sortType === orders[0] ? orders[1] : orders[0])}
+            style={styles.column}
+          >
+            <Text numberOfLines={1} style={[styles.name, orders.includes(sortType) && styles.chosen]}>
+              {title()}
+            </Text>
+            <Arrows sortType={orders.includes(sortType) ? sortType : undefined} />
+          </PressArea>
+        ),
+      )}
+      <DropDown visible={isOpen} closeFunc={() => setIsOpen(false)} containerRef={bar}>
+        <View role="radiogroup">
+          {GENERAL.map(entry => (
+            <PressArea
+              key={entry.title()}
+              role="radio"
+              aria-checked={entry === general}
+              onPress={() => {
+                setIsOpen(false);
+                sort(entry.sortType);
+              }}
+              style={styles.row}
+            >
+              <Text style={[styles.title, entry === general && styles.chosen]}>{entry.title()}</Text>
+              {entry === general ? <Icon type="checkmark" size={18} color={themes.$primaryColor} /> : null}
+            </PressArea>
+          ))}
+        </View>
+      </DropDown>
+    </View>
+  );
+});
+
+const isRising = (sortType: SortType) => !!sortType?.endsWith('_ASC');
+
+/** Who can't see the arrows hears where they point. */
+function nameOf(title: string, sortType: SortType) {
+  if (!sortType) return title;
+  return isRising(sortType)
+    ? translate('app.search.rising', '{title}，从低到高', { title })
+    : translate('app.search.falling', '{title}，从高到低', { title });
+}
+
+function Arrows({ sortType }: { sortType: SortType }) {
+  const colorOf = (isInForce: boolean) => (isInForce ? themes.$primaryColor : themes.$colorBtnBorder);
+  return (
+    <View style={styles.arrows}>
+      <Icon type="up-fills" size={8} color={colorOf(isRising(sortType))} />
+      <Icon type="down-fills" size={8} color={colorOf(!!sortType && !isRising(sortType))} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', height: 40, paddingHorizontal: 12 },
+  column: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  name: { text: 'quiet', flexShrink: 1 },
+  chosen: { color: '$primaryColor', fontWeight: '500' },
+  arrows: { gap: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: 16,
+  },
+  title: { text: 'body' },
+});

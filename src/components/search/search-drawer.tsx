@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import { FilterDrawer, FilterForm } from '@/components/filter-drawer/filter-drawer';
+import { FilterChip, FilterSection } from '@/components/filter-drawer/filter-section';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import { createStyle, themes } from '@/utils/theme';
+import { optionsOf, toggled } from './options';
+import { useSearch } from './search-context';
+import { useServices } from './use-services';
+
+/** All filters of the search. Each counts at once, while the drawer stays. */
+export function SearchDrawer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  function close() {
+    // A price counts once its field is left.
+    Keyboard.dismiss();
+    onClose();
+  }
+  return (
+    <FilterDrawer visible={visible} onClose={close}>
+      <Filters onClose={close} />
+    </FilterDrawer>
+  );
+}
+
+function Filters({ onClose }: { onClose: () => void }) {
+  const { formatMessage } = useIntl();
+  const { args, setArgs, reset, options } = useSearch();
+  const services = useServices();
+  const { brands, frontCategories, attributes } = optionsOf(options);
+  const category = String(args.frontCategoryId ?? '');
+  return (
+    <FilterForm
+      title={formatMessage({ id: 'member.search.filter', defaultMessage: '筛选' })}
+      onClose={onClose}
+      onReset={reset}
+      onConfirm={onClose}
+    >
+      <FilterSection title={formatMessage({ id: 'member.search.service', defaultMessage: '服务' })}>
+        {services.map(({ title, isChosen, toggle }) => (
+          <FilterChip key={title} title={title} isChosen={isChosen} onPress={toggle} />
+        ))}
+      </FilterSection>
+      <FilterSection title={formatMessage({ id: 'member.search.priceRange', defaultMessage: '价格区间' })}>
+        <View style={styles.prices}>
+          <PriceInput
+            title={formatMessage({ id: 'member.search.minPrice', defaultMessage: '最低价' })}
+            value={args.lowPrc}
+            onChange={lowPrc => setArgs({ lowPrc })}
+          />
+          <View style={styles.dash} />
+          <PriceInput
+            title={formatMessage({ id: 'member.search.maxPrice', defaultMessage: '最高价' })}
+            value={args.highPrc}
+            onChange={highPrc => setArgs({ highPrc })}
+          />
+        </View>
+      </FilterSection>
+      <DrawerItem
+        title={formatMessage({ id: 'member.search.brands', defaultMessage: '品牌' })}
+        options={brands}
+        value={args.brandIds}
+        onChange={brandIds => setArgs({ brandIds })}
+      />
+      <DrawerItem
+        title={formatMessage({ id: 'member.search.categories', defaultMessage: '分类' })}
+        options={frontCategories}
+        value={[category]}
+        // One at most: the last that was pressed.
+        onChange={keys => setArgs({ frontCategoryId: keys.filter(key => key !== category)[0] })}
+      />
+      {attributes.map(({ group, nameAndCounts }) => (
+        <DrawerItem
+          key={group}
+          title={group}
+          options={nameAndCounts.map(({ name }) => ({ key: name, name }))}
+          value={args.attributes?.[group]}
+          onChange={names => setArgs({ attributes: { ...args.attributes, [group]: names } })}
+        />
+      ))}
+    </FilterForm>
+  );
+}
+
+interface PriceInputProps {
+  title: string;
+  value?: number;
+  onChange: (price?: number) => void;
+}
+
+/** Whole yuan. */
+function PriceInput({ title, value, onChange }: PriceInputProps) {
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? String(value ?? '');
+  return (
+    <PlainInput
+      value={text}
+      onChangeText={next => setTyped(/^\d*/.exec(next)?.[0])}
+      onBlur={() => {
+        if (typed !== undefined && typed !== String(value ?? '')) onChange(typed ? Number(typed) : undefined);
+        setTyped(undefined);
+      }}
+      placeholder={title}
+      aria-label={title}
+      inputMode="numeric"
+      maxLength={8}
+      style={styles.price}
+    />
+  );
+}
+
+/** So many options show until somebody asks for all. */
+const FEW = 6;
+
+interface DrawerItemProps {
+  title: string;
+  options: { key: string; name: string }[];
+  value?: string[];
+  onChange: (value: string[]) => void;
+}
+
+/** Options of one kind, if there are any. */
+function DrawerItem({ title, options, value = [], onChange }: DrawerItemProps) {
+  const { formatMessage } = useIntl();
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  if (!options.length) return null;
+  const names = options.filter(({ key }) => value.includes(key)).map(({ name }) => name);
+  return (
+    <FilterSection
+      title={title}
+      aside={
+        <View style={styles.aside}>
+          <Text numberOfLines={1} style={styles.names}>
+            {names.join(formatMessage({ id: 'app.search.separator', defaultMessage: '、' }))}
+          </Text>
+          {options.length > FEW ? (
+            <PressArea
+              aria-label={formatMessage(
+                { id: 'app.search.allOptions', defaultMessage: '全部{title}' },
+                { title },
+              )}
+              aria-expanded={isUnfolded}
+              reach={12}
+              onPress={() => setIsUnfolded(!isUnfolded)}
+            >
+              <Icon type={isUnfolded ? 'up' : 'down'} size={16} color={themes.$colorTextNote} />
+            </PressArea>
+          ) : null}
+        </View>
+      }
+    >
+      {options.slice(0, isUnfolded ? undefined : FEW).map(({ key, name }) => (
+        <FilterChip
+          key={key}
+          title={name}
+          isChosen={value.includes(key)}
+          onPress={() => onChange(toggled(value, key))}
+        />
+      ))}
+    </FilterSection>
+  );
+}
+
+const styles = createStyle({
+  prices: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, padding: 4 },
+  price: {
+    text: 'quiet',
+    flex: 1,
+    minWidth: 0,
+    minHeight: 36,
+    borderRadius: '$radius_sm',
+    backgroundColor: '$lightGrayBg',
+    textAlign: 'center',
+  },
+  dash: { width: 12, height: 1, backgroundColor: '$colorTextPlaceholder' },
+  aside: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  names: { text: 'small', flexShrink: 1, color: '$primaryColor' },
+});
