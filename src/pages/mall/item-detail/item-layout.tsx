@@ -1,15 +1,50 @@
-import type { ReactNode } from 'react';
-import { Header } from '@/app/shell/header';
+import { type ComponentType, useRef, useState } from 'react';
+import { type ScrollView as PlainScrollView, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { useIntl } from '@/i18n/intl';
+import { deviceWidth } from '@/utils/constants/screen';
+import { BarShop } from './bar-shop';
+import { Detail } from './detail';
+import { ItemHeader } from './item-header';
 
-/** The ordinary page of an item. */
-export function ItemLayout({ children }: { children: ReactNode }) {
-  const { formatMessage } = useIntl();
+/** The tabs below the header hide so much of the page. */
+const TABS_HEIGHT = 32;
+
+/** The ordinary page of an item: what it is, its shop for who recommends it, and its description. */
+export function ItemLayout({ Blocks, hasTabs }: { Blocks: ComponentType; hasTabs: boolean }) {
+  const { distributorInfo } = useCommonData();
+  const scroll = useRef<PlainScrollView>(null);
+  const detailTop = useRef(Number.POSITIVE_INFINITY);
+  /** The part on show, once the pictures have gone. */
+  const [part, setPart] = useState<'item' | 'detail'>();
+  const follow = (top: number) => {
+    if (top < deviceWidth / 2) setPart(undefined);
+    else setPart(top < detailTop.current ? 'item' : 'detail');
+  };
   return (
     <>
-      <Header title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })} />
-      <ScrollView>{children}</ScrollView>
+      <ItemHeader
+        showTab={hasTabs && !!part}
+        activeTab={part}
+        handleChangeTab={tab =>
+          scroll.current?.scrollTo({ y: tab === 'detail' ? detailTop.current - TABS_HEIGHT : 0 })
+        }
+      />
+      <ScrollView
+        ref={scroll}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y + TABS_HEIGHT)}
+      >
+        <Blocks />
+        {distributorInfo?.id ? <BarShop /> : null}
+        <View
+          onLayout={({ nativeEvent }) => {
+            detailTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <Detail />
+        </View>
+      </ScrollView>
     </>
   );
 }

@@ -1,88 +1,180 @@
-import { type ReactNode, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Header } from '@/app/shell/header';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
+import { useRouteParams } from '@/app/shell/route-params';
 import { EmptyLayout } from '@/components/product/empty-layout';
-import { translate } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useIsInFront } from '@/platform/navigation';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { postApiItemContentUpCreate } from '@/services/item';
 import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
+import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
+import type { GroupRecord } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
-import { type ItemDetail, ItemDetailProvider, type ItemLink } from './item-context';
-import type { ItemStaticData } from './item-data';
-import { useItemLink } from './item-link';
+import { trackEvent } from '@/utils/tracking/track';
+import { ActionBar } from './action-bar';
+import { GiftBlocks } from './gift-blocks';
+import { type ItemDetail, ItemDetailProvider, type ItemLink, type PurchaseSource } from './item-context';
+import type { ItemDynamicData, ItemStaticData } from './item-data';
+import type { ItemKind } from './item-kind';
+import { ItemLayout } from './item-layout';
+import { itemParams, useItemLink } from './item-link';
 import { loadItem } from './load-item';
 import { LoadingLayout } from './loading-layout';
+import { SkuSheet } from './sku-sheet';
 import { useVariant } from './use-variant';
 
-/** The page of an item, for both kinds of it. */
-export function ItemPage({ children }: { children: ReactNode }) {
+/** The page of an item. Another item on the same screen starts anew. */
+export function ItemPage({ kind }: { kind: ItemKind }) {
   const link = useItemLink();
   return (
     <PageContainer trackTitle="商品详情" safeAreaViewProps={{ noBottom: false, bottomColor: '#fff' }}>
-      <Item key={`${link.shopId}/${link.shopItemId}`} link={link}>
-        {children}
-      </Item>
+      <Item key={`${link.shopId}/${link.shopItemId}`} kind={kind} link={link} />
     </PageContainer>
   );
 }
 
 interface ItemProps {
+  kind: ItemKind;
   link: ItemLink;
-  children: ReactNode;
 }
 
-function Item({ link, children }: ItemProps) {
+function Item({ kind, link }: ItemProps) {
   const { shopItemId, shopId } = link;
-  const hasIds = shopItemId && shopId && shopId !== 'undefined';
-  const item = useRecord(loadItem, hasIds ? { shopItemId, shopId } : undefined);
-  if (item.loading) return <LoadingLayout />;
-  if (item.answer?.itemInfo.itemStatus === 'CREATED') {
-    return (
-      <LoadedItem link={link} item={item.answer}>
-        {children}
-      </LoadedItem>
-    );
-  }
-  return item.error ? <Failed error={item.error} onRetry={item.refresh} /> : <EmptyLayout />;
+  const isNamed = shopItemId && shopId && shopId !== 'undefined';
+  const {
+    answer: item,
+    loading,
+    error,
+    refresh,
+  } = useRecord(loadItem, isNamed ? { shopItemId, shopId } : undefined);
+  useViewTracking(kind, loading ? undefined : item);
+  useFootprint(item);
+
+  if (loading) return <LoadingLayout />;
+  if (!item && error) return <Failed error={error} onRetry={refresh} />;
+  if (item?.itemInfo.itemStatus !== 'CREATED') return <EmptyLayout />;
+  return kind.isFor(item.itemInfo) ? (
+    <LoadedItem kind={kind} link={link} item={item} />
+  ) : (
+    <GiveWay item={item} />
+  );
 }
 
-const Failed = (props: { error?: RequestError; onRetry: () => void }) => (
-  <>
-    <Header title={translate('itemDetail.title', '商品详情')} />
-    <LoadFailed {...props} />
-  </>
-);
-
-function LoadedItem({ link, item, children }: ItemProps & { item: ItemStaticData }) {
-  const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item);
-  const offered = useRecord(
-    postApiPromotionWebCouponQueryCampaignCoupon,
-    dynamicData && {
-      skuId: dynamicData.sku.id,
-      shopID: Number(item.itemInfo.shopId),
-      entityId: dynamicData.merchantId,
-    },
+/** Flight products have a page of their own, wherever a link led. */
+function GiveWay({ item }: { item: ItemStaticData }) {
+  const params = useRouteParams(itemParams);
+  const { shopItemId, shopId } = item.itemInfo;
+  const move = useEffectEvent(() =>
+    NavigationService.replace('RandomItemDetail', { ...params, shopItemId, shopId }),
   );
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) move();
+  }, [isInFront]);
+  return <LoadingLayout item={item} />;
+}
+
+function Failed(props: { error?: RequestError; onRetry: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <Header title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })} />
+      <LoadFailed {...props} />
+    </>
+  );
+}
+
+/** After the sheet has closed, a tap that was meant for it doesn't open it again. */
+const CLOSING = 500;
+
+function LoadedItem({ kind, link, item }: ItemProps & { item: ItemStaticData }) {
+  const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item);
+  const coupons = useCoupons(item, dynamicData);
   const { answer: distributeConfig = {} } = useRecord(
     getApiDistributeConfigDetail,
     item.isDistributionItem ? {} : undefined,
   );
-  const [, showComments] = useState(false);
+
+  const { wanted } = useRouteParams(itemParams);
+  const [sheet, setSheet] = useState<Sheet>({ visible: !!wanted?.source, source: wanted?.source });
+  const closedAt = useRef(0);
+  const close = () => {
+    closedAt.current = Date.now();
+    setSheet(old => ({ ...old, visible: false }));
+  };
 
   if (!dynamicData || !addressInfo) {
     return error ? <Failed error={error} onRetry={load} /> : <LoadingLayout item={item} />;
   }
   const value: ItemDetail = {
-    ...{ staticData: item, dynamicData, loading, markedSku, addressInfo, distributeConfig, link },
-    coupons: (offered.answer ?? []).flatMap(({ promotionCampaignID, coupons = [] }) =>
-      coupons.map(coupon => ({ ...coupon, promotionCampaignID })),
-    ),
+    ...{ staticData: item, dynamicData, loading, markedSku, addressInfo, coupons, distributeConfig, link },
     chooseSku: sku => load({ sku, isTold: true }),
     reload: () => load({ isTold: true }),
     changeAddress: region => load({ region, isTold: true }),
-    openSkuModal() {},
-    showComments,
+    openSkuModal(source, groupInfo) {
+      if (Date.now() - closedAt.current > CLOSING) setSheet({ visible: true, source, groupInfo });
+    },
+    showComments() {},
   };
-  return <ItemDetailProvider value={value}>{children}</ItemDetailProvider>;
+  const isGift = item.itemInfo.itemType === 'GIFT';
+  return (
+    <ItemDetailProvider value={value}>
+      <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
+      <ActionBar />
+      <SkuSheet {...sheet} kind={kind} onClose={close} />
+    </ItemDetailProvider>
+  );
+}
+
+interface Sheet {
+  visible: boolean;
+  source?: PurchaseSource;
+  groupInfo?: GroupRecord;
+}
+
+/** The item stands without them until they come, and when they don't. */
+function useCoupons({ itemInfo }: ItemStaticData, now?: ItemDynamicData) {
+  const { answer = [] } = useRecord(
+    postApiPromotionWebCouponQueryCampaignCoupon,
+    now && { skuId: now.sku.id, shopID: Number(itemInfo.shopId), entityId: now.merchantId },
+  );
+  return answer.flatMap(({ promotionCampaignID, coupons = [] }) =>
+    coupons.map(coupon => ({ ...coupon, promotionCampaignID })),
+  );
+}
+
+function useViewTracking({ viewEvent, subtypeOf }: ItemKind, item?: ItemStaticData) {
+  const tell = useEffectEvent(({ itemInfo }: ItemStaticData) =>
+    trackEvent({
+      eventId: viewEvent,
+      args: {
+        product_id: itemInfo.shopItemId,
+        product_name: itemInfo.itemName,
+        shop_id: itemInfo.shopId,
+        shop_name: itemInfo.shopName,
+        product_type: itemInfo.businessType,
+        product_subtype: subtypeOf(itemInfo),
+      },
+    }),
+  );
+  useEffect(() => {
+    if (item) tell(item);
+  }, [item]);
+}
+
+/** Members find again what they have looked at. */
+function useFootprint(item?: ItemStaticData) {
+  const userId = useCommonData().user?.id;
+  const targetId = item?.itemInfo.shopItemId;
+  useEffect(() => {
+    if (!userId || !targetId) return;
+    quietly(() => postApiItemContentUpCreate({ targetId, targetType: 'ITEM', opType: 'LOOK' })).catch(
+      ignoreRequestError,
+    );
+  }, [userId, targetId]);
 }

@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { FootBar } from '@/components/page/foot-bar';
+import { Toast } from '@/kit/toast/toast';
+import { createStyle } from '@/utils/theme';
+import { useItemDetail } from './item-context';
+import { OfferButton } from './offer-button';
+import { findObstacle, type Offer, offersOf } from './offers';
+
+/** The ways to buy the item, at the foot of its page, and why there are none. */
+export function ActionBar() {
+  const item = useItemDetail();
+  const isPaid = useCommonData().memberInfo?.isPaid;
+  const isGift = item.staticData.itemInfo.itemType === 'GIFT';
+  const obstacle = isGift ? undefined : findObstacle(item, isPaid);
+  const press = ({ source }: Offer) => (obstacle ? Toast.info(obstacle) : item.openSkuModal(source));
+  return (
+    <View>
+      {obstacle ? <Text style={styles.obstacle}>{obstacle}</Text> : null}
+      <FootBar>
+        {offersOf(item, isPaid).map(offer => (
+          <OfferButton key={offer.label} offer={offer} isBlocked={!!obstacle} onPress={() => press(offer)} />
+        ))}
+      </FootBar>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  obstacle: {
+    text: 'small',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    color: '$white',
+    textAlign: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});

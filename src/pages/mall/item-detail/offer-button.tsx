@@ -1,0 +1,55 @@
+import { Text } from 'react-native';
+import { Wrapper } from '@/components/layout/wrapper';
+import { yuan } from '@/i18n/price';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import type { Offer } from './offers';
+import { PROMOTIONS } from './promotions';
+
+const colorsOf = (look: Offer['look']) => {
+  if (look === 'cart') return ['#E4E9FB', '#E4E9FB'] as const;
+  return look ? PROMOTIONS[look].colors : ([themes.$primaryColor, themes.$primaryColor] as const);
+};
+
+interface OfferButtonProps {
+  offer: Offer;
+  /** Looks as if it did nothing, but a press tells why. */
+  isBlocked?: boolean;
+  onPress: () => void;
+}
+
+/** A button that leads to a purchase, in the colours of its promotion. */
+export function OfferButton({ offer, isBlocked, onPress }: OfferButtonProps) {
+  const { label, price, look, disabled } = offer;
+  const [start, end] = colorsOf(look);
+  const color = look === 'cart' ? styles.onPale : null;
+  return (
+    <PressArea disabled={disabled} onPress={onPress} style={(disabled || isBlocked) && styles.off}>
+      <Wrapper start={start} end={end} style={styles.button}>
+        {price === undefined ? null : <Text style={[styles.price, color]}>{yuan(price)}</Text>}
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.label, price !== undefined && styles.below, color]}
+        >
+          {label}
+        </Text>
+      </Wrapper>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 42,
+    paddingHorizontal: 8,
+    borderRadius: 21,
+  },
+  off: { opacity: 0.4 },
+  label: { text: 'title', color: '$white' },
+  below: { fontSize: 12, lineHeight: 16 },
+  price: { text: 'title', color: '$white', lineHeight: 18 },
+  onPale: { color: '$primaryColor' },
+});

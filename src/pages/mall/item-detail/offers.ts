@@ -1,0 +1,216 @@
+import { translate } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
+import type { ShopSku } from '@/services/types/item-detail';
+import type { Id } from '@/services/types/query';
+import type { GroupRecord } from '@/services/types/trade/orders';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { PRESALE_TYPE } from '@/utils/constants/promotions';
+import type { ItemDetail, ItemLink, PurchaseSource } from './item-context';
+import type { ItemDynamicData, ItemInfo, PromotionType, SinglePromotionData } from './item-data';
+
+/** A button that leads to a purchase. */
+export interface Offer {
+  label: string;
+  /** Over the label, in yuan. */
+  price?: number;
+  /** The promotion's colours, or those of the cart. */
+  look?: 'cart' | PromotionType;
+  disabled?: boolean;
+  source: PurchaseSource;
+  /** Buys together with this group. */
+  groupId?: Id;
+}
+
+type Item = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'link'>;
+
+/** The item's own promotion, unless the paid membership makes it cheaper. */
+export function promotionFor(
+  { singlePromotion, existMemberPrice, memberPrice = 0 }: ItemDynamicData,
+  isPaid?: boolean,
+): SinglePromotionData | undefined {
+  if (!singlePromotion) return undefined;
+  const { promotionType, presellPay = 0, activityPrice } = singlePromotion;
+  const price = promotionType === 'PRESELL' ? presellPay : activityPrice;
+  return existMemberPrice && isPaid && memberPrice < price ? undefined : singlePromotion;
+}
+
+/** What one piece costs who opened the sheet for this. */
+export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, isPaid?: boolean) {
+  const { singlePromotion: promotion, price, memberPrice, existMemberPrice } = dynamicData;
+  const memberPays = isPaid && existMemberPrice ? memberPrice : undefined;
+  if (!promotion) return memberPays ?? price;
+  if (memberPays !== undefined && memberPays < promotion.activityPrice) return memberPays;
+  if (!promotion.isStart || source === 'buy-now-origin') return price;
+  return promotion.promotionType === 'PRESELL' ? (promotion.presellPay ?? 0) : promotion.activityPrice;
+}
+
+const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = 0 }: ItemInfo) =>
+  serviceTimeTypeDict === 'TIME_RANGE' && Date.now() > serviceValidityExpireAt;
+
+/** Goods sold by weight go in steps: the last grams of them are nobody's. */
+const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;
+
+/** Why the variant can't be bought, if it can't. */
+export function findObstacle({ staticData: { itemInfo }, dynamicData }: Item, isPaid?: boolean) {
+  const { sku, selectedSkuStock } = dynamicData;
+  if (itemInfo.status === 'OFF_SHELF') {
+    return translate('item.actionBar.offShelf', '该商品已下架，欢迎选购其他产品');
+  }
+  const isTooFew = isShort(selectedSkuStock, sku);
+  if (!isTooFew && !isExpired(itemInfo)) return undefined;
+  const promotion = promotionFor(dynamicData, isPaid);
+  if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
+    return translate('item.actionBar.soldOut', '该产品当前规格已售罄，请选择其他规格');
+  }
+  return isTooFew
+    ? translate('item.actionBar.short', '该产品当前规格库存不足，请选择其他规格')
+    : translate('item.actionBar.expire', '商品已过有效期，无法购买');
+}
+
+const addCart = (): Offer => ({
+  label: translate('item.actionBar.addCart', '加入购物车'),
+  look: 'cart',
+  source: 'add-cart',
+});
+
+const buyNow = ({ businessType, saleType }: ItemInfo): Offer => ({
+  label:
+    businessType === ITEM_BUSINESS_TYPE_DICT.luckyBag || saleType === 'COUPON_EXCHANGE'
+      ? translate('item.actionBar.exchange', '立即兑换')
+      : translate('item.actionBar.buyNow', '立即购买'),
+  source: 'buy-now',
+});
+
+const buyAlone = (price: number): Offer => ({
+  label: translate('item.groupSkill.aloneBuy', '原价购买'),
+  price,
+  source: 'buy-now-origin',
+});
+
+const openGroup = (): Offer => ({
+  label: translate('item.actionBar.openGroupBtnLabel', '开团购买'),
+  look: 'GROUP_PURCHASING',
+  source: 'group-purchase-buy',
+});
+
+const notStarted = (look: PromotionType): Offer => ({
+  label: translate('item.actionBar.activityUnStart', '活动未开始'),
+  look,
+  disabled: true,
+  source: 'buy-now',
+});
+
+/** What costs points, or is no ordinary goods, can't lie in the cart. */
+const fitsCart = ({ staticData, dynamicData }: Item) =>
+  dynamicData.priceType !== 'POINT' && staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal;
+
+/** Nobody can buy the item before its promotion starts. */
+const isAwaited = ({ promotionType, isStart, isPreHeatStart, limitPreHeat }: SinglePromotionData) =>
+  promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
+
+/** A promotion is announced, and the item sells at its ordinary price until then. */
+const isOnSaleBefore = (promotion?: SinglePromotionData) =>
+  !!promotion &&
+  !promotion.isStart &&
+  (promotion.promotionType === 'GROUP_PURCHASING' ||
+    (promotion.promotionType !== 'STRAIGHT_DOWN' && promotion.isPreHeatStart));
+
+const isInvited = ({ activityId, groupId }: ItemLink, { activity }: SinglePromotionData) =>
+  !!groupId && Number(activityId) === activity.id;
+
+/** The buttons at the foot of the page. Each opens the sheet. */
+export function offersOf(item: Item, isPaid?: boolean): Offer[] {
+  const { staticData, dynamicData, link } = item;
+  const { itemInfo } = staticData;
+  const { sku, price, selectedSkuStock } = dynamicData;
+  if (itemInfo.itemType === 'GIFT') {
+    const label = translate('item.actionBar.productIsGiftCantPurchased', '当前商品为赠品，无法单独购买');
+    return [{ label, disabled: true, source: 'buy-now' }];
+  }
+
+  const promotion = promotionFor(dynamicData, isPaid);
+  if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
+  if (promotion?.isStart) {
+    const { promotionType: look, activityPrice, activityStock, presellPay = 0, activity } = promotion;
+    const disabled = isShort(activityStock, sku) || isExpired(itemInfo);
+    if (look === 'SECKILL') return [{ ...buyNow(itemInfo), look, disabled }];
+    if (look === 'PRESELL') {
+      const values = { price: yuan(presellPay) };
+      const label =
+        activity.preSellPayTypeDict === PRESALE_TYPE.deposit
+          ? translate('item.actionBar.presellBtn', '订金{price} 立即预订', values)
+          : translate('item.actionBar.fullPayBtn', '{price} 全款预订', values);
+      return [{ label, look, disabled, source: 'buy-now' }];
+    }
+    if (look === 'GROUP_PURCHASING') {
+      if (isInvited(link, promotion)) {
+        const label = translate('item.actionBar.joinGroupBtn', '我要参团');
+        return [{ label, look, disabled, source: 'group-purchase-shared' }];
+      }
+      const isAloneDisabled = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
+      return [
+        { ...buyAlone(price), disabled: isAloneDisabled },
+        { ...openGroup(), price: activityPrice, disabled },
+      ];
+    }
+  }
+
+  return [
+    ...(fitsCart(item) ? [addCart()] : []),
+    isOnSaleBefore(promotion) ? { ...buyAlone(price), source: 'buy-now' } : buyNow(itemInfo),
+  ];
+}
+
+interface Wanted {
+  /** What the sheet was opened for. */
+  source?: PurchaseSource;
+  groupInfo?: GroupRecord;
+  /** The choice is complete, and its price and stock are those on show. */
+  isChosen: boolean;
+}
+
+/** The buttons at the foot of the sheet. Each puts what was chosen into the cart, or buys it. */
+export function sheetOffersOf(
+  item: Item,
+  { source, groupInfo, isChosen }: Wanted,
+  isPaid?: boolean,
+): Offer[] {
+  const { staticData, dynamicData, link } = item;
+  const { itemInfo } = staticData;
+  const { sku, selectedSkuStock } = dynamicData;
+  const isOut = !isChosen || isExpired(itemInfo);
+  const disabled = isOut || isShort(selectedSkuStock, sku);
+
+  const promotion = promotionFor(dynamicData, isPaid);
+  if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
+  if (source === 'buy-now-origin') return [{ ...buyNow(itemInfo), source, disabled }];
+  // Goods whose price was cut cost the same in the cart.
+  const isForCart = source === 'add-cart' && promotion?.promotionType === 'STRAIGHT_DOWN';
+  if (promotion?.isStart && !isForCart) {
+    const { promotionType: look, activity, activityStock } = promotion;
+    const offer = { look, disabled: isOut || isShort(activityStock, sku) };
+    if (look === 'PRESELL') {
+      const label =
+        activity.preSellPayTypeDict === PRESALE_TYPE.deposit
+          ? translate('item.actionBar.presellBtnLabel', '支付订金')
+          : translate('item.actionBar.fullPresellBtnLabel', '全款预订');
+      return [{ ...offer, label, source: 'buy-now' }];
+    }
+    if (look !== 'GROUP_PURCHASING') return [{ ...buyNow(itemInfo), ...offer }];
+    const label = translate('item.actionBar.groupPurchaseBtnLabel', '拼团购买');
+    if (source === 'group-purchase-selected' && groupInfo?.promotionId === activity.id) {
+      return [{ ...offer, label, source, groupId: groupInfo.id }];
+    }
+    if (source !== 'group-purchase-buy' && isInvited(link, promotion)) {
+      return [{ ...offer, label, source: 'group-purchase-shared', groupId: link.groupId }];
+    }
+    return [{ ...openGroup(), ...offer }];
+  }
+
+  const [cart, buy] = [
+    { ...addCart(), disabled },
+    { ...buyNow(itemInfo), disabled },
+  ];
+  if (source === 'add-cart') return [{ ...cart, look: undefined }];
+  return source === 'buy-now' || !fitsCart(item) ? [buy] : [cart, buy];
+}

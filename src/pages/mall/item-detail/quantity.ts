@@ -1,0 +1,34 @@
+import type { PurchaseAvailability, ShopSku } from '@/services/types/item-detail';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { round } from '@/utils/numbers';
+import type { PurchaseSource } from './item-context';
+import type { ItemDynamicData } from './item-data';
+
+/** The least that somebody can buy. */
+export function getPurchaseInit(
+  { adjustStep = 1 }: Pick<ShopSku, 'adjustStep'>,
+  { initPurchaseType, initPurchaseValue }: PurchaseAvailability,
+) {
+  const isLimited = !!initPurchaseType && initPurchaseType !== 'NOT_LIMITED';
+  const least = (isLimited && initPurchaseValue) || 1;
+  return initPurchaseType === 'QUANTITY' ? least : round(least * adjustStep, 3);
+}
+
+/** How much of the variant somebody can buy who opened the sheet for this. */
+export function findBounds(
+  { sku, selectedSkuStock, singlePromotion, purchaseAvailabilityTO }: ItemDynamicData,
+  businessType?: string,
+  source?: PurchaseSource,
+) {
+  const isJoined = !!singlePromotion?.isStart && source !== 'buy-now-origin';
+  const { limitPurchaseType, limitPurchaseValue } = purchaseAvailabilityTO;
+  const isLimited = limitPurchaseType !== 'NOT_LIMITED' && !!limitPurchaseValue;
+  const stock = isJoined ? singlePromotion.activityStock : selectedSkuStock;
+  const most = Math.min(
+    stock,
+    isLimited ? limitPurchaseValue : Number.POSITIVE_INFINITY,
+    businessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard ? 1 : Number.POSITIVE_INFINITY,
+  );
+  const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? most : Math.floor(most);
+  return { stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
+}

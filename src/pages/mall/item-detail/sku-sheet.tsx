@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonModal } from '@/app/shell/common-modal';
+import { FootBar } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import type { GroupRecord } from '@/services/types/trade/orders';
+import { createStyle } from '@/utils/theme';
+import { type PurchaseSource, useItemDetail } from './item-context';
+import type { ItemKind } from './item-kind';
+import { OfferButton } from './offer-button';
+import { sheetOffersOf } from './offers';
+import { PurchaseQuantity } from './purchase-quantity';
+import { findBounds } from './quantity';
+import { usePurchase } from './use-purchase';
+import { VariantSummary } from './variant-summary';
+
+interface SkuSheetProps {
+  kind: ItemKind;
+  visible: boolean;
+  /** What it was opened for, and the group to join. */
+  source?: PurchaseSource;
+  groupInfo?: GroupRecord;
+  onClose: () => void;
+}
+
+/** Where variant and quantity are chosen, and bought or put into the cart. */
+export function SkuSheet({ visible, onClose, ...content }: SkuSheetProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage({ id: 'trade.itemDetail.sku.selectRule', defaultMessage: '选择规格' })}
+      useScrollView={false}
+      onClose={onClose}
+      style={styles.sheet}
+    >
+      <Content {...content} onClose={onClose} />
+    </CommonModal>
+  );
+}
+
+function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visible'>) {
+  const item = useItemDetail();
+  const { staticData, dynamicData, loading } = item;
+  const isPaid = useCommonData().memberInfo?.isPaid;
+  const [isComplete, setIsComplete] = useState(true);
+  const [press, isAdding] = usePurchase(kind, onClose);
+
+  const { businessType, skuAttributes } = staticData.itemInfo;
+  const bounds = findBounds(dynamicData, businessType, source);
+  const [wanted, setWanted] = useState({ least: bounds.least, quantity: bounds.least });
+  // Another variant may start with another quantity, or have less of it.
+  const quantity = wanted.least === bounds.least ? Math.min(wanted.quantity, bounds.limit) : bounds.least;
+
+  const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
+  const isChosen = isComplete && hasAll && !loading;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <VariantSummary source={source} />
+        <kind.Chooser source={source} onChoose={setIsComplete} />
+        {kind.hasQuantity ? (
+          <PurchaseQuantity
+            {...bounds}
+            quantity={quantity}
+            onChange={next => setWanted({ least: bounds.least, quantity: next })}
+          />
+        ) : null}
+      </ScrollView>
+      <FootBar>
+        {sheetOffersOf(item, { source, groupInfo, isChosen }, isPaid).map(offer => (
+          <OfferButton key={offer.label} offer={offer} onPress={() => press(offer, quantity)} />
+        ))}
+      </FootBar>
+      <Loading toast visible={isAdding} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: '72%' },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+});

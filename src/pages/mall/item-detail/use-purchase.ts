@@ -1,0 +1,102 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { postApiTradeCartBatchAdd, postApiTradeMarketGroupGroupIsSucceed } from '@/services/trade';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { SessionManage } from '@/utils/tracking/session';
+import { trackEvent } from '@/utils/tracking/track';
+import { useItemDetail } from './item-context';
+import type { ItemKind } from './item-kind';
+import type { Offer } from './offers';
+import { type PurchaseRequest, toPurchase } from './to-purchase';
+
+/** What the buttons of the sheet do with what was chosen there. Visitors log in first. */
+export function usePurchase(kind: ItemKind, onDone: () => void) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { user, refresh } = useCommonData();
+  const forUsers = useForUsers();
+  const item = useItemDetail();
+  const { itemInfo } = item.staticData;
+  const { sku, price, singlePromotion } = item.dynamicData;
+
+  const [addToCart, isAdding] = useSubmit(async (quantity: number) => {
+    try {
+      const isAdded = await postApiTradeCartBatchAdd([
+        { shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price },
+      ]);
+      if (!isAdded) return;
+      if (kind.tracksCart) trackCart(quantity);
+      Toast.success(
+        formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
+        1,
+      );
+    } finally {
+      // It may be there though no answer came.
+      refresh(['cartCount']);
+      onDone();
+    }
+  });
+
+  function trackCart(quantity: number) {
+    const { Um_Key_ComponentType = '', Um_Key_ElementInfo = '' } = SessionManage.element;
+    trackEvent({
+      eventId: 'Um_Event_addShoppingCart',
+      args: {
+        Um_Key_AddQuantity: String(quantity),
+        Um_Key_SalePrice: String(sku.originalPrc ?? ''),
+        Um_Key_ActivityPrice: String(price),
+        Um_Key_SkuID: String(sku.id),
+        Um_key_ShopID: String(itemInfo.shopId ?? ''),
+        Um_Key_GoodsID: String(itemInfo.shopItemId),
+        Um_Key_Category: String(itemInfo.categoryId ?? ''),
+        Um_Key_UserID: String(user?.id ?? ''),
+        ...{ Um_Key_ComponentType, Um_Key_ElementInfo },
+      },
+    });
+  }
+
+  function confirm(request: PurchaseRequest) {
+    onDone();
+    kind.confirm(toPurchase(item, request), item);
+  }
+
+  const buy = useOneTap(async (request: PurchaseRequest) => {
+    const { groupId } = request;
+    if (groupId) {
+      const isFull = (await postApiTradeMarketGroupGroupIsSucceed({ id: Number(groupId) }))?.value;
+      if (isFull) return offerNewGroup(request);
+    }
+    if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(request);
+    showConfirmDialog(
+      formatMessage({ id: 'trade.payResult.warmTips', defaultMessage: '温馨提示' }),
+      [
+        formatMessage({ id: 'trade.payResult.activityTips', defaultMessage: '活动未开始，你需要以' }),
+        formatPriceNumber({ price }),
+        formatMessage({ id: 'trade.payResult.plummeted', defaultMessage: '购买' }),
+      ].join(''),
+      () => confirm(request),
+    );
+  });
+
+  const offerNewGroup = ({ quantity }: PurchaseRequest) =>
+    showConfirmDialog(
+      '',
+      formatMessage({
+        id: 'item.actionBar.reOpenGroupValid',
+        defaultMessage: '当前团已满，是否需要新开团',
+      }),
+      () => confirm({ quantity, source: 'group-purchase-buy' }),
+      {
+        okText: formatMessage({ id: 'item.actionBar.reOpenGroup', defaultMessage: '确认新开' }),
+        cancelText: formatMessage({ id: 'item.actionBar.reSelectGroup', defaultMessage: '重选路人团' }),
+      },
+    );
+
+  const press = forUsers(({ source, groupId }: Offer, quantity: number) =>
+    source === 'add-cart' ? addToCart(quantity) : buy({ quantity, source, groupId }),
+  );
+  return [press, isAdding] as const;
+}
