@@ -11,12 +11,14 @@ export function groupRoutes({ answer, world }: Backend) {
     return group;
   }
 
-  answer('POST /api/trade/market/group/processing-group/search', ({ payload }) =>
+  /** Nobody joins a group twice. */
+  answer('POST /api/trade/market/group/processing-group/search', ({ payload, account }) =>
     world.groups
       .filter(
         group =>
           isOpen(group) &&
           group.members.length > 0 &&
+          !group.members.some(({ id }) => id === account?.user.id) &&
           promotionIdOf(group.itemId) === Number(payload.promotionId) &&
           group.skuId === Number(payload.shopSkuId),
       )

@@ -252,7 +252,7 @@ export const createItems = (): MallItem[] => [
   item(30809, 6823, 'upgrade', 98, '商务舱升舱券 国内通用', 'Business-class upgrade, domestic', { businessType: 'SERVICE', pointPrc: 6000, page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 180 } }),
   item(30810, 6824, 'seat-front', 39, '优选座位券 前排与安全出口', 'Preferred seat: front or exit row', { businessType: 'SERVICE', page: { serviceTimeTypeDict: 'TIME_RANGE', saleType: 'COUPON_EXCHANGE' } }),
   item(30811, 6825, 'meal-voucher', 45, '机上热餐券 七款可选', 'Hot meal on board, seven to choose from', { businessType: 'SERVICE', originalPrc: 58, page: { serviceTimeTypeDict: 'TIME_RANGE' } }),
-  item(30812, 6825, 'meal-voucher', 39, '圣诞主题热餐券 2025', 'Christmas meal voucher 2025', { businessType: 'SERVICE', isHidden: true, page: { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt: Date.UTC(2026, 0, 1) } }),
+  item(30812, 6825, 'meal-voucher', 39, '圣诞主题热餐券 2025', 'Christmas meal voucher 2025', { businessType: 'SERVICE', isHidden: true, page: { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityStartAt: Date.UTC(2025, 10, 15), serviceValidityExpireAt: Date.UTC(2026, 0, 1) } }),
   item(30813, 6811, 'blind-box', 299, '许愿机票 从你的城市出发', 'Wish flight from your own city', { businessType: 'RANDOM_PRODUCT', originalPrc: 499, says: ['许下目的地，机票来敲门', 'Name a city, and the ticket comes to you'], page: { businessSubType: '00' } }),
 
   item(30814, 6812, 'fly-pass', 299, 'Korvana PLUS 会员年卡', 'Korvana PLUS, a year', { businessType: 'PLUS_MEMBER', isHidden: true }),

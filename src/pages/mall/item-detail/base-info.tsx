@@ -38,6 +38,7 @@ function MemberOffer() {
   const { memberInfo } = useCommonData();
   const { price, memberPrice = 0, existMemberPrice, singlePromotion } = useItemDetail().dynamicData;
   const isLowest = !singlePromotion || memberPrice < singlePromotion.activityPrice;
+  const paidNow = singlePromotion?.isStart ? singlePromotion.activityPrice : price;
   if (!existMemberPrice || memberInfo?.isPaid || !isLowest) return null;
   return (
     <PressArea onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>
@@ -53,7 +54,7 @@ function MemberOffer() {
               id="trade.itemDetail.save.money"
               defaultMessage="开通超级会员，购买一件该商品立省"
             />
-            {formatPriceNumber({ price: price - memberPrice })}
+            {formatPriceNumber({ price: paidNow - memberPrice })}
           </Text>
         </View>
         <Icon type="right" size={12} color="#6B4A0F" />

@@ -60,7 +60,9 @@ export function DistributeButton() {
       shareBrowserUrl: qrUrl,
       shareInfo: {
         image: itemInfo.mainImage,
-        title: formatTemplateMessage(advertisement, { name: user?.username, itemName }) || itemName,
+        title:
+          formatTemplateMessage(advertisement, { name: user?.nickname || user?.username, itemName }) ||
+          itemName,
         price: dynamicData.price,
         content:
           itemInfo.advertise ||
