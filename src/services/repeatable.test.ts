@@ -3,6 +3,7 @@ import { isRepeatable } from './repeatable';
 test.each([
   ['/api/trade/order/create', false],
   ['/api/trade/order/pay/first-pay', false],
+  ['/api/trade/order/pay/secondary-pay', true],
   ['/api/tkt/xbe/order/pay', false],
   ['/api/tkt/cki/checkin', false],
   ['/api/basic/invoice/save', false],

@@ -1,25 +1,14 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
-import { HOST } from '@test/backend';
+import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addSeconds } from 'date-fns/addSeconds';
 import { format } from 'date-fns/format';
-import { MISSING_MODULE } from '@/platform/native-module';
 import { NavigationService } from '@/platform/navigation';
-import '@/platform/payment-stand-in';
-import type { PaymentOutcome, StandIns } from '@/platform/stand-ins';
 import { FORMAT } from '@/utils/constants/formats';
-
-const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
-
-const tellPaid = (payOrderNo?: string | null) =>
-  fetch(`${HOST}/stand-in/payments/${payOrderNo}`, {
-    method: 'POST',
-    body: JSON.stringify({ payStatus: '1' }),
-  });
 
 /** An order of Lin's that waits for its money. */
 function findUnpaid(world: World) {
@@ -40,21 +29,6 @@ async function openCashier() {
   const button = await screen.findByRole('button', { name: /^确定支付/ });
   return { world, order, payment, params, pay: () => fireEvent.press(button) };
 }
-
-/** Has the payment app wait for its user, who then finishes with an outcome. */
-function holdPaymentApp() {
-  const opened: URLSearchParams[] = [];
-  let finish: (outcome: PaymentOutcome) => void = () => {};
-  standIns.payment.pay = query => {
-    opened.push(query);
-    return new Promise(resolve => {
-      finish = resolve;
-    });
-  };
-  return { opened, finish: (outcome: PaymentOutcome) => act(async () => finish(outcome)) };
-}
-
-const pass = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
 it('asks for money once, however long the payment app takes, and leaves no way back to paying', async () => {
   const phone = holdPaymentApp();
@@ -92,9 +66,7 @@ it('offers no payment once the time for it has run out', async () => {
 });
 
 it('a payment that never started holds nobody up', async () => {
-  standIns.payment.pay = async () => {
-    throw Object.assign(new Error('This build lacks it'), { code: MISSING_MODULE });
-  };
+  losePaymentApps();
   const { world, pay } = await openCashier();
   pay();
   await screen.findByText('支付未能开始，请重试或选择其他支付方式');

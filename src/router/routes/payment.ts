@@ -4,8 +4,8 @@ export const paymentRoutes = {
   PreOrder: { path: 'buyer/preorder', screen: () => import('@/pages/payment/preorder') },
   SelectCard: { path: 'card/select' },
   ChangeMobile: { path: 'preorder/change-mobile' },
-  Cashier: { path: 'cashier' },
-  Checkout: { path: 'checkout' },
+  Cashier: { path: 'cashier', screen: () => import('@/pages/payment/cashier') },
+  Checkout: { path: 'checkout', screen: () => import('@/pages/payment/checkout') },
   TktCashier: { path: 'tkt-cashier', screen: () => import('@/pages/payment/tkt-cashier') },
   TktCheckout: { path: 'tkt-checkout', screen: () => import('@/pages/payment/tkt-checkout') },
 } satisfies Routes;

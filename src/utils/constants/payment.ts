@@ -37,46 +37,48 @@ export const PAY_CHANNEL_ENUM = {
   WECHATPAY_WXAPP: 'X_PAY_WECHATPAY_WXAPP',
 } as const;
 
-/** Names of the channels that a cashier offers. */
-export const PAY_CHANNEL_NAME: CodeTable = {
-  MOCKPAY: '模拟支付',
-  MOCK_PAY: '模拟支付',
-  ALIPAY_APP: '支付宝',
-  ALIPAY_WAP: '支付宝',
-  ALI_APP: '支付宝',
-  ALI_WAP: '支付宝',
-  X_PAY_ALIPAY_APP: '支付宝',
-  X_PAY_ALIPAY_WAP: '支付宝',
-  ALI_HB_APP: '花呗支付',
-  ALI_HB_WAP: '花呗支付',
-  X_PAY_ALIPAY_HB_APP: '花呗支付',
-  X_PAY_ALIPAY_HB_WAP: '花呗支付',
-  WECHATPAY_APP: '微信支付',
-  WECHATPAY_H5: '微信支付',
-  WECHATPAY_JSAPI: '微信支付',
-  WX_APP: '微信支付',
-  WX_H5: '微信支付',
-  WX_JSAPI: '微信支付',
-  WX_LITE: '微信支付',
-  X_PAY_WECHATPAY_APP: '微信支付',
-  X_PAY_WECHATPAY_H5: '微信支付',
-  X_PAY_WECHATPAY_JSAPI: '微信支付',
-  X_PAY_WECHATPAY_WXAPP: '微信支付',
-  UNIONPAY_APP: '云闪付',
-  UNIONPAY_WAP: '云闪付',
-  CHN_NMPAY: '银联支付',
-  CHN_APPPAY: '银联支付',
-  YEE_EBANK: '易宝网银支付',
-  YEE_NCPAY: '易宝无卡支付',
-  JD_CODE: '京东卡密支付',
-  BT_H5: '翼支付',
-};
-
 const alipay = () => translate('trade.pay.Alipay', '支付宝');
 const wechat = () => translate('trade.pay.wechatPay', '微信支付');
 const unionPay = () => translate('trade.pay.unionPay', '银联支付');
 const installments = () => translate('orders.channel.installments', '花呗支付');
+const quickPass = () => translate('trade.pay.cloudQuickPass', '云闪付');
+const mock = () => translate('trade.pay.simulatedPayment', '模拟支付');
 const stripe = () => 'Stripe';
+
+/** Names of the channels that a cashier offers. */
+export const PAY_CHANNEL_NAME = {
+  MOCKPAY: mock,
+  MOCK_PAY: mock,
+  ALIPAY_APP: alipay,
+  ALIPAY_WAP: alipay,
+  ALI_APP: alipay,
+  ALI_WAP: alipay,
+  X_PAY_ALIPAY_APP: alipay,
+  X_PAY_ALIPAY_WAP: alipay,
+  ALI_HB_APP: installments,
+  ALI_HB_WAP: installments,
+  X_PAY_ALIPAY_HB_APP: installments,
+  X_PAY_ALIPAY_HB_WAP: installments,
+  WECHATPAY_APP: wechat,
+  WECHATPAY_H5: wechat,
+  WECHATPAY_JSAPI: wechat,
+  WX_APP: wechat,
+  WX_H5: wechat,
+  WX_JSAPI: wechat,
+  WX_LITE: wechat,
+  X_PAY_WECHATPAY_APP: wechat,
+  X_PAY_WECHATPAY_H5: wechat,
+  X_PAY_WECHATPAY_JSAPI: wechat,
+  X_PAY_WECHATPAY_WXAPP: wechat,
+  UNIONPAY_APP: quickPass,
+  UNIONPAY_WAP: quickPass,
+  CHN_NMPAY: unionPay,
+  CHN_APPPAY: unionPay,
+  YEE_EBANK: () => translate('payment.channel.YEE_EBANK', '易宝网银支付'),
+  YEE_NCPAY: () => translate('payment.channel.YEE_NCPAY', '易宝无卡支付'),
+  JD_CODE: () => translate('payment.channel.JD_CODE', '京东卡密支付'),
+  BT_H5: () => translate('payment.channel.BT_H5', '翼支付'),
+} as const;
 
 /** Names of the channels by which an order was paid. */
 export const PAY_CHANNEL: CodeTable<(() => string) | undefined> = {
@@ -113,7 +115,7 @@ export const PAY_CHANNEL: CodeTable<(() => string) | undefined> = {
   UNIONPAY_APP: unionPay,
   UNIONPAY_WAP: unionPay,
   UNIONPAY_BUSINESS: unionPay,
-  MOCKPAY: () => translate('trade.pay.simulatedPayment', '模拟支付'),
+  MOCKPAY: mock,
   NONE: () => translate('orders.channel.free', '零元购'),
   VIRTUALPAY: () => translate('orders.channel.virtual', '虚拟币支付'),
   CASHPAY: () => translate('trade.pay.cashPay', '现金支付'),

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 it.each([
-  [{ paymentRecordStatus: 'PAY_SUCCESS' }, ['Checkout', { ...order, status: 'success' }]],
+  [{ paymentRecordStatus: 'PAY_SUCCESS' }, ['Checkout', order]],
   [{ paymentRecordStatus: 'PAY_CLOSED' }, ['Cashier', order]],
   [{}, ['Cashier', order]],
 ])('after the earlier payment %j goes to %j', async (earlier, move) => {
@@ -52,6 +52,6 @@ it('opens the cashier over a pending payment only when that was closed', async (
 
 it('opens nothing when nobody knows of an earlier payment', async () => {
   loseNetwork();
-  await expect(secondaryHelper(order)).rejects.toThrow('网络连接中断');
+  await expect(secondaryHelper(order)).rejects.toThrow('网络连接失败');
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -18,13 +18,13 @@ interface Order {
  * Pays for a mall order, but keeps its buyer from paying twice by mistake: an earlier payment that has arrived
  * shows, and one that still may is closed first. The mall's back end remembers them itself.
  */
-export async function payOnce({ contractId, tradeId }: Order, pay: () => void) {
+export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown) {
   const screen = NavigationService.getCurrentNav()?.key;
   const earlier = await postApiTradeOrderPaySecondaryPay({ contractId, payUniqueKey: tradeId });
   // Who has gone back meanwhile doesn't want to pay.
   if (NavigationService.getCurrentNav()?.key !== screen) return;
   const status = stateOf(earlier?.paymentRecordStatus);
-  if (status === SUCCESS) NavigationService.navigate('Checkout', { tradeId, contractId, status });
+  if (status === SUCCESS) NavigationService.navigate('Checkout', { tradeId, contractId });
   else if (status === PENDING) {
     showConfirmDialog(
       translate('trade.order.action.attention', '注意'),
@@ -40,7 +40,7 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => void) {
         }).then(pay, ignoreRequestError);
       },
     );
-  } else pay();
+  } else await pay();
 }
 
 /** Opens the cashier for a mall order that waits for its money. */

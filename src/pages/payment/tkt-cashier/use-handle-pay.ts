@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { answeredAddress } from '@/app/shell/logged-in-pages';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { neverStarted, PayChannel, PayMent, PayResultCode } from '@/platform/payment';
+import { PayChannel } from '@/platform/payment';
 import { orderPay } from '@/services/flight/flight';
 import type { OrderPayment, PayWays, StartedPayment } from '@/services/types/flight/payments';
 import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
-import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import {
   findEarlierPayment,
@@ -17,7 +16,9 @@ import {
   rememberPayment,
 } from '@/utils/payments/open-payments';
 import { trackEvent } from '@/utils/tracking/track';
-import { type Handover, PaymentConfig } from './payment-config';
+import { readHandover } from '../channel';
+import { payInApp, sayGroupIsFull, sayNotStarted, sayNoWechat, useHasApp } from '../pay-in-app';
+import { PaymentConfig } from './payment-config';
 import { useWebCashier } from './use-web-cashier';
 
 export type PayWay = NonNullable<PayWays['channelList']>[number];
@@ -35,7 +36,7 @@ interface Purchase {
 export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const hasWechat = useHasWechat();
+  const hasWechat = useHasApp(PayChannel.WechatPay);
   const { orderId } = order;
   const part = { itemId, anclOrderId };
   const [step, setStep] = useState<'starting' | 'paying'>();
@@ -53,53 +54,23 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       payChannel: way.paychannel,
     });
     if (!error) return resultData;
-    errorModal(
-      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      formatMessage({ id: 'trade.order.groupError', defaultMessage: '当前拼团人数已满，请重新开团' }),
-      () => NavigationService.pop(),
-    );
+    sayGroupIsFull();
   }
 
-  const sayNotStarted = () =>
-    Toast.fail(
-      formatMessage({
-        id: 'payment.notStarted',
-        defaultMessage: '支付未能开始，请重试或选择其他支付方式',
-      }),
-    );
-
-  async function payInApp(pay: () => Promise<unknown>, payment: OpenPayment) {
+  async function payOpen(pay: () => Promise<unknown>, payment: OpenPayment) {
     setStep('paying');
-    try {
-      await pay();
-    } catch (failure) {
-      const { code, message } = failure as { code?: unknown; message?: string };
-      if (neverStarted(failure)) {
-        await forgetPayment(payment);
-        return sayNotStarted();
-      }
-      if (code === PayResultCode.USER_CANCEL) {
-        await forgetPayment(payment);
-        return showResult(PAYMENT_RESULT_STATUS.FAILED);
-      }
-      if (message) Toast.info(message);
-    }
-    showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
+    const outcome = await payInApp(pay);
+    if (outcome === 'unknown') return showResult(PAYMENT_RESULT_STATUS.PENDING, payment.payOrderNo);
+    await forgetPayment(payment);
+    if (outcome === 'unstarted') sayNotStarted();
+    else showResult(PAYMENT_RESULT_STATUS.FAILED);
   }
 
   const followWebCashier = useWebCashier(showResult);
 
   async function pay(way: PayWay) {
     const channel = way.paychannel ?? '';
-    if (channel === PAY_CHANNEL_ENUM.WX_APP && !hasWechat) {
-      Toast.info(
-        formatMessage({
-          id: 'trade.pay.noWechatChooseOther',
-          defaultMessage: '您尚未安装微信，请重新选择支付方式',
-        }),
-      );
-      return;
-    }
+    if (channel === PAY_CHANNEL_ENUM.WX_APP && !hasWechat) return sayNoWechat();
     trackEvent({
       eventId: 'PAYMENT',
       args: { trade_id: orderId, item_id: itemId, ancl_order_id: anclOrderId, pay_channel: channel },
@@ -109,17 +80,16 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
       const started = await start(way);
       // Who has left meanwhile isn't asked for money any more.
       if (!started || !navigation.isFocused()) return;
-      const handover = readHandover(channel, started.payData);
+      const handover = readHandover(PaymentConfig[channel], started.payData);
       if (!handover) return sayNotStarted();
       const payment = { orderNo: orderId, ...part, payOrderNo: started.payOrderNo };
       await rememberPayment(payment);
-      if ('pay' in handover) await payInApp(handover.pay, payment);
+      if ('pay' in handover) await payOpen(handover.pay, payment);
       else {
         followWebCashier(channel, payment);
-        const title = formatMessage(handover.title);
         NavigationService.push('WebPage', {
           url: answeredAddress(handover.url),
-          title,
+          title: handover.title,
           hideHeader: false,
         });
       }
@@ -151,24 +121,4 @@ export function useHandlePay({ order, itemId, anclOrderId }: Purchase) {
     );
   });
   return { handlePay, step };
-}
-
-function readHandover(channel: string, payData: unknown): Handover | undefined {
-  try {
-    return PaymentConfig[channel]?.paySuccess(payData);
-  } catch {
-    return undefined;
-  }
-}
-
-/** Taken as installed until the phone says something else. */
-function useHasWechat() {
-  const [hasWechat, setHasWechat] = useState(true);
-  useEffect(() => {
-    PayMent.checkSupport(PayChannel.WechatPay).then(
-      support => setHasWechat(support?.isInstall !== false),
-      () => {},
-    );
-  }, []);
-  return hasWechat;
 }

@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { Loading } from '@/kit/loading/loading';
+import { outOfReach } from '@/kit/out-of-reach';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { createStyle } from '@/utils/theme';
+import type { PaymentChannel } from './channel';
+import { CountDownLine } from './count-down-line';
+
+type Look = Pick<PaymentChannel<never>, 'name' | 'logo' | 'picture'>;
+
+interface CashierViewProps {
+  /** In yuan. */
+  amount: number;
+  /** The moment by which the order has to be paid. */
+  deadline?: number;
+  /** No time is left: people can only see their order. */
+  isOver: boolean;
+  onShowOrder: () => void;
+  /** By their codes, in the order in which they show. */
+  channels: [code: string, look: Look][];
+  chosen?: string;
+  onChoose: (code: string) => void;
+  /** A payment is on its way to its app, or is there. Until it has come back nothing can be paid. */
+  step?: 'starting' | 'paying';
+  onPay: () => void;
+  /** Below the channels. */
+  more?: ReactNode;
+  /** Above the button. */
+  notice?: ReactNode;
+}
+
+/** What is to pay, and by which way. */
+export function CashierView({
+  amount,
+  deadline,
+  isOver,
+  onShowOrder,
+  channels,
+  chosen,
+  onChoose,
+  step,
+  onPay,
+  more,
+  notice,
+}: CashierViewProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  return (
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <CommonImage source={require('@/images/pay/shouyintai.png')} style={styles.picture} />
+        <FormatFee fee={amount} size={24} sideSize={16} style={styles.amount} />
+        {isOver ? (
+          <FormattedMessage
+            id="payment.expired"
+            defaultMessage="订单超时已过期，请重新下单"
+            style={styles.expired}
+          />
+        ) : null}
+        {deadline && !isOver ? <CountDownLine until={deadline} style={styles.countDown} /> : null}
+        <View
+          role="radiogroup"
+          aria-label={formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' })}
+          style={styles.card}
+        >
+          {channels.map(([code, look], index) => (
+            <ChannelRow
+              key={code}
+              {...look}
+              isFirst={index === 0}
+              isChosen={code === chosen}
+              onPress={() => onChoose(code)}
+            />
+          ))}
+        </View>
+        {more}
+      </ScrollView>
+      {notice}
+      <View style={styles.foot}>
+        {isOver && !step ? (
+          <Button onPress={onShowOrder} style={styles.button}>
+            {formatMessage({ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' })}
+          </Button>
+        ) : (
+          <Button
+            type="primary"
+            disabled={!chosen || !!step}
+            loading={!!step}
+            onPress={onPay}
+            style={styles.button}
+          >
+            {formatMessage(
+              { id: 'trade.pay.confirmPay', defaultMessage: '确定支付{amount}' },
+              { amount: formatPriceNumber({ price: amount }) },
+            )}
+          </Button>
+        )}
+      </View>
+      <Loading toast visible={step === 'starting'} allowGoBack={false} />
+    </>
+  );
+}
+
+interface ChannelRowProps extends Look {
+  isFirst: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: ChannelRowProps) => (
+  <PressArea
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.row, !isFirst && styles.line]}
+  >
+    {logo ? <Icon type={logo} size={24} /> : null}
+    {picture ? <CommonImage source={picture} style={styles.logo} /> : null}
+    <Text numberOfLines={1} style={styles.name}>
+      {name()}
+    </Text>
+    <View {...outOfReach(true)}>
+      <Checkbox checked={isChosen} onChange={onPress} accessibilityLabel="" />
+    </View>
+  </PressArea>
+);
+
+const MINUTE = 60_000;
+
+/** For the way back out of a cashier. `deadline` is half an hour away when nobody knows it. */
+export function askToLeave(deadline = Date.now() + 30 * MINUTE) {
+  const left = deadline - Date.now();
+  const leave = () => NavigationService.pop();
+  if (left < 1000) {
+    errorModal(
+      translate('common.modal.tipTitle', '提示'),
+      translate('payment.expired', '订单超时已过期，请重新下单'),
+      leave,
+    );
+    return;
+  }
+  showConfirmDialog(
+    translate('trade.pay.confirmTitle', '确认离开支付？'),
+    translate('trade.pay.confirmContent', '您的订单在{expireDuration}分内未支付将被取消，请尽快完成支付', {
+      expireDuration: Math.round(left / MINUTE),
+    }),
+    undefined,
+    {
+      cancelText: translate('payment.leave', '确定离开'),
+      onCancel: leave,
+      okText: translate('trade.pay.cancelModal.onText', '继续支付'),
+      activeOk: true,
+    },
+  );
+}
+
+const styles = createStyle({
+  page: { flex: 1 },
+  content: { alignItems: 'center', paddingTop: 40, paddingHorizontal: 12, paddingBottom: 24 },
+  picture: { width: 68, height: 40 },
+  amount: { marginTop: 12, color: '$colorTextBase' },
+  countDown: { color: '$primaryColor' },
+  expired: { text: 'small', marginTop: 4, color: '$primaryColorRed' },
+  card: {
+    alignSelf: 'stretch',
+    marginTop: 24,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '$white',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 15 },
+  line: { borderTopWidth: 1, borderColor: '$colorBorder' },
+  logo: { width: 24, height: 24 },
+  name: { text: 'body', flex: 1, marginHorizontal: 8 },
+  foot: { padding: 12 },
+  button: { height: 40, borderRadius: 20 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { LoadFailed } from '@/app/shell/load-failed';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { postApiTradePayCashier } from '@/services/trade';
+import type { Id } from '@/services/types/query';
+import { useCountDown } from '@/utils/hooks/use-count-down';
+import { useRecord } from '@/utils/hooks/use-record';
+import { askToLeave, CashierView } from '../cashier-view';
+import { PaymentConfig } from './payment-config';
+import { useHandlePay } from './use-handle-pay';
+
+/** An order, and what its payment runs under. */
+export const params = { tradeId: needed(text), contractId: needed(text) };
+
+async function getCashierDetail(tradeId: Id) {
+  const answer = await postApiTradePayCashier({ tradeId, environment: 'APP' });
+  const { paymentOrderId, expireDuration, cashierChannelTOList = [] } = answer ?? {};
+  const channels = cashierChannelTOList.flatMap(({ payProductCode: code = '', payAmount = 0 }) => {
+    const channel = PaymentConfig[code];
+    return channel ? [{ code, channel, payAmount }] : [];
+  });
+  // Without a channel nobody can pay: that is as good as no answer.
+  if (!channels.length) return undefined;
+  const deadline = expireDuration === undefined ? undefined : Date.now() + expireDuration * 1000;
+  return { paymentOrderId, deadline, channels };
+}
+export type CashierDetail = NonNullable<Awaited<ReturnType<typeof getCashierDetail>>>;
+
+/** Where an order of the mall is paid. */
+export default function Cashier() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { tradeId, contractId } = useRouteParams(params);
+  const detail = useRecord(getCashierDetail, tradeId && contractId ? tradeId : undefined);
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trade.pay.checkoutCounter', defaultMessage: '支付订单' })}
+      onLeftClick={() => (detail.answer ? askToLeave(detail.answer.deadline) : NavigationService.pop())}
+    >
+      {tradeId && contractId ? (
+        <RecordView record={detail} empty={<LoadFailed onRetry={detail.refresh} />}>
+          {cashier => <Layout {...cashier} order={{ tradeId, contractId }} />}
+        </RecordView>
+      ) : (
+        <StartOver onPress={() => NavigationService.replace('Orders', { tab: 'shop' })} />
+      )}
+    </PageContainer>
+  );
+}
+
+interface LayoutProps extends CashierDetail {
+  order: { tradeId: Id; contractId: Id };
+}
+
+function Layout({ order, paymentOrderId, deadline, channels }: LayoutProps) {
+  const [code, setCode] = useState(channels[0]?.code);
+  const { handlePay, step } = useHandlePay({ ...order, paymentOrderId });
+  const { leftTime } = useCountDown({ until: deadline });
+  const chosen = channels.find(each => each.code === code);
+  return (
+    <CashierView
+      amount={chosen?.payAmount ?? 0}
+      deadline={deadline}
+      isOver={!!deadline && !leftTime}
+      onShowOrder={() => NavigationService.replace('Orders', { tab: 'shop' })}
+      channels={channels.map(each => [each.code, each.channel])}
+      chosen={chosen?.code}
+      onChoose={setCode}
+      step={step}
+      onPay={() => chosen && handlePay(chosen.code)}
+    />
+  );
+}

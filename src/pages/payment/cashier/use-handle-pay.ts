@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { mobileSites, originOf } from '@/app/env/web-sites';
+import { useChoice } from '@/app/shell/choice';
+import { answeredAddress } from '@/app/shell/logged-in-pages';
+import { NavigationService, useReturn } from '@/platform/navigation';
+import { PayChannel } from '@/platform/payment';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import { isInDoubt } from '@/services/request-error';
+import {
+  postApiTradeOrderPayCloseRecord,
+  postApiTradeOrderPayFirstPay,
+  postApiTradeOrderPaySecondaryPay,
+} from '@/services/trade';
+import type { Id } from '@/services/types/query';
+import { PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { stateOf } from '@/utils/payments/payment-rules';
+import { payOnce } from '@/utils/payments/second-payment';
+import { trackEvent } from '@/utils/tracking/track';
+import { payInApp, sayGroupIsFull, sayNotStarted, sayNoWechat, useHasApp } from '../pay-in-app';
+import { handOver } from './payment-config';
+
+interface Order {
+  tradeId: Id;
+  contractId: Id;
+  paymentOrderId?: Id;
+}
+
+/** The airline's own pages on which a web payment ends. Any other site may have such a path, too. */
+function isPaymentEnd(address: string) {
+  const origin = originOf(address);
+  return (
+    !!origin && mobileSites.includes(origin) && /\/(payresult|checkout)$/.test(new URL(address).pathname)
+  );
+}
+
+/**
+ * Has the back end start a payment and hands it to the chosen channel. Until that has reported back nothing can be
+ * paid again, and whether money arrived is for the result's screen to ask.
+ */
+export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
+  const navigation = useNavigation();
+  const hasAlipay = useHasApp(PayChannel.AliPay);
+  const hasWechat = useHasApp(PayChannel.WechatPay);
+  const [step, setStep] = useState<'starting' | 'paying'>();
+  const order = { tradeId, contractId };
+
+  const showResult = () => {
+    if (navigation.isFocused()) NavigationService.replace('Checkout', order);
+  };
+  const handleUrlChange = useChoice((address: string) => {
+    if (isPaymentEnd(address)) NavigationService.replaceFlow(['Cashier'], 'Checkout', order);
+  });
+  // Who closes the web page may have paid all the same.
+  useReturn(async () => {
+    const question = { contractId, payUniqueKey: tradeId };
+    const earlier = await quietly(() => postApiTradeOrderPaySecondaryPay(question)).catch(() => undefined);
+    if (stateOf(earlier?.paymentRecordStatus) === PAYMENT_RESULT_STATUS.SUCCESS) showResult();
+  });
+
+  /** A closed payment takes no money any more. */
+  const close = (paymentRecordId?: Id) =>
+    postApiTradeOrderPayCloseRecord({ paymentRecordId, tradeContractId: contractId });
+  const closeQuietly = (paymentRecordId?: Id) =>
+    quietly(() => close(paymentRecordId)).catch(ignoreRequestError);
+
+  async function payOpen(pay: () => Promise<unknown>, paymentRecordId?: Id) {
+    setStep('paying');
+    const outcome = await payInApp(pay);
+    if (outcome === 'unstarted') {
+      await closeQuietly(paymentRecordId);
+      return sayNotStarted();
+    }
+    if (outcome === 'cancelled') {
+      // What can't be closed because it was paid shows as paid.
+      await close(paymentRecordId).catch(error => {
+        if (isInDoubt(error)) throw error;
+      });
+    }
+    showResult();
+  }
+
+  const start = useOneTap(async (payChannel: string) => {
+    trackEvent({ eventId: 'PAYMENT', args: { trade_id: tradeId, pay_channel: payChannel } });
+    setStep('starting');
+    try {
+      const payment = await postApiTradeOrderPayFirstPay({ payChannel, paymentOrderId, contractId });
+      if (payment.error) return sayGroupIsFull();
+      const { paymentRecordId } = payment;
+      const handover = handOver(payChannel, payment);
+      // Who has left meanwhile isn't asked for money any more.
+      if (!handover || !navigation.isFocused()) {
+        await closeQuietly(paymentRecordId);
+        return handover ? undefined : sayNotStarted();
+      }
+      if ('pay' in handover) return await payOpen(handover.pay, paymentRecordId);
+      const url = answeredAddress(handover.url);
+      NavigationService.push('WebPage', {
+        url,
+        title: handover.title,
+        hideHeader: false,
+        handleUrlChange,
+      });
+    } finally {
+      setStep(undefined);
+    }
+  });
+
+  const handlePay = useOneTap(async (code: string) => {
+    if (code === PAY_CHANNEL_ENUM.WECHATPAY_APP && !hasWechat) return sayNoWechat();
+    const isMissing = code === PAY_CHANNEL_ENUM.ALIPAY_APP && !hasAlipay;
+    setStep('starting');
+    const pay = () => start(isMissing ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code);
+    await payOnce(order, pay).finally(() => setStep(undefined));
+  });
+  return { handlePay, step };
+}

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { translate, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import type { Id } from '@/services/types/query';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { ExchangeProductType } from '@/utils/constants/items';
+import { PAY_CHANNEL, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { formatDate } from '@/utils/dates';
+import { PaymentOutcome } from '../payment-outcome';
+import { useMallPayment } from './use-mall-payment';
+
+/** An order, and what its payment runs under. What became of that only the back end says. */
+export const params = { tradeId: needed(text), contractId: needed(text) };
+
+/** How the payment of an order from the mall has ended. */
+export default function Checkout() {
+  const { formatMessage } = useIntl();
+  const { tradeId, contractId } = useRouteParams(params);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trade.payResult.trackTitle', defaultMessage: '支付结果' })}
+      onLeftClick={() => NavigationService.navigate('Home')}
+    >
+      {tradeId && contractId ? (
+        // A move to this screen while it is open brings another payment.
+        <Result key={tradeId} tradeId={tradeId} contractId={contractId} />
+      ) : (
+        <StartOver onPress={() => NavigationService.replace('Orders', { tab: 'shop' })} />
+      )}
+    </PageContainer>
+  );
+}
+
+function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
+  const { refresh } = useCommonData();
+  const payment = useMallPayment({ contractId, payUniqueKey: tradeId });
+  const { status, loading, paymentRecord, tradeContract } = payment;
+  const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS;
+
+  useEffect(() => {
+    if (!isPaid) return;
+    // No way back may lead to a button that pays again.
+    NavigationService.dropFromStack(['PreOrder', 'Cashier']);
+    // A purchase changes the member's points and level.
+    refresh(['memberInfo']);
+  }, [isPaid, refresh]);
+
+  if (loading) return <Loading toast visible />;
+  const { updatedAt, tradeAmt, payChannel = '' } = paymentRecord ?? {};
+  return (
+    <PaymentOutcome
+      status={status}
+      paid={tradeAmt}
+      number={tradeContract?.contractCode}
+      time={updatedAt ? formatDate(updatedAt) : undefined}
+      channel={PAY_CHANNEL[payChannel]?.()}
+      next={nextOf(tradeContract?.tradeOrderList?.[0], isPaid)}
+    />
+  );
+}
+
+/** Where people see what they have bought: their group, once they belong to it, else the order. */
+function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
+  if (!order) return undefined;
+  const { id: orderId, itemBusinessType, groupPurchasingAggregationInfo, tradeOrderLineList } = order;
+  const groupId = groupPurchasingAggregationInfo?.groupId;
+  const screen = ExchangeProductType.includes(itemBusinessType ?? '') ? 'RandomOrderDetail' : 'OrderDetail';
+  if (!groupId) {
+    return {
+      text: translate('trade.payResult.lookOrder', '查看订单'),
+      onPress: () => NavigationService.replace(screen, { orderId }),
+    };
+  }
+  if (!isPaid) return undefined;
+  const orderLineId = tradeOrderLineList?.[0]?.id ?? orderId;
+  return {
+    text: translate('payment.showGroup', '查看拼团'),
+    onPress: () => NavigationService.replace('GroupDetail', { orderLineId, groupId }),
+  };
+}

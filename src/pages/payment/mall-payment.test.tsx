@@ -1,0 +1,159 @@
+import type { World } from '@backend/world';
+import { HOST } from '@test/backend';
+import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-app';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import { PayMent } from '@/platform/payment';
+
+jest.mock('react-native-webview', () => {
+  const { createElement } = require('react');
+  return { WebView: (props: object) => createElement('WebView', props) };
+});
+/** The web page goes there. */
+const show = (url: string) =>
+  act(async () =>
+    fireEvent(screen.UNSAFE_getByType('WebView' as never), 'loadStart', { nativeEvent: { url } }),
+  );
+
+afterEach(() => jest.restoreAllMocks());
+
+/** What Lin has ordered a moment ago from two shops, and has to pay for. */
+function findBill(world: World) {
+  const contract = world.accounts[0]?.mallOrders.find(order => order.contract.id === 70_100)?.contract;
+  const bill = contract?.bills[0];
+  if (!contract || !bill) throw new Error('There is nothing to pay');
+  return { contract, bill };
+}
+
+async function openCashier() {
+  const world = await renderApp({ loggedIn: true });
+  const { contract, bill } = findBill(world);
+  const order = { contractId: contract.id, tradeId: bill.payUniqueKey };
+  await open('Cashier', order);
+  const button = await screen.findByRole('button', { name: /^确定支付/ });
+  return { world, bill, order, button, pay: () => fireEvent.press(button) };
+}
+
+const states = ({ payments }: World) => payments.map(({ payStatus }) => payStatus);
+
+it('takes what it shows, once, and leaves no way back to paying', async () => {
+  const phone = holdPaymentApp();
+  const { world, bill, button, pay } = await openCashier();
+  expect(button).toHaveAccessibleName(`确定支付¥${(bill.cents / 100).toFixed(2)}`);
+  pay();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await pass(1500);
+  pay();
+  await pass(500);
+  expect(world.payments).toMatchObject([{ cash: bill.cents / 100, payStatus: '0' }]);
+
+  // Some apps report a failure although the money has left.
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('failed');
+  await screen.findByText('支付成功');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('closes what was cancelled before anything else is paid', async () => {
+  const phone = holdPaymentApp();
+  const { world, order, pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await phone.finish('cancelled');
+  await screen.findByText('支付失败');
+  expect(states(world)).toEqual(['3']);
+
+  await open('Cashier', order);
+  await press('微信支付');
+  await press(/^确定支付/);
+  await waitFor(() => expect(phone.opened).toHaveLength(2));
+  await tellPaid(phone.opened[1]?.get('payOrderNo'));
+  await phone.finish('paid');
+  await screen.findByText('支付成功');
+  expect(states(world)).toEqual(['3', '1']);
+});
+
+it('asks before it pays again for what another app may still pay, and then closes that', async () => {
+  const phone = holdPaymentApp();
+  const { world, order, pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  // Back to this app, while the other one is still open.
+  await act(async () => NavigationService.pop());
+  await open('Cashier', order);
+  await press(/^确定支付/);
+  await screen.findByText(/继续支付有重复支付风险/);
+  expect(world.payments).toHaveLength(1);
+  await press('确定');
+  await waitFor(() => expect(phone.opened).toHaveLength(2));
+  expect(states(world)).toEqual(['3', '0']);
+});
+
+it('a payment that never started holds nobody up', async () => {
+  losePaymentApps();
+  const { world, pay } = await openCashier();
+  pay();
+  await screen.findByText('支付未能开始，请重试或选择其他支付方式');
+  const phone = holdPaymentApp();
+  await pass(1000);
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  expect(states(world)).toEqual(['3', '0']);
+});
+
+it('opens no payment app for who has left before the answer came, or when nobody knows of an earlier payment', async () => {
+  const phone = holdPaymentApp();
+  const { world, pay } = await openCashier();
+  world.mood.failing = 'secondary-pay';
+  pay();
+  await pass(1200);
+  expect(world.payments).toEqual([]);
+  Object.assign(world.mood, { failing: '', delay: 500 });
+  pay();
+  await pass(750);
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(states(world)).toEqual(['3']));
+  expect(phone.opened).toEqual([]);
+});
+
+it('who lacks Alipay pays on its web page, which ends on a page of our own', async () => {
+  jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
+  const { world, pay } = await openCashier();
+  pay();
+  await expectScreen('WebPage');
+  expect(world.payments).toMatchObject([{ payChannel: 'ALIPAY_WAP' }]);
+  await show('https://pay.test/payresult');
+  await expectScreen('WebPage');
+  await tellPaid(world.payments[0]?.payOrderNo);
+  await show(`${HOST}/pages/payresult?status=failed`);
+  await screen.findByText('支付成功');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('finds what was paid on a web page that was closed too early', async () => {
+  jest.spyOn(PayMent, 'checkSupport').mockResolvedValue({ isInstall: false });
+  const { world, pay } = await openCashier();
+  pay();
+  await expectScreen('WebPage');
+  await tellPaid(world.payments[0]?.payOrderNo);
+  await act(async () => NavigationService.pop());
+  await screen.findByText('支付成功');
+});
+
+it('believes no link that money arrived, but the back end, as soon as it answers', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { contract, bill } = findBill(world);
+  world.mood.failing = 'pay-result';
+  await open({ path: `/checkout?contractId=${contract.id}&tradeId=${bill.payUniqueKey}&status=success` });
+  await screen.findByText('支付中');
+  world.mood.failing = '';
+  await screen.findByText('支付失败');
+  await open({ path: '/checkout?status=success' });
+  await press('重新开始');
+  await expectScreen('Orders', { tab: 'shop' });
+});

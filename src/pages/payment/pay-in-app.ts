@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { neverStarted, type PayChannel, PayMent, PayResultCode } from '@/platform/payment';
+import { errorModal } from '@/utils/dialogs';
+
+/**
+ * Waits for the payment app. Unless it never had the payment, or its user gave it up, nobody but the back end knows
+ * whether money has left: some apps report a failure although it has.
+ */
+export async function payInApp(pay: () => Promise<unknown>): Promise<'unstarted' | 'cancelled' | 'unknown'> {
+  try {
+    await pay();
+  } catch (failure) {
+    if (neverStarted(failure)) return 'unstarted';
+    const { code, message } = failure as { code?: unknown; message?: string };
+    if (code === PayResultCode.USER_CANCEL) return 'cancelled';
+    if (message) Toast.info(message);
+  }
+  return 'unknown';
+}
+
+export const sayNotStarted = () =>
+  Toast.fail(translate('payment.notStarted', '支付未能开始，请重试或选择其他支付方式'));
+
+export const sayNoWechat = () =>
+  Toast.info(translate('trade.pay.noWechatChooseOther', '您尚未安装微信，请重新选择支付方式'));
+
+/** Who wanted to join the group goes back, and opens another. */
+export const sayGroupIsFull = () =>
+  errorModal(
+    translate('common.modal.tipTitle', '提示'),
+    translate('trade.order.groupError', '当前拼团人数已满，请重新开团'),
+    () => NavigationService.pop(),
+  );
+
+/** Whether the phone has a payment app. Taken as installed until the phone says something else. */
+export function useHasApp(channel: typeof PayChannel.AliPay | typeof PayChannel.WechatPay) {
+  const [hasApp, setHasApp] = useState(true);
+  useEffect(() => {
+    PayMent.checkSupport(channel).then(
+      support => setHasApp(support?.isInstall !== false),
+      () => {},
+    );
+  }, [channel]);
+  return hasApp;
+}

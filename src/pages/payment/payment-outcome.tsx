@@ -1,0 +1,141 @@
+import { type ImageRequireSource, Text, View } from 'react-native';
+import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import type { PaymentState } from '@/utils/payments/payment-rules';
+import { createStyle } from '@/utils/theme';
+
+const { SUCCESS, PENDING, FAILED } = PAYMENT_RESULT_STATUS;
+
+interface Look extends MessageDescriptor {
+  picture: ImageRequireSource;
+}
+
+const LOOKS: Record<PaymentState, Look> = {
+  [SUCCESS]: {
+    picture: require('@/images/pay/success.png'),
+    id: 'trade.payment.resultSuccessTip',
+    defaultMessage: '支付成功',
+  },
+  [PENDING]: {
+    picture: require('@/images/pay/pending.png'),
+    id: 'trade.payment.resultWaitingTip',
+    defaultMessage: '支付中',
+  },
+  [FAILED]: {
+    picture: require('@/images/pay/failed.png'),
+    id: 'trade.payment.resultFailedTip',
+    defaultMessage: '支付失败',
+  },
+};
+
+interface PaymentOutcomeProps {
+  status: PaymentState;
+  /** In yuan. */
+  paid?: number;
+  number?: string;
+  time?: string;
+  channel?: string;
+  /** Leads to what was paid for. */
+  next?: { text: string; onPress: () => void };
+}
+
+/** How a payment has ended, as far as the back end knows. */
+export function PaymentOutcome({ status, paid, number, time, channel, next }: PaymentOutcomeProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { picture, ...label } = LOOKS[status];
+  const rows = [
+    [formatMessage({ id: 'trade.payResult.tradeNumber', defaultMessage: '交易单号' }), number],
+    [formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }), time],
+    [formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' }), channel],
+  ].filter(([, value]) => value);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View role="status" aria-live="polite" style={styles.state}>
+        <CommonImage source={picture} style={styles.picture} />
+        <Text style={styles.label}>{formatMessage(label)}</Text>
+        {status === PENDING ? (
+          <FormattedMessage
+            id="payment.checking"
+            defaultMessage="正在确认支付结果，请勿重复支付"
+            style={styles.note}
+          />
+        ) : null}
+        {paid ? (
+          <Text style={styles.note}>
+            {formatMessage({ id: 'trade.payResult.amount', defaultMessage: '金额' })}
+            {formatPriceNumber({ price: paid })}
+          </Text>
+        ) : null}
+      </View>
+      <View style={styles.buttons}>
+        {next ? (
+          <Button onPress={next.onPress} style={styles.button} textStyle={styles.buttonText}>
+            {next.text}
+          </Button>
+        ) : null}
+        <Button
+          type="primary"
+          onPress={() => NavigationService.navigate('Home')}
+          style={[styles.button, styles.home]}
+          textStyle={styles.homeText}
+        >
+          {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
+        </Button>
+      </View>
+      {rows.length ? (
+        <View style={styles.card}>
+          <FormattedMessage
+            id="trade.order.orderDetails"
+            defaultMessage="订单详情"
+            role="heading"
+            style={styles.heading}
+          />
+          {rows.map(([name, value]) => (
+            <View key={name} style={styles.row}>
+              <Text style={styles.name}>{name}</Text>
+              <Text selectable style={styles.value}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = createStyle({
+  content: { paddingTop: 50, paddingHorizontal: 12 },
+  state: { alignItems: 'center' },
+  picture: { width: 98, height: 98 },
+  label: { text: 'heading', marginTop: 8 },
+  note: { text: 'note', marginTop: 4, textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 12 },
+  button: {
+    minWidth: 100,
+    height: 32,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '$colorBtnBorder',
+    borderRadius: 30,
+    backgroundColor: '$white',
+  },
+  buttonText: { text: 'quiet' },
+  home: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
+  homeText: { text: 'body', color: '$white' },
+  card: {
+    marginTop: 40,
+    marginBottom: 16,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '$white',
+  },
+  heading: { text: 'title', marginTop: 12, marginBottom: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, minHeight: 32, paddingVertical: 6 },
+  name: { text: 'body', color: '$colorTextAssist' },
+  value: { text: 'body', flex: 1, textAlign: 'right' },
+});
