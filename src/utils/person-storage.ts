@@ -15,6 +15,8 @@ const PERSON_KEYS = {
   /** The routes and the flights whose status they looked for. */
   HOT_CITY_LIST: 'open',
   FLIGHT_NO_LIST: 'open',
+  /** The words with which they searched the mall. */
+  primary_search_history: 'open',
   /** The last tickets that they looked for to check in. */
   CHECK_SEAT_LIST: 'sealed',
   /** The link of a ticket that was opened last. */

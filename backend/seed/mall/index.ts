@@ -76,7 +76,7 @@ export const mall = {
     sold: {},
     groups: createGroups(),
     hotWords: [
-      hotWord('特价机票', 'Special fares', 'PREPOSITION'),
+      hotWord('登机箱', 'Carry-on', 'PREPOSITION'),
       hotWord('三亚', 'Sanya'),
       hotWord('丽江', 'Lijiang'),
       hotWord('行李额', 'Baggage'),

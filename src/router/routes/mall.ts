@@ -16,7 +16,7 @@ export const mallRoutes = {
   // Cart and search
   TabCart: { path: 'buyer/tab-cart' },
   Search: { path: 'search', login: 'never', screen: () => import('@/pages/mall/search') },
-  SearchPop: { path: 'search/pop', login: 'never' },
+  SearchPop: { path: 'search/pop', login: 'never', screen: () => import('@/pages/mall/search-pop') },
   GetherOrder: { path: '/gether-order' },
   Cart: { path: 'buyer/cart' },
   // Special flight products: order and exchange

@@ -105,7 +105,7 @@ test('after a failure an item holds what it makes of it, or what it held', async
   world.mood.failing = '.';
   await act(() => common.refresh(['user', 'cartCount', 'searchCommonWords']));
   expect([common.user?.id, common.cartCount]).toEqual([1001, undefined]);
-  expect(common.searchCommonWords?.defaultWord).toBe('特价机票');
+  expect(common.searchCommonWords?.defaultWord).toBe('登机箱');
 });
 
 test('whoever the back end asks for a login is a visitor', async () => {

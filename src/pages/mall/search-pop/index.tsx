@@ -1,0 +1,214 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { flag, number, text, useRouteParams } from '@/app/shell/route-params';
+import { IconButton } from '@/components/icon/icon-button';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SearchBar } from '@/components/search-bar/search-bar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { postApiItemSearchSuggest } from '@/services/item';
+import { quietly } from '@/services/quietly';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+import { useRecentWords } from './recent-words';
+
+export const params = {
+  keyword: text,
+  /** Searches in this shop. */
+  shopId: text,
+  campaignId: number,
+  isDistribution: flag,
+  /** Where the search began, for the reports. */
+  from: text,
+};
+
+/** What begins with what was typed, each word once. Nothing for nothing. */
+async function getSuggestions(keyword: string) {
+  if (!keyword) return [];
+  const found = await quietly(() => postApiItemSearchSuggest({ keyword, pageSize: 10 }));
+  return [...new Set(found.map(suggestion => suggestion.keyword))];
+}
+
+/** Where people say what they look for. */
+export default function SearchPop() {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { keyword = '', shopId, campaignId, isDistribution, from } = useRouteParams(params);
+  const { searchCommonWords, refresh } = useCommonData();
+  const { defaultWord = '', hotWords = [] } = searchCommonWords ?? {};
+  const recent = useRecentWords();
+  const suggestions = useLatestAnswer(getSuggestions, 300);
+  const [isTyped, setIsTyped] = useState(false);
+  useEffect(() => {
+    if (!defaultWord) refresh(['searchCommonWords']);
+  }, [defaultWord, refresh]);
+
+  function type(typed: string) {
+    setIsTyped(!!typed.trim());
+    suggestions.ask(typed.trim());
+  }
+  function search(typed: string) {
+    const word = typed.trim() || defaultWord;
+    if (word) recent.add(word);
+    const args = { keyword: word, campaignId, from };
+    if (shopId) NavigationService.replace('ShopSearch', { ...args, shopId });
+    else NavigationService.replace(isDistribution ? 'DistributionSearch' : 'Search', args);
+  }
+  const askToClear = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'member.searchPop.whetherToDeleteRecord', defaultMessage: '是否删除记录？' }),
+      '',
+      () => {
+        recent.clear();
+        Toast.success(
+          formatMessage({ id: 'member.searchPop.successfullyClear', defaultMessage: '清除成功' }),
+        );
+      },
+      { activeOk: true },
+    );
+
+  return (
+    <PageContainer
+      trackTitle={formatMessage({ id: 'member.searchPop.trackTitle', defaultMessage: '搜索中间页' })}
+      style={styles.page}
+    >
+      <View style={[styles.head, { marginTop: top }]}>
+        <SearchBar
+          autoFocus
+          defaultValue={keyword}
+          placeholder={defaultWord}
+          onChange={type}
+          onClear={() => type('')}
+          onSubmit={search}
+          wrapperStyle={styles.bar}
+        />
+        <PressArea
+          reach={{ top: 8, bottom: 8 }}
+          onPress={() => NavigationService.goBack()}
+          style={styles.cancel}
+        >
+          <FormattedMessage id="member.searchPop.cancel" defaultMessage="取消" style={styles.cancelText} />
+        </PressArea>
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
+        {isTyped && suggestions.answer?.length ? (
+          suggestions.answer.map(word => (
+            <PressArea key={word} onPress={() => search(word)} style={styles.suggestion}>
+              <Text numberOfLines={1} style={styles.suggested}>
+                {word}
+              </Text>
+            </PressArea>
+          ))
+        ) : (
+          <>
+            <Words
+              title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
+              words={recent.words}
+              onPress={search}
+              aside={
+                <IconButton
+                  icon="delete"
+                  size={18}
+                  label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
+                  onPress={askToClear}
+                />
+              }
+            />
+            <Words
+              title={formatMessage({ id: 'member.searchPop.hotSearch', defaultMessage: '热门搜索' })}
+              words={hotWords}
+              isFirstHot
+              onPress={search}
+            />
+          </>
+        )}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+interface WordsProps {
+  title: string;
+  words: string[];
+  /** The first is the hottest, and looks like it. */
+  isFirstHot?: boolean;
+  aside?: ReactNode;
+  onPress: (word: string) => void;
+}
+
+function Words({ title, words, isFirstHot = false, aside, onPress }: WordsProps) {
+  if (!words.length) return null;
+  return (
+    <View>
+      <View style={styles.title}>
+        <Text role="heading" style={styles.titleText}>
+          {title}
+        </Text>
+        {aside}
+      </View>
+      <View style={styles.words}>
+        {words.map((word, index) => {
+          const isHot = isFirstHot && index === 0;
+          return (
+            <PressArea
+              key={word}
+              reach={{ top: 6, bottom: 6 }}
+              onPress={() => onPress(word)}
+              style={[styles.word, isHot && styles.hot]}
+            >
+              <Text numberOfLines={1} style={[styles.wordText, isHot && styles.hotText]}>
+                {word}
+              </Text>
+            </PressArea>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { backgroundColor: '$white' },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  bar: { flex: 1, paddingVertical: 6, paddingRight: 0 },
+  cancel: { paddingHorizontal: 12 },
+  cancelText: { text: 'quiet' },
+  content: { paddingHorizontal: 12, paddingBottom: 24 },
+  suggestion: {
+    minHeight: 44,
+    justifyContent: 'center',
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  suggested: { text: 'body' },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 40,
+    marginTop: 16,
+  },
+  titleText: { text: 'title' },
+  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  word: {
+    justifyContent: 'center',
+    maxWidth: '100%',
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: '$radius_sm',
+    backgroundColor: '$colorBackground',
+  },
+  wordText: { text: 'quiet' },
+  hot: { backgroundColor: '$badgeYellowBackground' },
+  hotText: { color: '$badgeYellowColor' },
+});
