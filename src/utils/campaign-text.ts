@@ -1,0 +1,166 @@
+// biome-ignore-all format: a table reads best with a line for each text
+import { type MessageId, translate } from '@/i18n/intl';
+import { formatPrice } from '@/i18n/price';
+import type { CampaignDisplay, MatchedCampaign } from '@/services/types/trade/campaigns';
+import type { CodeTable } from './constants/code-table';
+import { ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE } from './constants/promotions';
+
+type Words = readonly [id: MessageId, chinese: string];
+/** What has to be reached: an amount, or a number of pieces. */
+interface ByThreshold {
+  fee?: Words;
+  quantity: Words;
+}
+
+interface Kind {
+  /** What it promises, and what it promises each time anew. */
+  unmet: ByThreshold;
+  cycle?: ByThreshold;
+  /** What it gives. */
+  met: ByThreshold;
+  /** The same for everybody, without a threshold. */
+  free?: Words;
+  /** What the next step gives. */
+  more: ByThreshold;
+  /** It gives money, and not pieces. */
+  isAmount?: boolean;
+}
+
+const KINDS: CodeTable<Kind> = {
+  [ACTIVITY_KEY_TYPE.deduction]: {
+    isAmount: true,
+    unmet: {
+      fee: ['common.activityText.deductionFeeNotSatisfied', '满{fee}元，减{discount}元'],
+      quantity: ['common.activityText.deductionQuantityNotSatisfied', '满{quantity}件，减{discount}元'],
+    },
+    cycle: {
+      fee: ['common.activityText.deductionPerFeeNotSatisfied', '每满{fee}元，减{discount}元'],
+      quantity: ['common.activityText.deductionPerQuantityNotSatisfied', '每满{quantity}件，减{discount}元'],
+    },
+    met: {
+      fee: ['common.activityText.deductionFeeSatisfied', '满{fee}元，已减{discount}元'],
+      quantity: ['common.activityText.deductionQuantitySatisfied', '满{quantity}件，已减{discount}元'],
+    },
+    free: ['common.activityText.deductionAnySatisfied', '无门槛，已减{discount}元'],
+    more: {
+      fee: ['common.activityText.deductionMoreFee', '。再加购{needFee}元，减{nextDiscount}元'],
+      quantity: ['common.activityText.deductionMoreQuantity', '。再加购{needQuantity}件，减{nextDiscount}元'],
+    },
+  },
+  [ACTIVITY_KEY_TYPE.percent]: {
+    isAmount: true,
+    unmet: {
+      fee: ['common.activityText.percentFeeNotSatisfied', '满{fee}元，享{nextDiscountRatio}折'],
+      quantity: ['common.activityText.percentQuantityNotSatisfied', '满{quantity}件，享{nextDiscountRatio}折'],
+    },
+    met: {
+      fee: ['common.activityText.percentFeeSatisfied', '满{fee}元，已减{discount}元'],
+      quantity: ['common.activityText.percentQuantitySatisfied', '满{quantity}件，已减{discount}元'],
+    },
+    free: ['common.activityText.deductionAnySatisfied', '无门槛，已减{discount}元'],
+    more: {
+      fee: ['common.activityText.percentMoreFee', '。再加购{needFee}元，享{nextDiscountRatio}折'],
+      quantity: ['common.activityText.percentMoreQuantity', '。再加购{needQuantity}件，享{nextDiscountRatio}折'],
+    },
+  },
+  [ACTIVITY_KEY_TYPE.exchange]: {
+    unmet: {
+      fee: ['common.activityText.exchangeFeeNotSatisfied', '满{fee}元，享{limit}件换购'],
+      quantity: ['common.activityText.exchangeQtyNotSatisfied', '满{quantity}件，享{limit}件换购'],
+    },
+    cycle: {
+      fee: ['common.activityText.exchangePerFeeNotSatisfied', '每满{fee}元，享{limit}件换购'],
+      quantity: ['common.activityText.exchangePerQtyNotSatisfied', '每满{quantity}件，享{limit}件换购'],
+    },
+    met: {
+      fee: ['common.activityText.exchangeFeeSatisfied', '满{fee}元，可享{limit}件换购，已选{selected}件'],
+      quantity: ['common.activityText.exchangeQtySatisfied', '满{quantity}件，可享{limit}件换购，已选{selected}件'],
+    },
+    free: ['common.activityText.anyExchangeQtySatisfied', '无门槛，可享{limit}件换购，已选{selected}件'],
+    more: {
+      fee: ['common.activityText.exchangeMoreFee', '。再加购{needFee}元，可享{nextDiscount}件换购'],
+      quantity: ['common.activityText.exchangeMoreQuantity', '。再加购{needQuantity}件，可享{nextDiscount}件换购'],
+    },
+  },
+  [ACTIVITY_KEY_TYPE.freeGift]: {
+    unmet: {
+      fee: ['common.activityText.freeGiftFeeNotSatisfied', '满{fee}元，享{limit}件赠品'],
+      quantity: ['common.activityText.freeGiftQtyNotSatisfied', '满{quantity}件，享{limit}件赠品'],
+    },
+    met: {
+      fee: ['common.activityText.freeGiftFeeSatisfied', '满{fee}元，可享{limit}件赠品'],
+      quantity: ['common.activityText.freeGiftQtySatisfied', '满{quantity}件，可享{limit}件赠品'],
+    },
+    free: ['common.activityText.anyGiftQtySatisfied', '无门槛，可享{limit}件赠品'],
+    more: {
+      fee: ['common.activityText.freeGiftMoreFee', '。再加购{needFee}元，可享{nextDiscount}件赠品'],
+      quantity: ['common.activityText.freeGiftMoreQuantity', '。再加购{needQuantity}件，可享{nextDiscount}件赠品'],
+    },
+  },
+  [ACTIVITY_KEY_TYPE.fullRebate]: {
+    unmet: {
+      fee: ['common.activityText.fullRebateFeeNotSatisfied', '满{fee}元，返{limit}张优惠券'],
+      quantity: ['common.activityText.fullRebateQuantityNotSatisfied', '满{quantity}件，返{limit}张优惠券'],
+    },
+    met: {
+      fee: ['common.activityText.fullRebateFeeSatisfied', '满{fee}元，可返{limit}张优惠券'],
+      quantity: ['common.activityText.fullRebateQuantitySatisfied', '满{quantity}件，可返{limit}张优惠券'],
+    },
+    free: ['common.activityText.anyFullRebateSatisfied', '无门槛，可返{limit}张优惠券'],
+    more: {
+      fee: ['common.activityText.fullRebateMoreFee', '。再加购{needFee}元，可返{nextDiscount}张优惠券'],
+      quantity: ['common.activityText.fullRebateMoreQuantity', '。再加购{needQuantity}件，可返{nextDiscount}张优惠券'],
+    },
+  },
+  [ACTIVITY_KEY_TYPE.composeFixedPrice]: {
+    isAmount: true,
+    unmet: { quantity: ['common.activityText.composeFixedPriceNotSatisfied', '满{quantity}件，享{discount}元组合价'] },
+    met: { quantity: ['common.activityText.composeSatisfied', '满{quantity}件，已享{discount}元组合价'] },
+    more: { quantity: ['common.activityText.composeFixedPriceExchangeMoreQuantity', '，再加购{needQuantity}件，可享{nextDiscount}元组合价'] },
+  },
+};
+
+const amount = (yuan = 0) => formatPrice({ price: yuan });
+const pieces = (count = 0) => Math.trunc(count);
+
+function valuesOf({ key, details = {} }: CampaignDisplay, isMet: boolean, selected: number) {
+  const { fee, quantity, discount, needFee, needQuantity, nextDiscount, nextDiscountRatio = 0 } = details;
+  const isPromised = key === ACTIVITY_KEY_TYPE.deduction && !isMet && !!(fee || needFee || quantity);
+  return {
+    ...{ quantity, selected, nextDiscountRatio },
+    fee: amount(fee),
+    discount: amount(isPromised ? nextDiscount : discount),
+    limit: pieces(isMet ? discount : nextDiscount),
+    needFee: amount(needFee),
+    needQuantity: pieces(needQuantity),
+    nextDiscount: KINDS[key ?? '']?.isAmount ? amount(nextDiscount) : pieces(nextDiscount),
+    percent: Math.round(100 - nextDiscountRatio * 10),
+  };
+}
+
+/**
+ * What a campaign gives, and what is missing for more: "满100.00元，已减10.00元。再加购50.00元，减30.00元". `selected` gifts
+ * or add-ons are chosen.
+ */
+export function campaignText({ display = {}, satisfied: isMet = false, giftSendType }: MatchedCampaign, selected = 0) {
+  const { key = '', details = {} } = display;
+  const kind = KINDS[key];
+  if (!kind) return '';
+  const { fee, quantity, needFee, needQuantity, nextDiscount, nextDiscountRatio, useMode } = details;
+  const values = valuesOf(display, isMet, selected);
+  const by = fee || needFee ? 'fee' : 'quantity';
+  const say = (words?: Words) => (words ? translate(...words, values) : '');
+  const pick = (texts: ByThreshold) => say(texts[by] ?? texts.quantity);
+
+  const isFree = by === 'quantity' && !quantity;
+  // Money that is taken off without a condition is taken off at once.
+  if (isFree && kind.free && (isMet || kind.isAmount)) return say(kind.free) + chosen();
+  if (!isMet) return pick((useMode === 'CYCLE' && kind.cycle) || kind.unmet);
+
+  function chosen() {
+    const isChosen = key === ACTIVITY_KEY_TYPE.freeGift && giftSendType === GIFT_SEND_TYPE.customerChoose;
+    return isChosen ? say(['common.activityText.freeGiftChooses', '，已选{selected}件']) : '';
+  }
+  const isMissing = by === 'fee' ? needFee : pieces(needQuantity);
+  return pick(kind.met) + chosen() + (isMissing && (nextDiscount || nextDiscountRatio) ? pick(kind.more) : '');
+}
