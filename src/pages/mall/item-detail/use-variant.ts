@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { postApiItemShopItemDynamic } from '@/services/item';
+import { getSkuNow } from '@/components/skus/sku-now';
 import { quietly } from '@/services/quietly';
 import type { ShopSku } from '@/services/types/item-detail';
 import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
@@ -8,9 +8,6 @@ import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { personStorage } from '@/utils/person-storage';
 import { type ItemStaticData, toDynamicData } from './item-data';
-
-/** The back end asks for a place, and gets the same one from everybody. */
-const GEO_LOCATION = { lat: 30.132317, lon: 120.080074 };
 
 interface Question {
   sku: ShopSku;
@@ -22,9 +19,7 @@ interface Question {
 
 async function getVariant(item: ItemStaticData, { sku, region, isTold }: Question) {
   const addressInfo = region ?? (await quietly(getAddressFromStorage));
-  const { provinceId, cityId, regionId } = addressInfo;
-  const place = { provinceId, cityId, regionId, geoLocation: GEO_LOCATION };
-  const ask = () => postApiItemShopItemDynamic({ shopSkuId: sku.id, ...place });
+  const ask = () => getSkuNow(sku.id, addressInfo);
   return { addressInfo, dynamicData: toDynamicData(await (isTold ? ask() : quietly(ask)), item, sku) };
 }
 
