@@ -11,6 +11,7 @@ test.each([
   [{ price: -123456 }, '-123,456.00'],
   [{ price: 0.1 + 0.2 - 0.3 }, '0.00'],
   [{ price: '面议' }, '面议'],
+  [{ price: Number(undefined) }, '--'],
   [{ price: '012' }, '012'],
   [{ price: 5, percent: 0 }, 0],
 ])('%j reads "%s"', (request, text) => {

@@ -19,7 +19,7 @@ export function groupThousands(amount: string): string {
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-/** 1234.5 reads "1,234.50". What is no number comes back unchanged. */
+/** 1234.5 reads "1,234.50". A text that is no number comes back unchanged, and nobody knows a sum of missing ones. */
 export function formatPrice({
   price,
   percent = 1,
@@ -27,6 +27,7 @@ export function formatPrice({
   isSimple = false,
   needComma = true,
 }: PriceRequest) {
+  if (Number.isNaN(price)) return '--';
   // Small sums of floating numbers read "5.5e-17".
   if (!Number.isFinite(price) && !isNumericText(price)) return price;
   if (percent === 0) return 0;

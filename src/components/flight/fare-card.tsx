@@ -123,7 +123,7 @@ export function FareCard({
 function PriceLine({ fare }: { fare: FlightBrand }) {
   const { formatMessage, getCurrency } = useIntl();
   const { privilege, promoCode, oriPrice = 0, discount } = fare;
-  const price = shownPrice(fare) ?? 0;
+  const price = shownPrice(fare);
   const explain = () =>
     Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
   return (
@@ -131,9 +131,9 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
       <PriceNames privilege={privilege} promoCode={promoCode} />
       <Text style={[styles.restTicketPrice, styles.sameColor]}>
         <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
-        {price}
+        {price ?? '--'}
       </Text>
-      {price < oriPrice ? (
+      {price !== undefined && price < oriPrice ? (
         <PressArea reach={6} onPress={explain} style={styles.originPrice}>
           <Icon type="icon-information" size={12} color="#999" />
           <Text style={styles.originPriceCrossed}>

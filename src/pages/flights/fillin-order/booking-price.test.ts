@@ -7,6 +7,7 @@ const price = (psgType: PassengerFarePrice['psgType'], fare: number, yq = 0, tax
 const FARE = {
   salePrices: [price('ADT', 970, 40, 50), price('CHD', 730, 20), price('GMJC', 485, 0, 50)],
 } as FlightBrand;
+const UNPRICED = { salePrices: [{ psgType: 'ADT' }] } as FlightBrand;
 const CENTS = { salePrices: [price('ADT', 0.1), price('CHD', 0.2)] } as FlightBrand;
 const flight = (flightNo: string, moreFlights?: FlightJourney[]) =>
   ({ flightNo, moreFlights }) as FlightJourney;
@@ -20,6 +21,7 @@ test.each([
   ['cents, without the noise of binary fractions', fly('ADT', 'CHD'), [CENTS], undefined, 0.3],
   ['nobody yet', [], [FARE], undefined, 0],
   ['a baby without a fare', fly('ADT', 'INF'), [FARE], undefined, undefined],
+  ['a fare without an amount', fly('ADT'), [UNPRICED], undefined, undefined],
   ['a flight without a fare', fly('ADT'), [FARE, undefined], undefined, undefined],
 ] as const)('the total for %s', (_, passengers, fares, ticketType, total) => {
   const legs = fares.map((fare, index) => ({ journey: flight(`QZ${index}`), fare }));

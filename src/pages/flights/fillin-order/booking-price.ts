@@ -44,9 +44,13 @@ export function getPricedLegs(
   return [...pair(goFlightDetail, goBrand), ...(tripType === 'RT' ? pair(backFlightDetail, backBrand) : [])];
 }
 
-/** The prices of a fare by the kind of passenger. */
+/** The prices of a fare by the kind of passenger. One without an amount is none. */
 export const pricesOf = (fare?: FlightBrand) =>
-  new Map(fare?.salePrices?.map(price => [price.psgType, price] as const));
+  new Map(
+    fare?.salePrices
+      ?.filter(({ price }) => Number.isFinite(Number(price ?? Number.NaN)))
+      .map(price => [price.psgType, price] as const),
+  );
 
 /** Nothing when the fare isn't sold to somebody of the party. */
 export function getFareTotal(fare: FlightBrand | undefined, counts: PassengerCounts): number | undefined {
