@@ -30,12 +30,12 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
   await press('林晓航');
   await press('Choose a reason');
   await press('Change of plans');
-  await press('Confirm');
+  await press('OK');
   await press(/I have read/);
   await press('Continue');
   await screen.findByText(/You’ll get back/);
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
-  await press('Confirm');
+  await press('OK');
   await screen.findByText('We have received your request!');
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
