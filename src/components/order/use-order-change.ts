@@ -15,8 +15,8 @@ export interface OrderChange {
   send: () => Promise<Outcome>;
   /** What people are told then. */
   success?: string;
-  /** Loads what the caller shows. */
-  reload?: () => void;
+  /** Loads what the caller shows. People wait for it. */
+  reload?: () => unknown;
 }
 
 /**
@@ -30,7 +30,7 @@ export function useOrderChange() {
     if (!isDone) {
       Toast.fail(reason || translate('tickets.done.failed', '操作失败，请稍后再试'));
     } else if (change.success) Toast.success(change.success);
-    change.reload?.();
+    await change.reload?.();
   });
 
   const ask = (change: OrderChange) =>

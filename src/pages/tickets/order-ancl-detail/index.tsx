@@ -1,6 +1,7 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { OrderScroll } from '@/components/order/order-scroll';
 import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { useIntl } from '@/i18n/intl';
@@ -12,7 +13,6 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { findPayment } from '@/utils/payments/payment-rules';
 import { DeductionSection } from '../deduction-section';
 import { OrderInfoSection } from '../order-info-section';
-import { OrderScroll } from '../order-scroll';
 import { type BannerLook, StatusBanner } from '../status-banner';
 import { useTimeLeft } from '../use-time-left';
 import { getBoughtExtras } from './bought-extras';

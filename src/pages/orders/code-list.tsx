@@ -1,0 +1,50 @@
+import { Fragment, type ReactNode } from 'react';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { OrderScroll } from '@/components/order/order-scroll';
+import { Section } from '@/components/page/section';
+import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import { codesOf, useOrderCodes } from './use-order-codes';
+
+interface CodeListProps {
+  title: string;
+  /** Above the codes. */
+  heading: string;
+  /** In their place when there are none. */
+  none: string;
+  /** Which of the order's codes it is about, all when absent. */
+  shows?: (code: OrderLineCoupon) => boolean;
+  /** Draws one. They count from 1. */
+  children: (code: OrderLineCoupon, number: number) => ReactNode;
+}
+
+/** A page of the codes that an order was for. */
+export function CodeList({ title, heading, none, shows = () => true, children }: CodeListProps) {
+  const order = useOrderCodes();
+  const empty = (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
+      emptyLabel={none}
+    />
+  );
+  return (
+    <PageContainer title={title}>
+      <RecordView record={order} empty={empty}>
+        {detail => {
+          const codes = codesOf(detail).filter(shows);
+          if (!codes.length) return empty;
+          return (
+            <OrderScroll record={order}>
+              <Section title={heading}>
+                {codes.map((code, index) => (
+                  <Fragment key={code.id}>{children(code, index + 1)}</Fragment>
+                ))}
+              </Section>
+            </OrderScroll>
+          );
+        }}
+      </RecordView>
+    </PageContainer>
+  );
+}

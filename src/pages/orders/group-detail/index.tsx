@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useEnv } from '@/app/shell/contexts';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { ProductImage } from '@/components/image/product-image';
+import { OrderScroll } from '@/components/order/order-scroll';
+import { Section } from '@/components/page/section';
+import { FormatFee } from '@/components/price/format-fee';
+import { useOpenShareModal } from '@/components/share/use-open-share-modal';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { postApiTradeMarketGroupGroupOrderSearch } from '@/services/trade';
+import type { ShopSku } from '@/services/types/item-detail';
+import type { GroupRecord } from '@/services/types/trade/orders';
+import { GROUP_PURCHASING_STATUS } from '@/utils/constants/promotions';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useInterval } from '@/utils/hooks/use-interval';
+import { useRecord } from '@/utils/hooks/use-record';
+import { getQrUrl } from '@/utils/link-navigation';
+import { createStyle } from '@/utils/theme';
+import { AvatarList } from './avatar-list';
+import { GroupState, GroupTip } from './group-state';
+
+export const params = { orderLineId: needed(text), groupId: text };
+
+const { ongoing, success } = GROUP_PURCHASING_STATUS;
+
+/** Buyers who get a lower price together, with the places that are left. Friends come here by a link. */
+export default function GroupDetail() {
+  const { formatMessage } = useIntl();
+  const { orderLineId, groupId = '' } = useRouteParams(params);
+  const group = useRecord(
+    postApiTradeMarketGroupGroupOrderSearch,
+    orderLineId ? { orderLineId, groupId, includePerson: true } : undefined,
+    { isOnShow: true },
+  );
+  const onEnd = useGroupEnd(group.answer, group.refresh);
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.groupDetail.pageTitle', defaultMessage: '拼团' })}>
+      <RecordView record={group}>
+        {found => (
+          <OrderScroll record={group}>
+            <Item group={found} />
+            <Section>
+              <View style={styles.state}>
+                <GroupState group={found} onEnd={onEnd} />
+                <AvatarList group={found} />
+                <GroupTip group={found} />
+                <Actions group={found} orderLineId={orderLineId} />
+              </View>
+            </Section>
+          </OrderScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+/** Once its time is up the back end says how the group ended. Only who is left without one is asked to open another. */
+function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
+  const { formatMessage } = useIntl();
+  const [isOver, setIsOver] = useState(false);
+  const status = group?.groupStatus;
+  const tell = useEffectEvent(() => {
+    const { shopItemId, shopId } = group?.shopSkuTO ?? {};
+    showConfirmDialog(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage({
+        id: 'trade.groupDetail.groupEndModal.desc',
+        defaultMessage: '当前团已结束，是否需要新开团？',
+      }),
+      () => NavigationService.push('ItemDetail', { shopItemId, shopId }),
+      {
+        activeOk: true,
+        cancelText: formatMessage({
+          id: 'trade.groupDetail.groupEndModal.cancelText',
+          defaultMessage: '返回首页',
+        }),
+        onCancel: () => NavigationService.navigate('Home'),
+      },
+    );
+  });
+  useEffect(() => {
+    if (!isOver || !status || status === ongoing) return;
+    setIsOver(false);
+    if (status !== success) tell();
+  }, [isOver, status]);
+  // The phone's clock may be ahead of the back end's.
+  useInterval(refresh, isOver && status === ongoing ? 3000 : null);
+  return () => {
+    setIsOver(true);
+    refresh();
+  };
+}
+
+function Item({ group: { shopSkuTO, groupPurchasingPrice = 0 } }: { group: GroupRecord }) {
+  const { formatPriceNumber } = useIntl();
+  const { image, skuName, attributes = [], salePrc = 0 }: Partial<ShopSku> = shopSkuTO ?? {};
+  return (
+    <Section>
+      <View style={styles.item}>
+        <ProductImage src={image} size={88} style={styles.picture} />
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.name}>
+            {skuName}
+          </Text>
+          <Text numberOfLines={1} style={styles.note}>
+            {attributes.map(({ attrVal }) => attrVal).join(' ; ')}
+          </Text>
+          <View style={styles.price}>
+            <FormatFee fee={groupPurchasingPrice} size={18} bold />
+            <Text style={styles.former}>{formatPriceNumber({ price: salePrc })}</Text>
+          </View>
+        </View>
+      </View>
+    </Section>
+  );
+}
+
+/** Join, invite or look around, whichever fits; and for members the way to their order. */
+function Actions({ group, orderLineId }: { group: GroupRecord; orderLineId?: string }) {
+  const { formatMessage, getCurrency } = useIntl();
+  const { user } = useCommonData();
+  const { url: sharePathPrefix = '' } = useEnv();
+  const { openShareModal } = useOpenShareModal();
+  const {
+    id: groupId,
+    promotionId,
+    groupStatus,
+    groupPersonList = [],
+    shopSkuTO,
+    groupPurchasingPrice,
+  } = group;
+  const own = user?.id
+    ? groupPersonList.find(({ ownerId }) => String(ownerId) === String(user.id))
+    : undefined;
+
+  function join() {
+    const { shopItemId, shopId } = shopSkuTO ?? {};
+    NavigationService.navigate('ItemDetail', { shopItemId, shopId, groupId, activityId: promotionId });
+  }
+  const invite = () =>
+    openShareModal({
+      type: 'item',
+      shareInfo: {
+        image: shopSkuTO?.image,
+        title: shopSkuTO?.skuName,
+        price: groupPurchasingPrice,
+        currency: getCurrency(),
+        qrUrl: getQrUrl({ sharePathPrefix, orderLineId, groupId }),
+      },
+    });
+  const [label, act] =
+    groupStatus !== ongoing
+      ? [
+          formatMessage({ id: 'trade.groupDetail.goHomeBtn', defaultMessage: '去逛逛' }),
+          () => NavigationService.navigate('Home'),
+        ]
+      : own
+        ? [formatMessage({ id: 'trade.groupDetail.inviteBtn', defaultMessage: '邀请参团' }), invite]
+        : [formatMessage({ id: 'trade.groupDetail.joinGroupBtn', defaultMessage: '我要参团' }), join];
+  return (
+    <>
+      <Button type="primary" size="large" capsule onPress={act} style={styles.button}>
+        {label}
+      </Button>
+      {own?.businessId ? (
+        <PressArea
+          reach={8}
+          onPress={() => NavigationService.navigate('OrderDetail', { orderId: own.businessId })}
+        >
+          <FormattedMessage
+            id="trade.groupDetail.viewOrderBtn"
+            defaultMessage="查看订单详情"
+            style={styles.link}
+          />
+        </PressArea>
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  item: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 4 },
+  words: { flex: 1, gap: 4 },
+  name: { text: 'title' },
+  note: { text: 'hint' },
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 'auto' },
+  former: { text: 'hint', textDecorationLine: 'line-through' },
+  state: { alignItems: 'center', gap: 20, paddingVertical: 16 },
+  button: { alignSelf: 'stretch' },
+  link: { text: 'link' },
+});

@@ -1,0 +1,81 @@
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { OrderScroll } from '@/components/order/order-scroll';
+import { useOrderChange } from '@/components/order/use-order-change';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import {
+  postApiTradeFulfillmentPackagesSignSearch,
+  postApiTradeFulfillmentPackagesToSign,
+} from '@/services/trade';
+import type { FulfillmentPackage } from '@/services/types/trade/orders';
+import { useRecord } from '@/utils/hooks/use-record';
+import { inOrders, sendOnce } from '@/utils/send-once';
+import { PackageCard } from './package-card';
+
+export const params = { orderId: needed(text) };
+
+/** The back end takes a moment to see that an order is complete. */
+const pause = () => new Promise(resolve => setTimeout(resolve, 2000));
+
+/** The parcels of an order that have left, to be confirmed one by one. */
+export default function OrderConfirm() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { orderId } = useRouteParams(params);
+  const question = orderId ? { tradeOrderId: orderId } : undefined;
+  const packages = useRecord(postApiTradeFulfillmentPackagesSignSearch, question, { isOnShow: true });
+  const [change, isChanging] = useOrderChange();
+  const leave = useLeave();
+
+  async function goOn() {
+    await pause();
+    const left = question && (await postApiTradeFulfillmentPackagesSignSearch(question));
+    if (left?.length) packages.refresh();
+    else if (orderId) leave(() => NavigationService.replace('OrderConfirmed', { orderId }));
+  }
+  const confirm = ({ id }: FulfillmentPackage) =>
+    change({
+      question: formatMessage({ id: 'trade.afterSales.confirmReceipt', defaultMessage: '确认收货' }),
+      remark: formatMessage({ id: 'trade.order.confirmReceipt', defaultMessage: '您确定要确认收货么？' }),
+      async send() {
+        await sendOnce(() => postApiTradeFulfillmentPackagesToSign({ packageId: id }), inOrders('shop'));
+        return { isDone: true };
+      },
+      reload: goOn,
+    });
+
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' })}>
+      <RecordView record={packages} empty={<NoPackages />}>
+        {all => (
+          <OrderScroll record={packages}>
+            {all.map((each, index) => (
+              <PackageCard
+                key={each.id}
+                item={each}
+                number={index + 1}
+                onConfirm={packages.renewing ? undefined : () => confirm(each)}
+              />
+            ))}
+          </OrderScroll>
+        )}
+      </RecordView>
+      <Loading toast visible={isChanging} />
+    </PageContainer>
+  );
+}
+
+function NoPackages() {
+  const { formatMessage } = useIntl();
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+      emptyLabel={formatMessage({ id: 'trade.order.noPackageInformation', defaultMessage: '暂无包裹信息~' })}
+    />
+  );
+}

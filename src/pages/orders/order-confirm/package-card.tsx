@@ -1,0 +1,60 @@
+import { Text, View } from 'react-native';
+import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
+import { Icon } from '@/components/icon/icon';
+import { markOrderLines } from '@/components/order/mark-order-lines';
+import { OrderButtons } from '@/components/order/order-buttons';
+import { OrderHead } from '@/components/order/order-head';
+import { OrderLineItem } from '@/components/order/order-line-item';
+import { PKG_STATUS_MAP } from '@/components/order/order-states';
+import { StateText } from '@/components/page/state';
+import { translate } from '@/i18n/intl';
+import type { FulfillmentPackage } from '@/services/types/trade/orders';
+import { createStyle } from '@/utils/theme';
+import { linesOf, packageName } from '../packages';
+
+interface PackageCardProps {
+  item: FulfillmentPackage;
+  /** From 1. */
+  number: number;
+  /** Missing while nobody knows how things stand. */
+  onConfirm?: () => void;
+}
+
+/** A parcel with what is in it. */
+export function PackageCard({ item, number, onConfirm }: PackageCardProps) {
+  const { packageStatus, serviceProvider, serviceCode, operationList = [] } = item;
+  const canConfirm = operationList.some(({ operation }) => operation === 'confirm');
+  return (
+    <View style={styles.card}>
+      <OrderHead title={packageName(number)}>
+        <StateText state={packageStatus && PKG_STATUS_MAP[packageStatus]} />
+      </OrderHead>
+      {serviceCode ? (
+        <PelsaClipboard text={serviceCode} style={styles.number}>
+          <Text style={styles.numberText}>{`${serviceProvider?.name ?? ''}: ${serviceCode}`}</Text>
+          <Icon type="fuzhi" size={14} color="#999999" />
+        </PelsaClipboard>
+      ) : null}
+      {markOrderLines(linesOf(item)).map(line => (
+        <OrderLineItem key={line.id} line={line} source="confirmation" />
+      ))}
+      {canConfirm && onConfirm ? (
+        <OrderButtons
+          buttons={[
+            {
+              label: translate('trade.afterSales.confirmReceipt', '确认收货'),
+              type: 'secondary',
+              onPress: onConfirm,
+            },
+          ]}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  number: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 10, paddingHorizontal: 12 },
+  numberText: { text: 'note' },
+});

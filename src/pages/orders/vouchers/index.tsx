@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+import { Fact } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { CodeList } from '../code-list';
+
+export { params } from '../use-order-codes';
+
+/** The codes that were bought, to be copied. */
+export default function Vouchers() {
+  const { formatMessage } = useIntl();
+  return (
+    <CodeList
+      title={formatMessage({ id: 'order.service.viewVouchers', defaultMessage: '查看券码' })}
+      heading={formatMessage({ id: 'order.service.unusedVouchers', defaultMessage: '可使用券码' })}
+      none={formatMessage({ id: 'trade.order.noAvailableVouchers', defaultMessage: '没有可使用的券码...' })}
+    >
+      {({ couponCode }, idx) => (
+        <View style={styles.code}>
+          <Text style={styles.title}>
+            {formatMessage({ id: 'order.service.voucherTitle', defaultMessage: '券码{idx}' }, { idx })}
+          </Text>
+          <Fact
+            label={formatMessage({ id: 'order.service.voucherCode', defaultMessage: '序列号' })}
+            copy={couponCode}
+          />
+        </View>
+      )}
+    </CodeList>
+  );
+}
+
+const styles = createStyle({ code: { gap: 4 }, title: { text: 'title' } });
