@@ -59,7 +59,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(order.own.refunds.length, 1);
     assert.deepEqual(refunded(), [[false], [true], [false]]);
 
-    await page.getByRole('button', { name: '退票中 >' }).click();
+    await page.getByRole('button', { name: '退票中' }).click();
     await page.getByText('乘机人：周屿').waitFor();
     assert.equal(await readRefund(page), promised);
     assert.ok(promised > 0);

@@ -163,23 +163,28 @@ export const texts = {
   link: { color: '$primaryColor', fontSize: 14, lineHeight: 20 },
 } as const satisfies Record<string, Themed>;
 
-type WithText = Themed & { text?: keyof typeof texts };
+type TextName = keyof typeof texts;
+type WithText = Themed & { text?: TextName; size?: TextName };
 type Written<Styles> = {
   [Name in keyof Styles]: Styles[Name] extends { text: string }
     ? Omit<Styles[Name], 'text'> & { color: string; fontSize: number; lineHeight: number }
-    : Styles[Name];
+    : Styles[Name] extends { size: string }
+      ? Omit<Styles[Name], 'size'> & { fontSize: number; lineHeight: number }
+      : Styles[Name];
 };
 
 /** Whatever else stands in a style wins over its `text`. */
-function expand(style: { text?: keyof typeof texts } | string | number): object | string | number {
-  if (typeof style !== 'object' || !style.text) return style;
-  const { text, ...own } = style;
-  return { ...texts[text], ...own };
+function expand(style: { text?: TextName; size?: TextName } | string | number): object | string | number {
+  if (typeof style !== 'object' || !(style.text || style.size)) return style;
+  const { text, size, ...own } = style;
+  const { fontSize, lineHeight } = texts[size ?? text ?? 'body'];
+  return { ...(text && texts[text]), fontSize, lineHeight, ...own };
 }
 
 /**
  * A style sheet whose values may name the theme's variables, and which names its texts by what they are:
- * `createStyle({ card: { backgroundColor: '$white' }, name: { text: 'title' } })`.
+ * `createStyle({ card: { backgroundColor: '$white' }, name: { text: 'title' } })`. With `size` in place of `text` a
+ * part of a text, or one state of it, keeps its colour and weight.
  */
 export function createStyle<Styles extends Record<string, WithText | string | number>>(styles: Styles) {
   const expanded = Object.entries(styles).map(([name, style]) => [name, expand(style)]);

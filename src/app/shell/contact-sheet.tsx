@@ -53,6 +53,6 @@ const styles = createStyle({
   rows: { gap: 16, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 32 },
   row: { flexDirection: 'row', gap: 12 },
   label: { flexDirection: 'row', justifyContent: 'space-between', width: 110 },
-  labelText: { color: '$colorTextNote', fontSize: 13, lineHeight: 22 },
+  labelText: { text: 'quiet', color: '$colorTextNote' },
   value: { text: 'body', flex: 1, lineHeight: 22 },
 });

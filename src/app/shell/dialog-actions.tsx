@@ -45,8 +45,8 @@ const styles = createStyle({
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   cancelPressed: { backgroundColor: '$colorBackground' },
   confirmPressed: { opacity: 0.85 },
-  label: { fontSize: 16, textAlign: 'center' },
+  label: { size: 'large', textAlign: 'center' },
   cancel: { color: '$gray' },
   confirm: { color: '$white' },
-  twoLines: { fontSize: 14, lineHeight: 17 },
+  twoLines: { size: 'body' },
 });

@@ -36,6 +36,6 @@ export default function InPreparation() {
 const styles = createStyle({
   // What stands a little above the middle looks centred.
   content: { paddingBottom: 80 },
-  title: { marginTop: 8, color: '$colorTextBase', fontSize: 17, fontWeight: 'bold', lineHeight: 24 },
+  title: { text: 'heading', marginTop: 8 },
   text: { text: 'body', marginTop: 8, paddingHorizontal: 32, color: '$colorTextNote', textAlign: 'center' },
 });

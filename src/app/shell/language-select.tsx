@@ -73,5 +73,5 @@ export function Select({ visible, onClose }: SelectProps) {
 const styles = createStyle({
   sheet: { height: 356 },
   row: { flex: 1, marginHorizontal: 16 },
-  name: { color: '$colorTextBase', fontSize: 15 },
+  name: { text: 'body' },
 });

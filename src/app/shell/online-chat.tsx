@@ -115,7 +115,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
 const styles = createStyle({
   icon: { color: '$darkGray' },
   labelled: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  label: { color: '$darkGray', fontSize: 10 },
+  label: { text: 'tiny', color: '$darkGray' },
   menu: {
     position: 'absolute',
     right: 20,

@@ -151,5 +151,5 @@ const styles = createStyle({
   body: { paddingHorizontal: 20, paddingBottom: 12 },
   text: { text: 'quiet', lineHeight: 22 },
   refusal: { textAlign: 'center' },
-  link: { color: '$primaryColor', fontWeight: '500' },
+  link: { color: '$primaryColor', fontWeight: '600' },
 });

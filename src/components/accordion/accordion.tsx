@@ -2,7 +2,7 @@ import { Children, cloneElement, type ReactElement, type ReactNode } from 'react
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface PanelProps {
   /** A text, or what stands beside the arrow. */
@@ -21,7 +21,7 @@ export const Panel = ({ header, active = false, onChange, style, textStyle, chil
       <View style={styles.words}>
         {typeof header === 'string' ? <Text style={[styles.title, textStyle]}>{header}</Text> : header}
       </View>
-      <Icon type={active ? 'icon-up' : 'icon-down'} size={12} color="#999" />
+      <Icon type={active ? 'icon-up' : 'icon-down'} size={12} color={themes.$colorTextNote} />
     </PressArea>
     {active ? typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children : null}
   </View>
@@ -50,5 +50,5 @@ const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
   words: { flex: 1 },
   title: { text: 'body' },
-  text: { paddingVertical: 8, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  text: { text: 'quiet', paddingVertical: 8 },
 });

@@ -108,7 +108,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
 const styles = createStyle({
   // The row keeps more room behind a label than the line needs.
   code: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, marginRight: -12 },
-  codeText: { color: '$colorText', fontSize: 16 },
+  codeText: { text: 'large' },
   line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },
   sheet: { height: '80%' },
 });

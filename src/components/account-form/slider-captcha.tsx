@@ -12,13 +12,13 @@ import { createStyle, themes } from '@/utils/theme';
 /** How far the piece can slide. */
 const REACH = 200;
 
-const MOVING = { icon: 'youjiantou', iconColor: '#fff', color: themes.$primaryColor } as const;
+const MOVING = { icon: 'youjiantou', iconColor: themes.$white, color: themes.$primaryColor } as const;
 const LOOKS = {
-  ready: { icon: 'youjiantou', iconColor: '#5c6167', color: '#fff' },
+  ready: { icon: 'youjiantou', iconColor: themes.$colorBtnText, color: themes.$white },
   moving: MOVING,
   checking: MOVING,
-  passed: { icon: 'checkmark', iconColor: '#fff', color: '#52ccba' },
-  failed: { icon: 'cross', iconColor: '#fff', color: '#f57a7a' },
+  passed: { icon: 'checkmark', iconColor: themes.$white, color: '#52ccba' },
+  failed: { icon: 'cross', iconColor: themes.$white, color: '#f57a7a' },
 } satisfies Record<string, { icon: IconName; iconColor: string; color: string }>;
 
 const OUTCOMES = {
@@ -196,7 +196,7 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   trail: { position: 'absolute', top: 0, bottom: 0, left: 0, opacity: 0.2 },
-  hint: { marginLeft: 50, color: '$colorBtnText', fontSize: 13, textAlign: 'center' },
+  hint: { text: 'note', marginLeft: 50, textAlign: 'center' },
   knob: {
     position: 'absolute',
     width: 50,

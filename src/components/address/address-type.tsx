@@ -5,7 +5,7 @@ import { Picker } from '@/kit/picker/picker';
 import type { PickerTriggerProps } from '@/kit/picker/picker-sheet';
 import { PressArea } from '@/kit/press-area';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 type AddressType = (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS];
 
@@ -86,7 +86,7 @@ function Trigger({ result, onPress, style }: PickerTriggerProps & { style?: Styl
             defaultMessage: '请选择地址类型',
           })}
       </Text>
-      <Icon type="right" size="xxs" color="#aaa" />
+      <Icon type="right" size="xxs" color={themes.$colorTextAssist} />
     </PressArea>
   );
 }

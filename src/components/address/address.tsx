@@ -8,6 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { Radio } from '@/kit/radio/radio';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
+import { themes } from '@/utils/theme';
 
 interface CardProps {
   receiver?: string;
@@ -139,7 +140,7 @@ interface OperationProps {
 
 const Operation = ({ icon, text, onPress, styles }: OperationProps) => (
   <PressArea reach={{ top: 12, right: 8, bottom: 12, left: 8 }} onPress={onPress} style={styles.operation}>
-    <Icon name={icon} size="sm" color="#6E6E6E" />
+    <Icon name={icon} size="sm" color={themes.$colorBtnText} />
     <Text style={styles.text}>{text}</Text>
   </PressArea>
 );

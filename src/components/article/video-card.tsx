@@ -5,7 +5,7 @@ import { formatVideoTime } from '@/kit/video-viewer/format-video-time';
 import { VideoViewer } from '@/kit/video-viewer/video-viewer';
 import { scaleSize } from '@/utils/design-sizes';
 import { formatImgOssPath } from '@/utils/image-address';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { Touchable } from '../layout/touchable';
 import { Wrapper } from '../layout/wrapper';
@@ -36,7 +36,7 @@ export const VideoCard = memo(function VideoCard({ item: { src = '', title } }: 
           />
         </View>
         <View style={styles.badge}>
-          <Icon type="right-fills" size={6} color="#fff" />
+          <Icon type="right-fills" size={6} color={themes.$white} />
           <Text style={styles.duration}>{formatVideoTime(duration)}</Text>
         </View>
         <Wrapper start="rgba(0,0,0,0)" end="rgba(0,0,0,0.6)" style={styles.shade}>
@@ -79,7 +79,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  duration: { color: '$white', fontSize: 10 },
+  duration: { text: 'tiny', color: '$white' },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingTop: 24, paddingHorizontal: 8 },
   title: { marginBottom: 10, color: '$white', lineHeight: 20, textAlign: 'center' },
 });

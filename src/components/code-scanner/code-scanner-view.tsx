@@ -90,5 +90,5 @@ const styles = createStyle({
   view: { alignItems: 'center', overflow: 'hidden' },
   untouched: { pointerEvents: 'none' },
   refused: { alignItems: 'center', justifyContent: 'center', gap: 20, paddingHorizontal: 32 },
-  refusedText: { color: '$white', fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  refusedText: { text: 'large', color: '$white', textAlign: 'center' },
 });

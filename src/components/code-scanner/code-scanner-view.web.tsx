@@ -39,7 +39,7 @@ export function CodeScannerView({ onRead, maskSize, maskPosition, style, childre
 
 const styles = createStyle({
   view: { alignItems: 'center', overflow: 'hidden' },
-  field: { flex: 1, padding: 20, backgroundColor: '$white', fontSize: 16, lineHeight: 24 },
+  field: { size: 'large', flex: 1, padding: 20, backgroundColor: '$white' },
   // Without a torch they stand right below the window.
   buttons: { alignItems: 'center', marginTop: -125, pointerEvents: 'box-none' },
   open: { minWidth: 120, marginTop: 157 },

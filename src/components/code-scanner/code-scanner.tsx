@@ -7,6 +7,7 @@ import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { ImagePickerManager } from '@/platform/image-picker';
 import { type BarcodeType, type CodeRead, scan } from '@/platform/scan-picture';
+import { themes } from '@/utils/theme';
 import { CodeScannerView } from './code-scanner-view';
 import type { MaskSettings } from './scanner-mask';
 
@@ -47,7 +48,7 @@ export function CodeScanner({
   barCodeTypes = ['ean13', 'code128', 'qr'],
   borderCorner = true,
   flashlight = true,
-  pickImgIcon = <Icon type="picture" size={30} color="#E5E5E5" />,
+  pickImgIcon = <Icon type="picture" size={30} color={themes.$colorBorder} />,
   maskSizeStyle = MASK,
   borderCornerStyle,
   flashlightStyle,

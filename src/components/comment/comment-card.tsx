@@ -136,7 +136,7 @@ const styles = createStyle({
   card: { gap: 10, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   text: { text: 'body', lineHeight: 22 },
   small: { text: 'note', lineHeight: 20 },
-  seller: { color: '$colorText', fontWeight: '500' },
+  seller: { color: '$colorText', fontWeight: '600' },
   note: { text: 'hint' },
   answer: { gap: 8, padding: 10, borderRadius: 6, backgroundColor: '$panelBackground' },
   later: { gap: 8, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },

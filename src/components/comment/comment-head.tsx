@@ -45,7 +45,7 @@ export function CommentHead({ comment = {}, date, omitted }: CommentHeadProps) {
       <View style={styles.when}>
         <Text style={styles.date}>{date}</Text>
         {isFeature ? (
-          <Wrapper start="#FFE1A2" end="#FFF2CF" style={styles.tag}>
+          <Wrapper start="#FFE1A2" end={themes.$noticeBackground} style={styles.tag}>
             <FormattedMessage
               id="common.comment.featureComment"
               defaultMessage="精选评价"
@@ -66,5 +66,5 @@ const styles = createStyle({
   when: { alignItems: 'flex-end', gap: 4 },
   date: { text: 'hint', lineHeight: 20 },
   tag: { paddingHorizontal: 6, borderRadius: 4 },
-  featured: { color: '#8A5A00', fontSize: 10, lineHeight: 16 },
+  featured: { text: 'tiny', color: '$noticeText' },
 });

@@ -61,5 +61,5 @@ const styles = createStyle({
     paddingHorizontal: 2,
     borderRadius: 4,
   },
-  boxed: { color: '$white', fontSize: 12, fontWeight: '500', lineHeight: 18, fontVariant: ['tabular-nums'] },
+  boxed: { text: 'small', color: '$white', fontWeight: '600', fontVariant: ['tabular-nums'] },
 });

@@ -142,8 +142,8 @@ function Validity({ coupon, isLight }: { coupon: Coupon; isLight: boolean }) {
 
 const styles = createStyle({
   faint: { opacity: 0.5 },
-  benefit: { paddingHorizontal: 12, color: '#FFE3A3', fontSize: 18, fontWeight: '500', lineHeight: 26 },
-  validity: { marginTop: 4, paddingHorizontal: 12, color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  benefit: { text: 'figure', paddingHorizontal: 12, color: '#FFE3A3' },
+  validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
   light: { color: '$white' },
-  more: { color: '#B8560B', fontSize: 12, lineHeight: 24 },
+  more: { text: 'small', color: '#B8560B' },
 });

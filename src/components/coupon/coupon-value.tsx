@@ -92,9 +92,9 @@ const styles = createStyle({
     columnGap: 8,
     paddingHorizontal: 12,
   },
-  worth: { color: '#E8590C', fontSize: 24, fontWeight: '500', lineHeight: 32 },
-  long: { fontSize: 18 },
-  sign: { fontSize: 14 },
+  worth: { text: 'display', color: '#E8590C' },
+  long: { size: 'figure' },
+  sign: { size: 'body' },
   threshold: { text: 'note' },
   light: { color: '$white' },
 });

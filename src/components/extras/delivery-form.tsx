@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { Stepper } from '../stepper/stepper';
 
@@ -60,7 +60,7 @@ export function DeliveryForm({
         </InputItem>
       </View>
       <View style={styles.tip}>
-        <Icon type="information" size={14} color="#E26B0A" />
+        <Icon type="information" size={14} color={themes.$noticeText} />
         <FormattedMessage
           id="flights.delivery.tip"
           defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
@@ -94,5 +94,5 @@ const styles = createStyle({
     borderRadius: '$radius_sm',
     backgroundColor: '$noticeBackground',
   },
-  tipText: { text: 'small', flex: 1, color: '#B05A10', lineHeight: 16 },
+  tipText: { text: 'small', flex: 1, color: '$noticeText', lineHeight: 16 },
 });

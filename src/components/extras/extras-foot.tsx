@@ -1,8 +1,6 @@
-import { Text, View } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { createStyle } from '@/utils/theme';
-import { FormatFee } from '../price/format-fee';
 
 export interface ExtrasFootProps {
   total: number;
@@ -16,29 +14,10 @@ export interface ExtrasFootProps {
 export function ExtrasFoot({ total, sumText, disabled, onConfirm }: ExtrasFootProps) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.foot}>
-      <Text style={styles.total}>
-        {sumText ?? <FormattedMessage id="flights.extras.sum" defaultMessage="合计： " />}
-        <FormatFee fee={total} padFloat={false} size={20} bold />
-      </Text>
-      <Button type="primary" capsule disabled={disabled} onPress={onConfirm} style={styles.button}>
+    <FootBar sum={<FootSum amount={total} label={sumText} />}>
+      <Button type="primary" disabled={disabled} onPress={onConfirm}>
         {formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}
       </Button>
-    </View>
+    </FootBar>
   );
 }
-
-const styles = createStyle({
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 12,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    backgroundColor: '$white',
-  },
-  total: { text: 'note', flexShrink: 1 },
-  button: { minWidth: 90, height: 36 },
-});

@@ -88,7 +88,7 @@ const styles = createStyle({
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between' },
   name: { text: 'small' },
   price: { text: 'small', color: '$primaryColorRed' },
-  unit: { color: '$colorTextNote', fontSize: 10 },
+  unit: { text: 'tiny', color: '$colorTextNote' },
   link: { text: 'hint' },
   stepper: { alignSelf: 'flex-start', marginTop: 'auto' },
 });

@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { formatContet } from '@/utils/rich-text';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { PelsaCommonModal } from '../flight/pelsa-common-modal';
 import { Icon } from '../icon/icon';
 import { HtmlContentView } from '../rich-text/html-content-view';
@@ -31,7 +31,7 @@ export function ProductTerms({ product, children }: ProductTermsProps) {
         style={styles.link}
       >
         {children}
-        <Icon type="information" size={14} color="#999" />
+        <Icon type="information" size={14} color={themes.$colorTextNote} />
       </PressArea>
       <PelsaCommonModal
         visible={isOpen}

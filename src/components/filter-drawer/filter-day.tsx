@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface FilterDayProps {
   title: string;
@@ -19,7 +19,7 @@ export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
         <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
           {value ?? title}
         </Text>
-        <Icon type="a-rili_calendar-three1" size={16} color="#A1A1A1" />
+        <Icon type="a-rili_calendar-three1" size={16} color={themes.$colorTextAssist} />
       </PressArea>
     </DaySheet>
   </View>

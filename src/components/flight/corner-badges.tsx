@@ -34,5 +34,5 @@ const styles = createStyle({
   badges: { position: 'absolute', top: 0, right: 0, flexDirection: 'row', gap: 2 },
   badge: { alignItems: 'center', justifyContent: 'flex-end', width: 50, height: 46 },
   picture: { position: 'absolute', top: 0, left: 0, width: 50, height: 46 },
-  text: { marginBottom: 8, fontSize: 10, fontWeight: '500', lineHeight: 14, color: '$white' },
+  text: { text: 'tiny', marginBottom: 8, fontWeight: '600', color: '$white' },
 });

@@ -5,6 +5,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
+import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft, shownPrice } from './fare-facts';
 import { FareServices } from './fare-services';
@@ -85,7 +86,7 @@ export function FareCard({
           style={styles.ticketBtn}
         >
           {isPicked ? (
-            <Icon type="icon-gou" size={18} color="#fff" />
+            <Icon type="icon-gou" size={18} color={themes.$white} />
           ) : isTransfer ? (
             <FormattedMessage id="flights.fare.choose" defaultMessage="选择" style={styles.ticketBtnText} />
           ) : (
@@ -135,7 +136,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
       </Text>
       {price !== undefined && price < oriPrice ? (
         <PressArea reach={6} onPress={explain} style={styles.originPrice}>
-          <Icon type="icon-information" size={12} color="#999" />
+          <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
           <Text style={styles.originPriceCrossed}>
             {getCurrency()}
             {oriPrice}

@@ -5,6 +5,7 @@ import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { RIGHTS_PICTURES } from './fare-facts';
 
@@ -26,7 +27,7 @@ export function FareServices({ fare, namesBothFees, onPress }: FareServicesProps
           <Services fare={fare} />
         )}
       </View>
-      <Icon type="icon-right" size={12} color="#999" />
+      <Icon type="icon-right" size={12} color={themes.$colorTextNote} />
     </PressArea>
   );
 }
@@ -111,7 +112,7 @@ interface ItemProps {
 
 const Item = ({ icon, picture, children }: ItemProps) => (
   <View style={styles.promptItem}>
-    {icon ? <Icon type={icon} size={14} color="#999" /> : null}
+    {icon ? <Icon type={icon} size={14} color={themes.$colorTextNote} /> : null}
     {picture ? <PureImage source={picture} style={styles.promptPicture} /> : null}
     <Text style={styles.promptText}>{children}</Text>
   </View>

@@ -3,6 +3,7 @@ import { PureImage } from '@/components/image/pure-image';
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage } from '@/i18n/intl';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { FreeCSTips } from './free-cs-tips';
 
@@ -30,7 +31,7 @@ export const FreeCSby1111 = () => (
 /** A fare that is sold together with a hotel. */
 export const HotelTag = ({ isMember }: { isMember: boolean }) => (
   <Wrapper
-    start="#EC008C"
+    start={themes.$primaryColorRed}
     end="#7920AC"
     style={[styles.dbcsTag, isMember ? { borderBottomLeftRadius: 8 } : { borderBottomRightRadius: 8 }]}
   >

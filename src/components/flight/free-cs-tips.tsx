@@ -22,5 +22,5 @@ export function FreeCSTips({ style }: { style?: StyleProp<TextStyle> }) {
 }
 
 const styles = createStyle({
-  link: { color: '$primaryColorRed', fontSize: 10 },
+  link: { text: 'tiny', color: '$primaryColorRed' },
 });

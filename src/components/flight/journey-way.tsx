@@ -72,28 +72,26 @@ function StopNote({
 }
 
 const styles = createStyle({
-  line: { width: 100, height: 1, backgroundColor: '#C2C2C2' },
+  line: { width: 100, height: 1, backgroundColor: '$colorTextPlaceholder' },
   head: {
     position: 'absolute',
     right: 0,
     bottom: 2,
     width: 7,
     height: 1,
-    backgroundColor: '#C2C2C2',
+    backgroundColor: '$colorTextPlaceholder',
     transform: [{ rotate: '40deg' }],
   },
   way: { alignItems: 'center' },
-  note: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: '$colorBtnText' },
+  note: { text: 'tiny', textAlign: 'center' },
   kind: { alignSelf: 'stretch', alignItems: 'center', gap: 5, marginVertical: 3 },
   upsideDown: { flexDirection: 'column-reverse' },
   name: {
+    text: 'tiny',
     paddingHorizontal: 4,
     borderWidth: 0.5,
     borderColor: '$colorTextAssist',
     borderRadius: 2,
-    fontSize: 10,
-    lineHeight: 14,
-    color: '$colorBtnText',
   },
   arrow: { width: '90%' },
 });

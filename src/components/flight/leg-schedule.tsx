@@ -55,8 +55,8 @@ const styles = createStyle({
   stops: { flex: 1 },
   moment: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   clock: { text: 'heading', lineHeight: 20 },
-  day: { fontSize: 11, color: '$primaryColorRed' },
+  day: { text: 'tiny', color: '$primaryColorRed' },
   calmDay: { color: '$colorTextNote' },
   place: { text: 'note' },
-  duration: { marginVertical: 4, fontSize: 11, lineHeight: 16, color: '$colorTextNote' },
+  duration: { text: 'tiny', marginVertical: 4, color: '$colorTextNote' },
 });

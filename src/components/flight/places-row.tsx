@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 type End = 'org' | 'dst';
 
@@ -67,7 +67,7 @@ export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps)
         onPress={onSwap}
         style={styles.swap}
       >
-        <Icon type={swapIcon} size={22} color="#EC008C" />
+        <Icon type={swapIcon} size={22} color={themes.$primaryColorRed} />
       </PressArea>
       {renderPlace('dst', formatMessage({ id: 'flights.search.to', defaultMessage: '目的地' }))}
     </View>
@@ -78,7 +78,7 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
   place: { flex: 1, minHeight: 52, justifyContent: 'center' },
   name: { text: 'figure' },
-  longName: { fontSize: 16, lineHeight: 21 },
+  longName: { size: 'large' },
   nameAtEnd: { textAlign: 'right' },
   unknown: { width: 80, height: 20, borderRadius: '$radius_sm', backgroundColor: '$lightGrayBg' },
   atEnd: { alignSelf: 'flex-end' },
@@ -88,6 +88,6 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: '#FDEBF6',
+    backgroundColor: '$redBackground',
   },
 });

@@ -4,6 +4,7 @@ import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
+import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 
 interface PlusExtraEquityProps {
@@ -18,7 +19,7 @@ export function PlusExtraEquity({ privilege, isAlwaysOpen = false }: PlusExtraEq
   const { memberName, shortDec = [] } = privilege;
   const title = (
     <>
-      <Icon type="icon-plusquanyi" size={16} color="#6D779F" />
+      <Icon type="icon-plusquanyi" size={16} color={themes.$plusColor} />
       <FormattedMessage
         id="flights.fare.extraRights"
         defaultMessage="{level}额外权益"
@@ -48,7 +49,7 @@ export function PlusExtraEquity({ privilege, isAlwaysOpen = false }: PlusExtraEq
                 style={styles.plusExtraToggleText}
               />
             )}
-            <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color="#6E6E6E" />
+            <Icon type={isOpen ? 'icon-up' : 'icon-down'} size={12} color={themes.$colorBtnText} />
           </View>
         </PressArea>
       )}

@@ -148,7 +148,7 @@ const styles = createStyle({
     boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.05)',
   },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  caption: { color: '$colorTextNote', fontSize: 13, lineHeight: 18 },
-  chosen: { flex: 1, color: '$colorText', fontSize: 13, lineHeight: 18 },
+  caption: { text: 'hint' },
+  chosen: { text: 'small', flex: 1 },
   confirm: { height: 40, borderRadius: 20 },
 });

@@ -64,13 +64,7 @@ export function RefundTable({ data }: { data: RefundFeeRow[] }) {
   );
 }
 
-const cell = {
-  width: '20%',
-  paddingHorizontal: 2,
-  fontSize: 12,
-  lineHeight: 16,
-  textAlign: 'center',
-} as const;
+const cell = { size: 'small', width: '20%', paddingHorizontal: 2, textAlign: 'center' } as const;
 
 const styles = createStyle({
   table: {
@@ -80,9 +74,9 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: 8 },
-  header: { backgroundColor: '#6D779F' },
+  header: { backgroundColor: '$plusColor' },
   title: { ...cell, color: '$white' },
-  shaded: { backgroundColor: '#F1F2F6' },
+  shaded: { backgroundColor: '$panelBackground' },
   cell: { ...cell, color: '$colorBtnText' },
   time: { width: '40%', paddingHorizontal: 8 },
 });

@@ -2,9 +2,9 @@ import { createStyle } from '@/utils/theme';
 
 /** Date strips and sort bars above lists of flights. */
 export const stripStyles = createStyle({
-  date: { fontSize: 10, color: '$colorBtnText' },
-  cleanText: { fontSize: 14, fontWeight: '500' },
-  cleanPrice: { fontSize: 10, color: '$colorTextAssist' },
+  date: { text: 'tiny' },
+  cleanText: { size: 'body', fontWeight: '600' },
+  cleanPrice: { text: 'tiny', color: '$colorTextAssist' },
   cleanWrapperActive: { borderRadius: '$radius_common', backgroundColor: '$primaryColor' },
   cleanActive: { color: '$white' },
   afterSuffixContainer: {
@@ -15,7 +15,7 @@ export const stripStyles = createStyle({
     backgroundColor: '$white',
     boxShadow: '-4px 4px 8px rgba(0, 0, 0, 0.06)',
   },
-  afterSuffixText: { marginTop: 6, fontSize: 10, color: '$colorTextAssist' },
+  afterSuffixText: { text: 'tiny', marginTop: 6, color: '$colorTextAssist' },
   sortOptionWrapper: { flexDirection: 'row', alignItems: 'center' },
   sortOptionItem: { width: '50%' },
   sortItemWrapper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -30,7 +30,7 @@ export function WayHeading({ direction, from, to }: WayHeadingProps) {
 
 const styles = createStyle({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  direction: { color: '$primaryColor', fontSize: 12, fontWeight: '500', lineHeight: 18 },
+  direction: { text: 'small', color: '$primaryColor', fontWeight: '600' },
   divider: { width: 1, height: 10, backgroundColor: '$colorBtnBorder' },
-  places: { flex: 1, color: '$colorText', fontSize: 12, fontWeight: '500', lineHeight: 18 },
+  places: { text: 'small', flex: 1, fontWeight: '600' },
 });

@@ -3,7 +3,7 @@ import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
 import { Field } from '@/kit/form-builder/field';
 import type { TextFieldConfig } from '@/kit/form-builder/field-config';
-import { createStyle } from '@/utils/theme';
+import { createStyle, texts } from '@/utils/theme';
 import { rowStyles } from './row-styles';
 import { type RowProps, useIsWrong, useWording, type Words } from './rules';
 
@@ -81,7 +81,7 @@ function usePassword() {
 }
 
 const styles = createStyle({
-  alone: { height: 32, fontSize: 16 },
+  alone: { height: 32, fontSize: texts.large.fontSize },
   disabled: { color: '$colorTextAssist' },
   eye: { width: 32, height: 32, marginRight: -7 },
   eyeIcon: { color: '$colorIconBase' },

@@ -23,7 +23,7 @@ export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
   <Icon
     type={isChosen ? 'radio-selected' : 'circle'}
     size={18}
-    color={isChosen ? themes.$primaryColor : '#ccc'}
+    color={isChosen ? themes.$primaryColor : themes.$colorTextPlaceholder}
   />
 );
 

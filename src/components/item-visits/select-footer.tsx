@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface SelectFooterProps {
   /** Every row is selected. */
@@ -23,7 +23,7 @@ export function SelectFooter({
   const { formatMessage } = useIntl();
   return (
     <View style={styles.bar}>
-      <Checkbox checked={checked} unCheckedColor="#C2C2C2" onChange={handleCheckAll}>
+      <Checkbox checked={checked} unCheckedColor={themes.$colorTextPlaceholder} onChange={handleCheckAll}>
         {formatMessage({ id: 'common.selectFooter.selectAll', defaultMessage: '全选' })}
       </Checkbox>
       <Button
@@ -54,5 +54,5 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   button: { width: 92, height: 36, borderRadius: 18 },
-  label: { fontSize: 14 },
+  label: { size: 'body' },
 });

@@ -56,7 +56,7 @@ export function VisitRow({
       {isEdited ? (
         <Checkbox
           checked={selected}
-          unCheckedColor="#C2C2C2"
+          unCheckedColor={themes.$colorTextPlaceholder}
           onChange={onToggle}
           accessibilityLabel={name}
           style={styles.choice}

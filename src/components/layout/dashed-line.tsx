@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface DashedLineProps {
   /** False leaves out the notches at both ends. */
@@ -12,7 +12,7 @@ interface DashedLineProps {
 export const DashedLine = ({ circle = true, style }: DashedLineProps) => (
   <View style={[styles.strip, style]}>
     <Svg width="100%" height={2}>
-      <Line x1="0" x2="100%" y1="1" y2="1" stroke="#E5E5E5" strokeDasharray="5 4" />
+      <Line x1="0" x2="100%" y1="1" y2="1" stroke={themes.$colorBorder} strokeDasharray="5 4" />
     </Svg>
     {circle ? (
       <>

@@ -113,7 +113,7 @@ const styles = createStyle({
   },
   header: { alignItems: 'center', justifyContent: 'center', width: 120, height: 24 },
   ribbon: { position: 'absolute', width: 120, height: 24 },
-  title: { color: '#422D0B', fontSize: 12, fontWeight: '500' },
+  title: { text: 'small', color: '$vipTextColor', fontWeight: '600' },
   rights: { flexDirection: 'row', width: '100%', marginTop: 6 },
   right: { alignItems: 'center', width: '25%' },
   icon: { width: 48, height: 48 },

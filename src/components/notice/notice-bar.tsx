@@ -7,11 +7,12 @@ import { isNative } from '@/kit/platform';
 import { PressArea } from '@/kit/press-area';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
+import { themes } from '@/utils/theme';
 
 /** Points in a second. */
 const SPEED = 40;
 
-export const mapIconColor = { normal: '#FEAB00', alert: '#DF3409' } as const;
+export const mapIconColor = { normal: themes.$statusBasic, alert: themes.$undone } as const;
 
 interface NoticeBarProps {
   text?: string;
@@ -124,8 +125,8 @@ const layout = { room: { flex: 1, marginHorizontal: 8 } } as const;
 
 const styleSheet = createKitStyle({
   wrapper: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 12 },
-  normalColor: { fontSize: 14, color: '$notice_normal_text_color' },
+  normalColor: { text: 'body', color: '$notice_normal_text_color' },
   normalBackgroundColor: { backgroundColor: '$notice_normal_bg_color' },
-  alertColor: { fontSize: 14, color: '$notice_alert_text_color' },
+  alertColor: { text: 'body', color: '$notice_alert_text_color' },
   alertBackgroundColor: { backgroundColor: '$notice_alert_bg_color' },
 });

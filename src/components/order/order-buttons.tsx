@@ -44,5 +44,5 @@ const styles = createStyle({
   },
   footer: { paddingVertical: 6, backgroundColor: '$white' },
   button: { paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
-  label: { fontSize: 13, lineHeight: 20 },
+  label: { size: 'body' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { useTimeToPay } from './use-time-to-pay';
 
 interface OrderHeadProps {
@@ -36,7 +36,7 @@ export function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
       : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
   return (
     <View style={styles.tip}>
-      <Icon type="information" size="xxs" color="#FEAB00" />
+      <Icon type="information" size="xxs" color={themes.$statusBasic} />
       <Text style={styles.tipText}>
         {formatMessage(
           { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },

@@ -170,7 +170,7 @@ const styles = createStyle({
   paid: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end' },
   note: { text: 'note' },
   aside: { text: 'note', textAlign: 'right' },
-  reversal: { text: 'small', color: '#F8A306', textAlign: 'right' },
+  reversal: { text: 'small', color: '$waiting', textAlign: 'right' },
   calledOff: {
     text: 'small',
     alignSelf: 'flex-end',
@@ -198,5 +198,5 @@ const styles = createStyle({
     borderBottomRightRadius: 4,
     backgroundColor: '$primaryColor',
   },
-  badgeText: { color: '$white', fontSize: 10, lineHeight: 14 },
+  badgeText: { text: 'tiny', color: '$white' },
 });

@@ -154,7 +154,7 @@ const styles = createStyle({
     borderRadius: 4,
     backgroundColor: '#FFF3F0',
   },
-  remindText: { text: 'small', color: '#df3409' },
+  remindText: { text: 'small', color: '$undone' },
   window: {
     gap: 4,
     marginHorizontal: 12,

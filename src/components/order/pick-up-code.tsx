@@ -55,7 +55,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   code: { text: 'figure', letterSpacing: 2 },
-  hint: { text: 'small', color: '#34B37E', textAlign: 'center' },
+  hint: { text: 'small', color: '$statusFinish', textAlign: 'center' },
   order: {
     alignSelf: 'stretch',
     marginTop: 4,

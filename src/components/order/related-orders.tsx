@@ -160,7 +160,7 @@ const styles = createStyle({
   picture: { borderRadius: 4 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   total: { text: 'body', paddingBottom: 8, textAlign: 'right' },
-  sum: { color: '$primaryColorRed', fontSize: 18, fontWeight: '500' },
+  sum: { text: 'figure', color: '$primaryColorRed' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   yes: { borderColor: '#C62F2E', backgroundColor: '#C62F2E' },

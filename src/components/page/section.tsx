@@ -4,7 +4,7 @@ import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { createStyle, texts } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 interface SectionProps {
   /** A card without one has no head. */
@@ -151,6 +151,6 @@ const styles = createStyle({
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   name: { text: 'quiet' },
   value: { text: 'body', flex: 1, textAlign: 'right' },
-  small: { fontSize: texts.small.fontSize, lineHeight: texts.small.lineHeight },
+  small: { size: 'small' },
   copy: { text: 'link' },
 });

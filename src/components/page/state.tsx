@@ -26,15 +26,17 @@ export type StateTable<Action extends string = never> = Readonly<Record<string, 
 interface StateTextProps {
   /** Nothing is drawn for a state that the app doesn't know. */
   state?: StateInfo<string>;
+  isSmall?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-export const StateText = ({ state, style }: StateTextProps) =>
-  state ? <Text style={[styles[state.tone], style]}>{state.name()}</Text> : null;
+export const StateText = ({ state, isSmall, style }: StateTextProps) =>
+  state ? <Text style={[styles[state.tone], isSmall && styles.small, style]}>{state.name()}</Text> : null;
 
 const styles = createStyle({
   waiting: { text: 'body', color: '$waiting' },
   done: { text: 'body', color: '$done' },
   undone: { text: 'body', color: '$undone' },
   over: { text: 'body', color: '$lightGray' },
+  small: { size: 'small' },
 });

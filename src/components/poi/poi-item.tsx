@@ -44,6 +44,6 @@ const styles = createStyle({
   border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   nearest: { text: 'small', color: '$primaryColorRed' },
-  name: { flexShrink: 1, color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  name: { text: 'title', flexShrink: 1 },
   address: { text: 'hint', lineHeight: 17 },
 });

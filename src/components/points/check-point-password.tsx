@@ -138,5 +138,5 @@ const styles = createStyle({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$colorText' },
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
   link: { marginTop: 24 },
-  linkText: { color: '$primaryColor', fontSize: 13, lineHeight: 18 },
+  linkText: { text: 'small', color: '$primaryColor' },
 });

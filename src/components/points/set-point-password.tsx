@@ -3,7 +3,7 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { PointPasswordForm } from './point-password-form';
 
 interface SetPointPasswordProps {
@@ -37,7 +37,7 @@ export function SetPointPassword({ visible, onClose, onSet }: SetPointPasswordPr
         }}
       >
         <View style={styles.tip}>
-          <Icon type="icon-tixingshixin" size={14} color="#FEAB00" />
+          <Icon type="icon-tixingshixin" size={14} color={themes.$statusBasic} />
           <FormattedMessage
             id="member.pointPassword.missing"
             defaultMessage="您还没有设置过积分支付密码，请先初始化"

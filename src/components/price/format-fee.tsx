@@ -53,5 +53,5 @@ export function FormatFee({
 
 const styles = createStyle({
   price: { color: '$primaryColorRed' },
-  bold: { fontWeight: '500' },
+  bold: { fontWeight: '600' },
 });

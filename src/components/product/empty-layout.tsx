@@ -47,5 +47,5 @@ const styles = createStyle({
   empty: { justifyContent: 'flex-start', paddingTop: deviceHeight / 12 },
   label: { marginTop: 8 },
   button: { height: 28, marginTop: 8, paddingHorizontal: 12, borderRadius: 14 },
-  buttonText: { fontSize: 12 },
+  buttonText: { size: 'small' },
 });

@@ -54,5 +54,5 @@ const styles = createStyle({
     paddingHorizontal: 8,
     paddingVertical: 2,
   },
-  text: { color: '$white', fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  text: { text: 'tiny', color: '$white', textAlign: 'center' },
 });

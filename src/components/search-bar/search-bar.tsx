@@ -16,6 +16,7 @@ import { PlainInput } from '@/kit/text-input/plain-input';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { useSteeredState } from '@/kit/use-steered-state';
+import { themes } from '@/utils/theme';
 
 interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   /** Each change to another text shows that text; the empty one leaves what is typed. */
@@ -46,7 +47,7 @@ export function SearchBar({
   defaultValue,
   showCancelButton = false,
   cancelText,
-  searchIcon = <Icon name="search" size={20} color="#C2C2C2" />,
+  searchIcon = <Icon name="search" size={20} color={themes.$colorTextPlaceholder} />,
   clearIcon,
   disabled = false,
   onChange,
@@ -131,7 +132,7 @@ const styleSheet = createKitStyle({
     gap: '$search_bar_item_padding',
     paddingHorizontal: '$search_bar_padding_horizontal',
     paddingVertical: '$search_bar_padding_vertical',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: themes.$white,
   },
   inputWrapper: {
     flex: 1,
@@ -151,5 +152,5 @@ const styleSheet = createKitStyle({
   },
   clearIcon: { marginLeft: 8 },
   cancelTextContainer: { justifyContent: 'center' },
-  cancelText: { color: '$search_bar_color', fontSize: 14 },
+  cancelText: { text: 'body', color: '$search_bar_color' },
 });

@@ -23,5 +23,5 @@ const styles = createStyle({
     backgroundColor: '$noticeBackground',
   },
   icon: { color: '$statusBasic' },
-  text: { flex: 1, color: '$statusBasic', fontSize: 13, lineHeight: 20 },
+  text: { text: 'body', flex: 1, color: '$statusBasic' },
 });

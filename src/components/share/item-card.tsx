@@ -4,7 +4,7 @@ import { ProductImage } from '@/components/image/product-image';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage } from '@/i18n/intl';
 import { isNative } from '@/kit/platform';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { SaveButton } from './save-button';
 import type { ShareInfo } from './share-request';
 
@@ -26,7 +26,7 @@ export function ItemCard({ shareInfo: { image, title, price }, onSave }: ItemCar
         <Text numberOfLines={2} maxFontSizeMultiplier={1} style={styles.title}>
           {title}
         </Text>
-        <FormatFee fee={price} size={14} sideSize={10} color="#0F2063" bold />
+        <FormatFee fee={price} size={14} sideSize={10} color={themes.$primaryColor} bold />
       </View>
       <SaveButton onPress={onSave} />
       <FormattedMessage
@@ -48,7 +48,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { flex: 1, color: '$colorTextBase', fontSize: 11, lineHeight: 15 },
+  title: { text: 'tiny', flex: 1, color: '$colorTextBase' },
   hint: {
     text: 'small',
     position: 'absolute',

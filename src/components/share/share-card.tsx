@@ -127,7 +127,7 @@ const styles = createStyle({
   panel: { width: '100%', paddingBottom: 12, borderRadius: 12, backgroundColor: '$white' },
   heading: { minHeight: 58, alignItems: 'center', justifyContent: 'center', padding: 8 },
   title: { text: 'body', textAlign: 'center' },
-  reward: { color: '$primaryColor', fontWeight: 'bold' },
+  reward: { color: '$primaryColor', fontWeight: '600' },
   note: { text: 'hint', textAlign: 'center' },
   frame: {
     alignSelf: 'center',
@@ -138,7 +138,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$colorBackground',
   },
-  mode: { marginTop: 12, color: '$gray', fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  mode: { text: 'note', marginTop: 12, textAlign: 'center' },
   miniProgram: {
     width: 186,
     flexDirection: 'row',
@@ -149,7 +149,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   texts: { flex: 1 },
-  name: { color: '$colorTextBase', fontSize: 13, lineHeight: 18 },
+  name: { text: 'small' },
   desc: { text: 'hint', marginTop: 2, lineHeight: 16 },
   thumbnail: { borderRadius: 4 },
 });

@@ -156,5 +156,5 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   cancelPressed: { backgroundColor: '$lightGrayBg' },
-  cancelText: { color: '$colorTextBase', fontSize: 16 },
+  cancelText: { text: 'large' },
 });

@@ -102,6 +102,6 @@ const styles = createStyle({
   disabled: { borderStyle: 'dashed', borderColor: '$colorBorder', backgroundColor: '$white' },
   picture: { marginLeft: -4, borderRadius: 4 },
   text: { text: 'body', flexShrink: 1 },
-  chosenText: { color: '$primaryColor', fontWeight: '500' },
+  chosenText: { color: '$primaryColor', fontWeight: '600' },
   disabledText: { color: '$colorTextPlaceholder' },
 });

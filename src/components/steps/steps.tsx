@@ -2,7 +2,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 export interface Step {
   title?: string;
@@ -34,7 +34,11 @@ export function Steps({
   steps = [],
   current = 0,
   useNumber,
-  styleOptions: { activeColor = '#C62F2E', inactiveColor = '#999', activeTxtColor = '#363533' } = {},
+  styleOptions: {
+    activeColor = '#C62F2E',
+    inactiveColor = themes.$colorTextNote,
+    activeTxtColor = '#363533',
+  } = {},
   currentStatus,
   vertical,
   style,
@@ -106,7 +110,7 @@ function Mark({ state, color, number }: { state: State; color: string; number?: 
   const isCurrent = state === 'current';
   return (
     <View style={[styles.circle, { borderColor: color, backgroundColor: isCurrent ? color : undefined }]}>
-      <Text style={[styles.number, { color: isCurrent ? '#fff' : color }]}>{number}</Text>
+      <Text style={[styles.number, { color: isCurrent ? themes.$white : color }]}>{number}</Text>
     </View>
   );
 }
@@ -137,7 +141,7 @@ const styles = createStyle({
   // Down to the next dot.
   thread: { position: 'absolute', top: 16, left: 3.5, width: 1, height: 16 },
   name: { text: 'body' },
-  number: { fontSize: 12 },
-  title: { marginTop: 4, paddingHorizontal: 2, fontSize: 12, lineHeight: 16, textAlign: 'center' },
-  description: { fontSize: 10, lineHeight: 16, textAlign: 'center' },
+  number: { size: 'small' },
+  title: { size: 'small', marginTop: 4, paddingHorizontal: 2, textAlign: 'center' },
+  description: { size: 'tiny', textAlign: 'center' },
 });

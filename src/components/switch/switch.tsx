@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { PressArea } from '@/kit/press-area';
+import { themes } from '@/utils/theme';
 
 interface SwitchProps {
   value?: boolean;
@@ -66,7 +67,7 @@ export function Switch({
             width: circleSize,
             height: circleSize,
             borderRadius: circleSize / 2,
-            backgroundColor: disabled ? '#F0F0F0' : '#ffffff',
+            backgroundColor: disabled ? themes.$colorBackground : themes.$white,
             transform: [{ translateX: between(GAP, width - GAP - circleSize) }],
           }}
         />

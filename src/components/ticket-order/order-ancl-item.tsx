@@ -4,15 +4,12 @@ import { FormatFee } from '@/components/price/format-fee';
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclOrder, AnclOrderLine } from '@/services/types/flight/orders';
-import {
-  ANCL_TYPE,
-  ORDER_ANCL_PRODUCT_MAP,
-  ORDER_ANCL_PRODUCT_STATUS_MAP,
-} from '@/utils/constants/ancillaries';
-import { createStyle } from '@/utils/theme';
+import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
+import { createStyle, themes } from '@/utils/theme';
 import { isUpgrade, payBeforeOf, statusOfAll } from './extras-order';
 import { OrderAnclActions } from './order-ancl-actions';
 import { FlightLines, OrderCard, OrderPrice } from './order-card';
+import { EXTRA_STATES } from './ticket-states';
 
 interface OrderAnclItemProps {
   order: AnclOrder;
@@ -35,9 +32,8 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
           : ORDER_ANCL_PRODUCT_MAP[first?.productType ?? '']?.()
       }
       number={translate('tickets.order.number', '订单号：{number}', { number: anclOrderId })}
-      status={status}
-      statusText={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
-      payBefore={payBeforeOf(createTime)}
+      state={EXTRA_STATES[status ?? '']}
+      payBefore={status === 'BOOKED' ? payBeforeOf(createTime) : undefined}
       onTimeUp={refreshData}
       onPress={() =>
         NavigationService.navigate('OrderAnclDetail', { orderNo, anclOrderId, from: 'orderList' })
@@ -49,7 +45,7 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
       {anclProducts.map(line => (
         <View key={line.anclProductNo} style={styles.line}>
           <Text style={styles.name}>{nameOf(line)}</Text>
-          <FormatFee fee={line.salePrice ?? 0} size={14} color="#222222" />
+          <FormatFee fee={line.salePrice ?? 0} size={14} color={themes.$colorText} />
           <Text style={styles.count}>x{quantityOf(line)}</Text>
         </View>
       ))}

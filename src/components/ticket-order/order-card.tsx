@@ -2,47 +2,20 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { OrderHead, PayTip } from '@/components/order/order-head';
+import { type StateInfo, StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import type { CodeTable } from '@/utils/constants/code-table';
 import { createStyle } from '@/utils/theme';
 import { FlightOrderTag } from './flight-order-tag';
-
-const DONE = '#009944';
-const UNDONE = '#DF3409';
-const OVER = '#A1A1A1';
-
-const WAITING = '#F8A306';
-
-/** Of single tickets and extras. */
-const TICKET_COLORS: CodeTable = {
-  TICKETED: DONE,
-  CHANGED: DONE,
-  REFUND: UNDONE,
-  REFUNDORCHANGING: UNDONE,
-  CANCELLED: OVER,
-  VOID: OVER,
-};
-/** An order in a list shows earlier that something is undone. */
-const ORDER_COLORS: CodeTable = {
-  ...TICKET_COLORS,
-  REFUNDING: UNDONE,
-  CHANGING: UNDONE,
-  ISSUE_FAILED: UNDONE,
-};
-
-/** What else there is waits for something. */
-export const ticketColor = (status: string) => TICKET_COLORS[status] ?? WAITING;
 
 interface OrderCardProps {
   /** The kind of order. */
   tag?: string;
   /** Its number, in words. */
   number: string;
-  status?: string;
-  statusText?: string;
-  /** By when an unpaid order has to be paid. */
+  state?: StateInfo;
+  /** By when it has to be paid, while it isn't. */
   payBefore?: number;
   /** Loads the list, which then shows what became of the order. */
   onTimeUp: () => void;
@@ -55,8 +28,7 @@ interface OrderCardProps {
 export const OrderCard = ({
   tag,
   number,
-  status = '',
-  statusText,
+  state,
   payBefore,
   onTimeUp,
   onPress,
@@ -66,9 +38,9 @@ export const OrderCard = ({
   <View style={styles.card}>
     <PressArea onPress={onPress}>
       <OrderHead tag={tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null} title={number}>
-        <Text style={[styles.status, { color: ORDER_COLORS[status] ?? WAITING }]}>{statusText}</Text>
+        <StateText state={state} />
       </OrderHead>
-      {status === 'BOOKED' && payBefore ? <PayTip until={payBefore} onEnd={onTimeUp} /> : null}
+      {payBefore ? <PayTip until={payBefore} onEnd={onTimeUp} /> : null}
       <View style={styles.content}>{children}</View>
     </PressArea>
     {buttons}
@@ -125,7 +97,6 @@ export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : un
 
 const styles = createStyle({
   card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  status: { fontSize: 14, lineHeight: 20 },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
   flight: { text: 'title' },
   price: { alignSelf: 'flex-end' },

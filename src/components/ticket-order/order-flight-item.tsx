@@ -3,10 +3,10 @@ import { blindBoxPage, useFormerOrder } from '@/components/order/use-former-orde
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
-import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
 import { round } from '@/utils/numbers';
 import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
+import { ORDER_STATES } from './ticket-states';
 
 interface OrderFilghtItemProps {
   order: FlightOrderItem;
@@ -26,9 +26,8 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
     <OrderCard
       tag={kindOf(order)}
       number={translate('tickets.order.itemNo', '子单号：{itemId}', { itemId })}
-      status={status}
-      statusText={status && FLIGHT_ORDER_STATUS[status]?.()}
-      payBefore={toMoment(payValidityTime)}
+      state={ORDER_STATES[status ?? '']}
+      payBefore={status === 'BOOKED' ? toMoment(payValidityTime) : undefined}
       onTimeUp={refreshData}
       onPress={() => {
         if (order.isOldOrder) openOldOrder();

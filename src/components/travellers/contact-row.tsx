@@ -6,7 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { contactList } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { SelectContactModal } from './select-contact-modal';
 
@@ -45,7 +45,7 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
             `${contact.contactName}\u00a0${contact.contactMobile}`
           )}
         </Text>
-        <Icon type="right" size={16} color="#999" />
+        <Icon type="right" size={16} color={themes.$colorTextNote} />
       </PressArea>
       <FormattedMessage
         id="flights.contacts.reminder"

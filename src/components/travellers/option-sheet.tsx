@@ -74,5 +74,5 @@ export const SheetRow = ({ row, onOpen, children }: SheetRowProps) => (
 const styles = createStyle({
   option: { minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
   text: { text: 'body', textAlign: 'center' },
-  chosen: { color: '$primaryColor', fontWeight: '500' },
+  chosen: { color: '$primaryColor', fontWeight: '600' },
 });

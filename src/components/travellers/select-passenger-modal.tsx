@@ -9,7 +9,7 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon/icon-button';
 import { PassengerLine } from './passenger-line';
@@ -63,7 +63,7 @@ export function SelectPassengerModal<Passenger extends MemberPassenger>({
       }}
     >
       <PressArea onPress={() => open({ isInter: rules.isInter })} style={styles.add}>
-        <Icon type="plus" size={14} color="#5F6A94" />
+        <Icon type="plus" size={14} color={themes.$plusColor} />
         <FormattedMessage
           id="flights.passengers.addNew"
           defaultMessage="添加新的乘机人"
@@ -117,9 +117,9 @@ const styles = createStyle({
     height: 44,
     marginBottom: 4,
     borderRadius: '$radius_common',
-    backgroundColor: '#F1F2F6',
+    backgroundColor: '$panelBackground',
   },
-  addText: { text: 'body', color: '#5F6A94' },
+  addText: { text: 'body', color: '$plusColor' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

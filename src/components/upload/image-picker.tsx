@@ -11,6 +11,7 @@ import type { PickedFile } from '@/platform/image-picker';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { themes } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { Upload, type UploadProps } from './upload';
 
@@ -91,7 +92,7 @@ export function ImagePicker({
               onPress={() => remove(index)}
               style={styles.closeIconWrap}
             >
-              <Icon name="error" size={REMOVE_SIZES[rowNum]} color={['#222222', '#FFFFFF']} />
+              <Icon name="error" size={REMOVE_SIZES[rowNum]} color={[themes.$colorText, themes.$white]} />
             </PressArea>
           )}
         </View>
@@ -101,7 +102,7 @@ export function ImagePicker({
           <View style={styles.image}>
             <PureImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
             <View style={styles.progress}>
-              <Spinner size={24} color="#fff" />
+              <Spinner size={24} color={themes.$white} />
             </View>
           </View>
         </View>
@@ -116,7 +117,7 @@ export function ImagePicker({
             style={styles.frame}
           >
             <View style={[styles.image, styles.uploadIconWrap]}>
-              <Icon name="add-to" size={24} color="#6E6E6E" accessibilityLabel={pictureLabel} />
+              <Icon name="add-to" size={24} color={themes.$colorBtnText} accessibilityLabel={pictureLabel} />
             </View>
           </Upload>
         </View>
@@ -132,7 +133,11 @@ export function ImagePicker({
               ? undefined
               : {
                   icon: (
-                    <Icon name="ashcan1" color={['#222222', '#FFFFFF']} accessibilityLabel={removeLabel} />
+                    <Icon
+                      name="ashcan1"
+                      color={[themes.$colorText, themes.$white]}
+                      accessibilityLabel={removeLabel}
+                    />
                   ),
                   onPress: () => remove(viewed),
                 }

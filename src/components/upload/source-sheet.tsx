@@ -49,5 +49,5 @@ const styles = createStyle({
   source: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 24 },
   pressed: { backgroundColor: '$colorBackground' },
   icon: { color: '$primaryColor' },
-  label: { color: '$colorTextBase', fontSize: 16 },
+  label: { text: 'large' },
 });

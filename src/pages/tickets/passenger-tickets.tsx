@@ -1,13 +1,14 @@
 import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
 import { SmallButton } from '@/components/order/small-button';
 import { Copy } from '@/components/page/section';
-import { ticketColor } from '@/components/ticket-order/order-card';
+import { StateText } from '@/components/page/state';
 import { ticketFor } from '@/components/ticket-order/order-trip';
+import { TICKET_STATES } from '@/components/ticket-order/ticket-states';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { OrderJourney, OrderPassenger, OrderTicket } from '@/services/types/flight/orders';
-import { TICKET_STATUS_MAP } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from './passenger-identity';
 
@@ -71,15 +72,16 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
 /** Leads to the refund, where there is one. */
 function Status({ ticket: { status, itemId, refundId } }: { ticket: OrderTicket }) {
   if (!status) return null;
-  const text = TICKET_STATUS_MAP[status]?.();
-  const look = [styles.status, { color: ticketColor(status) }];
-  if (!refundId || !['REFUND', 'REFUNDING'].includes(status)) return <Text style={look}>{text}</Text>;
+  const state = <StateText isSmall state={TICKET_STATES[status]} />;
+  if (!refundId || !['REFUND', 'REFUNDING'].includes(status)) return state;
   return (
     <PressArea
       reach={8}
       onPress={() => NavigationService.navigate('RefundTicketDetail', { refundId, itemId })}
+      style={styles.refund}
     >
-      <Text style={look}>{text} &gt;</Text>
+      {state}
+      <Icon type="icon-right" size={12} style={styles.arrow} />
     </PressArea>
   );
 }
@@ -108,5 +110,6 @@ const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   atTheEnd: { marginLeft: 'auto' },
   text: { text: 'note' },
-  status: { fontSize: 12, lineHeight: 18 },
+  refund: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  arrow: { color: '$colorIconAssist' },
 });

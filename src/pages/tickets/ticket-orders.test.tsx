@@ -53,7 +53,7 @@ it('knows what was paid on the screens above it', async () => {
 it('leads from a ticket to its refund, with what comes back', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7005));
-  await press('退票中 >');
+  await press('退票中');
   await expectScreen('RefundTicketDetail', { refundId: '700591' });
   await screen.findByText('乘机人：周屿');
   expect(screen.queryByText('乘机人：林晓航')).toBeNull();

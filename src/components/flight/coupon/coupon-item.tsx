@@ -80,7 +80,7 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
 });
 
 const styles = createStyle({
-  validity: { marginTop: 4, paddingHorizontal: 12, color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
   notes: { text: 'note', marginBottom: 4 },
   // Reaches the card's edge.
   arrow: { width: 44, height: 24, marginRight: -12 },

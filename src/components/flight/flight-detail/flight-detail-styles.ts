@@ -28,8 +28,8 @@ export const flightDetailStyles = createStyle({
   startPlaceContainer: { flex: 1 },
   endPlaceContainer: { flex: 1, alignItems: 'flex-end' },
   detailFlightTime: { flexDirection: 'row', alignItems: 'flex-start' },
-  flightTime: { fontSize: 24, fontWeight: '500', lineHeight: 32, color: '$colorTextBase' },
-  moreDays: { marginLeft: 2, fontSize: 10, lineHeight: 16, color: '$primaryColorRed' },
+  flightTime: { text: 'display' },
+  moreDays: { text: 'tiny', marginLeft: 2, color: '$primaryColorRed' },
   flightCity: { text: 'body' },
   flightPlace: { text: 'note', lineHeight: 16 },
   toTheRight: { textAlign: 'right' },
@@ -54,5 +54,5 @@ export const flightDetailStyles = createStyle({
     borderTopLeftRadius: 16,
     borderBottomLeftRadius: 16,
   },
-  onPriceBtnText: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$white' },
+  onPriceBtnText: { text: 'small', fontWeight: '600', color: '$white' },
 });

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { themes } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
 import { CornerBadges } from '../corner-badges';
 import { getWeekDate } from '../flight-dates';
@@ -12,7 +13,7 @@ import { flightDetailStyles as styles } from './flight-detail-styles';
 export const FlightTitle = ({ journey }: { journey: FlightJourney }) => (
   <Text role="heading" numberOfLines={1} style={styles.headerTitle}>
     {journey.orgAirport.cityName}{' '}
-    <Icon type="icon-qifei_take-off-one" size={16} color="#0F2063" style={styles.headerIcon} />{' '}
+    <Icon type="icon-qifei_take-off-one" size={16} color={themes.$primaryColor} style={styles.headerIcon} />{' '}
     {lastLegOf(journey).dstAirport.cityName}
   </Text>
 );

@@ -91,9 +91,9 @@ function FarePrice({ fare }: { fare?: ShownFare }) {
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 4 },
   fare: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '#EEF1FA' },
-  cabinText: { fontSize: 10, lineHeight: 16, color: '$primaryColor' },
-  price: { fontSize: 13, fontWeight: '500', lineHeight: 18, color: '$primaryColorRed' },
+  cabin: { flexShrink: 0, paddingHorizontal: 4, borderRadius: 2, backgroundColor: '$primaryBackground' },
+  cabinText: { text: 'tiny', color: '$primaryColor' },
+  price: { text: 'small', fontWeight: '600', color: '$primaryColorRed' },
   name: { text: 'note', flexShrink: 1 },
   link: { text: 'small', flexShrink: 0, marginLeft: 'auto', color: '$primaryColor' },
 });

@@ -1,6 +1,6 @@
 import { type ColorValue, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import type { ShownFlight } from '../journey';
 import type { ShownFares } from './brand-info';
 import { FlightItem } from './flight-item';
@@ -18,7 +18,7 @@ export function FlightInfo({
   flightStore: { goFlightDetail, backFlightDetail },
   brands,
   tripType,
-  backgroundColor = '#FFFFFF',
+  backgroundColor = themes.$white,
 }: FlightInfoProps) {
   const isRoundTrip = tripType === 'RT';
   return (
@@ -56,7 +56,7 @@ const styles = createStyle({
     borderRadius: 3,
     backgroundColor: '$primaryColor',
   },
-  badgeText: { fontSize: 10, lineHeight: 13, textAlign: 'center', color: '$white' },
+  badgeText: { text: 'tiny', textAlign: 'center', color: '$white' },
   directions: { flex: 1 },
-  later: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: '#F0F1F5' },
+  later: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: '$colorBorder' },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { Direction } from '@/services/types/flight/search';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { transparentTime } from '../flight-dates';
 import {
   clockOf,
@@ -49,7 +49,7 @@ export function FlightItem({ info, brands, voyageType }: FlightItemProps) {
             style={styles.days}
           />
         ) : null}
-        <Icon type="icon-right" size={12} color="#999" style={styles.chevron} />
+        <Icon type="icon-right" size={12} color={themes.$colorTextNote} style={styles.chevron} />
       </PressArea>
       <View style={styles.legs}>
         {moreFlights.length > 0 ? <View style={styles.line} /> : null}
@@ -103,9 +103,9 @@ const Route = ({ leg }: { leg: ShownFlight }) => (
 
 const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8, paddingRight: 16 },
-  day: { fontSize: 13, lineHeight: 22, color: '$colorText' },
-  times: { fontSize: 15, fontWeight: '500', lineHeight: 22, color: '$colorText' },
-  days: { marginLeft: -4, fontSize: 11, lineHeight: 22, color: '$primaryColorRed' },
+  day: { text: 'body' },
+  times: { text: 'heading' },
+  days: { text: 'tiny', marginLeft: -4, color: '$primaryColorRed' },
   chevron: { position: 'absolute', top: 5, right: 0 },
   legs: { marginTop: 4 },
   line: {
@@ -118,7 +118,7 @@ const styles = createStyle({
   },
   route: { flexDirection: 'row', gap: 8 },
   dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: '$primaryColor' },
-  routeText: { flex: 1, fontSize: 13, lineHeight: 20, color: '$colorText' },
+  routeText: { text: 'body', flex: 1 },
   under: { paddingLeft: 14 },
   onTheWay: { text: 'hint', marginVertical: 6 },
 });

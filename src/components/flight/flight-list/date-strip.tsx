@@ -3,7 +3,7 @@ import { type ScrollView, Text, useWindowDimensions } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
 import { getTodayOtherDate, getWeekDate } from '../flight-dates';
 import { PopupDate } from '../popup-date';
@@ -58,7 +58,7 @@ export function DateStrip({
             onPress={() => setCalendarOpen(true)}
             style={[stripStyles.afterSuffixContainer, styles.calendar]}
           >
-            <Icon type="calendar" size={18} color="#A1A1A1" />
+            <Icon type="calendar" size={18} color={themes.$colorTextAssist} />
             <FormattedMessage
               id="flights.list.calendar"
               defaultMessage="日历"
@@ -131,6 +131,6 @@ const styles = createStyle({
   day: { alignItems: 'center', justifyContent: 'center', width: CELL, height: 58 },
   small: { transform: [{ scale: 0.9 }] },
   name: { marginVertical: 2, lineHeight: 20, color: '$colorText' },
-  longName: { fontSize: 11 },
+  longName: { size: 'tiny' },
   calendar: { height: 66 },
 });

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Icon } from '@/components/icon/icon';
+import { themes } from '@/utils/theme';
 
 type Look = Pick<ComponentProps<typeof Icon>, 'type' | 'color'>;
 
@@ -9,7 +10,7 @@ export type SeatStatus = 'chosen' | 'free' | 'current' | 'taken';
 const LOOKS: Record<SeatStatus, Look> = {
   chosen: { type: 'icon-xuanzhong' },
   free: { type: 'icon-kexuan', color: 'rgba(15, 32, 99, 0.2)' },
-  current: { type: 'icon-yixuan', color: ['#98DEC1', '#98DEC1', '#FFFFFF'] },
+  current: { type: 'icon-yixuan', color: ['#98DEC1', '#98DEC1', themes.$white] },
   taken: { type: 'icon-bukexuan' },
 };
 

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { PressArea } from '@/kit/press-area';
 import type { CabinModel, SeatMapSeat, SeatRow } from '@/services/types/flight/seats';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { SeatIcon } from './seat-icon';
 import {
   HEADER_HEIGHT,
@@ -95,7 +95,7 @@ const Row = memo(function Row({ row, chosen, current, colors, tag, rowHeight, se
         if (seatValue !== '*' && !isCurrent) {
           return (
             <View key={index} style={styles.cell}>
-              <SeatIcon status="taken" size={seatSize} color={colors && '#C2C2C2'} />
+              <SeatIcon status="taken" size={seatSize} color={colors && themes.$colorTextPlaceholder} />
             </View>
           );
         }
@@ -139,7 +139,7 @@ const styles = createStyle({
   header: { alignItems: 'center', height: HEADER_HEIGHT, borderColor: 'transparent' },
   priced: { paddingHorizontal: 20, borderLeftWidth: 8, borderRightWidth: 8 },
   letter: { text: 'hint', flex: 1, textAlign: 'center' },
-  rowNumber: { flex: 1, alignSelf: 'center', color: '$colorTextNote', fontSize: 11, textAlign: 'center' },
+  rowNumber: { text: 'tiny', flex: 1, alignSelf: 'center', color: '$colorTextNote', textAlign: 'center' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   spacer: { height: SPACER_HEIGHT },
   line: { height: LINE_HEIGHT, backgroundColor: '$colorBorder' },
@@ -170,6 +170,6 @@ const styles = createStyle({
     borderRadius: 2,
     transform: [{ rotate: '45deg' }],
   },
-  price: { color: '$colorText', fontSize: 15, fontWeight: '600', lineHeight: 20 },
-  name: { color: '$colorText', fontSize: 10, lineHeight: 14 },
+  price: { text: 'title' },
+  name: { text: 'tiny', color: '$colorText' },
 });

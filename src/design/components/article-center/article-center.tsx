@@ -39,7 +39,7 @@ type Props = DesignComponentProps<ArticleCenterConfig>;
 export function DesignArticleCenter({ designContext, gotoPage }: Props) {
   const { formatMessage } = useIntl();
   const { ids, titleWords, titlePicUrl, titlePicWidth = 50, iconUrl } = designContext;
-  const { moreWords, moreColor = '#c2c2c2', moreNavigateUrl } = designContext;
+  const { moreWords, moreColor = themes.$colorTextPlaceholder, moreNavigateUrl } = designContext;
   return (
     <View>
       <SectionHeader

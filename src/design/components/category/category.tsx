@@ -113,5 +113,5 @@ const styles = createStyle({
   first: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 12 },
   current: { backgroundColor: '$white' },
   name: { text: 'quiet' },
-  currentName: { color: '$primaryColor', fontSize: 16, fontWeight: '700' },
+  currentName: { text: 'heading', color: '$primaryColor' },
 });

@@ -170,7 +170,7 @@ const styles = createStyle({
   ground: { backgroundColor: '$white' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: '$white' },
   dotOnWhite: { backgroundColor: '$lightGray' },
-  activeDot: { backgroundColor: '#CC342C' },
+  activeDot: { backgroundColor: '$red' },
   picture: { flexShrink: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   round: { borderRadius: 8 },
   band: {

@@ -83,7 +83,7 @@ const styles = createStyle({
     paddingHorizontal: 10,
     borderRadius: 14,
   },
-  more: { fontSize: 12, textAlign: 'center' },
+  more: { size: 'small', textAlign: 'center' },
   dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor: themes.$lightGray },
   activeDot: { backgroundColor: '$primaryColor' },
 });

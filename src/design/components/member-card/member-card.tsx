@@ -9,11 +9,11 @@ import { useThemes } from '@/design/themes';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { useAssets } from './use-assets';
 import { UserImgList } from './user-img-list';
 
-const ON_DARK = { color: '#ffffff' };
+const ON_DARK = { color: themes.$white };
 
 /** The member's card with points and coupons, or an invitation to log in. */
 export function MemberCard() {
@@ -40,8 +40,8 @@ function Member() {
             <UserImgList
               isShowId={false}
               isShowVerify={verifyStatus !== 'SUCCESS'}
-              color="#ffffff"
-              avatarBg="#ffffff"
+              color={themes.$white}
+              avatarBg={themes.$white}
             />
           )}
         </RecordView>
@@ -115,6 +115,7 @@ const styles = createStyle({
     marginLeft: 12,
   },
   number: {
+    text: 'tiny',
     position: 'absolute',
     top: 0,
     right: 0,
@@ -123,16 +124,15 @@ const styles = createStyle({
     borderBottomLeftRadius: 8,
     backgroundColor: '$primaryColorRed',
     color: '$white',
-    fontSize: 10,
     lineHeight: 24,
   },
   line: { height: 1, marginHorizontal: 14, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   halves: { flexDirection: 'row' },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 64 },
   label: { text: 'small', color: 'rgba(255, 255, 255, 0.5)', lineHeight: 16 },
-  value: { color: '$white', fontSize: 18, fontWeight: '600', lineHeight: 24 },
+  value: { text: 'figure', color: '$white' },
   avatar: { borderRadius: 22, backgroundColor: '$white' },
   title: { text: 'heading', color: '$white' },
-  hint: { marginTop: 2, color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
+  hint: { text: 'tiny', marginTop: 2, color: 'rgba(255, 255, 255, 0.8)' },
   login: { text: 'body', color: '$white' },
 });

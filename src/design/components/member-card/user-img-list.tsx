@@ -195,7 +195,7 @@ const styles = createStyle({
   certified: { marginLeft: 4 },
   memberId: { text: 'small', marginVertical: 4, color: '$darkGray' },
   verify: { marginTop: 4 },
-  verifyDesc: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 10, lineHeight: 14 },
+  verifyDesc: { text: 'tiny', color: 'rgba(255, 255, 255, 0.8)' },
   verifyBtn: {
     justifyContent: 'center',
     height: 24,
@@ -204,7 +204,7 @@ const styles = createStyle({
     borderRadius: 30,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  verifyBtnText: { color: '$white', fontSize: 10, lineHeight: 14 },
+  verifyBtnText: { text: 'tiny', color: '$white' },
   badges: { flexWrap: 'wrap', rowGap: 4, marginTop: 2 },
   mark: { marginRight: 4 },
   tag: {
@@ -215,5 +215,5 @@ const styles = createStyle({
     borderRadius: 2,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  tagText: { color: '#303441', fontSize: 8, fontWeight: '500' },
+  tagText: { text: 'tiny', color: '#303441', fontWeight: '600' },
 });

@@ -31,12 +31,5 @@ export function MemberService({ designContext, gotoPage }: DesignComponentProps<
 }
 
 const styles = createStyle({
-  header: {
-    marginTop: 6,
-    marginHorizontal: 12,
-    marginBottom: 8,
-    fontSize: 16,
-    fontWeight: '500',
-    lineHeight: 24,
-  },
+  header: { size: 'large', marginTop: 6, marginHorizontal: 12, marginBottom: 8, fontWeight: '600' },
 });

@@ -8,7 +8,7 @@ import { Carousel } from '@/kit/carousel/carousel';
 import { Modal } from '@/kit/modal/modal';
 import { PressArea } from '@/kit/press-area';
 import { cdnPathForDesign, scaleSize } from '@/utils/design-sizes';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 export interface PopModalConfig {
   items: DesignPicture[];
@@ -46,7 +46,7 @@ export function PopModal({ designContext, gotoPage }: DesignComponentProps<PopMo
           onPress={close}
           style={styles.close}
         >
-          <Icon type="icon-cross" size="xxs" color="#fff" />
+          <Icon type="icon-cross" size="xxs" color={themes.$white} />
         </PressArea>
       </View>
     </Modal>

@@ -97,6 +97,6 @@ const styles = createStyle({
   row: { flexDirection: 'row', height: 44, paddingHorizontal: 8 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 20, height: 20, marginRight: 4 },
-  text: { maxWidth: 200, fontWeight: 'bold', lineHeight: 22 },
+  text: { maxWidth: 200, fontWeight: '600', lineHeight: 22 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minWidth: 80, height: 44 },
 });

@@ -33,7 +33,7 @@ export function SectionsPopular({
   const Card = inPairs ? ProductCard : ItemSmall;
   return (
     <View style={styles.block}>
-      <SectionHeader {...header} moreColor="#C2C2C2" gotoPage={gotoPage} />
+      <SectionHeader {...header} moreColor={themes.$colorTextPlaceholder} gotoPage={gotoPage} />
       <Carousel
         autoplay
         infinite

@@ -272,7 +272,6 @@ export default {
   'flights.extras.outbound': '{from}-{to}',
   'flights.extras.return': '{from}-{to}',
   'flights.extras.separator': ', ',
-  'flights.extras.sum': 'Total: ',
   'flights.extras.total': 'Chosen: ',
   'flights.fare.book': 'Book',
   'flights.fare.cabin': 'Class {code}',

@@ -2,16 +2,13 @@ import { Text, View } from 'react-native';
 import { isSoldByWeight } from '@/components/extras/baggage-offer';
 import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
+import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { isUpgrade } from '@/components/ticket-order/extras-order';
-import { ticketColor } from '@/components/ticket-order/order-card';
+import { EXTRA_STATES } from '@/components/ticket-order/ticket-states';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { AnclProductStatus, OrderAnclProduct } from '@/services/types/flight/orders';
-import {
-  ANCL_TYPE,
-  ORDER_ANCL_PRODUCT_MAP,
-  ORDER_ANCL_PRODUCT_STATUS_MAP,
-} from '@/utils/constants/ancillaries';
+import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { PassengerIdentity } from '../passenger-identity';
 import type { BoughtExtras } from './bought-extras';
@@ -39,7 +36,7 @@ export function OrderAnclProductSection({ bought, price }: OrderAnclProductSecti
                 { id: 'tickets.purchase.total', defaultMessage: '共{count}人，合计：' },
                 { count: buyers.size },
               )
-            : formatMessage({ id: 'flights.extras.sum', defaultMessage: '合计： ' })}
+            : formatMessage({ id: 'app.page.sum', defaultMessage: '合计：' })}
           <FormatFee fee={price} size={18} bold />
         </Text>
       </View>
@@ -108,12 +105,9 @@ function Line({ extra }: { extra: OrderAnclProduct }) {
   );
 }
 
-const Status = ({ status }: { status?: AnclProductStatus }) =>
-  status ? (
-    <Text style={[styles.status, { color: ticketColor(status) }]}>
-      {ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
-    </Text>
-  ) : null;
+const Status = ({ status }: { status?: AnclProductStatus }) => (
+  <StateText isSmall state={EXTRA_STATES[status ?? '']} style={styles.status} />
+);
 
 interface PassengerProps extends Pick<Required<BoughtExtras>, 'passenger'> {
   ticketNo?: string;
@@ -170,7 +164,7 @@ const styles = createStyle({
   words: { flex: 1, gap: 4 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   product: { text: 'body', flexShrink: 1 },
-  status: { marginLeft: 'auto', fontSize: 12, lineHeight: 18 },
+  status: { marginLeft: 'auto' },
   count: { text: 'hint' },
   price: { marginTop: 'auto' },
   title: { text: 'title' },

@@ -5,15 +5,16 @@ import { RNBarcode } from '@/components/barcode/barcode';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { SmallButton } from '@/components/order/small-button';
 import { Section } from '@/components/page/section';
+import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
-import { ticketColor } from '@/components/ticket-order/order-card';
+import { EXTRA_STATES } from '@/components/ticket-order/ticket-states';
 import { useAnclRefundModal } from '@/components/ticket-order/use-ancl-refund-modal';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { ORDER_ANCL_PRODUCT_MAP, ORDER_ANCL_PRODUCT_STATUS_MAP } from '@/utils/constants/ancillaries';
+import { ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { hasVoucher, isGift, isReturnable, type OrderedExtra, priceOf, quantityOf } from './ordered-extras';
@@ -154,9 +155,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
       <LineNote line={line} />
       <View style={styles.foot}>
         {status && !isMail && Number(salePrice ?? 0) !== 0 ? (
-          <Text style={[styles.status, { color: ticketColor(status) }]}>
-            {ORDER_ANCL_PRODUCT_STATUS_MAP[status]?.()}
-          </Text>
+          <StateText isSmall state={EXTRA_STATES[status]} />
         ) : null}
         <View style={styles.buttons}>
           {isReturnable(line) ? (
@@ -231,7 +230,6 @@ const styles = createStyle({
   quantity: { text: 'hint', lineHeight: 20 },
   note: { text: 'hint' },
   foot: { flexDirection: 'row', alignItems: 'center' },
-  status: { fontSize: 12, lineHeight: 18 },
   buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   voucher: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 32 },
   code: { color: '$colorText', fontSize: 16, letterSpacing: 1 },
