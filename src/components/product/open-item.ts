@@ -6,6 +6,8 @@ interface OpenedItem {
   id?: Id;
   shopId?: Id;
   businessTypeDict?: string;
+  /** The distributor to whom a purchase counts. */
+  dId?: Id;
 }
 
 /**
@@ -13,9 +15,9 @@ interface OpenedItem {
  * of their own.
  */
 export function openItem(
-  { id, shopId, businessTypeDict = '' }: OpenedItem,
+  { id, shopId, businessTypeDict = '', dId }: OpenedItem,
   by: 'push' | 'navigate' = 'push',
 ) {
   const route = ExchangeProductType.includes(businessTypeDict) ? 'RandomItemDetail' : 'ItemDetail';
-  NavigationService[by](route, { shopItemId: id, shopId });
+  NavigationService[by](route, { shopItemId: id, shopId, dId });
 }

@@ -4,11 +4,15 @@ import { Empty } from '@/app/shell/empty';
 import { PagedList } from '@/components/list/paged-list';
 import { ProductCard } from '@/components/product/product-card';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
+import { ProductItem } from '@/components/product/product-item';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import type { ItemSummary } from '@/services/types/item';
+import type { DistributorItem } from '@/services/types/distribution';
+import type { FoundShop } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
+import type { Found, SearchKind } from './search-args';
 import { useSearch } from './search-context';
+import { ShopCard, ShopHorizontal } from './shop-cards';
 
 interface ItemListProps {
   /** How many items share a row. */
@@ -19,17 +23,18 @@ interface ItemListProps {
 export function ItemList({ itemCols = 1 }: ItemListProps) {
   const { bottom } = useSafeAreaInsets();
   const { kind, pages } = useSearch();
+  const columns = kind === 'distribution' ? 1 : itemCols;
   const { pageNo, ...filters } = pages.args;
   const isWaiting = pages.loading && pageNo === 1 && pages.rows.length > 0;
   return (
     <View style={styles.results}>
       <PagedList
         // What is found by other filters is read from its beginning.
-        key={`${itemCols} ${JSON.stringify(filters)}`}
+        key={`${columns} ${JSON.stringify(filters)}`}
         pages={pages}
-        numColumns={itemCols}
+        numColumns={columns}
         keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
-        renderItem={({ item }) => <Product item={item as ItemSummary} itemCols={itemCols} />}
+        renderItem={({ item }) => <Result row={item} kind={kind} isHalf={columns === 2} />}
         empty={<NothingFound isOfShops={kind === 'shop'} />}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
@@ -42,15 +47,30 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
   );
 }
 
-function Product({ item, itemCols }: { item: ItemSummary; itemCols: 1 | 2 }) {
-  const card = {
-    item,
-    nameLines: item.advertise ? 1 : 2,
-    isShowShopName: true,
-    showPromotionTag: true,
-    wrapStyle: styles.card,
-  };
-  return itemCols === 2 ? <ProductCard {...card} /> : <ProductHorizontal {...card} />;
+interface ResultProps {
+  row: Found;
+  kind: SearchKind;
+  /** Shares its line with another. */
+  isHalf: boolean;
+}
+
+function Result({ row, kind, isHalf }: ResultProps) {
+  if (kind === 'shop') {
+    const Shop = isHalf ? ShopCard : ShopHorizontal;
+    return <Shop item={row as FoundShop} />;
+  }
+  const item = row as DistributorItem;
+  if (kind === 'distribution') return <ProductItem data={item} wrapStyle={styles.card} />;
+  const Product = isHalf ? ProductCard : ProductHorizontal;
+  return (
+    <Product
+      item={item}
+      nameLines={item.advertise ? 1 : 2}
+      isShowShopName
+      showPromotionTag
+      wrapStyle={styles.card}
+    />
+  );
 }
 
 const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (

@@ -31,6 +31,8 @@ export default {
   'distribution.cash.title': 'Withdrawals',
   'distribution.cash.withdrawalAmount': 'Withdrawal amount',
   'distribution.cash.year': 'Year',
+  'distribution.common.askToAdd': 'Add this item to your shop?',
+  'distribution.common.askToRemove': 'Remove this item from your shop?',
   'distribution.common.buttonAdd': 'Add to my shop',
   'distribution.common.buttonRemove': 'Remove from my shop',
   'distribution.common.buttonShare': 'Earn up to ',

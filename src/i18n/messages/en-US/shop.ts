@@ -3,5 +3,5 @@ export default {
   'shop.basic.emptyShop': 'This shop is closed',
   'shop.basic.homePage': 'Home',
   'shop.basic.item': 'Items',
-  'shop.common.distanceTip': '{distance}KM away from me',
+  'shop.common.distanceTip': '{distance} km away',
 };

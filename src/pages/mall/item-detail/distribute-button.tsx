@@ -3,30 +3,19 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { Icon } from '@/components/icon/icon';
 import { formatReward } from '@/components/share/format-reward';
+import { shareForReward } from '@/components/share/share-for-reward';
 import { useOpenShareModal } from '@/components/share/use-open-share-modal';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { getApiBasicGetSunCode } from '@/services/basic';
-import { postApiDistributeShopItemCommissionByShopSkuId } from '@/services/distribution';
-import { quietly } from '@/services/quietly';
-import type { Id } from '@/services/types/query';
 import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { formatTemplateMessage } from '@/utils/templates';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 
 /** These have links and mini-program pages of their own. */
 const RANDOM: (string | undefined)[] = [ITEM_BUSINESS_TYPE_DICT.random, ITEM_BUSINESS_TYPE_DICT.newRandom];
-
-/** What to say when sharing. The item speaks for itself when nobody wrote anything. */
-const getAdvertisement = (shopSkuId: Id) =>
-  quietly(() => postApiDistributeShopItemCommissionByShopSkuId({ shopSkuId })).then(
-    answer => answer?.advertisement,
-    () => undefined,
-  );
 
 /** Tells distributors what they earn with the item, and shares it with their id. */
 export function DistributeButton() {
@@ -46,23 +35,19 @@ export function DistributeButton() {
   const dId = distributorInfo?.id;
 
   const [share, isPreparing] = useSubmit(async () => {
-    const [kind, page] = RANDOM.includes(businessType)
-      ? ['random-items', 'package/pages/random-item-detail/index']
-      : ['items', 'package/pages/item-detail/index'];
-    const [advertisement, sunCode] = await Promise.all([
-      getAdvertisement(dynamicData.sku.id),
-      getApiBasicGetSunCode({ path: page, scene: `sId=${shopId}&iId=${shopItemId}&dId=${dId}` }),
-    ]);
-    const qrUrl = `${url}/${kind}/${shopId}/${shopItemId}?dId=${dId}`;
+    const shared = await shareForReward({
+      ...{ url, shopId, shopItemId, dId, itemName },
+      shopSkuId: dynamicData.sku.id,
+      isRandom: RANDOM.includes(businessType),
+      name: user?.nickname || user?.username,
+    });
     openShareModal({
       type: 'item',
       options,
-      shareBrowserUrl: qrUrl,
+      shareBrowserUrl: shared.qrUrl,
       shareInfo: {
+        ...shared,
         image: itemInfo.mainImage,
-        title:
-          formatTemplateMessage(advertisement, { name: user?.nickname || user?.username, itemName }) ||
-          itemName,
         price: dynamicData.price,
         content:
           itemInfo.advertise ||
@@ -70,9 +55,6 @@ export function DistributeButton() {
             id: 'trade.itemDetail.shareDefault.content',
             defaultMessage: '我发现这个东西超值，你快看看！',
           }),
-        qrUrl,
-        path: `${page}?shopId=${shopId}&shopItemId=${shopItemId}&dId=${dId}`,
-        sunCode,
       },
     });
   });

@@ -1,0 +1,169 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useEnv } from '@/app/shell/contexts';
+import { ProductImage } from '@/components/image/product-image';
+import { Touchable } from '@/components/layout/touchable';
+import { Price } from '@/components/price/price';
+import { formatReward } from '@/components/share/format-reward';
+import { shareForReward } from '@/components/share/share-for-reward';
+import { useOpenShareModal } from '@/components/share/use-open-share-modal';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { useSteeredState } from '@/kit/use-steered-state';
+import {
+  postApiDistributeShopItemAddByItemId,
+  postApiDistributeShopItemRemoveByItemId,
+} from '@/services/distribution';
+import type { DistributorItem } from '@/services/types/distribution';
+import type { Id } from '@/services/types/query';
+import { ExchangeProductType } from '@/utils/constants/items';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { itemNameOf } from './item-name';
+import { openItem } from './open-item';
+
+type Action = 'remove' | 'add' | 'share';
+const ALL: Action[] = ['remove', 'add', 'share'];
+
+const add = ({ shopItemId }: { shopItemId: Id }) =>
+  postApiDistributeShopItemAddByItemId({ itemId: shopItemId });
+const remove = ({ shopItemId }: { shopItemId: Id }) =>
+  postApiDistributeShopItemRemoveByItemId({ itemId: shopItemId });
+
+interface ProductItemProps {
+  data: DistributorItem;
+  /** To whom purchases count, the user when absent. */
+  distributorId?: Id;
+  /** What is offered, in this order. Only what is in the user's shop can be taken out of it. */
+  actions?: Action[];
+  /** Takes it out of the shop in a way of the page's own. */
+  handleRemove?: (item: { shopItemId: Id }) => Promise<unknown>;
+  wrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** An item as a distributor sees it: what it earns, and whether it is in the own shop. */
+export function ProductItem({
+  data,
+  distributorId,
+  actions = ALL,
+  handleRemove = remove,
+  wrapStyle,
+}: ProductItemProps) {
+  const { formatMessage } = useIntl();
+  const { distributorInfo } = useCommonData();
+  const { id: shopItemId, lowPrc, salePrc, mainImage } = data;
+  const dId = distributorId ?? distributorInfo?.id;
+  // Until the list brings another record, what was done here holds.
+  const [isInShop = false, setIsInShop] = useSteeredState(
+    data.inDistributionVirtualShop,
+    data.inDistributionVirtualShop,
+    data,
+  );
+  const [share, isPreparing] = useShare(data, dId);
+  const [change, isChanging] = useSubmit(async () => {
+    await (isInShop ? handleRemove : add)({ shopItemId });
+    setIsInShop(!isInShop);
+  });
+  const askToChange = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      isInShop
+        ? formatMessage({ id: 'distribution.common.askToRemove', defaultMessage: '确定移出我的店铺吗？' })
+        : formatMessage({ id: 'distribution.common.askToAdd', defaultMessage: '确定加入我的店铺吗？' }),
+      change,
+      { activeOk: true },
+    );
+  const reward = formatReward(rewardOf(data), formatMessage);
+
+  return (
+    <View style={[styles.card, wrapStyle]}>
+      <Touchable onPress={() => openItem({ ...data, dId })} style={styles.row}>
+        <ProductImage src={mainImage} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.name}>
+            {itemNameOf(data)}
+          </Text>
+          <Price item={{ lowPrc: lowPrc ?? salePrc }} />
+        </View>
+      </Touchable>
+      <View style={styles.buttons}>
+        {actions.map(action => {
+          if (action === 'share') {
+            return (
+              <Button
+                key={action}
+                type="primary"
+                size="small"
+                disabled={!reward}
+                onPress={share}
+                style={styles.button}
+              >
+                {reward
+                  ? `${formatMessage({ id: 'distribution.common.buttonShare', defaultMessage: '最高赚' })}${reward}`
+                  : formatMessage({ id: 'distribution.common.noIncome', defaultMessage: '暂无预计收益' })}
+              </Button>
+            );
+          }
+          if ((action === 'remove') !== isInShop) return null;
+          return (
+            <Button
+              key={action}
+              size="small"
+              onPress={askToChange}
+              style={[styles.button, !isInShop && styles.add]}
+              textStyle={!isInShop && styles.addText}
+            >
+              {isInShop
+                ? formatMessage({ id: 'distribution.common.buttonRemove', defaultMessage: '移出我的店铺' })
+                : formatMessage({ id: 'distribution.common.buttonAdd', defaultMessage: '加入我的店铺' })}
+            </Button>
+          );
+        })}
+      </View>
+      {isPreparing || isChanging ? <Loading toast visible /> : null}
+    </View>
+  );
+}
+
+const rewardOf = ({ distributionReward, distributionRewardType }: DistributorItem) => ({
+  disType: distributionRewardType,
+  disItemPrice: distributionReward,
+});
+
+/** Opens the share sheet with the distributor's link to the item. */
+function useShare(data: DistributorItem, dId?: Id) {
+  const { getCurrency } = useIntl();
+  const { url } = useEnv();
+  const { distributorInfo } = useCommonData();
+  const { openShareModal } = useOpenShareModal();
+  return useSubmit(async () => {
+    const { id, shopId, defaultSkuId = '', businessTypeDict = '', mainImage, lowPrc, salePrc } = data;
+    const shared = await shareForReward({
+      ...{ url, shopId, dId },
+      shopItemId: id,
+      shopSkuId: defaultSkuId,
+      isRandom: ExchangeProductType.includes(businessTypeDict),
+      itemName: itemNameOf(data),
+      name: distributorInfo?.realName,
+    });
+    openShareModal({
+      type: 'item',
+      options: rewardOf(data),
+      shareInfo: { ...shared, image: mainImage, price: lowPrc ?? salePrc, currency: getCurrency() },
+    });
+  });
+}
+
+const styles = createStyle({
+  card: { padding: 12, paddingVertical: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
+  row: { flexDirection: 'row', gap: 8 },
+  picture: { borderRadius: '$radius_sm' },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  name: { text: 'body' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
+  button: { height: 28, paddingHorizontal: 12, borderRadius: 16 },
+  add: { borderColor: '$statusBasic' },
+  addText: { color: '$statusBasic' },
+});

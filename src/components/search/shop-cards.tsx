@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { ProductImage } from '@/components/image/product-image';
+import { Touchable } from '@/components/layout/touchable';
+import { PRODUCT_CARD_WIDTH } from '@/components/product/product-card';
+import { ShopTags } from '@/components/product/shop-tags';
+import { FormattedMessage } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import type { FoundShop } from '@/services/types/item';
+import { createStyle } from '@/utils/theme';
+
+const openShop = ({ id, shopId = id }: FoundShop) => NavigationService.push('ShopHome', { shopId });
+
+/** A shop beside another one. */
+export const ShopCard = memo(function ShopCard({ item }: { item: FoundShop }) {
+  return (
+    <Touchable onPress={() => openShop(item)} style={[styles.card, styles.half]}>
+      <ProductImage src={item.logo} style={styles.logo} />
+      <Text numberOfLines={2} style={[styles.name, styles.centred]}>
+        {item.name}
+      </Text>
+      <Distance shop={item} />
+      <ShopTags shop={item} />
+    </Touchable>
+  );
+});
+
+/** A shop on a row of its own. */
+export const ShopHorizontal = memo(function ShopHorizontal({ item }: { item: FoundShop }) {
+  return (
+    <Touchable onPress={() => openShop(item)} style={[styles.card, styles.row]}>
+      <ProductImage src={item.logo} style={styles.logo} />
+      <View style={styles.texts}>
+        <View>
+          <Text numberOfLines={2} style={styles.name}>
+            {item.name}
+          </Text>
+          <Distance shop={item} />
+        </View>
+        <ShopTags shop={item} />
+      </View>
+    </Touchable>
+  );
+});
+
+const Distance = ({ shop: { distance } }: { shop: FoundShop }) =>
+  distance ? (
+    <FormattedMessage
+      id="shop.common.distanceTip"
+      defaultMessage="距离我 {distance} km"
+      values={{ distance: distance.toFixed(3) }}
+      style={styles.distance}
+    />
+  ) : null;
+
+const styles = createStyle({
+  card: { marginBottom: 8, padding: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
+  half: { alignItems: 'center', width: PRODUCT_CARD_WIDTH },
+  row: { flexDirection: 'row', gap: 12 },
+  logo: { borderRadius: '$radius_common' },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  name: { text: 'title' },
+  centred: { marginTop: 8, textAlign: 'center' },
+  distance: { text: 'hint', marginVertical: 4 },
+});
