@@ -12,7 +12,11 @@ export const mallRoutes = {
     screen: () => import('@/pages/mall/item-detail'),
     login: 'when-asked',
   },
-  RandomItemDetail: { path: 'random-items/:shopId/:shopItemId', login: 'when-asked' },
+  RandomItemDetail: {
+    path: 'random-items/:shopId/:shopItemId',
+    screen: () => import('@/pages/mall/random-item-detail'),
+    login: 'when-asked',
+  },
   // Cart and search
   TabCart: { path: 'buyer/tab-cart' },
   Search: { path: 'search', login: 'never', screen: () => import('@/pages/mall/search') },

@@ -365,7 +365,7 @@ export default {
   'trade.itemDetail.sharingFailure': "Couldn't share",
   'trade.itemDetail.ship': 'Delivery',
   'trade.itemDetail.sku.selectRule': 'Choose options',
-  'trade.itemDetail.stock': 'Inventory {value} pieces',
+  'trade.itemDetail.stock': '{value} in stock',
   'trade.itemDetail.stock.label': 'Stock: ',
   'trade.itemDetail.valid.period': 'Valid',
   'trade.itemDetail.valid.period.buy': 'Valid for ',

@@ -74,6 +74,14 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
   };
 }
 
+/** What a variant is called beside its item: by its values, or the flight that it sells. */
+export function nameSku({ randomItemInfo }: ItemStaticData, { id, attributes = [] }: ShopSku) {
+  const route = randomItemInfo?.itemDetailForApp?.find(({ skuId }) => skuId === id);
+  return route
+    ? `${route.originatingPlace} – ${route.destination}`
+    : attributes.map(({ attrVal }) => attrVal).join(' ');
+}
+
 export interface PromotionActivity extends Omit<HitPromotion, 'playConfig'>, PromotionSettings {
   /** Milliseconds of the back end's clock. */
   startAt?: number;

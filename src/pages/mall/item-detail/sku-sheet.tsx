@@ -80,6 +80,6 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
 }
 
 const styles = createStyle({
-  sheet: { height: '72%' },
+  sheet: { height: 'auto', minHeight: '50%', maxHeight: '80%' },
   content: { paddingHorizontal: 16, paddingBottom: 16 },
 });

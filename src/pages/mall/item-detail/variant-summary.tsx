@@ -5,6 +5,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
 import { type PurchaseSource, useItemDetail } from './item-context';
+import { nameSku } from './item-data';
 import { priceFor } from './offers';
 import { Price } from './price-section';
 import { findBounds } from './quantity';
@@ -18,7 +19,6 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
   const { adjustStep, unitName, pointPrc } = dynamicData.sku;
   const { stock } = findBounds(dynamicData, businessType, source);
   const isWeighed = businessType === ITEM_BUSINESS_TYPE_DICT.weight && !!adjustStep;
-  const values = markedSku.attributes?.map(({ attrVal }) => attrVal).join(' ');
   return (
     <View style={styles.row}>
       <ProductImage src={markedSku.image || mainImage} size={108} style={styles.picture} />
@@ -44,7 +44,8 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
           )}
         </View>
         <Text numberOfLines={2} style={styles.values}>
-          {values || formatMessage({ id: 'trade.itemDetail.default', defaultMessage: '默认' })}
+          {nameSku(staticData, markedSku) ||
+            formatMessage({ id: 'trade.itemDetail.default', defaultMessage: '默认' })}
         </Text>
       </View>
     </View>
