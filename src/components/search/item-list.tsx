@@ -13,6 +13,7 @@ import { createStyle } from '@/utils/theme';
 import type { Found, SearchKind } from './search-args';
 import { useSearch } from './search-context';
 import { ShopCard, ShopHorizontal } from './shop-cards';
+import { SkuCart } from './sku-cart';
 
 interface ItemListProps {
   /** How many items share a row. */
@@ -68,6 +69,7 @@ function Result({ row, kind, isHalf }: ResultProps) {
       nameLines={item.advertise ? 1 : 2}
       isShowShopName
       showPromotionTag
+      priceExtra={<SkuCart item={item} />}
       wrapStyle={styles.card}
     />
   );

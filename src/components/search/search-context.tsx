@@ -37,6 +37,7 @@ interface SearchContextValue {
   pages: ReturnType<typeof usePagination<SearchArgs, FoundPage>>;
   /** By what the items can be filtered. Filters don't change it. */
   options: ItemAggregations;
+  onAdded?: () => void;
 }
 
 const SearchContext = Portal.carry(createContext<SearchContextValue | undefined>(undefined));
@@ -62,6 +63,8 @@ interface SearchProviderProps {
   initParams?: Place;
   /** Takes the place of another order of the same results. */
   onSort?: (args: SearchArgs) => void;
+  /** Something may have come into the cart from here. */
+  onAdded?: () => void;
   children: ReactNode;
 }
 
@@ -80,6 +83,7 @@ function Search({
   distributorId,
   initParams,
   onSort,
+  onAdded,
   children,
 }: SearchProviderProps & Pick<SearchContextValue, 'kind' | 'distributorId'>) {
   const navigation = useNavigation();
@@ -97,7 +101,8 @@ function Search({
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
   const reset = usePersistFn(() => setArgs({ ...NO_FILTERS, frontCategoryId }));
   const sort = usePersistFn((sortType?: SortType) => {
-    if (onSort) return onSort({ ...pages.args, sortType });
+    const { pageNo: _, pageSize: __, ...args } = pages.args;
+    if (onSort) return onSort({ ...args, sortType });
     setArgs({ sortType });
     // A reload keeps the order, and only the first search counts for where it began.
     navigation.setParams({ sortType, from: undefined } as never);
@@ -113,6 +118,7 @@ function Search({
         sort,
         pages,
         options: options.answer ?? {},
+        onAdded,
       }}
     >
       {children}

@@ -21,7 +21,7 @@ export const mallRoutes = {
   TabCart: { path: 'buyer/tab-cart' },
   Search: { path: 'search', login: 'never', screen: () => import('@/pages/mall/search') },
   SearchPop: { path: 'search/pop', login: 'never', screen: () => import('@/pages/mall/search-pop') },
-  GetherOrder: { path: '/gether-order' },
+  GetherOrder: { path: '/gether-order', screen: () => import('@/pages/mall/gether-order') },
   Cart: { path: 'buyer/cart' },
   // Special flight products: order and exchange
   RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },

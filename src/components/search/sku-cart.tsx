@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useRouteParams } from '@/app/shell/route-params';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { Icon } from '@/components/icon/icon';
+import { ItemSkuModal } from '@/components/skus/item-sku-modal';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { postApiTradeCartBatchAdd } from '@/services/trade';
+import type { ItemSummary } from '@/services/types/item';
+import type { ShopSku } from '@/services/types/item-detail';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle, themes } from '@/utils/theme';
+import { useSearch } from './search-context';
+import { searchParams } from './search-params';
+
+/** Puts an item into the cart for the campaign that people fill up an order for. Other searches don't have it. */
+export function SkuCart({ item }: { item: ItemSummary }) {
+  const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
+  const { campaignId, optionalParams } = useRouteParams(searchParams);
+  const { onAdded } = useSearch();
+  const forUsers = useForUsers();
+  const [isOpen, setIsOpen] = useState(false);
+  const [add, isAdding] = useSubmit(async ({ id, salePrc }: ShopSku) => {
+    const choice =
+      optionalParams?.campaignGroupType === 'PLATFORM'
+        ? { selectPlatformCampaign: campaignId }
+        : { selectShopCampaign: campaignId };
+    try {
+      const isAdded = await postApiTradeCartBatchAdd([
+        { shopSkuId: id, skuQty: 1, snapshotPrc: salePrc, ...choice },
+      ]);
+      if (!isAdded) return;
+      Toast.success(
+        formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
+        1,
+      );
+    } finally {
+      // It may be there though no answer came.
+      refresh(['cartCount']);
+      onAdded?.();
+    }
+  });
+  if (!campaignId || !optionalParams) return null;
+
+  const takingPart = item.campaigns?.flatMap(({ skus = [] }) => skus.map(({ skuId }) => skuId)) ?? [];
+  return (
+    <>
+      <PressArea
+        aria-label={formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })}
+        reach={11}
+        onPress={event => {
+          event.stopPropagation();
+          forUsers(() => setIsOpen(true))();
+        }}
+        style={styles.button}
+      >
+        <Icon type="shopping-cart" size={16} color={themes.$white} />
+      </PressArea>
+      {isOpen ? (
+        <ItemSkuModal
+          visible
+          shopItemId={item.id}
+          defaultShopSkuId={item.defaultSkuId}
+          filterSkuList={skus =>
+            takingPart.length ? skus.filter(({ id }) => takingPart.includes(id)) : skus
+          }
+          handleSubmit={add}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+      {isAdding ? <Loading toast visible /> : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  button: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: '$primaryColor',
+  },
+});

@@ -1,0 +1,103 @@
+import { Text, View } from 'react-native';
+import { useRouteParams } from '@/app/shell/route-params';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { SearchProvider } from '@/components/search/search-context';
+import { SearchLayout } from '@/components/search/search-layout';
+import { type GatherOrder, searchParams } from '@/components/search/search-params';
+import { usePlace } from '@/components/search/use-place';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { postApiTradeCartPartialRender } from '@/services/trade';
+import type { PartialCart } from '@/services/types/trade/cart';
+import { getCartParams } from '@/utils/cart-params';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { getActivityText } from './campaign-tip';
+
+export const params = searchParams;
+
+/** What is in the cart for the campaign. */
+const getPartialCart = async ({
+  campaignId,
+  campaignGroupType,
+  ...scope
+}: GatherOrder & { campaignId: number }) =>
+  postApiTradeCartPartialRender({
+    ...(await getCartParams(scope)),
+    ...(campaignGroupType === 'SHOP' && { selectShopCampaign: campaignId }),
+    ...(campaignGroupType === 'PLATFORM' && { selectPlatformCampaign: campaignId }),
+  });
+
+/** Fills up an order for a campaign of the cart: its items, and how much is missing. */
+export default function GetherOrder() {
+  const { campaignId, optionalParams } = useRouteParams(params);
+  const cart = useRecord(
+    getPartialCart,
+    campaignId && optionalParams ? { ...optionalParams, campaignId } : undefined,
+  );
+  return (
+    <SearchProvider
+      initParams={usePlace()}
+      onSort={args => NavigationService.replace('Search', { ...args, optionalParams })}
+      onAdded={cart.refresh}
+    >
+      <SearchLayout
+        banner={<ActivityText text={optionalParams?.playDescription} />}
+        foot={<SearchBottom cart={cart.answer} optionalParams={optionalParams} />}
+      />
+    </SearchProvider>
+  );
+}
+
+const ActivityText = ({ text }: { text?: string }) =>
+  text ? (
+    <View style={styles.banner}>
+      <Text numberOfLines={1} style={styles.bannerText}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+
+interface SearchBottomProps {
+  cart?: PartialCart;
+  /** Forgotten by a reload: then only the way to the cart is left. */
+  optionalParams?: GatherOrder;
+}
+
+function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
+  const { formatMessage } = useIntl();
+  const campaign = cart?.group?.selectHitCampaign;
+  const tip = campaign && getActivityText(campaign);
+  return (
+    <FootBar
+      sum={
+        optionalParams ? (
+          <FootSum
+            label={formatMessage({ id: 'member.search.totalPrice', defaultMessage: '总价：' })}
+            amount={cart?.total?.totalAmt}
+            note={tip}
+          />
+        ) : null
+      }
+    >
+      <Button
+        type="primary"
+        capsule
+        onPress={() => NavigationService.navigate(optionalParams?.prevScreen ?? 'Cart')}
+      >
+        {formatMessage({ id: 'member.search.cart', defaultMessage: '查看购物车' })}
+      </Button>
+    </FootBar>
+  );
+}
+
+const styles = createStyle({
+  banner: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 12,
+    backgroundColor: '$noticeBackground',
+  },
+  bannerText: { text: 'body', color: '$statusBasic' },
+});
