@@ -31,17 +31,22 @@ export const viewOf = (picture: string, view: Colour | Ground | 'close') =>
 export function drawView(svg: string, view: string) {
   if (view in COLOURS) return paint(svg, COLOURS[view as Colour].hsl);
   if (view in GROUNDS) return layDown(svg, GROUNDS[view as Ground]);
-  return svg.replace('viewBox="0 0 400 400"', 'viewBox="92 96 216 216"');
+  return svg.replace(
+    SIZE,
+    (_, height) => `viewBox="92 ${height / 2 - 104} 216 216" width="400" height="400"`,
+  );
 }
 
-const BACKGROUND = /<rect width="400" height="400"[^>]*>/;
+/** Some drawings are taller than wide. */
+const SIZE = /viewBox="0 0 400 (\d+)" width="400" height="\d+"/;
+const BACKGROUND = /<rect width="400" height="(\d+)"[^>]*>/;
 const HEX = /#[\dA-F]{6}\b/gi;
 
 const layDown = (svg: string, ground: string) =>
   svg
     .replace(
       BACKGROUND,
-      `<rect width="400" height="400" fill="${ground}"/>
+      `<rect width="400" height="$1" fill="${ground}"/>
       <path stroke="#000" stroke-width="2" opacity=".08" d="M0 82h400M0 190h400M0 304h400"/>
       <g transform="rotate(-8 200 200) translate(24 30) scale(.88)">`,
     )

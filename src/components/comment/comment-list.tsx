@@ -30,11 +30,13 @@ export const CommentList = ({ source, tabKey, ...list }: CommentListProps) => (
         style={styles.empty}
       />
     }
+    contentContainerStyle={styles.list}
     {...list}
   />
 );
 
 const styles = createStyle({
+  list: { paddingTop: 8 },
   row: { paddingHorizontal: 12, paddingBottom: 8 },
   empty: { flex: 0 },
 });

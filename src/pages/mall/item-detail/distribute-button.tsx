@@ -80,7 +80,7 @@ const styles = createStyle({
   button: {
     position: 'absolute',
     right: 0,
-    bottom: 135,
+    bottom: 80,
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

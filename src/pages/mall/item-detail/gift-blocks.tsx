@@ -1,4 +1,5 @@
 import { FormattedMessage } from '@/i18n/intl';
+import { BarComment } from './bar-comment';
 import { BaseInfo } from './base-info';
 import { Images } from './images';
 
@@ -9,5 +10,6 @@ export const GiftBlocks = () => (
     <BaseInfo
       nameExtra={<FormattedMessage id="trade.payResult.giftsProduct" defaultMessage="「赠品商品」" />}
     />
+    <BarComment />
   </>
 );

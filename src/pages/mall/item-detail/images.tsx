@@ -50,7 +50,7 @@ export function Images() {
             dims={false}
             onPress={() => setIsOpen(true)}
           >
-            <ProductImage src={src} size={deviceWidth} />
+            <ProductImage src={src} size={deviceWidth} resizeMode="cover" />
           </PressArea>
         ))}
       </Carousel>

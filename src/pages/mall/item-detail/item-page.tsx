@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Header } from '@/app/shell/header';
 import { LoadFailed } from '@/app/shell/load-failed';
@@ -15,8 +16,11 @@ import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
 import { ActionBar } from './action-bar';
+import { CommentLayout } from './comment-layout';
+import { DistributeButton } from './distribute-button';
 import { GiftBlocks } from './gift-blocks';
 import { type ItemDetail, ItemDetailProvider, type ItemLink, type PurchaseSource } from './item-context';
 import type { ItemDynamicData, ItemStaticData } from './item-data';
@@ -102,6 +106,7 @@ function LoadedItem({ kind, link, item }: ItemProps & { item: ItemStaticData }) 
 
   const { wanted } = useRouteParams(itemParams);
   const [sheet, setSheet] = useState<Sheet>({ visible: !!wanted?.source, source: wanted?.source });
+  const [hasComments, showComments] = useState(false);
   const closedAt = useRef(0);
   const close = () => {
     closedAt.current = Date.now();
@@ -119,12 +124,17 @@ function LoadedItem({ kind, link, item }: ItemProps & { item: ItemStaticData }) 
     openSkuModal(source, groupInfo) {
       if (Date.now() - closedAt.current > CLOSING) setSheet({ visible: true, source, groupInfo });
     },
-    showComments() {},
+    showComments,
   };
   const isGift = item.itemInfo.itemType === 'GIFT';
   return (
     <ItemDetailProvider value={value}>
-      <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
+      {hasComments ? <CommentLayout /> : null}
+      {/* Who has read the comments comes back to the same place. */}
+      <View style={hasComments ? styles.behind : styles.page}>
+        <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
+        <DistributeButton />
+      </View>
       <ActionBar />
       <SkuSheet {...sheet} kind={kind} onClose={close} />
     </ItemDetailProvider>
@@ -178,3 +188,8 @@ function useFootprint(item?: ItemStaticData) {
     );
   }, [userId, targetId]);
 }
+
+const styles = createStyle({
+  page: { flex: 1 },
+  behind: { display: 'none' },
+});

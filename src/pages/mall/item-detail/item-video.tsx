@@ -54,7 +54,9 @@ export function ItemVideo({ src, poster, isPlaying, onChange }: ItemVideoProps) 
       </View>
       {isPlaying ? null : (
         <View style={styles.cover}>
-          {isStarted ? null : <ProductImage src={poster} size={deviceWidth} style={styles.poster} />}
+          {isStarted ? null : (
+            <ProductImage src={poster} size={deviceWidth} resizeMode="cover" style={styles.poster} />
+          )}
           <View style={styles.play}>
             <Icon type="right-fills" size={26} color={themes.$white} />
           </View>

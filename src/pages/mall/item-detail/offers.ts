@@ -105,7 +105,7 @@ const fitsCart = ({ staticData, dynamicData }: Item) =>
   dynamicData.priceType !== 'POINT' && staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal;
 
 /** Nobody can buy the item before its promotion starts. */
-const isAwaited = ({ promotionType, isStart, isPreHeatStart, limitPreHeat }: SinglePromotionData) =>
+export const isAwaited = ({ promotionType, isStart, isPreHeatStart, limitPreHeat }: SinglePromotionData) =>
   promotionType !== 'GROUP_PURCHASING' && !isStart && isPreHeatStart && !limitPreHeat;
 
 /** A promotion is announced, and the item sells at its ordinary price until then. */

@@ -4,10 +4,11 @@ import { Icon } from '@/components/icon/icon';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { getPrecision, isShowOriginPrice } from '@/utils/numbers';
+import { isShowOriginPrice } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import { hasOrdinaryPrice } from './promotions';
+import { getPurchaseInit } from './quantity';
 
 interface PriceProps {
   /** In yuan. */
@@ -88,17 +89,13 @@ function Unit() {
   const { staticData, dynamicData } = useItemDetail();
   const { adjustStep: step, unitName = '' } = dynamicData.sku;
   if (staticData.itemInfo.businessType !== ITEM_BUSINESS_TYPE_DICT.weight || !step) return null;
-  const { initPurchaseType, initPurchaseValue = 1 } = dynamicData.purchaseAvailabilityTO;
-  const least =
-    initPurchaseType === 'QUANTITY'
-      ? initPurchaseValue
-      : getPrecision(step * (initPurchaseType === 'NOT_LIMITED' ? 1 : initPurchaseValue));
+  const { purchaseAvailabilityTO: availability } = dynamicData;
   return (
     <Text style={styles.note}>
       {`/ ${step}${unitName}`}
-      {initPurchaseType ? (
+      {availability.initPurchaseType ? (
         <>
-          {` (${least}${unitName}`}
+          {` (${getPurchaseInit(dynamicData.sku, availability)}${unitName}`}
           <FormattedMessage id="trade.itemDetail.limit.start" defaultMessage="起售" />)
         </>
       ) : null}

@@ -1,6 +1,7 @@
 import type { IconName } from '@/components/icon/icon';
 import type { MessageDescriptor } from '@/i18n/intl';
-import type { ItemDynamicData, PromotionType, SinglePromotionData } from './item-data';
+import type { ItemDynamicData, PromotionType } from './item-data';
+import { isAwaited, promotionFor } from './offers';
 
 interface PromotionKind {
   name: MessageDescriptor;
@@ -44,22 +45,13 @@ export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
   },
 };
 
-/** What is paid at once for a piece. */
-const priceNow = ({ presellPay, activityPrice }: SinglePromotionData) => presellPay ?? activityPrice;
-
-/** The promotion that the page announces. A paid member who pays less without it sees none. */
-export function findShownPromotion(
-  { singlePromotion, existMemberPrice, memberPrice = 0 }: ItemDynamicData,
-  isPaid = false,
-) {
-  if (!singlePromotion?.isStart && !singlePromotion?.isPreHeatStart) return undefined;
-  const price = priceNow(singlePromotion);
-  return existMemberPrice && isPaid && memberPrice < price ? undefined : { ...singlePromotion, price };
+/** The promotion that the page announces, with what is paid at once for a piece. */
+export function findShownPromotion(dynamicData: ItemDynamicData, isPaid?: boolean) {
+  const promotion = promotionFor(dynamicData, isPaid);
+  if (!promotion?.isStart && !promotion?.isPreHeatStart) return undefined;
+  return { ...promotion, price: promotion.presellPay ?? promotion.activityPrice };
 }
 
 /** Whether the item sells at a price of its own: not while its promotion runs, or waits for its start alone. */
-export function hasOrdinaryPrice({ singlePromotion }: ItemDynamicData) {
-  if (!singlePromotion) return true;
-  const { promotionType, isStart, isPreHeatStart, limitPreHeat } = singlePromotion;
-  return !isStart && (!isPreHeatStart || limitPreHeat || promotionType === 'GROUP_PURCHASING');
-}
+export const hasOrdinaryPrice = ({ singlePromotion }: ItemDynamicData) =>
+  !singlePromotion || !(singlePromotion.isStart || isAwaited(singlePromotion));
