@@ -7,7 +7,8 @@ import { createStyle } from '@/utils/theme';
 interface PaidPriceProps extends Omit<ComponentProps<typeof FormatFee>, 'fee' | 'style'> {
   /** In yuan. */
   cash?: number;
-  points?: number;
+  /** As a text when it is to read "1,500". */
+  points?: number | string;
   /** False leaves out ¥0.00, which otherwise says that something cost nothing. */
   showsZero?: boolean;
   pointsStyle?: StyleProp<TextStyle>;

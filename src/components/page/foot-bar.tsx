@@ -1,10 +1,11 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
-import { FormatFee } from '@/components/price/format-fee';
+import { PaidPrice } from '@/components/order/paid-price';
 import { FormattedMessage } from '@/i18n/intl';
 import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
+import { formatPointNumber } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 
 interface FootBarProps {
@@ -39,6 +40,8 @@ export const FootBar = ({ top, sum, children }: FootBarProps) => (
 interface FootSumProps {
   /** In yuan. Dashes stand for one that isn't known yet. */
   amount?: number;
+  /** What is paid in points beside it, or in place of it. */
+  points?: number;
   /** Before the amount, "合计：" when absent. */
   label?: ReactNode;
   /** Below the amount. */
@@ -48,7 +51,7 @@ interface FootSumProps {
 }
 
 /** What is to pay. */
-export const FootSum = ({ amount, label, note, details }: FootSumProps) => (
+export const FootSum = ({ amount, points, label, note, details }: FootSumProps) => (
   <View style={styles.line}>
     <View style={styles.amounts}>
       <View style={styles.words}>
@@ -58,7 +61,7 @@ export const FootSum = ({ amount, label, note, details }: FootSumProps) => (
         {amount === undefined ? (
           <Text style={styles.unknown}>--</Text>
         ) : (
-          <FormatFee fee={amount} size={20} bold />
+          <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
         )}
       </View>
       {note ? <Text style={styles.note}>{note}</Text> : null}

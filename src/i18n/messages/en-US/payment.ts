@@ -3,6 +3,7 @@ export default {
   'payment.again.text':
     'We’re still confirming your last payment. If you pay again, you may be charged twice',
   'payment.again.yes': 'Pay again',
+  'payment.backToCart': 'Back to the cart to choose',
   'payment.channel.BT_H5': 'Bestpay',
   'payment.channel.JD_CODE': 'JD voucher',
   'payment.channel.YEE_EBANK': 'Yeepay online banking',

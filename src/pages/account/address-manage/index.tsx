@@ -1,21 +1,16 @@
 import { useState } from 'react';
 import { choiceOf, useAnswer } from '@/app/shell/choice';
-import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { number, text, useRouteParams } from '@/app/shell/route-params';
+import { number, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { Address } from '@/components/address/address';
+import { addressLine, getAddresses, NoAddresses } from '@/components/address/address-book';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
-import { answerOrNothing } from '@/services/answer-or-nothing';
-import {
-  deleteApiBasicAddressDeleteById,
-  getApiBasicAddressList,
-  postApiBasicAddressSave,
-} from '@/services/basic';
+import { deleteApiBasicAddressDeleteById, postApiBasicAddressSave } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -24,17 +19,14 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { hidePhone } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 
-async function getAddresses(query: { type: string }) {
-  const addresses = answerOrNothing(await getApiBasicAddressList(query));
-  return addresses?.length
-    ? [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault))
-    : undefined;
-}
+const { BBC, O2O } = ADDRESS_TYPE_OPTIONS;
 
-const toLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
-  [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
-
-export const params = { selectedId: number, routeName: text, choice: choiceOf<SavedAddress>() };
+export const params = {
+  addressType: oneOf(BBC, O2O),
+  selectedId: number,
+  routeName: text,
+  choice: choiceOf<SavedAddress>(),
+};
 
 /**
  * The user's address book, or the choice of one of its addresses. With `routeName` "SelectAddress" the choice comes
@@ -42,12 +34,12 @@ export const params = { selectedId: number, routeName: text, choice: choiceOf<Sa
  */
 export default function AddressManage() {
   const { formatMessage } = useIntl();
-  const { selectedId, routeName, choice } = useRouteParams(params);
+  const { addressType = BBC, selectedId, routeName, choice } = useRouteParams(params);
   const startsSelecting = routeName === 'SelectAddress';
   const isForSelection = startsSelecting || !!choice || selectedId !== undefined;
   const [isSelecting, setIsSelecting] = useState(startsSelecting);
   const choose = useAnswer(choice);
-  const addresses = useRecord(getAddresses, { type: ADDRESS_TYPE_OPTIONS.BBC });
+  const addresses = useRecord(getAddresses, { type: addressType });
 
   const [setDefault, isSettingDefault] = useSubmit(async (id: number) => {
     await postApiBasicAddressSave({ id, isDefault: true });
@@ -82,7 +74,7 @@ export default function AddressManage() {
               const card = {
                 receiver: receiverName,
                 mobile: hidePhone(receiverPhone) ?? '',
-                detail: toLine(address),
+                detail: addressLine(address),
                 isDefault,
                 style: styles.card,
               };
@@ -113,9 +105,7 @@ export default function AddressManage() {
           type="primary"
           size="large"
           capsule
-          onPress={() =>
-            NavigationService.navigate('CreateAddress', { addressType: ADDRESS_TYPE_OPTIONS.BBC })
-          }
+          onPress={() => NavigationService.navigate('CreateAddress', { addressType })}
           style={styles.create}
           textStyle={styles.createText}
         >
@@ -126,15 +116,6 @@ export default function AddressManage() {
     </PageContainer>
   );
 }
-
-const NoAddresses = () => (
-  <Empty
-    imgOpt={{ img: require('@/images/empty/address.png'), width: 180, height: 180 }}
-    emptyLabel={
-      <FormattedMessage id="trade.address.haveNotAddedAddressInfo" defaultMessage="您暂未添加地址信息~" />
-    }
-  />
-);
 
 const styles = createStyle({
   cards: { paddingHorizontal: 12, paddingBottom: 10 },

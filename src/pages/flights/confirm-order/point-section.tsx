@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { retryText } from '@/app/shell/load-failed';
-import { CheckPointPassword } from '@/components/points/check-point-password';
-import { SetPointPassword } from '@/components/points/set-point-password';
+import { usePointPassword } from '@/components/points/use-point-password';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
@@ -49,7 +47,10 @@ export function PointSection({
 }: PointSectionProps) {
   const { formatMessage } = useIntl();
   const common = useCommonData();
-  const [sheet, setSheet] = useState<'check' | 'set'>();
+  const password = usePointPassword(digest => {
+    changePointPassword(digest);
+    onChangeUsePoint(true);
+  });
   const { availableAmt = 0, usePointAmt = 0, pointDiscountAmt = 0, msg } = pointInfo ?? {};
   const nothing = formatMessage({ id: 'flights.confirm.noPoints', defaultMessage: '暂无可用积分' });
   const isBarred = () => common.memberInfo?.memberIdentity === BARRED;
@@ -88,16 +89,9 @@ export function PointSection({
       return Toast.info(msg || (availableAmt === 0 ? nothing : tooFew));
     }
     if (isCheckPass) return onChangeUsePoint(true);
-    // Without the member's record nobody knows whether there is a password.
     if (!common.memberInfo?.id) await common.refreshAnew(['memberInfo']);
-    if (common.memberInfo?.id && !isBarred()) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
+    if (!isBarred()) await password.ask();
   }, 0);
-
-  function use(digest: string) {
-    setSheet(undefined);
-    changePointPassword(digest);
-    onChangeUsePoint(true);
-  }
 
   const label = formatMessage({ id: 'flights.confirm.points', defaultMessage: '积分抵扣' });
   return (
@@ -109,13 +103,7 @@ export function PointSection({
       {isSecondPay ? null : (
         <Switch label={label} value={isUsePoint} backgroundActive="#34B37E" onChange={change} />
       )}
-      <CheckPointPassword
-        visible={sheet === 'check'}
-        memberId={common.memberInfo?.id}
-        onClose={() => setSheet(undefined)}
-        onPassed={use}
-      />
-      <SetPointPassword visible={sheet === 'set'} onClose={() => setSheet(undefined)} onSet={use} />
+      {password.sheet}
     </View>
   );
 }

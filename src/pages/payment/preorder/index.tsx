@@ -1,17 +1,26 @@
-import { Text, View } from 'react-native';
+import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { RetryLine } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { getAddresses } from '@/components/address/address-book';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FootSum } from '@/components/page/foot-bar';
-import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
+import { Loading } from '@/kit/loading/loading';
+import type { SavedAddress } from '@/services/types/basic';
+import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
 import type { Purchase } from '@/utils/purchase';
-import { refJson } from '@/utils/ref-json';
 import { createStyle } from '@/utils/theme';
+import { AddressSection } from './address-section';
+import type { Details, Subject } from './choices';
+import { FooterSection } from './footer-section';
+import { ItemSection } from './item-section';
+import { type Rendering, type Shown, useRendering } from './use-rendering';
+import { useSubmitOrder } from './use-submit-order';
 
 export const params = {
   purchase: handedOver<Purchase>(),
@@ -20,53 +29,91 @@ export const params = {
   orderSource: text,
 };
 
-type Question = { purchase?: Purchase; tradeContractId?: string; orderSource?: string };
-
-async function render({ purchase, tradeContractId: id, orderSource }: Question) {
-  const answer = id
-    ? await postApiTradeOrderRenderPresale({ id, orderSource })
-    : await postApiTradeOrderRender({ orderSource, renderTradeOrderLineReqVO: purchase?.orderLineList });
-  return refJson.parse<typeof answer>(JSON.stringify(answer));
-}
-
 /** Where a purchase from the mall is confirmed before it is ordered. */
 export default function PreOrder() {
   const { formatMessage } = useIntl();
-  const { purchase, tradeContractId, orderSource } = useRouteParams(params);
-  const isStarted = !!purchase || !!tradeContractId;
-  const order = useRecord(render, isStarted ? { purchase, tradeContractId, orderSource } : undefined);
-
+  const subject = useRouteParams(params);
+  useLoginOnly();
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
-      {isStarted ? (
-        <RecordView record={order}>
-          {({ renderTradeContractRspVO: contract }) => (
-            <>
-              <ScrollView contentContainerStyle={styles.content}>
-                {contract?.renderTradeOrderTOList?.map(
-                  ({ shopId, shopName, renderTradeOrderLineRspVOList }) => (
-                    <Section key={shopId} title={shopName}>
-                      {renderTradeOrderLineRspVOList?.map(({ uniqueKey, shopSku, tradeQty }) => (
-                        <Text key={uniqueKey}>{`${shopSku?.shopItem?.itemName} x${tradeQty}`}</Text>
-                      ))}
-                    </Section>
-                  ),
-                )}
-              </ScrollView>
-              <View style={styles.foot}>
-                <FootSum amount={contract?.needPayAmt} />
-              </View>
-            </>
-          )}
-        </RecordView>
-      ) : (
-        <StartOver to="Cart" />
-      )}
+      {subject.purchase || subject.tradeContractId ? <Order subject={subject} /> : <StartOver to="Cart" />}
     </PageContainer>
   );
 }
 
-const styles = createStyle({
-  content: { gap: 8, padding: 12 },
-  foot: { padding: 12, backgroundColor: '$white' },
-});
+function Order({ subject }: { subject: Subject }) {
+  const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
+  const type = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
+  const book = useRecord(getAddresses, { type });
+  const rendering = useRendering(subject);
+  // Without the address book nobody knows whether there is an address.
+  const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;
+  return (
+    <RecordView record={record}>
+      {shown => (
+        <Sections {...shown} subject={subject} rendering={rendering} book={book} addressType={type} />
+      )}
+    </RecordView>
+  );
+}
+
+interface SectionsProps extends Shown {
+  subject: Subject;
+  rendering: Rendering;
+  /** Empty for who has no address. */
+  book: { answer?: SavedAddress[]; error?: unknown };
+  addressType: 'bbc' | 'o2o';
+}
+
+function Sections({ subject, rendering, render, choices, book, addressType }: SectionsProps) {
+  const { mobile } = useCommonData().user ?? {};
+  const { ask, renewing, error, refresh } = rendering;
+  const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
+  const [pointPassword, setPointPassword] = useState<string>();
+  const isBalance = !!subject.tradeContractId;
+  const { visibleTO = {}, buyCanBuyTO } = render;
+  // The address of an order that is half paid stands.
+  const isKnown = isBalance || !!book.error || !!book.answer;
+  const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+
+  const { submit, isSending, passwordSheet } = useSubmitOrder({
+    ...{ subject, render, choices },
+    details: { selectedAddress, buyerNotes, pickupMobile: mobile, pointPassword },
+    onPasswordKnown: setPointPassword,
+    onRefused: refresh,
+  });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {visibleTO.addressInfoIsVisible ? (
+          <AddressSection
+            selectedAddress={selectedAddress}
+            selectableAddressList={book.answer}
+            addressType={addressType}
+            onChange={isBalance ? undefined : address => ask({ selectedAddress: address })}
+          />
+        ) : null}
+        <ItemSection
+          preOrderData={render}
+          showTax={subject.purchase?.tradeType === 'cbe'}
+          buyerNotes={buyerNotes}
+          onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
+          renderCoupons={() => null}
+          renderTime={() => null}
+        />
+      </ScrollView>
+      <FooterSection
+        preOrderData={render}
+        isBalancePayConfirm={isBalance}
+        disabled={!buyCanBuyTO?.canBuy || renewing || !!error}
+        submitOrder={submit}
+        top={error ? <RetryLine error={error} onRetry={refresh} /> : null}
+      />
+      {passwordSheet}
+      <Loading toast visible={renewing || isSending} />
+    </>
+  );
+}
+
+const styles = createStyle({ content: { gap: 8, padding: 12, paddingBottom: 24 } });

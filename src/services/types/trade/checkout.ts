@@ -1,4 +1,4 @@
-import type { DistrictEntry, InvoiceTitle } from '../basic';
+import type { InvoiceTitle } from '../basic';
 import type { MemberCoupon } from '../coupon';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
@@ -54,7 +54,7 @@ interface PurchaseBasics extends CouponChoices {
 export interface RenderRequest extends PurchaseBasics {
   renderTradeOrderLineReqVO?: OrderLineRequest[];
   /** Of the buyer's book, or where a page has shown that it would go. */
-  selectedAddress?: { id?: Id; districtList?: DistrictEntry[] } | null;
+  selectedAddress?: { id?: Id; districtList?: object[] } | null;
   /** One of `ORDER_DELIVERY_METHOD`. */
   fulfillmentType?: string;
   enablePointDeduction?: boolean;

@@ -1,0 +1,25 @@
+import { Empty } from '@/app/shell/empty';
+import { FormattedMessage } from '@/i18n/intl';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { getApiBasicAddressList } from '@/services/basic';
+import type { SavedAddress } from '@/services/types/basic';
+
+/** The user's addresses of one kind, the default one first. Nothing when there are none. */
+export async function getAddresses(query: { type: string }) {
+  const addresses = answerOrNothing(await getApiBasicAddressList(query));
+  return addresses?.length
+    ? [...addresses].sort((one, other) => Number(!!other.isDefault) - Number(!!one.isDefault))
+    : undefined;
+}
+
+export const addressLine = ({ districtList = [], poi = '', detail = '', detailAddress = '' }: SavedAddress) =>
+  [...districtList.map(({ name }) => name), poi, detail, detailAddress].join('');
+
+export const NoAddresses = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/address.png'), width: 180, height: 180 }}
+    emptyLabel={
+      <FormattedMessage id="trade.address.haveNotAddedAddressInfo" defaultMessage="您暂未添加地址信息~" />
+    }
+  />
+);

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CheckPointPassword } from './check-point-password';
+import { SetPointPassword } from './set-point-password';
+
+/**
+ * Asks for the password for paying by points, or has the member set one first. `onKnown` gets its digest:
+ *
+ *     const password = usePointPassword(digest => pay(digest));
+ *
+ *     <Button onPress={password.ask}>提交订单</Button>
+ *     {password.sheet}
+ */
+export function usePointPassword(onKnown: (digest: string) => void) {
+  const common = useCommonData();
+  const [sheet, setSheet] = useState<'check' | 'set'>();
+  const close = () => setSheet(undefined);
+  function know(digest: string) {
+    close();
+    onKnown(digest);
+  }
+  return {
+    async ask() {
+      // Without the member's record nobody knows whether there is a password.
+      if (!common.memberInfo?.id) await common.refreshAnew(['memberInfo']);
+      if (common.memberInfo?.id) setSheet(common.memberInfo.payPassword ? 'check' : 'set');
+    },
+    sheet: (
+      <>
+        <CheckPointPassword
+          visible={sheet === 'check'}
+          memberId={common.memberInfo?.id}
+          onClose={close}
+          onPassed={know}
+        />
+        <SetPointPassword visible={sheet === 'set'} onClose={close} onSet={know} />
+      </>
+    ),
+  };
+}

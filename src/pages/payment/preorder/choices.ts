@@ -1,0 +1,192 @@
+import { isIOS } from '@/platform/flags';
+import type { SavedAddress } from '@/services/types/basic';
+import type { Id } from '@/services/types/query';
+import type {
+  BalanceRenderRequest,
+  BenefitParam,
+  CouponChoices,
+  CouponEntry,
+  CreateRequest,
+  DeliverySlot,
+  PreOrderRender,
+  PurchaseAddress,
+  RenderRequest,
+  ShopCouponChoice,
+} from '@/services/types/trade/checkout';
+import { TOUCH_POINT_TYPE } from '@/utils/constants/client-types';
+import {
+  BENEFIT_TYPE,
+  type OPERATION_PROMOTION_TYPE,
+  ORDER_CHANNEL_B2C,
+  ORDER_DELIVERY_METHOD,
+  TRADE_TYPE,
+} from '@/utils/constants/trade';
+import type { Purchase } from '@/utils/purchase';
+import { contractOf, methodsOf } from './rendered';
+
+/** What is bought, or the contract of a pre-sale whose balance is paid. */
+export interface Subject {
+  purchase?: Purchase;
+  tradeContractId?: string;
+  orderSource?: string;
+}
+
+/** What the buyer has chosen, as far as the back end went along with it. */
+export interface Choices extends CouponChoices {
+  fulfillmentType?: string;
+  selectedAddress?: SavedAddress | PurchaseAddress;
+  /** None or 0 for no points. */
+  usedPointNum?: number;
+  /** Gift cards. */
+  benefitParams?: BenefitParam[];
+  /** By shop, when its goods are brought or picked up. */
+  times?: Record<string, DeliverySlot | undefined>;
+}
+
+/** The benefit that was just changed. */
+export type Changed = (typeof OPERATION_PROMOTION_TYPE)[keyof typeof OPERATION_PROMOTION_TYPE];
+
+const TRADE_TYPES = { bbc: TRADE_TYPE.b2c, o2o: TRADE_TYPE.o2o, cbe: TRADE_TYPE.cbe };
+
+const basicsOf = ({ purchase, orderSource }: Subject) => ({
+  orderSource: purchase?.orderSource ?? orderSource,
+  tradeType: TRADE_TYPES[purchase?.tradeType ?? 'bbc'],
+  tradeSource: {
+    channel: { channelCode: ORDER_CHANNEL_B2C },
+    touchPoint: { touchPointCode: isIOS ? TOUCH_POINT_TYPE.ios : TOUCH_POINT_TYPE.android },
+  },
+});
+
+/** The ways to pay beside money. */
+const meansOf = (choices: Choices) => ({
+  chosenPlatformCoupon: choices.chosenPlatformCoupon,
+  noUsePlatformCoupon: choices.noUsePlatformCoupon,
+  availablePlatformCouponIdList: choices.availablePlatformCouponIdList,
+  chosenShopCouponList: choices.chosenShopCouponList,
+  benefitParams: choices.benefitParams,
+});
+
+export type Question = RenderRequest | BalanceRenderRequest;
+
+/** How the back end is asked what a purchase costs with these choices. */
+export function toQuestion(subject: Subject, choices: Choices, changed?: Changed): Question {
+  const { purchase, tradeContractId: id } = subject;
+  const means = {
+    ...basicsOf(subject),
+    ...meansOf(choices),
+    enablePointDeduction: !!choices.usedPointNum,
+    usedPointNum: choices.usedPointNum ?? null,
+    ...(changed && { extraParam: { currentPromotionType: changed } }),
+  };
+  if (id || !purchase) return { ...means, id: id ?? '' };
+  const { tradeType, orderLineList, locationList, orderSource: _, ...promotion } = purchase;
+  const times = Object.entries(choices.times ?? {}).map(([shop, slot]) => [shop, slot?.hashKey]);
+  return {
+    ...means,
+    ...promotion,
+    renderTradeOrderLineReqVO: orderLineList,
+    selectedAddress: choices.selectedAddress ?? locationList ?? null,
+    fulfillmentType: choices.fulfillmentType ?? ORDER_DELIVERY_METHOD.online,
+    shopExpectedDeliveryTime: tradeType === 'o2o' ? Object.fromEntries(times) : null,
+  };
+}
+
+export const couponIdOf = ({ coupon }: CouponEntry) => ({ couponId: coupon?.id });
+export const couponIdsOf = (coupons: CouponEntry[]): Id[] =>
+  coupons.flatMap(({ coupon }) => coupon?.id ?? []);
+
+function readPlatformCoupon(coupons: CouponEntry[], asked: CouponChoices): CouponChoices {
+  const used = coupons.filter(({ checked }) => checked);
+  if (used.length) return { chosenPlatformCoupon: used.map(couponIdOf), noUsePlatformCoupon: false };
+  if (!coupons.length || !asked.noUsePlatformCoupon) return {};
+  return {
+    chosenPlatformCoupon: null,
+    noUsePlatformCoupon: true,
+    availablePlatformCouponIdList: couponIdsOf(coupons),
+  };
+}
+
+/** What of the choices counts, once the back end has answered: what it didn't go along with is dropped. */
+export function readChoices(render: PreOrderRender, asked: Choices): Choices {
+  const { visibleTO, benefitInfo } = render;
+  const contract = contractOf(render);
+  const { renderTradeOrderTOList: orders = [], canUsePoints, usedPointNum, selectedAddress } = contract;
+  const methods = methodsOf(render);
+  const fulfillmentType = methods.find(method => method === asked.fulfillmentType) ?? methods[0];
+  const isBrought = !!visibleTO?.deliveryTimeVisible && fulfillmentType === ORDER_DELIVERY_METHOD.online;
+
+  const chosenShopCouponList = orders.flatMap(({ shop, availableShopCouponList: coupons = [] }) => {
+    const own = { shop: { id: shop?.id } };
+    const used = coupons.find(({ checked }) => checked);
+    if (used) return { ...own, noUseShopCoupon: false, chosenBenefit: couponIdOf(used) };
+    const isRefused = asked.chosenShopCouponList?.some(
+      each => each.shop?.id === shop?.id && each.noUseShopCoupon,
+    );
+    const refusal: ShopCouponChoice = {
+      ...own,
+      noUseShopCoupon: true,
+      chosenBenefit: null,
+      availableShopCouponIdList: couponIdsOf(coupons),
+    };
+    return coupons.length && isRefused ? refusal : [];
+  });
+
+  return {
+    fulfillmentType,
+    selectedAddress,
+    ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
+    chosenShopCouponList,
+    usedPointNum: visibleTO?.memberPointsIsVisible && canUsePoints?.length ? usedPointNum : undefined,
+    benefitParams: (benefitInfo?.availableList ?? []).flatMap(({ benefitId, activity }) =>
+      activity?.checked ? toCardChoice(benefitId, activity) : [],
+    ),
+    times: isBrought
+      ? Object.fromEntries(
+          orders.map(({ shopId = '', immediateDeliveryTime }) => [
+            shopId,
+            asked.times?.[shopId] ?? immediateDeliveryTime,
+          ]),
+        )
+      : asked.times,
+  };
+}
+
+export const toCardChoice = (benefitId: Id, { id, shopId }: { id?: Id; shopId?: Id }): BenefitParam => ({
+  ...{ activityId: id, benefitId, shopId: shopId ?? '' },
+  benefitType: BENEFIT_TYPE.card,
+});
+
+/** What the buyer has filled in, which changes no price. */
+export interface Details {
+  selectedAddress?: Choices['selectedAddress'];
+  /** By shop. */
+  buyerNotes: Record<string, string | undefined>;
+  pickupMobile?: string;
+  /** The digest. */
+  pointPassword?: string;
+}
+
+/** Orders what was rendered, or confirms the balance of a pre-sale. */
+export function toOrder(
+  subject: Subject,
+  render: PreOrderRender,
+  choices: Choices,
+  { selectedAddress, buyerNotes, pickupMobile, pointPassword }: Details,
+): CreateRequest {
+  const { tradeContractId } = subject;
+  const { id, tradeSource, renderTradeOrderTOList: orders = [] } = contractOf(render);
+  const { fulfillmentType = ORDER_DELIVERY_METHOD.online, usedPointNum = 0 } = choices;
+  return {
+    ...(tradeContractId ? basicsOf(subject) : { selectedAddress }),
+    ...meansOf(choices),
+    ...{ usedPointNum, pointPassword, tradeSource },
+    id: tradeContractId ?? id ?? '',
+    pickupPhone: fulfillmentType === ORDER_DELIVERY_METHOD.pickup ? pickupMobile : null,
+    tradeOrderReqList: orders.map(({ shopId = '', sellerId, renderTradeOrderLineRspVOList: lines = [] }) => ({
+      ...{ shopId, sellerId, fulfillmentType, remark: buyerNotes[shopId] },
+      tradeOrderLineReqList: lines.map(({ shopSkuId, tradeQty }) =>
+        tradeContractId ? { shopSkuId } : { shopSkuId, sellerId, tradeQty },
+      ),
+    })),
+  };
+}

@@ -1,0 +1,185 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/icon/icon-button';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { PaidPrice } from '@/components/order/paid-price';
+import { Fact, Section } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+import { NavigationService } from '@/platform/navigation';
+import type { MatchedCampaign } from '@/services/types/trade/campaigns';
+import type { PreOrderRender, RenderedLine, RenderedOrder } from '@/services/types/trade/checkout';
+import { createStyle } from '@/utils/theme';
+
+import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
+import { contractOf, getLiteralFieldValue } from './rendered';
+
+interface ItemSectionProps {
+  preOrderData: PreOrderRender;
+  /** Goods from abroad. */
+  showTax: boolean;
+  buyerNotes: Record<string, string | undefined>;
+  onNoteChange: (shopId: number, note: string) => void;
+  /** Between what a shop takes off and the tax. */
+  renderCoupons: (order: RenderedOrder) => ReactNode;
+  /** After the delivery's price. */
+  renderTime: (order: RenderedOrder) => ReactNode;
+}
+
+/** What is bought, on a card for each shop. */
+export const ItemSection = ({ preOrderData, ...props }: ItemSectionProps) =>
+  contractOf(preOrderData).renderTradeOrderTOList?.map(order => (
+    <ShopCard key={order.shopId} order={order} preOrderData={preOrderData} {...props} />
+  ));
+
+function ShopCard({
+  order,
+  preOrderData,
+  showTax,
+  buyerNotes,
+  onNoteChange,
+  renderCoupons,
+  renderTime,
+}: ItemSectionProps & { order: RenderedOrder }) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { visibleTO = {} } = preOrderData;
+  const { shopId = 0, shopDiscountAmt = 0, taxAmt = 0, shippingAmt = 0, shippingDiscountAmt = 0 } = order;
+  const { renderTradeOrderLineRspVOList: lines = [], actualNeedPayPoints } = order;
+  const isForPoints = lines[0]?.shopSku?.priceType === 'POINT';
+  const off = (price: number) => `-${formatPriceNumber({ price })}`;
+
+  return (
+    <Section title={order.shop?.shopName ?? order.shopName}>
+      <Lines order={order} preOrderData={preOrderData} />
+      {shopDiscountAmt > 0 ? (
+        <Fact
+          label={formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' })}
+        >
+          {off(shopDiscountAmt)}
+        </Fact>
+      ) : null}
+      {renderCoupons(order)}
+      {showTax ? (
+        <Fact label={formatMessage({ id: 'trade.preorder.table.shopTaxFeeLabel', defaultMessage: '税费' })}>
+          {taxAmt > 0
+            ? formatPriceNumber({ price: taxAmt })
+            : formatMessage({ id: 'trade.preorder.table.taxFreeText', defaultMessage: '商家已包税' })}
+        </Fact>
+      ) : null}
+      {visibleTO.shippingFeeIsVisible ? (
+        <>
+          <Fact
+            label={formatMessage({ id: 'trade.preorder.table.shopShipFeeLabel', defaultMessage: '运费' })}
+          >
+            {formatPriceNumber({ price: shippingAmt })}
+          </Fact>
+          {shippingDiscountAmt > 0 ? (
+            <Fact
+              label={formatMessage({
+                id: 'trade.preorder.table.shopShipDiscountLabel',
+                defaultMessage: '运费优惠',
+              })}
+            >
+              {off(shippingDiscountAmt)}
+            </Fact>
+          ) : null}
+        </>
+      ) : null}
+      {renderTime(order)}
+      {visibleTO.buyerNoteIsVisible ? (
+        <InputItem
+          value={buyerNotes[shopId] ?? ''}
+          onChange={note => onNoteChange(shopId, note)}
+          maxLength={45}
+          placeholder={formatMessage({
+            id: 'trade.preorder.form.notePlaceholder',
+            defaultMessage: '选填，请详细说明您的需求',
+          })}
+          style={styles.note}
+        >
+          {formatMessage({ id: 'trade.preorder.table.noteLabel', defaultMessage: '备注' })}
+        </InputItem>
+      ) : null}
+      <DashedLine circle={false} />
+      <View style={styles.total}>
+        <FormattedMessage
+          id="trade.preorder.table.shopTotalCountLabel"
+          defaultMessage="共{count}件，小计："
+          values={{ count: order.skuTotalCount ?? 0 }}
+          style={styles.count}
+        />
+        <PaidPrice cash={order.orderTotalAmt} points={isForPoints ? actualNeedPayPoints : undefined} bold />
+      </View>
+    </Section>
+  );
+}
+
+/** What earned a campaign of the shop stands below it with what that gives, then all the rest. */
+function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: PreOrderRender }) {
+  const { renderTradeOrderLineRspVOList: lines = [], shopBenefitGroupList: groups = [] } = order;
+  const find = (keys: (number | string)[] = []) => {
+    const names = keys.map(String);
+    return lines.filter(({ uniqueKey }) => names.includes(String(uniqueKey)));
+  };
+  const grouped = groups.map(group => ({
+    ...group,
+    campaign: getLiteralFieldValue(preOrderData, group.matchedShopBenefit),
+    bought: find(group.tradeOrderLineSet),
+    given: find(group.giftTradeOrderLineSet),
+  }));
+  const shown = new Set(grouped.flatMap(({ bought, given }) => [...bought, ...given]));
+  const item = (line: RenderedLine) => (
+    <PreOrderItem key={line.uniqueKey} preOrderData={preOrderData} data={line} />
+  );
+  return (
+    <>
+      {grouped.map(({ campaign, bought, given, giftSelectedQty }) => (
+        <View key={campaign?.id} style={styles.group}>
+          {campaign ? <ActivityItem data={campaign} selectedQty={giftSelectedQty} /> : null}
+          {bought.map(item)}
+          {given.length ? (
+            <View>
+              {given.map((line, index) => (
+                <PreOrderLineRow
+                  key={line.uniqueKey}
+                  preOrderData={preOrderData}
+                  data={line}
+                  isFirst={index === 0}
+                  isLast={index === given.length - 1}
+                />
+              ))}
+            </View>
+          ) : null}
+        </View>
+      ))}
+      {lines.filter(line => !shown.has(line)).map(item)}
+    </>
+  );
+}
+
+function ActivityItem({ data, selectedQty }: { data: MatchedCampaign; selectedQty?: number }) {
+  const { formatMessage } = useIntl();
+  const { satisfied, display } = data;
+  const { validGiftQuantity = 0, limitedQuantity = 0 } = display?.details ?? {};
+  return (
+    <View style={styles.activity}>
+      <PreOrderActivity activity={data} selected={selectedQty} />
+      {satisfied && validGiftQuantity < limitedQuantity ? (
+        <IconButton
+          icon="back-to-cart"
+          size={16}
+          label={formatMessage({ id: 'payment.backToCart', defaultMessage: '返回购物车选择' })}
+          onPress={() => NavigationService.returnTo('Cart')}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  group: { gap: 12 },
+  note: { minHeight: 32, paddingHorizontal: 0 },
+  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4 },
+  count: { text: 'note' },
+  activity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+});

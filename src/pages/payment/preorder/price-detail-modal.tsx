@@ -1,0 +1,117 @@
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { PaidPrice } from '@/components/order/paid-price';
+import { Fact } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { formatPointNumber } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+import { contractOf, firstLineOf } from './rendered';
+
+interface PriceDetailModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Of the last line. */
+  totalLabel: string;
+  preOrderData: PreOrderRender;
+}
+
+/** What the amount to pay is made of. */
+export function PriceDetailModal({ visible, onClose, totalLabel, preOrderData }: PriceDetailModalProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const contract = contractOf(preOrderData);
+  const { renderTradeOrderTOList: orders = [], needPayAmt, actualNeedPayPoints } = contract;
+  const isForPoints = firstLineOf(preOrderData)?.shopSku?.priceType === 'POINT';
+  const points = isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined;
+
+  const off = (amount = 0) => `${amount ? '-' : ''}${formatPriceNumber({ price: amount })}`;
+  /** Most purchases lack some of what may lower the price. */
+  const some = (label: string, amount = 0) => (amount ? [[label, off(amount)]] : []);
+  const facts: (string | undefined)[][] = [
+    [
+      formatMessage({ id: 'trade.cart.priceDetailModal.originalPriceLabel', defaultMessage: '商品总价' }),
+      contract.skuAmt || !points
+        ? formatPriceNumber({ price: contract.skuAmt ?? 0 })
+        : formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }),
+    ],
+    // With several shops each has a line of its own: the app adds nothing up.
+    ...orders.flatMap(({ shopDiscountAmt, shopCouponDiscountAmt }) => [
+      ...some(
+        formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' }),
+        shopDiscountAmt,
+      ),
+      ...some(
+        formatMessage({ id: 'trade.preorder.table.shopCouponLabel', defaultMessage: '店铺优惠券' }),
+        shopCouponDiscountAmt,
+      ),
+    ]),
+    ...some(
+      formatMessage({ id: 'trade.preorder.table.platformDiscountLabel', defaultMessage: '平台优惠' }),
+      contract.platformDiscountAmt,
+    ),
+    [
+      formatMessage({ id: 'trade.preorder.table.platformShipFeeLabel', defaultMessage: '运费' }),
+      formatPriceNumber({ price: contract.shippingAmtExcludeShopDiscount ?? 0 }),
+    ],
+    ...some(
+      formatMessage({ id: 'trade.preorder.table.platformShipDiscountLabel', defaultMessage: '运费优惠' }),
+      contract.shippingDiscountAmt,
+    ),
+    ...orders.flatMap(({ taxAmt }) =>
+      taxAmt
+        ? [
+            [
+              formatMessage({ id: 'trade.preorder.table.shopTaxFeeLabel', defaultMessage: '税费' }),
+              formatPriceNumber({ price: taxAmt }),
+            ],
+          ]
+        : [],
+    ),
+    [
+      formatMessage({ id: 'trade.preorder.table.platformCouponLabel', defaultMessage: '平台优惠券' }),
+      off(contract.platformCouponDiscountAmt),
+    ],
+    [
+      formatMessage({ id: 'trade.preorder.table.pointLabel', defaultMessage: '积分抵扣' }),
+      off(contract.pointDiscountTotalAmt),
+    ],
+    ...some(
+      formatMessage({ id: 'trade.preorder.table.cardLabel', defaultMessage: '礼品卡' }),
+      preOrderData.priceInfo?.benefitDiscountFee,
+    ),
+  ];
+
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage({ id: 'trade.cart.priceDetailModal.title', defaultMessage: '价格明细' })}
+      onClose={onClose}
+      style={styles.sheet}
+    >
+      <View style={styles.lines}>
+        <FormattedMessage
+          id="trade.cart.priceDetailModal.tip"
+          defaultMessage="实际优惠金额请以下单页为准"
+          style={styles.tip}
+        />
+        {facts.map(([label, value], index) => (
+          <Fact key={index} label={label}>
+            {value}
+          </Fact>
+        ))}
+        <View style={styles.total}>
+          <Text style={styles.label}>{totalLabel}</Text>
+          <PaidPrice cash={needPayAmt} points={points} size={20} bold />
+        </View>
+      </View>
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: 'auto' },
+  lines: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  tip: { text: 'hint', textAlign: 'center' },
+  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  label: { text: 'title' },
+});

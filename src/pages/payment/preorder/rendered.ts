@@ -1,0 +1,41 @@
+import type { PreOrderRender, Reference, RenderedContract } from '@/services/types/trade/checkout';
+import { CAMPAIGN_SUB_TYPE, PRESALE_TYPE } from '@/utils/constants/promotions';
+import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+
+export const contractOf = ({ renderTradeContractRspVO }: PreOrderRender): Partial<RenderedContract> =>
+  renderTradeContractRspVO ?? {};
+
+/** Some things are decided by what was put first. */
+export const firstLineOf = (render: PreOrderRender) =>
+  contractOf(render).renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0];
+
+/** A deposit now, the balance later. */
+export function isDepositPresale(render: PreOrderRender) {
+  const { campaignSubType, preSaleInfoTO } = firstLineOf(render) ?? {};
+  return (
+    campaignSubType === CAMPAIGN_SUB_TYPE.presale && preSaleInfoTO?.preSaleEventType === PRESALE_TYPE.deposit
+  );
+}
+
+const METHODS: readonly string[] = Object.values(ORDER_DELIVERY_METHOD);
+
+/** The ways of delivery that the order allows. */
+export const methodsOf = (render: PreOrderRender) =>
+  (contractOf(render).bizArea ?? []).filter(method => METHODS.includes(method));
+
+const isReference = (value: unknown): value is Reference =>
+  typeof (value as Reference | undefined)?.$ref === 'string';
+
+/** A value, or what stands for it elsewhere in the same answer: `{ $ref: '$root.orders[0].price' }`. */
+export function getLiteralFieldValue<Value>(
+  render: PreOrderRender,
+  value: Value | Reference | undefined,
+): Value | undefined {
+  if (!isReference(value)) return value;
+  const path = value.$ref.slice('$root.'.length).match(/[^.[\]]+/g) ?? [];
+  const found = path.reduce<unknown>(
+    (place, name) => (place as Record<string, unknown> | undefined)?.[name],
+    render,
+  );
+  return found as Value | undefined;
+}

@@ -1,0 +1,76 @@
+import { useEffect, useRef } from 'react';
+import { quietly } from '@/services/quietly';
+import { requestFailure } from '@/services/request-error';
+import { postApiTradeOrderRender, postApiTradeOrderRenderPresale } from '@/services/trade';
+import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { useRenewal } from '@/utils/hooks/use-renewal';
+import { refJson } from '@/utils/ref-json';
+import { type Changed, type Choices, type Question, readChoices, type Subject, toQuestion } from './choices';
+
+/** What a purchase costs as it is now. */
+export async function render(question: Question): Promise<PreOrderRender> {
+  const answer = await ('id' in question
+    ? postApiTradeOrderRenderPresale(question)
+    : postApiTradeOrderRender(question));
+  try {
+    return refJson.parse(JSON.stringify(answer));
+  } catch {
+    throw requestFailure('');
+  }
+}
+
+export interface Shown {
+  render: PreOrderRender;
+  choices: Choices;
+}
+
+/** On the way back from another screen both that and what was chosen there ask. One question is enough. */
+const PAUSE = 30;
+
+/**
+ * The purchase as the back end prices it, anew with each choice and on each return to the page. Only the latest
+ * question counts, and what the buyer sees chosen is what the answer to it says.
+ */
+export function useRendering(subject: Subject) {
+  const isShown = useRef(false);
+  const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
+    const question = toQuestion(subject, choices, changed);
+    const ask = () => render(question);
+    // The view of the page says why it has nothing to show.
+    const answer = await (isShown.current ? ask() : quietly(ask));
+    isShown.current = true;
+    return { render: answer, choices: readChoices(answer, choices) };
+  }, PAUSE);
+
+  /** What was asked for last, whether it has been answered or not. */
+  const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: {} });
+  const ask = usePersistFn(
+    async (change: Choices = {}, changed: Changed | undefined = wanted.current.changed) => {
+      asked();
+      const next = { choices: { ...wanted.current.choices, ...change }, changed };
+      wanted.current = next;
+      const shown = await latest.ask(next.choices, changed);
+      if (shown && wanted.current === next) wanted.current = { choices: shown.choices };
+      return shown;
+    },
+  );
+  const { asked } = useRenewal({ renew: () => ask(), forget: () => {}, isOnShow: true });
+  useEffect(() => {
+    ask();
+  }, [ask]);
+
+  return {
+    ...latest,
+    loading: !latest.answer && !latest.error,
+    /** Another answer is on its way, in place of the one that shows. */
+    renewing: !!latest.answer && latest.loading,
+    ask,
+    refresh: () => {
+      ask();
+    },
+  };
+}
+
+export type Rendering = ReturnType<typeof useRendering>;

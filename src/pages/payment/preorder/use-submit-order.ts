@@ -1,0 +1,123 @@
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { usePointPassword } from '@/components/points/use-point-password';
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
+import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
+import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { inOrders, sendOnce } from '@/utils/send-once';
+import { trackEvent } from '@/utils/tracking/track';
+import { type Choices, type Details, type Subject, toOrder } from './choices';
+import { contractOf } from './rendered';
+
+/** What is left behind once a purchase is ordered. */
+const FLOW: RouteName[] = ['PreOrder'];
+
+interface Order {
+  subject: Subject;
+  render: PreOrderRender;
+  choices: Choices;
+  details: Details;
+  onPasswordKnown: (digest?: string) => void;
+  /** Prices the purchase anew. */
+  onRefused: () => void;
+}
+
+/** Why the order can't be sent like this, after the buyer was told. */
+function checkMobile(mobile = '') {
+  if (!mobile) Toast.fail(translate('trade.preorder.error.mobileRequired', '请输入手机号'));
+  else if (!MOBILE_NUMBER_REG.test(mobile)) {
+    Toast.fail(translate('trade.preorder.error.mobileInvalid', '请输入正确的手机号'));
+  } else return true;
+  return false;
+}
+
+/** Orders what the page shows: once, whatever is pressed and however late the answer is. */
+export function useSubmitOrder({ subject, render, choices, details, onPasswordKnown, onRefused }: Order) {
+  const { refresh } = useCommonData();
+  const leave = useLeave();
+  const { visibleTO = {} } = render;
+  const { certificateId, actualNeedPayPoints = 0 } = contractOf(render);
+  const isBalance = !!subject.tradeContractId;
+
+  const [send, isSending] = useSubmit(async (order: CreateRequest) => {
+    const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
+    const result = await sendOnce(() => create(order), inOrders('shop', FLOW)).catch(error => {
+      // It may have been changed on another phone.
+      onPasswordKnown(undefined);
+      throw error;
+    });
+    if (!isBalance) track(render, order, result);
+    const { buyCanBuyTO, isFreeTrade, payUniqueKey: tradeId = '', id: contractId = '' } = result;
+    if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
+    refresh(['cartCount']);
+    // Also for who went back meanwhile, as a browser allows: who doesn't see the order orders again.
+    NavigationService.replaceFlow(FLOW, isFreeTrade ? 'Checkout' : 'Cashier', { tradeId, contractId });
+  });
+
+  const refuse = (reason?: string) =>
+    showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
+      cancelText: translate('common.modal.closeBtn', '关闭'),
+      onCancel: onRefused,
+      onClose: onRefused,
+    });
+
+  const password = usePointPassword(digest => {
+    onPasswordKnown(digest);
+    send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
+  });
+
+  function isComplete() {
+    const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
+    if (isPickedUp && visibleTO.reservedPhoneNumberVisible && !checkMobile(details.pickupMobile))
+      return false;
+    if (isBalance || isPickedUp || !visibleTO.addressInfoIsVisible || details.selectedAddress) return true;
+    Toast.info(translate('trade.preorder.error.addressRequired', '请填写收货地址信息'));
+    return false;
+  }
+
+  function submit() {
+    if (!isComplete()) return;
+    if (subject.purchase?.tradeType === 'cbe' && !certificateId) return certificationIntercept();
+    const usesPoints = !!choices.usedPointNum || actualNeedPayPoints > 0;
+    if (usesPoints && !details.pointPassword) return password.ask();
+    return send(toOrder(subject, render, choices, details));
+  }
+  return { submit, isSending, passwordSheet: password.sheet };
+}
+
+function track(render: PreOrderRender, order: CreateRequest, result: OrderCreateResult) {
+  const [shop] = contractOf(render).renderTradeOrderTOList ?? [];
+  const lines = shop?.renderTradeOrderLineRspVOList ?? [];
+  const coupons = order.chosenPlatformCoupon ?? [];
+  const usedPointNum = order.usedPointNum ?? 0;
+  trackEvent({
+    eventId: 'NORMAL_PRODUCT_CREATE_ORDER',
+    args: {
+      product_id: lines[0]?.shopSkuId,
+      product_ids: lines.map(({ shopSkuId }) => shopSkuId).join(','),
+      product_name: lines.map(({ shopSku }) => shopSku?.skuName).join(','),
+      price: lines.map(({ shopSku }) => shopSku?.salePrc).join(','),
+      shop_id: shop?.shopId,
+      shop_name: shop?.shopName,
+      quantity: shop?.tradeQty,
+      total_amount: shop?.orderTotalAmt,
+      need_pay_amount: shop?.needPayAmt,
+      shipping_cost: shop?.shippingAmt,
+      product_type: lines[0]?.shopSku?.businessType,
+      product_subtype: lines[0]?.shopSku?.itemType,
+      is_use_point: usedPointNum > 0,
+      points: usedPointNum,
+      is_use_coupon: coupons.length > 0,
+      coupon_ids: coupons.map(({ couponId }) => couponId).join(','),
+      order_id: result.tradeOrderIdList?.join(','),
+      payment_order_id: result.paymentOrderId,
+      trade_id: result.payUniqueKey,
+    },
+  });
+}
