@@ -22,10 +22,16 @@ export const themes = {
   $warningColor: '#f9bd10',
   $successColor: '#20a162',
   $vipColor: '#F4E097',
+  /** Where a gold ground begins and ends, and one in `$primaryColorRed`. */
+  $goldStart: '#FFDBA5',
+  $goldEnd: '#FFC47D',
+  $redStart: '#FC49B3',
   /** For light grounds. */
   $vipColorDark: '#B07A1E',
   /** Words on gold. */
   $vipTextColor: '#4D2C05',
+  /** The page of the members, which is dark. */
+  $memberBackground: '#303441',
   /** What PLUS members get. */
   $plusColor: '#6D779F',
   $activeColor: '#333',

@@ -35,9 +35,9 @@ export function Steps({
   current = 0,
   useNumber,
   styleOptions: {
-    activeColor = '#C62F2E',
-    inactiveColor = themes.$colorTextNote,
-    activeTxtColor = '#363533',
+    activeColor = themes.$primaryColor,
+    inactiveColor = themes.$colorTextAssist,
+    activeTxtColor = themes.$primaryColor,
   } = {},
   currentStatus,
   vertical,

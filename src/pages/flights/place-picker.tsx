@@ -193,15 +193,14 @@ const styles = createStyle({
   found: { ...row, gap: 8, paddingHorizontal: 16, backgroundColor: '$white' },
   part: { paddingLeft: 40 },
   tag: {
+    text: 'tiny',
     paddingHorizontal: 4,
     borderRadius: 2,
     color: '$primaryColor',
-    fontSize: 11,
-    lineHeight: 16,
-    backgroundColor: '#E9EDFB',
+    backgroundColor: '$primaryBackground',
   },
   partTag: { color: '$colorBtnText', backgroundColor: '$lightGrayBg' },
-  code: { color: '$colorTextNote', fontSize: 13 },
+  code: { text: 'hint' },
   arrow: { color: '$colorTextPlaceholder' },
   missing: { backgroundColor: '$white' },
   notFound: {
@@ -214,5 +213,5 @@ const styles = createStyle({
   row: { ...row, marginLeft: 16, marginRight: 32 },
   rowPressed: { backgroundColor: '$lightGrayBg' },
   letter: { text: 'title', width: 28, color: '$primaryColor' },
-  name: { flex: 1, color: '$colorText', fontSize: 15 },
+  name: { text: 'body', flex: 1 },
 });

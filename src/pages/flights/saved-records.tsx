@@ -137,5 +137,5 @@ const styles = createStyle({
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { text: 'quiet' },
   add: { marginHorizontal: 12, marginVertical: 8 },
-  addText: { fontSize: 16 },
+  addText: { size: 'large' },
 });

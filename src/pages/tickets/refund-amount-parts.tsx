@@ -12,7 +12,7 @@ export interface CashAndPoints {
   point: number;
 }
 
-const POINTS_COLOR = '#FB6404';
+const POINTS_COLOR = themes.$pointYellow;
 
 interface FoldedProps {
   title: string;
@@ -162,7 +162,7 @@ const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   words: { flex: 1 },
   title: { text: 'body' },
-  note: { color: '#F8A306', fontSize: 11, lineHeight: 16 },
+  note: { text: 'hint', color: '$waiting' },
   details: {
     gap: 8,
     marginTop: 8,
@@ -173,7 +173,7 @@ const styles = createStyle({
   detail: { flexDirection: 'row', gap: 12 },
   text: { text: 'hint' },
   sum: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  points: { color: POINTS_COLOR, fontSize: 16 },
+  points: { text: 'large', color: POINTS_COLOR },
   totals: { alignItems: 'flex-end', gap: 4 },
   total: { flexDirection: 'row', alignItems: 'baseline' },
 });

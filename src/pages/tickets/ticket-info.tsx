@@ -154,7 +154,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   words: { flex: 1 },
-  flownTitle: { color: '$colorText', fontSize: 13, lineHeight: 20 },
+  flownTitle: { text: 'body' },
   note: { text: 'hint' },
   flown: { opacity: 0.5 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { BuyerType, type InvoiceInfo, type InvoiceStatus } from '@/services/types/flight/documents';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface FactsProps {
   /** Rows without a value are left out. */
@@ -36,10 +36,10 @@ export const Facts = ({ rows, title, children }: FactsProps) => (
 );
 
 const STATUS_COLORS: Record<InvoiceStatus, string> = {
-  '0': '#34B37E',
-  '1': '#A1A1A1',
-  '2': '#FEAB00',
-  '3': '#CC342C',
+  '0': themes.$statusFinish,
+  '1': themes.$colorTextAssist,
+  '2': themes.$statusBasic,
+  '3': themes.$red,
 };
 
 /** What an itinerary document says, and how it stands with it. */

@@ -4,7 +4,7 @@ import { clockOf } from '@/components/flight/journey';
 import { WayArrow } from '@/components/flight/journey-way';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import type { StatusLook } from './flight-status';
 
 export interface FlightEnd {
@@ -34,7 +34,7 @@ export const FlightEnds = ({ departure, arrival, duration, status, children }: F
     <View style={styles.middle}>
       {duration ? (
         <View style={styles.duration}>
-          <Icon type="shijian-xianxing" size={12} color="#999" />
+          <Icon type="shijian-xianxing" size={12} color={themes.$colorTextNote} />
           <Text style={styles.small}>{duration}</Text>
         </View>
       ) : null}
@@ -70,20 +70,14 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   end: { flex: 1, alignSelf: 'flex-start' },
   right: { textAlign: 'right' },
-  time: {
-    color: '$colorText',
-    fontSize: 26,
-    fontWeight: '600',
-    lineHeight: 34,
-    fontVariant: ['tabular-nums'],
-  },
-  place: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+  time: { text: 'display', fontVariant: ['tabular-nums'] },
+  place: { text: 'small' },
   small: { text: 'hint', lineHeight: 16 },
   note: { marginTop: 4 },
-  fact: { color: '#035BE3' },
-  late: { color: '#E06A00' },
+  fact: { color: '$primaryColor' },
+  late: { color: '$noticeText' },
   middle: { alignItems: 'center', alignSelf: 'flex-start', width: 96, paddingTop: 4 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   arrow: { width: 88, marginVertical: 6 },
-  status: { fontSize: 13, fontWeight: '500', lineHeight: 18, textAlign: 'center' },
+  status: { size: 'small', fontWeight: '600', textAlign: 'center' },
 });

@@ -60,15 +60,8 @@ const styles = createStyle({
   },
   next: { backgroundColor: '$primaryColor' },
   name: { text: 'hint', marginBottom: 4, lineHeight: 16, textAlign: 'center' },
-  value: {
-    color: '$colorText',
-    fontSize: 18,
-    fontWeight: '600',
-    lineHeight: 24,
-    textAlign: 'center',
-    fontVariant: ['tabular-nums'],
-  },
-  longValue: { fontSize: 14, lineHeight: 20 },
-  large: { fontSize: 26, lineHeight: 32 },
+  value: { text: 'figure', textAlign: 'center', fontVariant: ['tabular-nums'] },
+  longValue: { size: 'body' },
+  large: { size: 'display' },
   white: { color: '$white' },
 });

@@ -215,5 +215,5 @@ const styles = createStyle({
     borderRadius: 2,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  tagText: { text: 'tiny', color: '#303441', fontWeight: '600' },
+  tagText: { text: 'tiny', color: '$memberBackground', fontWeight: '600' },
 });

@@ -121,5 +121,5 @@ const styles = createStyle({
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
   card: { marginTop: 10 },
   create: { marginHorizontal: 12, marginVertical: 8 },
-  createText: { fontSize: 16 },
+  createText: { size: 'large' },
 });

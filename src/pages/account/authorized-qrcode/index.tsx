@@ -89,6 +89,6 @@ const styles = createStyle({
   picture: { alignSelf: 'center', width: 80, height: 70, marginTop: 64 },
   text: { text: 'heading', marginTop: 16, marginBottom: 72, textAlign: 'center' },
   button: { height: 40, marginTop: 16, borderRadius: 20 },
-  buttonText: { fontSize: 16, lineHeight: 20 },
+  buttonText: { size: 'large' },
   cancel: { color: '$colorTextNote' },
 });

@@ -38,7 +38,7 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
       buttons: [
         {
           text: formatMessage({ id: 'common.privacy.agreement', defaultMessage: '同意' }),
-          color: '#fff',
+          color: themes.$white,
           backgroundColor: themes.$primaryColor,
           onPress: () => agree(true),
         },
@@ -48,7 +48,7 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
   return (
     <>
       <View style={styles.head}>
-        <Icon type="warning" size={48} color="#CC342C" />
+        <Icon type="warning" size={48} color={themes.$red} />
         <Text style={styles.heading}>
           {formatMessage(
             { id: 'user.destroyAccount.bindAccountLogout', defaultMessage: '将{mobile}所绑定的账号注销' },

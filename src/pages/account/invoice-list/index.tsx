@@ -147,5 +147,5 @@ const styles = createStyle({
   choices: { backgroundColor: '$white' },
   cards: { padding: 12, paddingBottom: 0 },
   create: { marginHorizontal: 12, marginVertical: 8 },
-  createText: { fontSize: 16 },
+  createText: { size: 'large' },
 });

@@ -48,7 +48,12 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
             {formatMessage({ id: 'user.invoice.defaultInvoice', defaultMessage: '默认发票' })}
           </Checkbox>
         ) : (
-          <Checkbox checked={false} unCheckedColor="#ccc" onChange={onSetDefault} style={styles.default}>
+          <Checkbox
+            checked={false}
+            unCheckedColor={themes.$colorTextPlaceholder}
+            onChange={onSetDefault}
+            style={styles.default}
+          >
             {formatMessage({ id: 'user.invoice.setDefaultInvoice', defaultMessage: '设为默认发票' })}
           </Checkbox>
         )}
@@ -135,7 +140,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   lines: { flexShrink: 1, gap: 4 },
-  name: { color: '$colorTextBase', fontSize: 16, lineHeight: 24 },
+  name: { text: 'large' },
   line: { text: 'quiet' },
   code: { color: '$color_text_disabled' },
   footer: {

@@ -13,7 +13,7 @@ import { IMG_CAPTCHA_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useRecord } from '@/utils/hooks/use-record';
 import { md5 } from '@/utils/md5';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { LOGIN_MOBILE_KEY } from './quick-login';
 
 /** The account name of the last login with a password, which the next one begins with. */
@@ -112,7 +112,7 @@ function LockNotice() {
   const { answer } = useRecord(getLock, {});
   return (
     <View style={styles.notice}>
-      <Icon type="exclamation" size={16} color="#FEAB00" />
+      <Icon type="exclamation" size={16} color={themes.$statusBasic} />
       <Text style={styles.noticeText}>
         {formatMessage(
           {

@@ -29,6 +29,6 @@ export function LetterCard() {
 const styles = createStyle({
   card: { gap: 8, minHeight: 300, padding: 12 },
   text: { text: 'quiet' },
-  strong: { fontWeight: '500' },
+  strong: { fontWeight: '600' },
   date: { alignItems: 'flex-end', marginTop: 12 },
 });

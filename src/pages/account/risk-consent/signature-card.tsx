@@ -54,5 +54,5 @@ const styles = createStyle({
   again: { text: 'note' },
   area: { width: '100%', height: 129, borderRadius: '$radius_sm' },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$panelBackground' },
-  hint: { color: '$colorTextPlaceholder', fontSize: 18 },
+  hint: { text: 'large', color: '$colorTextPlaceholder' },
 });

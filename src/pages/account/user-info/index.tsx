@@ -184,11 +184,10 @@ const styles = createStyle({
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 24 },
   nameText: { text: 'body', flexShrink: 1 },
   badge: {
+    text: 'tiny',
     paddingHorizontal: 8,
     borderRadius: 9,
     color: '$white',
-    fontSize: 10,
-    lineHeight: 18,
     backgroundColor: 'rgba(15, 32, 99, .6)',
     overflow: 'hidden',
   },

@@ -122,5 +122,5 @@ export default function UserSetting() {
 const styles = createStyle({
   unknown: { height: 44, marginTop: 12 },
   logout: { height: 44, marginTop: 12, borderWidth: 0, borderRadius: '$radius_common' },
-  logoutText: { color: '$colorText', fontSize: 16 },
+  logoutText: { text: 'large' },
 });

@@ -58,7 +58,7 @@ export function HotCities({ isForeign, onChoose }: HotCitiesProps) {
 
 const styles = createStyle({
   section: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 16 },
-  title: { color: '$colorTextNote', fontSize: 13, lineHeight: 18 },
+  title: { text: 'hint' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, paddingVertical: 4 },
   quarter: { width: '25%', padding: 4 },
   third: { width: '33.33%', padding: 4 },

@@ -90,7 +90,7 @@ export default function CitySelect() {
 
 const styles = createStyle({
   tabs: { flexGrow: 0 },
-  tab: { fontSize: 15 },
-  activeTab: { color: '$primaryColor', fontWeight: '500' },
+  tab: { size: 'body' },
+  activeTab: { color: '$primaryColor', fontWeight: '600' },
   tabLine: { width: 24, height: 3, borderRadius: 2, backgroundColor: '$primaryColor' },
 });

@@ -7,6 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { RequestError } from '@/services/request-error';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import { themes } from '@/utils/theme';
 import { deductionStyles as styles } from './deduction-styles';
 
 interface CouponSectionProps {
@@ -57,7 +58,7 @@ export function CouponSection({
         </Text>
         <View style={styles.end}>
           <Text style={[styles.value, couponAmount > 0 && !isUsePoint && styles.saved]}>{state()}</Text>
-          <Icon type="icon-right" size={12} color="#999" />
+          <Icon type="icon-right" size={12} color={themes.$colorTextNote} />
         </View>
       </PressArea>
       <CouponSelectModal

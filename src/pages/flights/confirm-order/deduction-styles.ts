@@ -17,5 +17,5 @@ export const deductionStyles = createStyle({
   note: { text: 'hint' },
   end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   value: { text: 'quiet', flexShrink: 1, textAlign: 'right' },
-  saved: { color: '$primaryColorRed', fontWeight: '500' },
+  saved: { color: '$primaryColorRed', fontWeight: '600' },
 });

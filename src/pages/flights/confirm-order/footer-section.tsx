@@ -7,7 +7,7 @@ import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { sumYuan } from '@/utils/numbers';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import type { OrderAmounts } from './order-payment';
 import { PriceDetailModal } from './price-detail-modal';
 
@@ -78,7 +78,7 @@ export function FooterSection({
         ) : (
           <FormattedMessage id="flights.confirm.details" defaultMessage="优惠明细" style={styles.text} />
         )}
-        <Icon type={isOpen ? 'icon-down' : 'icon-up'} size={12} color="#6E6E6E" />
+        <Icon type={isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
       </PressArea>
       <Button type="primary" capsule onPress={pay} style={styles.button}>
         {formatMessage({ id: 'flights.confirm.pay', defaultMessage: '立即支付' })}

@@ -22,7 +22,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { findPaymentOrDue, isDue, type PaidPart } from '@/utils/payments/payment-rules';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
@@ -199,7 +199,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
             title={formatMessage({ id: 'flights.confirm.deductions', defaultMessage: '使用优惠券&积分' })}
             note={
               <View style={styles.note}>
-                <Icon type="icon-information" size={12} color="#999" />
+                <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
                 <FormattedMessage
                   id="flights.confirm.either"
                   defaultMessage="积分和优惠券不能叠加使用"

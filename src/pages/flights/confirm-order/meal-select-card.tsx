@@ -69,7 +69,7 @@ function quantityOf(line: OrderAnclProduct): string {
 
 const styles = createStyle({
   line: { flexDirection: 'row', gap: 12 },
-  name: { width: 84, color: '$colorText', fontSize: 13, lineHeight: 20 },
-  text: { flex: 1, color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
-  amount: { color: '$colorText', fontSize: 13, lineHeight: 20 },
+  name: { text: 'small', width: 84 },
+  text: { text: 'note', flex: 1 },
+  amount: { text: 'small' },
 });

@@ -65,6 +65,6 @@ export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
 }
 
 const styles = createStyle({
-  contact: { color: '$colorText', fontSize: 13, lineHeight: 20 },
+  contact: { text: 'small' },
   address: { text: 'note' },
 });

@@ -100,9 +100,7 @@ export function PointSection({
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.note}>{note()}</Text>
       </View>
-      {isSecondPay ? null : (
-        <Switch label={label} value={isUsePoint} backgroundActive="#34B37E" onChange={change} />
-      )}
+      {isSecondPay ? null : <Switch label={label} value={isUsePoint} onChange={change} />}
       {password.sheet}
     </View>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface SectionProps {
   title: string;
@@ -39,7 +39,7 @@ export const FoldedRow = ({ title, value, isUnfolded, onPress, children }: Folde
     <PressArea aria-expanded={isUnfolded} onPress={onPress} style={styles.line}>
       <Text style={styles.label}>{title}</Text>
       <Text style={styles.value}>{value}</Text>
-      <Icon type={isUnfolded ? 'icon-up' : 'icon-down'} size={12} color="#999" />
+      <Icon type={isUnfolded ? 'icon-up' : 'icon-down'} size={12} color={themes.$colorTextNote} />
     </PressArea>
     {isUnfolded ? <View style={styles.panel}>{children}</View> : null}
   </View>
@@ -61,7 +61,7 @@ export const Detail = ({ label, value, style }: DetailProps) => (
 const styles = createStyle({
   card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  title: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  title: { text: 'heading' },
   row: { marginTop: 10, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
   label: { text: 'body', flex: 1 },

@@ -12,7 +12,7 @@ import { addPassenger, modifyPassenger } from '@/services/travellers';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { imageCdn } from '@/utils/image-cdn';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { DocumentRows, NameRows, OtherRows } from './passenger-rows';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues, toRecord, toValues } from './passenger-values';
 
@@ -56,7 +56,7 @@ export function PassengerForm({ passenger, isInter = false }: PassengerFormProps
         )}
       </form.Values>
       <View style={styles.consent}>
-        <Icon type="information" size={14} color="#999" style={styles.consentIcon} />
+        <Icon type="information" size={14} color={themes.$colorTextNote} style={styles.consentIcon} />
         <Text style={styles.consentText}>
           <FormattedMessage
             id="flights.passenger.consent"

@@ -17,7 +17,7 @@ import {
   genders,
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
 import { IDENTITY_CARD, PASSPORT, type PassengerValues } from './passenger-values';
@@ -153,7 +153,7 @@ function ValidityWarning({ form, type }: RowsProps) {
   if (!isShort || TELLING_DOCUMENTS.includes(type)) return null;
   return (
     <View style={styles.warning}>
-      <Icon type="information" size={14} color="#FEAB00" />
+      <Icon type="information" size={14} color={themes.$statusBasic} />
       <FormattedMessage
         id="flights.document.shortValidity"
         defaultMessage="该证件有效期已不足6个月，请关注乘机时间"
@@ -260,5 +260,5 @@ const styles = createStyle({
   section: { marginBottom: 16 },
   title: { text: 'title', marginBottom: 8 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
-  warningText: { text: 'small', flex: 1, color: '#B07A1E' },
+  warningText: { text: 'small', flex: 1, color: '$noticeText' },
 });

@@ -8,7 +8,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { TicketType, TripType } from '@/services/types/flight/search';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { getBookingTotal, getPricedLegs } from './booking-price';
 import type { FareFlags } from './fare-flags';
 import type { Place } from './missing';
@@ -55,7 +55,7 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
       <Text style={styles.total}>{totalPrice === undefined ? '--' : yuan(totalPrice)}</Text>
       <PressArea reach={12} onPress={() => setIsOpen(!isOpen)} style={styles.details}>
         <FormattedMessage id="flights.book.details" defaultMessage="明细" style={styles.count} />
-        <Icon type={isOpen ? 'down' : 'up'} size={12} color="#6E6E6E" />
+        <Icon type={isOpen ? 'down' : 'up'} size={12} color={themes.$colorBtnText} />
       </PressArea>
       <Button
         type="primary"
@@ -114,7 +114,7 @@ export function FooterSection({ tripType, ticketType, flags, refusemeal, onMissi
 const styles = createStyle({
   footer: { backgroundColor: '$white', boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)' },
   notice: { gap: 4, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$noticeBackground' },
-  noticeText: { color: '#B05A10', fontSize: 11, lineHeight: 16 },
+  noticeText: { text: 'tiny', color: '$noticeText' },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 12 },
   count: { text: 'note' },
   total: { text: 'figure', flex: 1, color: '$primaryColorRed', textAlign: 'right' },

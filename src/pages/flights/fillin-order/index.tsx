@@ -18,7 +18,7 @@ import { quietly } from '@/services/quietly';
 import { RequestError } from '@/services/request-error';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { searchParams } from '../trip-params';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
 import { CheckedBaggageItem } from './extras/checked-baggage-item';
@@ -112,7 +112,7 @@ function Order() {
           <View ref={content} style={styles.content}>
             {flags.isDQ ? (
               <View style={styles.notice}>
-                <Icon type="message" size={16} color="#DF3409" />
+                <Icon type="message" size={16} color={themes.$undone} />
                 <FormattedMessage
                   id="flights.book.parentNotice"
                   defaultMessage="该航班为Dastrel实际承运航班，请到Dastrel公司柜台办理值机。他航互售航班以实际承运航空公司要求为准，具体可参见Dastrel公司官网。不支持Korvana会员各项权益的累积与使用。"
@@ -192,9 +192,9 @@ const styles = createStyle({
     gap: 8,
     padding: 12,
     borderRadius: '$radius_common',
-    backgroundColor: '#FCEBE7',
+    backgroundColor: '$redBackground',
   },
-  noticeText: { text: 'small', flex: 1, color: '#B3300D' },
+  noticeText: { text: 'small', flex: 1, color: '$undone' },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   reason: { flex: 1, gap: 4 },
   again: { minWidth: 64 },

@@ -11,7 +11,7 @@ import { getApiItemContentArticleQuery } from '@/services/item';
 import type { Id } from '@/services/types/query';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { formatContet } from '@/utils/rich-text';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** The setting that holds the article's id, and the article's title. */
 type Article = [setting: string, title: MessageDescriptor];
@@ -102,7 +102,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
                 { title: formatMessage(title) },
               )}
             </Text>
-            <Icon type="right" size={16} color="#999" />
+            <Icon type="right" size={16} color={themes.$colorTextNote} />
           </PressArea>
         ))}
       </CommonModal>

@@ -47,8 +47,8 @@ const styles = createStyle({
   tabs: { flexDirection: 'row', height: 56, backgroundColor: '$white' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { text: 'body', lineHeight: 18, color: '$colorTextNote', textAlign: 'center' },
-  long: { fontSize: 13 },
-  selected: { fontWeight: '500', color: '$primaryColor' },
+  long: { size: 'small' },
+  selected: { fontWeight: '600', color: '$primaryColor' },
   bar: {
     position: 'absolute',
     bottom: 0,

@@ -13,7 +13,7 @@ import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { useMemberPurchase } from './member-purchase';
 
 interface MemberJourneyCardProps extends Pick<FlightBrand, 'isDQ' | 'pathType' | 'tripType'> {
@@ -71,7 +71,7 @@ export function MemberJourneyCard({
             ) : (
               <>
                 <FormattedMessage id="flights.offer.choose" defaultMessage="选购" style={styles.buttonText} />
-                <Icon type="icon-down" size={12} color="#fff" />
+                <Icon type="icon-down" size={12} color={themes.$white} />
               </>
             )}
           </PressArea>
@@ -187,19 +187,19 @@ const styles = createStyle({
     overflow: 'hidden',
   },
 
-  strip: { flexGrow: 0, height: 38, backgroundColor: '#F1F2F6' },
+  strip: { flexGrow: 0, height: 38, backgroundColor: '$panelBackground' },
   tab: { justifyContent: 'center', height: 38, paddingHorizontal: 16 },
   selectedTab: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '$white' },
-  tabText: { fontSize: 13, lineHeight: 18, color: '$colorBtnText' },
-  selectedTabText: { fontWeight: '500', color: '$primaryColor' },
+  tabText: { text: 'note' },
+  selectedTabText: { fontWeight: '600', color: '$primaryColor' },
 
   content: { gap: 10, padding: 12 },
   offer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   texts: { flexShrink: 1, gap: 4 },
-  name: { maxWidth: 180, fontSize: 15, fontWeight: '500', lineHeight: 20, color: '$colorText' },
+  name: { text: 'title', maxWidth: 180 },
   from: { text: 'small', color: '$primaryColorRed' },
-  price: { fontSize: 22, fontWeight: '600', lineHeight: 28 },
-  currency: { fontSize: 13, fontWeight: '500' },
+  price: { size: 'figure', fontWeight: '600' },
+  currency: { size: 'small', fontWeight: '600' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -214,10 +214,9 @@ const styles = createStyle({
   buttonText: { text: 'title', lineHeight: 18, color: '$white' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: {
+    text: 'tiny',
     paddingHorizontal: 6,
     borderRadius: 4,
-    fontSize: 11,
-    lineHeight: 18,
     color: '$primaryColor',
     backgroundColor: 'rgba(15, 32, 99, 0.08)',
   },

@@ -9,6 +9,7 @@ import { getPriceSeat } from '@/services/flight/flight';
 import type { CabinClass, FlightJourney } from '@/services/types/flight/search';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { themes } from '@/utils/theme';
 import { useDetailParams } from './detail-params';
 
 /** Leads members from the fares for themselves to the seats that they may buy for others. */
@@ -42,7 +43,7 @@ export function SeatsForOthers({ journey, cabin }: { journey: FlightJourney; cab
   if (!isOffered || !journey.onePrice || followsHotelFare) return null;
   return (
     <PressArea onPress={showSeats} style={styles.onPriceBtn}>
-      <Wrapper start="#FC49B3" end="#EC008C" style={styles.linear}>
+      <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.linear}>
         <FormattedMessage
           id="flights.detail.forOthers"
           defaultMessage="为他人购票"

@@ -16,6 +16,6 @@ export function ThroughNotice() {
 }
 
 const styles = createStyle({
-  notice: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '#FFF8E5' },
-  text: { fontSize: 11, lineHeight: 16, color: '#8A5A00' },
+  notice: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '$noticeBackground' },
+  text: { text: 'tiny', color: '$noticeText' },
 });

@@ -10,7 +10,7 @@ import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
 import type { Direction, FlightJourney } from '@/services/types/flight/search';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { groupJourneys, returnsAfter } from './group-journeys';
 
 interface FlightListContentProps {
@@ -93,9 +93,9 @@ function toRows(journeys: FlightJourney[], sort: Sort): Row[] {
 
 const TransferArea = ({ title }: { title: MessageDescriptor }) => (
   <View role="heading" style={stripStyles.transferTitle}>
-    <Wrapper start="transparent" end="#C2C2C2" style={stripStyles.transferDivide} />
+    <Wrapper start="transparent" end={themes.$colorTextPlaceholder} style={stripStyles.transferDivide} />
     <FormattedMessage {...title} style={stripStyles.transferText} />
-    <Wrapper start="#C2C2C2" end="transparent" style={stripStyles.transferDivide} />
+    <Wrapper start={themes.$colorTextPlaceholder} end="transparent" style={stripStyles.transferDivide} />
   </View>
 );
 

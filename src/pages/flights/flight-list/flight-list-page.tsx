@@ -138,7 +138,7 @@ const styles = createStyle({
   chips: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   activeChips: { backgroundColor: '$primaryColorRed' },
   chipsText: { text: 'body', color: '$primaryColorRed' },
-  longText: { fontSize: 12 },
-  activeChipsText: { color: '$white', fontWeight: '500' },
+  longText: { size: 'small' },
+  activeChipsText: { color: '$white', fontWeight: '600' },
   vLine: { width: 1, backgroundColor: '$primaryColorRed' },
 });

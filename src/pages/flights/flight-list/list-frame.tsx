@@ -88,7 +88,7 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
 }
 
 const styles = createStyle({
-  page: { backgroundColor: '#f0f0f0' },
+  page: { backgroundColor: '$colorBackground' },
   title: { backgroundColor: '$white' },
   header: { zIndex: 1 },
   rtDate: { text: 'body', height: 40, lineHeight: 40, textAlign: 'center' },

@@ -40,7 +40,7 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64 },
   date: { flex: 1 },
   caption: { text: 'hint', lineHeight: 16 },
-  day: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },
-  weekday: { color: '$colorBtnText', fontSize: 13, fontWeight: '400' },
+  day: { text: 'heading' },
+  weekday: { text: 'note' },
   arrow: { color: '$colorTextPlaceholder' },
 });

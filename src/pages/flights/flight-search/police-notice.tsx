@@ -52,6 +52,6 @@ export const PoliceNotice = () => (
 
 const styles = createStyle({
   notice: { gap: 6, paddingHorizontal: 4, paddingVertical: 16 },
-  title: { color: '$colorBtnText', fontSize: 12, fontWeight: '500', lineHeight: 18 },
+  title: { text: 'note', fontWeight: '600' },
   point: { text: 'note' },
 });

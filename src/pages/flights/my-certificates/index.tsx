@@ -2,6 +2,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { getCertificateList, removeCertificate } from '@/services/travellers';
 import { documentName } from '@/utils/constants/travellers';
 import { hideCertificate } from '@/utils/identity';
+import { themes } from '@/utils/theme';
 import { SavedRecords } from '../saved-records';
 
 /** The member's travel documents, by which the airline finds the trips. */
@@ -31,4 +32,4 @@ export default function MyCertificates() {
   );
 }
 
-const fixedStyle = { color: '#999', fontSize: 14 };
+const fixedStyle = { color: themes.$colorTextNote, fontSize: 14 };

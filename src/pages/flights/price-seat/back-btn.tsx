@@ -4,7 +4,7 @@ import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** The way back from a page without a header. */
 export function BackBtn() {
@@ -17,7 +17,7 @@ export function BackBtn() {
       style={[styles.area, { top }]}
     >
       <View style={styles.circle}>
-        <Icon type="icon-left" size={18} color="#fff" />
+        <Icon type="icon-left" size={18} color={themes.$white} />
       </View>
     </PressArea>
   );

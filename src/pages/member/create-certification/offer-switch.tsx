@@ -28,7 +28,7 @@ export function OfferSwitch({ offer, article, articleId, value, onChange }: Offe
           <FormattedMessage {...article} style={styles.link} />
         </PressArea>
       </View>
-      <Switch label={formatMessage(offer)} value={value} onChange={onChange} backgroundActive="#25CB20" />
+      <Switch label={formatMessage(offer)} value={value} onChange={onChange} />
     </View>
   );
 }

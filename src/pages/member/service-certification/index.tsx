@@ -110,11 +110,10 @@ export default function ServiceCertification() {
 const styles = createStyle({
   waiting: { marginTop: 100 },
   closed: {
+    text: 'figure',
     marginTop: 100,
     marginHorizontal: 24,
     color: '$primaryColor',
-    fontSize: 18,
-    fontWeight: '500',
     textAlign: 'center',
   },
   again: { marginTop: 30, marginHorizontal: 12 },

@@ -106,5 +106,5 @@ const styles = createStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   pressed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  label: { color: '$white', fontSize: 16 },
+  label: { text: 'large', color: '$white' },
 });

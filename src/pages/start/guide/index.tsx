@@ -68,5 +68,5 @@ const styles = createStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   pressed: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  label: { color: '$white', fontSize: 16 },
+  label: { text: 'large', color: '$white' },
 });

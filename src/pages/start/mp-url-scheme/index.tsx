@@ -40,5 +40,5 @@ export default function UrlScheme() {
 const styles = createStyle({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: '$white' },
   picture: { width: 60, height: 60 },
-  name: { color: '$colorTextBase', fontSize: 16 },
+  name: { text: 'large' },
 });

@@ -21,9 +21,9 @@ export default function Test() {
 const styles = createStyle({
   page: { flex: 1, backgroundColor: 'transparent' },
   upper: { flex: 1 },
-  lower: { flex: 1, gap: 12, padding: 20, backgroundColor: '#e8f1fd' },
-  title: { color: '$colorTextBase', fontSize: 24, fontWeight: 'bold', textAlign: 'center' },
-  text: { color: '$gray', fontSize: 16, textAlign: 'center' },
+  lower: { flex: 1, gap: 12, padding: 20, backgroundColor: '$primaryBackground' },
+  title: { text: 'display', textAlign: 'center' },
+  text: { text: 'large', color: '$gray', textAlign: 'center' },
   card: {
     gap: 8,
     padding: 16,

@@ -58,7 +58,7 @@ export default function Upgrade() {
 const styles = createStyle({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32, paddingBottom: 80 },
   picture: { width: 220, height: 220, marginBottom: 16 },
-  text: { color: '$gray', fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { text: 'large', color: '$gray', textAlign: 'center' },
   back: { minWidth: 120, marginTop: 20 },
-  notice: { color: '$colorTextBase', fontWeight: 'bold' },
+  notice: { color: '$colorTextBase', fontWeight: '600' },
 });

@@ -44,7 +44,7 @@ const styles = createStyle({
     height: 32,
     paddingHorizontal: 12,
     borderRadius: 16,
-    backgroundColor: '#ebebeb',
+    backgroundColor: '$lightGrayBg',
   },
   word: { text: 'body', flex: 1, color: '$colorTextNote' },
   messages: { width: 32, height: 32 },

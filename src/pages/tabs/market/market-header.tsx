@@ -9,7 +9,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useFocus } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
 /** The member's points, the cart and the orders of the mall. */
@@ -48,7 +48,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
             style={styles.text}
           />
         )}
-        <Icon type="right" size="xxs" color="#222" />
+        <Icon type="right" size="xxs" color={themes.$colorText} />
       </PressArea>
       <PressArea
         aria-label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
@@ -64,7 +64,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
         reach={8}
         onPress={forUsers(() => NavigationService.navigate('Orders', { tab: 'shop', backToFrom: 'true' }))}
       >
-        <Badge dot={hasUnpaid} dotColor="#EC008C">
+        <Badge dot={hasUnpaid} dotColor={themes.$primaryColorRed}>
           <PureImage source={require('@/images/market/orders.png')} style={styles.icon} />
         </Badge>
       </PressArea>

@@ -63,7 +63,7 @@ export default function MemberCenter() {
 }
 
 const styles = createStyle({
-  page: { backgroundColor: '#303441' },
+  page: { backgroundColor: '$memberBackground' },
   visitors: { backgroundColor: '$grayBackground' },
   content: { paddingTop: 12, paddingBottom: 24 },
 });

@@ -10,7 +10,7 @@ import { UserImgList } from '@/design/components/member-card/user-img-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Who the member is, with points and coupons. */
 export function MemberInfoCard() {
@@ -22,10 +22,10 @@ export function MemberInfoCard() {
   const name = memberVerifyDO?.userName || memberMobile || user?.nickname || user?.mobile;
   return (
     <View style={styles.card}>
-      <RecordView record={member} inline={{ color: '#fff' }} style={styles.unknown}>
+      <RecordView record={member} inline={{ color: themes.$white }} style={styles.unknown}>
         {({ verifyStatus }) =>
           verifyStatus === 'SUCCESS' ? (
-            <UserImgList avatarBg="#fff" name={name} color="#fff" />
+            <UserImgList avatarBg={themes.$white} name={name} color={themes.$white} />
           ) : (
             <View style={styles.uncertified}>
               <Avatar src={user?.avatar} size={44} style={styles.avatar} />
@@ -48,8 +48,8 @@ export function MemberInfoCard() {
                 />
               </View>
               <PressArea onPress={() => NavigationService.navigate('CreateCertification')}>
-                <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
-                  <Icon type="icon-huiyuanzhongxin" size={16} color="#4D2C05" />
+                <Wrapper start={themes.$goldStart} end={themes.$goldEnd} style={styles.certify}>
+                  <Icon type="icon-huiyuanzhongxin" size={16} color={themes.$vipTextColor} />
                   <FormattedMessage
                     id="app.member.certify"
                     defaultMessage="去认证"
@@ -110,10 +110,10 @@ const styles = createStyle({
     borderTopLeftRadius: 16,
     borderBottomLeftRadius: 16,
   },
-  certifyText: { color: '#4D2C05', fontSize: 12, fontWeight: '500' },
+  certifyText: { text: 'small', color: '$vipTextColor', fontWeight: '600' },
   amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 8 },
   amount: { flex: 1, alignItems: 'center' },
   label: { text: 'small', color: 'rgba(255, 255, 255, 0.68)' },
-  value: { color: '#FFD8A9', fontSize: 24, fontWeight: '500', lineHeight: 32 },
+  value: { text: 'display', color: '$goldStart' },
   line: { width: 1, height: 46, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
 });

@@ -134,18 +134,11 @@ const NoTrips = ({ text }: { text: MessageDescriptor }) => (
 );
 
 const styles = createStyle({
-  title: {
-    height: 44,
-    paddingHorizontal: 12,
-    color: '$primaryColor',
-    fontSize: 24,
-    fontWeight: 'bold',
-    lineHeight: 44,
-  },
+  title: { text: 'display', height: 44, paddingHorizontal: 12, color: '$primaryColor', lineHeight: 44 },
   bar: { marginTop: 18 },
   tabs: { backgroundColor: 'transparent' },
-  tabText: { fontSize: 16 },
-  activeTab: { color: '$primaryColor', fontWeight: 'bold' },
+  tabText: { size: 'large' },
+  activeTab: { color: '$primaryColor', fontWeight: '600' },
   tabLine: { width: 24, height: 4, borderRadius: 2, backgroundColor: '$primaryColor' },
   list: { padding: 12 },
   hint: { text: 'quiet', marginTop: 8, paddingHorizontal: 32, textAlign: 'center' },

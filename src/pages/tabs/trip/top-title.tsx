@@ -55,7 +55,7 @@ const Greeting = ({ name, isVerify }: { name?: string; isVerify: boolean }) => (
 const styles = createStyle({
   card: { marginTop: 20, marginHorizontal: 12, padding: 16, borderRadius: 12, backgroundColor: '$white' },
   plane: { position: 'absolute', top: -40, right: 0, width: 143, height: 129 },
-  name: { maxWidth: '65%', color: '$primaryColor', fontSize: 18, fontWeight: 'bold', lineHeight: 26 },
+  name: { text: 'figure', maxWidth: '65%', color: '$primaryColor' },
   text: { text: 'note', maxWidth: '62%', marginTop: 4 },
   certify: { width: 100, marginTop: 12 },
 });

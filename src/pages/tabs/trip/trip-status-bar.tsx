@@ -22,7 +22,7 @@ export function TripStatusBar({ status }: { status?: string }) {
 const styles = createStyle({
   bar: { flexDirection: 'row', width: 180 },
   stage: { flex: 1, alignItems: 'center', gap: 6 },
-  name: { color: '$white', fontSize: 10 },
+  name: { text: 'tiny', color: '$white' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   track: {
     position: 'absolute',

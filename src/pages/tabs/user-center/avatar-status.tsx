@@ -6,7 +6,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Who isn't a certified member, or isn't logged in. */
 export function AvatarStatus({ onPress }: { onPress: () => void }) {
@@ -53,7 +53,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
       </PressArea>
       {isLoggedIn ? (
         <PressArea reach={10} onPress={certify}>
-          <Wrapper start="#FFDBA5" end="#FFC47D" style={styles.certify}>
+          <Wrapper start={themes.$goldStart} end={themes.$goldEnd} style={styles.certify}>
             <FormattedMessage id="app.member.certify" defaultMessage="去认证" style={styles.certifyText} />
           </Wrapper>
         </PressArea>
@@ -71,5 +71,5 @@ const styles = createStyle({
   vip: { color: '$vipColorDark' },
   note: { text: 'note' },
   certify: { alignItems: 'center', justifyContent: 'center', width: 60, height: 21, borderRadius: 11 },
-  certifyText: { text: 'small', color: '#4D2C05' },
+  certifyText: { text: 'small', color: '$vipTextColor' },
 });

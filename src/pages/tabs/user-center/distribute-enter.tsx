@@ -7,7 +7,7 @@ import { NavigationService, useReturn } from '@/platform/navigation';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** The way into the programme for who recommends and earns points. */
 export function DistributeEnter() {
@@ -37,7 +37,7 @@ export function DistributeEnter() {
   }
   return (
     <PressArea onPress={open} style={styles.place}>
-      <Wrapper start="#FC49B3" end="#EC008C" style={styles.tab}>
+      <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.tab}>
         <FormattedMessage
           id="distribution.share.shareAndMakeMoney"
           defaultMessage="推荐赚积分"

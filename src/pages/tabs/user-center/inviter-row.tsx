@@ -49,7 +49,7 @@ const styles = createStyle({
   },
   programme: { flex: 1 },
   title: { text: 'heading' },
-  line: { width: 1, height: 32, backgroundColor: '#AAAAAA' },
+  line: { width: 1, height: 32, backgroundColor: '$colorTextAssist' },
   inviter: { flex: 1, alignItems: 'center' },
   label: { text: 'note' },
   name: { text: 'title', marginTop: 2 },

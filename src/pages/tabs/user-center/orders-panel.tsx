@@ -6,7 +6,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { Badge } from '@/kit/badge/badge';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type Routes } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { useHasUnpaid } from '../use-has-unpaid';
 
 /** The ways to the user's orders. */
@@ -29,7 +29,7 @@ export function OrdersPanel() {
           style={styles.more}
         >
           <FormattedMessage id="common.action.allOrders" defaultMessage="所有订单" style={styles.moreText} />
-          <Icon type="right" size={12} color="#A1A1A1" />
+          <Icon type="right" size={12} color={themes.$colorTextAssist} />
         </PressArea>
       </View>
       <View style={styles.entries}>
@@ -56,7 +56,7 @@ interface OrderIconProps {
 
 const OrderIcon = ({ src, tab, showBadge = false, children }: OrderIconProps) => (
   <PressArea onPress={() => NavigationService.push('Orders', { tab })} style={styles.entry}>
-    <Badge dot={showBadge} dotColor="#EC008C">
+    <Badge dot={showBadge} dotColor={themes.$primaryColorRed}>
       <PureImage source={{ uri: src }} style={styles.icon} />
     </Badge>
     <Text style={styles.name}>{children}</Text>

@@ -13,7 +13,7 @@ import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, type PlainRouteName } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { AvatarStatus } from './avatar-status';
 import { DistributeEnter } from './distribute-enter';
 
@@ -39,7 +39,7 @@ export function TopArea() {
         <LinkItem
           icon="icon-shezhi"
           label={formatMessage({ id: 'user.userSetting.setting', defaultMessage: '设置' })}
-          iconColor="#0F2063"
+          iconColor={themes.$primaryColor}
           to="UserSetting"
           style={styles.gear}
         />
@@ -92,6 +92,6 @@ const styles = createStyle({
   user: { minHeight: 72, justifyContent: 'center' },
   numbers: { flexDirection: 'row', marginTop: 24, paddingHorizontal: 12 },
   nav: { flex: 1, alignItems: 'center' },
-  count: { marginBottom: 4, color: '$colorTextBase', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  count: { text: 'figure', marginBottom: 4 },
   label: { text: 'small', lineHeight: 16 },
 });

@@ -93,7 +93,7 @@ const styles = createStyle({
   title: { text: 'title' },
   icon: { color: '$gray' },
   actions: { flexDirection: 'row', gap: 20, marginLeft: 'auto' },
-  clear: { text: 'body', color: '#FF4444' },
+  clear: { text: 'body', color: '$undone' },
   done: { text: 'link' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
@@ -102,9 +102,9 @@ const styles = createStyle({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: 18,
-    backgroundColor: '#EDEEF2',
+    backgroundColor: '$lightGrayBg',
   },
-  search: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  search: { text: 'note' },
   badge: {
     position: 'absolute',
     top: -4,
@@ -114,7 +114,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
-    backgroundColor: '#FF4444',
+    backgroundColor: '$undone',
   },
   cross: { text: 'body', color: '$white', lineHeight: 17 },
 });

@@ -48,4 +48,4 @@ export function CouponSection({ couponList, selectedCouponList, handleCouponChan
   );
 }
 
-const styles = createStyle({ offer: { color: '#FB6404', fontSize: 13, lineHeight: 20 } });
+const styles = createStyle({ offer: { text: 'body', color: '$pointYellow' } });

@@ -185,6 +185,6 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
 }
 
 const styles = createStyle({
-  link: { color: '#FB6404', textDecorationLine: 'underline' },
+  link: { color: '$pointYellow', textDecorationLine: 'underline' },
   rules: { paddingHorizontal: 16 },
 });

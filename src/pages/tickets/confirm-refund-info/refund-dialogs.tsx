@@ -4,7 +4,7 @@ import { SERVICE_ADDRESS, SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { Icon } from '@/components/icon/icon';
 import { translate } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Where printed itineraries go back to. */
 const ITINERARY_ADDRESS = process.env.EXPO_PUBLIC_ITINERARY_ADDRESS || SERVICE_ADDRESS;
@@ -54,7 +54,7 @@ export function tellSuccess(hasItinerary: boolean, onClose: () => void) {
     children: (
       <>
         <View style={styles.success}>
-          <Icon type="icon-finish" size={20} color="#34B37E" />
+          <Icon type="icon-finish" size={20} color={themes.$statusFinish} />
           <Text style={styles.successText}>{translate('tickets.confirm.done', '您的退票已提交成功!')}</Text>
         </View>
         {hasItinerary ? (

@@ -2,6 +2,8 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { OrderScroll } from '@/components/order/order-scroll';
+import type { Tone } from '@/components/page/state';
+import { StatusBanner } from '@/components/page/status-banner';
 import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { useIntl } from '@/i18n/intl';
@@ -13,7 +15,6 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { findPayment } from '@/utils/payments/payment-rules';
 import { DeductionSection } from '../deduction-section';
 import { OrderInfoSection } from '../order-info-section';
-import { type BannerLook, StatusBanner } from '../status-banner';
 import { useTimeLeft } from '../use-time-left';
 import { getBoughtExtras } from './bought-extras';
 import { OrderAnclProductSection } from './order-ancl-product-section';
@@ -82,7 +83,7 @@ function Purchase({ purchase, bought, payment, orderNo, record }: PurchaseProps)
   );
 }
 
-const LOOKS: Partial<Record<AnclProductStatus, BannerLook>> = {
+const TONES: Partial<Record<AnclProductStatus, Tone>> = {
   TICKETED: 'done',
   CANCELLED: 'over',
   REFUND: 'over',
@@ -97,13 +98,13 @@ interface StatusSectionProps {
 function StatusSection({ status, payBefore, refreshData }: StatusSectionProps) {
   const { formatMessage } = useIntl();
   const timeLeft = useTimeLeft(status === 'BOOKED' ? payBefore : undefined, refreshData);
-  const look = LOOKS[status ?? 'BOOKED'] ?? 'waiting';
+  const tone = TONES[status ?? 'BOOKED'] ?? 'waiting';
   const over = formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' });
   return (
     <StatusBanner
-      look={look}
+      tone={tone}
       title={status && ORDER_ANCL_PRODUCT_STATUS_MAP[status]()}
-      text={status === 'BOOKED' ? timeLeft : look === 'over' ? over : undefined}
+      text={status === 'BOOKED' ? timeLeft : tone === 'over' ? over : undefined}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PressArea } from '@/kit/press-area';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface LinkRowProps {
   title?: string;
@@ -12,7 +12,7 @@ interface LinkRowProps {
 export const LinkRow = ({ title, onPress }: LinkRowProps) => (
   <PressArea disabled={!onPress} onPress={onPress} style={styles.row}>
     <Text style={styles.title}>{title}</Text>
-    {onPress ? <Icon type="icon-right" size={12} color="#999" /> : null}
+    {onPress ? <Icon type="icon-right" size={12} color={themes.$colorTextNote} /> : null}
   </PressArea>
 );
 

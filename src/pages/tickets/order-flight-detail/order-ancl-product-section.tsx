@@ -226,11 +226,11 @@ const styles = createStyle({
     backgroundColor: '$panelBackground',
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  product: { flexShrink: 1, marginRight: 'auto', color: '$colorText', fontSize: 13, lineHeight: 20 },
+  product: { text: 'body', flexShrink: 1, marginRight: 'auto' },
   quantity: { text: 'hint', lineHeight: 20 },
   note: { text: 'hint' },
   foot: { flexDirection: 'row', alignItems: 'center' },
   buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   voucher: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 32 },
-  code: { color: '$colorText', fontSize: 16, letterSpacing: 1 },
+  code: { text: 'large', letterSpacing: 1 },
 });

@@ -1,9 +1,10 @@
 import { parseISO } from 'date-fns/parseISO';
+import type { Tone } from '@/components/page/state';
+import { StatusBanner } from '@/components/page/status-banner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightOrderStatus } from '@/services/types/flight/orders';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
-import { type BannerLook, StatusBanner } from '../status-banner';
 import { useTimeLeft } from '../use-time-left';
 
 interface StatusSectionProps {
@@ -14,11 +15,11 @@ interface StatusSectionProps {
   refreshData: () => void;
 }
 
-const LOOKS: Partial<Record<FlightOrderStatus, BannerLook>> = {
+const TONES: Partial<Record<FlightOrderStatus, Tone>> = {
   CANCELLED: 'over',
   REFUND: 'over',
   VOID: 'over',
-  ISSUE_FAILED: 'failed',
+  ISSUE_FAILED: 'undone',
   TICKETED: 'done',
 };
 
@@ -42,7 +43,7 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
   };
   return (
     <StatusBanner
-      look={LOOKS[status] ?? 'waiting'}
+      tone={TONES[status] ?? 'waiting'}
       title={FLIGHT_ORDER_STATUS[status]?.()}
       text={texts[status]}
     >
@@ -56,5 +57,5 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
 }
 
 const styles = createStyle({
-  rule: { marginTop: 8, color: 'rgba(255, 255, 255, 0.9)', fontSize: 11, lineHeight: 16 },
+  rule: { text: 'tiny', marginTop: 8, color: 'rgba(255, 255, 255, 0.9)' },
 });

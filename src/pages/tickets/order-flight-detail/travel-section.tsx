@@ -61,7 +61,7 @@ function Way({ title, journeys, passengers }: WayProps) {
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   way: { paddingHorizontal: 12, paddingBottom: 4 },
-  title: { fontWeight: '500' },
+  title: { fontWeight: '600' },
   journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   end: { overflow: 'visible' },
 });

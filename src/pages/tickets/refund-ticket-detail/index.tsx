@@ -4,17 +4,17 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { StatusBanner } from '@/components/page/status-banner';
 import { Steps } from '@/components/steps/steps';
 import { useIntl } from '@/i18n/intl';
 import { getRefundDetail } from '@/services/flight/flight';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { RefundInfoSection } from '../refund-info-section';
 import { toReadersWords } from '../refund-reasons';
 import { RefundContactSection, RefundReasonSection, RefundRemarkSection } from '../refund-sections';
-import { StatusBanner } from '../status-banner';
 import { RefundAmountSection } from './refund-amount-section';
 import { getRefundAmounts } from './refund-amounts';
 import { getStage } from './refund-steps';
@@ -40,16 +40,10 @@ export default function RefundTicketDetail() {
   );
 }
 
-const COLORS = {
-  activeColor: themes.$primaryColor,
-  activeTxtColor: themes.$primaryColor,
-  inactiveColor: themes.$lightGray,
-};
-
 function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
   const { orderDetailRes: order = {}, status } = refund;
   const refundId = String(refund.refundId);
-  const { steps, current, look, title, text: explanation } = getStage(status);
+  const { steps, current, tone, title, text: explanation } = getStage(status);
   const ofItem = (journeys: OrderJourney[] = []) =>
     journeys.filter(journey => !itemId || String(journey.itemId) === itemId);
   const goJourneys = ofItem(order.goJourneys);
@@ -57,9 +51,9 @@ function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.steps}>
-        <Steps steps={steps.map(step => ({ title: step() }))} current={current} styleOptions={COLORS} />
+        <Steps steps={steps.map(step => ({ title: step() }))} current={current} />
       </View>
-      <StatusBanner look={look} title={title()} text={explanation()} />
+      <StatusBanner tone={tone} title={title()} text={explanation()} />
       <RefundInfoSection
         passengers={order.passengers}
         goJourneys={goJourneys}

@@ -1,6 +1,6 @@
+import type { Tone } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import type { RefundStatus } from '@/services/types/flight/refunds';
-import type { BannerLook } from '../status-banner';
 
 const submitted = () => translate('tickets.refund.submitted', '提交申请');
 const review = () => translate('tickets.refund.review', '后台审核');
@@ -16,7 +16,7 @@ interface RefundStage {
   steps: (() => string)[];
   /** Counts from 0. */
   current: number;
-  look: BannerLook;
+  tone: Tone;
   title: () => string;
   text: () => string;
 }
@@ -26,14 +26,14 @@ const ALL = [submitted, review, sent, finished];
 const REVIEW: RefundStage = {
   steps: ALL,
   current: 1,
-  look: 'waiting',
+  tone: 'waiting',
   title: review,
   text: () => translate('tickets.refund.inReview', '客票审核中，提交申请次日起7个工作日内完成退款。'),
 };
 const REFUSED: RefundStage = {
   steps: [submitted, review, refused],
   current: 2,
-  look: 'failed',
+  tone: 'undone',
   title: refused,
   text: () =>
     translate(
@@ -41,7 +41,7 @@ const REFUSED: RefundStage = {
       '很抱歉，您的退票申请未通过审核。请联系客服并提供更多信息以进一步了解',
     ),
 };
-const SENT: RefundStage = { steps: ALL, current: 2, look: 'waiting', title: sent, text: onTheWay };
+const SENT: RefundStage = { steps: ALL, current: 2, tone: 'waiting', title: sent, text: onTheWay };
 
 const STAGES: Partial<Record<RefundStatus, RefundStage>> = {
   REQUEST: REVIEW,
@@ -51,11 +51,11 @@ const STAGES: Partial<Record<RefundStatus, RefundStage>> = {
   SENCONDREFUSED: REFUSED,
   REFUNDING: SENT,
   REFUND: SENT,
-  REFUNDPAID: { steps: ALL, current: 3, look: 'done', title: finished, text: onTheWay },
+  REFUNDPAID: { steps: ALL, current: 3, tone: 'done', title: finished, text: onTheWay },
   REFUNDFAIL: {
     steps: [submitted, review, failed],
     current: 3,
-    look: 'failed',
+    tone: 'undone',
     title: failed,
     text: () =>
       translate(

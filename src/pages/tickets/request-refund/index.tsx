@@ -49,8 +49,6 @@ export default function RequestRefund() {
   );
 }
 
-const STEP_COLORS = { activeColor: '#0F2063', activeTxtColor: '#0F2063', inactiveColor: '#a1a1a1' };
-
 /** Chosen once more, it is given up. */
 const toggle = <Item,>(chosen: Item[], item: Item) =>
   chosen.includes(item) ? chosen.filter(each => each !== item) : [...chosen, item];
@@ -97,7 +95,6 @@ function Application({ order }: { order: FlightOrder }) {
               { title: formatMessage({ id: 'tickets.refund.arrived', defaultMessage: '退款到账' }) },
             ]}
             current={0}
-            styleOptions={STEP_COLORS}
           />
         </View>
         {refundable.length ? null : (

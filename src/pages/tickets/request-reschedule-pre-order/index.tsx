@@ -16,7 +16,7 @@ import type { FlightBrand } from '@/services/types/flight/search';
 import { errorModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
 import { ReschedulePassenger } from '../reschedule-passenger';
 import { getChangePrice, getChangeTotal } from './change-price';
@@ -115,7 +115,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
               goBrand: goJourneys.map(leg => toFare(leg, passengers, itemInfo?.isCn === '0')),
             }}
             tripType="OW"
-            backgroundColor="#F5F6FA"
+            backgroundColor={themes.$panelBackground}
           />
         </Section>
         <Section
@@ -126,7 +126,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
             flightStore={{ goFlightDetail: flight }}
             brands={{ goBrand: [fare] }}
             tripType="OW"
-            backgroundColor="#F5F6FA"
+            backgroundColor={themes.$panelBackground}
           />
         </Section>
         {passengers.map(passenger => {

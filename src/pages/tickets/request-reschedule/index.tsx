@@ -18,7 +18,7 @@ import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { type FlightChange, loadPrices, toChange } from '../flight-change';
 import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
@@ -115,7 +115,7 @@ function Application({ order }: { order: FlightOrder }) {
           <Text style={[styles.day, !day && styles.placeholder]}>
             {day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })}
           </Text>
-          <Icon type="icon-calendar" size={20} color="#A1A1A1" />
+          <Icon type="icon-calendar" size={20} color={themes.$colorTextAssist} />
         </PressArea>
       </ScrollView>
       <View style={styles.foot}>

@@ -53,7 +53,7 @@ const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 68, backgroundColor: '$white' },
   flight: { flex: 1, gap: 4, paddingHorizontal: 12, paddingVertical: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-  fact: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+  fact: { text: 'small' },
   name: { text: 'heading', lineHeight: 22 },
   seat: {
     minWidth: 100,

@@ -93,8 +93,8 @@ export default function FingerUserCertification() {
 
 const styles = createStyle({
   picture: { justifyContent: 'flex-end', paddingHorizontal: 24, paddingTop: 160, paddingBottom: 32 },
-  title: { marginBottom: 20, color: '$white', fontSize: 26, fontWeight: '500', lineHeight: 36 },
+  title: { text: 'display', marginBottom: 20, color: '$white' },
   field: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-  note: { text: 'small', marginTop: 6, marginBottom: 14, color: '#E3EAFB' },
+  note: { text: 'small', marginTop: 6, marginBottom: 14, color: '$primaryBackground' },
   button: { marginTop: 24 },
 });

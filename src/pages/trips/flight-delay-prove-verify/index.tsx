@@ -13,7 +13,7 @@ import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Modal } from '@/kit/modal/modal';
 import { Tabs } from '@/kit/tabs/tabs';
 import { FORMAT } from '@/utils/constants/formats';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface Flight {
   tickerNo?: string;
@@ -96,7 +96,7 @@ const DayRow = ({ day, onPress }: { day?: string; onPress?: () => void }) => (
         style={[styles.day, styles.noDay]}
       />
     )}
-    <Icon type="a-rili_calendar-three1" size={18} color="#A1A1A1" />
+    <Icon type="a-rili_calendar-three1" size={18} color={themes.$colorTextAssist} />
   </RowLine>
 );
 
@@ -138,10 +138,10 @@ function Search<Values extends object>({ form, action, children }: SearchProps<V
         {action}
       </form.Submit>
       <View style={styles.tips}>
-        <Icon type="information" size={14} color="#A1A1A1" />
+        <Icon type="information" size={14} color={themes.$colorTextAssist} />
         <FormattedMessage id="trips.delay.tips" defaultMessage="温馨提示" style={styles.tip} />
         <FormattedMessage id="trips.delay.all" defaultMessage="全部" style={styles.all} />
-        <Icon type="right" size={12} color="#0F2063" />
+        <Icon type="right" size={12} color={themes.$primaryColor} />
       </View>
     </>
   );
@@ -149,7 +149,7 @@ function Search<Values extends object>({ form, action, children }: SearchProps<V
 
 const styles = createStyle({
   content: { padding: 12 },
-  day: { flex: 1, color: '$colorText', fontSize: 16, lineHeight: 32 },
+  day: { text: 'large', flex: 1, lineHeight: 32 },
   noDay: { color: '$colorTextPlaceholder' },
   button: { marginTop: 20 },
   tips: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 16 },

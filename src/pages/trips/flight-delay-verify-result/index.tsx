@@ -28,6 +28,6 @@ export default function FlightDelayVerifyResult() {
 const styles = createStyle({
   content: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 64 },
   picture: { width: 98, height: 98 },
-  result: { marginTop: 20, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  result: { text: 'figure', marginTop: 20 },
   number: { text: 'quiet', marginTop: 8, textAlign: 'center' },
 });

@@ -48,7 +48,7 @@ const styles = createStyle({
   title: { text: 'title' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   pair: { flexDirection: 'row' },
-  facility: { color: '$colorTextAssist', fontSize: 13, lineHeight: 20 },
+  facility: { text: 'hint' },
   there: { color: '$colorText' },
-  note: { color: '$colorTextAssist', fontSize: 11, lineHeight: 16, textAlign: 'right' },
+  note: { text: 'tiny', color: '$colorTextAssist', textAlign: 'right' },
 });

@@ -80,5 +80,5 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
 const styles = createStyle({
   box: { gap: 8, padding: 12 },
   day: { text: 'title' },
-  title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  title: { text: 'note' },
 });

@@ -12,8 +12,8 @@ import { createStyle } from '@/utils/theme';
 import { statusKeyOf, statusLookInFull } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { AircraftCard } from './aircraft-card';
+import { FlightBanner } from './flight-banner';
 import { FlightTimes } from './flight-times';
-import { StatusBanner } from './status-banner';
 import { ThirdData } from './third-data';
 
 export const params = { flyDate: needed(text), flight: needed(handedOver<FlightStatusRecord>()) };
@@ -63,7 +63,7 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
   ];
   return (
     <>
-      {status ? <StatusBanner status={status} /> : null}
+      {status ? <FlightBanner status={status} /> : null}
       <View style={styles.card}>
         <FlightTimes flight={flight} status={statusLookInFull(status)} />
         <KnownGroundCells cells={cells} />

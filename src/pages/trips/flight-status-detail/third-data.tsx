@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { ExternalStatusRecord } from '@/services/types/flight/status';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { type StatusLook, statusKeyOf, statusLookInFull } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { FlightTimes } from './flight-times';
@@ -11,7 +11,7 @@ const SAME_WORDS: Partial<Record<string, string>> = { 起飞: '已起飞', 到�
 
 const lookOf = (word = ''): StatusLook | undefined =>
   word === '计划'
-    ? { label: { id: 'trips.status.plan', defaultMessage: '计划' }, color: '#FEAB00' }
+    ? { label: { id: 'trips.status.plan', defaultMessage: '计划' }, color: themes.$statusBasic }
     : statusLookInFull(statusKeyOf(SAME_WORDS[word] ?? word));
 
 /** What another source says of the flight, with what follows when it had to land elsewhere. */
@@ -49,14 +49,13 @@ export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalSt
 }
 
 const styles = createStyle({
-  heading: { marginTop: 4, color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  heading: { text: 'note', marginTop: 4 },
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   source: {
+    text: 'tiny',
     paddingHorizontal: 12,
     paddingBottom: 10,
     color: '$colorTextAssist',
-    fontSize: 11,
-    lineHeight: 16,
     textAlign: 'right',
   },
 });

@@ -45,7 +45,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
   },
   active: { backgroundColor: '$primaryColor' },
-  date: { color: '$colorBtnText', fontSize: 11, lineHeight: 16 },
+  date: { text: 'tiny' },
   name: { text: 'title' },
   white: { color: '$white' },
 });

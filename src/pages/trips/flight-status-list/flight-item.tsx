@@ -75,5 +75,5 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
 
 const styles = createStyle({
   card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  title: { text: 'note' },
 });

@@ -11,7 +11,7 @@ import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { dayFromNow, getDateList } from '../status-days';
 import { cityNameOf } from './place-names';
 import { type RecentRoute, useRecentSearches } from './recent-searches';
@@ -82,11 +82,11 @@ export function SearchFlightForm() {
         <View style={SearchForm.line} />
         <PressArea onPress={() => setChoosing(true)} style={SearchForm.dateRow}>
           <Text style={SearchForm.date}>{`${shortDateText(time)} ${getWeekDate(time)}`}</Text>
-          <Icon type="a-rili_calendar-three1" size={20} color="#A1A1A1" />
+          <Icon type="a-rili_calendar-three1" size={20} color={themes.$colorTextAssist} />
         </PressArea>
         <View style={SearchForm.line} />
         <View style={SearchForm.notice}>
-          <Icon type="information" size={14} color="#A1A1A1" />
+          <Icon type="information" size={14} color={themes.$colorTextAssist} />
           <FormattedMessage
             id="trips.status.localTime"
             defaultMessage="起飞时间为当地时间"
@@ -151,7 +151,7 @@ const SearchForm = createStyle({
   carrier: { text: 'figure' },
   number: { text: 'figure', flex: 1, height: 48 },
   dateRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 },
-  date: { color: '$colorText', fontSize: 17, fontWeight: '500', lineHeight: 24 },
+  date: { text: 'heading' },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 12 },
   noticeText: { text: 'hint', lineHeight: 16 },
   btn: { marginTop: 12, borderRadius: 30 },
@@ -164,5 +164,5 @@ const SearchForm = createStyle({
     borderRadius: 16,
     backgroundColor: '$lightGrayBg',
   },
-  chipText: { color: '$colorText', fontSize: 13, lineHeight: 18 },
+  chipText: { text: 'small' },
 });

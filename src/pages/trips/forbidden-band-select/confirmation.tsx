@@ -46,6 +46,6 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   lines: { flex: 1 },
-  line: { color: '$red', fontSize: 16, lineHeight: 24 },
+  line: { text: 'large', color: '$red' },
   hidden: { color: '$white' },
 });

@@ -135,13 +135,13 @@ function Declaration({ declarant }: { declarant: Declarant }) {
 
 const styles = createStyle({
   // The whole name has to fit.
-  header: { fontSize: 13 },
+  header: { size: 'small' },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   warning: { text: 'body', lineHeight: 22 },
   red: { color: '$red' },
   card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { color: '$red', fontSize: 15, fontWeight: '500', lineHeight: 22 },
-  rule: { color: '$colorBtnText', fontSize: 13, lineHeight: 20 },
+  title: { text: 'heading', color: '$red' },
+  rule: { text: 'quiet' },
   question: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 36 },
   questionText: { text: 'body', flex: 1, color: '$red' },
   signature: { flexDirection: 'row', alignItems: 'center' },

@@ -146,7 +146,7 @@ function useFiledNotice() {
 
 const styles = createStyle({
   // The whole name has to fit.
-  header: { fontSize: 13 },
+  header: { size: 'small' },
   heading: { text: 'heading', marginBottom: 12, lineHeight: 22 },
   prefix: { text: 'body', marginRight: 4 },
   phone: { text: 'body', flex: 1, minHeight: 28 },

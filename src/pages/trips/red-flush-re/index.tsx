@@ -134,7 +134,7 @@ function VoidDocument({ document: { status, ticketNo, invoiceNo } }: { document:
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  notice: { color: '#E07400', fontSize: 13, lineHeight: 20 },
+  notice: { text: 'body', color: '$noticeText' },
   card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   modes: {
     paddingHorizontal: 12,

@@ -177,9 +177,9 @@ function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceBu
 const styles = createStyle({
   header: { backgroundColor: 'transparent' },
   back: { color: '$colorIconBase' },
-  title: { color: '$colorTextBase', fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  title: { text: 'figure' },
   clear: { backgroundColor: 'transparent' },
-  activeTab: { color: '$primaryColor', fontWeight: 'bold' },
+  activeTab: { color: '$primaryColor', fontWeight: '600' },
   page: { flex: 1 },
   group: { paddingHorizontal: 12, paddingBottom: 12 },
   name: { text: 'heading', marginVertical: 8, lineHeight: 22 },

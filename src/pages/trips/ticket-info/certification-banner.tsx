@@ -47,6 +47,6 @@ export function CertificationBanner({ userName }: { userName?: string }) {
 const styles = createStyle({
   banner: { minHeight: 84, justifyContent: 'center', borderRadius: '$radius_common', overflow: 'hidden' },
   words: { width: '64%', gap: 4, paddingVertical: 12, paddingLeft: 16 },
-  title: { color: '$white', fontSize: 18, fontWeight: '500', lineHeight: 24 },
-  text: { text: 'small', color: '#DCE5FA', lineHeight: 16 },
+  title: { text: 'figure', color: '$white' },
+  text: { text: 'small', color: '$primaryBackground', lineHeight: 16 },
 });

@@ -118,7 +118,7 @@ const styles = createStyle({
   tile: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   pale: { opacity: 0.5 },
   picture: { width: 48, height: 48 },
-  name: { color: '$colorText', fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  name: { text: 'small', textAlign: 'center' },
   sheet: { height: 'auto' },
   segment: {
     minHeight: 52,
@@ -127,6 +127,6 @@ const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  route: { color: '$colorText', fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  route: { text: 'large', textAlign: 'center' },
   cancel: { margin: 16 },
 });

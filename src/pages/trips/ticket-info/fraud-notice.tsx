@@ -50,6 +50,6 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   words: { height: 172, gap: 8 },
-  title: { color: '$primaryColor', fontSize: 20, fontWeight: '700', lineHeight: 28, textAlign: 'center' },
+  title: { text: 'figure', color: '$primaryColor', textAlign: 'center' },
   text: { text: 'body', lineHeight: 22 },
 });

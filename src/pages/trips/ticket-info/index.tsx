@@ -177,7 +177,7 @@ const styles = createStyle({
   account: { alignItems: 'center', gap: 4 },
   code: { width: 150, height: 150 },
   accountText: { text: 'body', marginTop: 8, textAlign: 'center' },
-  note: { color: '$colorBtnText', fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  note: { text: 'note', textAlign: 'center' },
   passenger: { gap: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   name: { text: 'quiet' },

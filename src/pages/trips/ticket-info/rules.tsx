@@ -7,7 +7,7 @@ import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 interface Rule {
   name: MessageDescriptor;
@@ -125,7 +125,7 @@ function RuleRow({ rule: { name, title = name, setting = '', path } }: { rule: R
   return (
     <PressArea role="link" onPress={open} style={styles.row}>
       <Text style={styles.name}>{formatMessage(name)}</Text>
-      <Icon type="right" size={12} color="#999" />
+      <Icon type="right" size={12} color={themes.$colorTextNote} />
     </PressArea>
   );
 }

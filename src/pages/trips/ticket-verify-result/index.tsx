@@ -70,7 +70,7 @@ const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   head: { alignItems: 'center', paddingVertical: 12 },
   picture: { width: 98, height: 98 },
-  title: { marginTop: 12, color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 26 },
+  title: { text: 'figure', marginTop: 12 },
   number: { text: 'quiet', marginTop: 4 },
   home: { minWidth: 120, marginTop: 16 },
   section: { gap: 12, padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },

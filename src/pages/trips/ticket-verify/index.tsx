@@ -7,7 +7,7 @@ import { Modal } from '@/kit/modal/modal';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { verifyTicket } from '@/services/flight/flight';
 import type { TicketCheck } from '@/services/types/flight/verification';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Finds out whether an electronic ticket is genuine. */
 export default function TicketVerify() {
@@ -66,7 +66,7 @@ export default function TicketVerify() {
         {formatMessage({ id: 'trips.verify.submit', defaultMessage: '验真' })}
       </form.Submit>
       <View style={styles.tip}>
-        <Icon type="icon-tixingshixin" size={16} color="#FEAB00" />
+        <Icon type="icon-tixingshixin" size={16} color={themes.$statusBasic} />
         <FormattedMessage id="trips.verify.tip" defaultMessage="温馨提示" style={styles.tipText} />
       </View>
     </FormPage>

@@ -89,10 +89,10 @@ const styles = createStyle({
     columnGap: 12,
   },
   title: { text: 'heading', lineHeight: 22 },
-  number: { color: '$colorBtnText', fontSize: 13, lineHeight: 18 },
+  number: { text: 'note' },
   pending: { alignItems: 'center', justifyContent: 'center', minHeight: 40 },
   cells: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, justifyContent: 'space-between', gap: 4 },
   name: { text: 'hint', lineHeight: 16 },
-  value: { color: '$colorText', fontSize: 15, fontWeight: '500', lineHeight: 20 },
+  value: { text: 'title' },
 });

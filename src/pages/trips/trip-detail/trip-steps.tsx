@@ -15,8 +15,6 @@ const STEPS: [TripCouponStatus, MessageDescriptor][] = [
   ['L', { id: 'app.trip.stage.boarding', defaultMessage: '关舱门' }],
   ['F', { id: 'app.trip.stage.arrival', defaultMessage: '到达' }],
 ];
-const COLORS = { activeColor: '#0F2063', activeTxtColor: '#0F2063', inactiveColor: '#a1a1a1' };
-
 /** What the traveller does next, by how far the trip has got. */
 const NEXT: Partial<Record<TripCouponStatus, MessageDescriptor>> = {
   O: { id: 'app.trip.checkIn', defaultMessage: '值机/选座' },
@@ -35,7 +33,6 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
       <Steps
         steps={STEPS.map(([, title]) => ({ title: formatMessage(title) }))}
         current={STEPS.findIndex(([code]) => code === statusCode)}
-        styleOptions={COLORS}
       />
       {next ? (
         <Button
@@ -54,6 +51,6 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
 
 const styles = createStyle({
   card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  end: { color: '$colorText', fontSize: 18, fontWeight: '500', lineHeight: 24, textAlign: 'center' },
+  end: { text: 'heading', textAlign: 'center' },
   next: { height: 44, borderRadius: 22 },
 });

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import Pad from 'signature_pad';
+import { themes } from '@/utils/theme';
 
 export interface SignaturePadHandle {
   clear: () => void;
@@ -73,7 +74,7 @@ export function SignaturePad({ onEnd, ref }: SignaturePadProps) {
           width: '100%',
           height: '100%',
           borderRadius: 5,
-          backgroundColor: '#fff',
+          backgroundColor: themes.$white,
           touchAction: 'none',
         }}
       />

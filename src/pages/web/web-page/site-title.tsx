@@ -35,6 +35,6 @@ export function SiteTitle({ title, address }: SiteTitleProps) {
 const styles = createStyle({
   titles: { alignItems: 'center' },
   title: { text: 'heading', lineHeight: 20 },
-  site: { color: '$colorTextNote', fontSize: 11, lineHeight: 14 },
-  siteAlone: { color: '$colorTextBase', fontSize: 13, lineHeight: 20 },
+  site: { text: 'tiny', color: '$colorTextNote' },
+  siteAlone: { text: 'body' },
 });

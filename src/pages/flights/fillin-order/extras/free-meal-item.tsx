@@ -65,5 +65,5 @@ export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
 
 const styles = createStyle({
   picture: { width: 29, height: 20 },
-  terms: { marginTop: 8, color: '$primaryColorRed', fontSize: 10, lineHeight: 16 },
+  terms: { text: 'tiny', marginTop: 8, color: '$primaryColorRed' },
 });

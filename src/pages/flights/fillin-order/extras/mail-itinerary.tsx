@@ -13,7 +13,7 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
 import { OrderExtraRow } from './order-extra-row';
 import { useOrderExtra } from './use-order-extra';
@@ -44,7 +44,7 @@ export function MailItinerary() {
             <Text style={extrasStyles.star}> *</Text>
           </Text>
         )}
-        <Icon type="right" size={16} color="#999" />
+        <Icon type="right" size={16} color={themes.$colorTextNote} />
       </PressArea>
       <FormattedMessage
         id="flights.itinerary.note"

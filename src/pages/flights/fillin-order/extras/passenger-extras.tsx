@@ -8,6 +8,7 @@ import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import { themes } from '@/utils/theme';
 import { ExtraRow } from './extra-row';
 import { extrasStyles as styles } from './extras-styles';
 import { TripSummary } from './trip-summary';
@@ -55,7 +56,7 @@ export function PassengerExtras({
               <Text style={styles.price}>{amountText(chosen)}</Text>
             </Text>
           ) : null}
-          <Icon type="right" size={16} color="#999" />
+          <Icon type="right" size={16} color={themes.$colorTextNote} />
         </>
       }
       onPress={() =>

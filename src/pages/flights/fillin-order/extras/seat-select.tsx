@@ -82,7 +82,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
         <Text style={[extrasStyles.label, !own && styles.placeholder]}>
           {own?.seatNo ?? formatMessage({ id: 'flights.seats.none', defaultMessage: '请选择座位' })}
         </Text>
-        <Icon type="right" size={16} color="#999" />
+        <Icon type="right" size={16} color={themes.$colorTextNote} />
       </PressArea>
       <PelsaCommonModal
         visible={isOpen}
@@ -111,7 +111,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
               <Icon
                 type={passengerId ? 'radio-selected' : 'circle'}
                 size={18}
-                color={isOwn ? themes.$primaryColor : '#ccc'}
+                color={isOwn ? themes.$primaryColor : themes.$colorTextPlaceholder}
               />
             </PressArea>
           );
@@ -126,5 +126,5 @@ const styles = createStyle({
   name: { flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   seat: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 48 },
-  seatNo: { minWidth: 40, color: '$colorText', fontSize: 16, textAlign: 'center' },
+  seatNo: { text: 'large', minWidth: 40, textAlign: 'center' },
 });

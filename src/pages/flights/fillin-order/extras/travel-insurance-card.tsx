@@ -114,7 +114,7 @@ const styles = createStyle({
   },
   chosenChip: { borderColor: '$primaryColor' },
   chipText: { text: 'hint' },
-  chosenText: { color: '$primaryColor', fontWeight: '500' },
+  chosenText: { color: '$primaryColor', fontWeight: '600' },
   product: { marginTop: 12, paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
