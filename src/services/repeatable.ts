@@ -6,7 +6,7 @@ const ASKS =
 
 /** Addresses that only ask, though none of their words says so. */
 const QUESTIONS =
-  /^[^?]*\/(cki\/ebp|exchange\/product-article|flight\/ticket|pay\/secondary-pay|plus\/un-used|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
+  /^[^?]*\/(cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
 
 export const wordsOf = (address: string) =>
   address

@@ -170,9 +170,12 @@ async function send(
   }
 }
 
-/** A file that is stored twice costs nobody anything. */
+/** What logs in, and what sends a code for it. */
+const LOGINS = /\/login\/|send-sms|sms-code\/send/;
+
+/** A file that is stored twice costs nobody anything, and neither does a second login. */
 const isHarmless = (url: string, { method = 'GET', body, payloadIn }: RequestOptions) =>
-  !!body || payloadIn === 'formData' || isRepeatable(method, url);
+  !!body || payloadIn === 'formData' || LOGINS.test(url) || isRepeatable(method, url);
 
 const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');

@@ -117,7 +117,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
         >
           {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
         </Button>
-        {isDiscount ? <Discount promoCode={promoCode} left={trips?.leftCount ?? 0} /> : null}
+        {isDiscount ? <Discount promoCode={promoCode} left={trips?.leftCount} /> : null}
       </View>
       <PopupDate
         visible={isChoosing}
@@ -159,7 +159,7 @@ function useVeteransOnly(ticketType: TicketType) {
   }, [isRefused]);
 }
 
-function Discount({ promoCode, left }: { promoCode?: string; left: number }) {
+function Discount({ promoCode, left = '--' }: { promoCode?: string; left?: number | string }) {
   const { formatMessage } = useIntl();
   const labels: Record<string, string> = {
     AREAPKX25: formatMessage({ id: 'flights.search.quarter', defaultMessage: '2.5折' }),
