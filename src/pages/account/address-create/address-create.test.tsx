@@ -29,7 +29,7 @@ test('a verified member’s new address begins with the name and the number', as
 
 test.each([
   ['', '13812345678', '请输入收货人姓名'],
-  ['周 明', '13812345678', '请输入正确的收货人姓名'],
+  ['周', '13812345678', '请输入正确的收货人姓名'],
   ['周明', '12812345678', '请输入正确的联系方式'],
   ['周明', '13812345678', '请选择所在地区'],
 ])('name "%s" and number %s: %s', async (name, number, message) => {

@@ -7,6 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import { getPersonType } from '@/services/flight/documents';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
+import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { NoticeDialog } from './notice-dialog';
 
@@ -30,7 +31,9 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
 
   function agree() {
     setIsOpen(false);
-    NavigationService.navigate('WriteMsgDetail', form.values);
+    const { ticketNo = '', personId = '', personType } = form.values;
+    const ticket = { ticketNo: documentNumber(ticketNo), personId: documentNumber(personId) };
+    NavigationService.navigate('WriteMsgDetail', { ...ticket, personType });
   }
 
   return (
