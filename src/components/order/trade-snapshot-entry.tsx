@@ -78,7 +78,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
 const styles = createStyle({
   purpose: { text: 'hint' },
   sheet: { paddingHorizontal: 16 },
-  hint: { text: 'small', paddingBottom: 4, color: '$statusBasic' },
+  hint: { text: 'small', paddingBottom: 4, color: '$noticeText' },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

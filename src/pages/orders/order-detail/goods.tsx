@@ -106,5 +106,5 @@ const styles = createStyle({
     borderRadius: 4,
     backgroundColor: '$noticeBackground',
   },
-  noticeText: { text: 'small', color: '$statusBasic' },
+  noticeText: { text: 'small', color: '$noticeText' },
 });

@@ -1,0 +1,101 @@
+import type { World } from '@backend/world';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+afterEach(() => jest.restoreAllMocks());
+
+const orderOf = (world: World, id: number) => {
+  const order = world.accounts[0]?.mallOrders.find(each => each.id === id);
+  if (!order) throw new Error(`There is no order ${id}`);
+  return order;
+};
+
+/** Sends each request to the back end, and notes those to an address. The answers to `lost` never arrive. */
+function watch(address: string, { lost = false } = {}) {
+  const send = global.fetch;
+  const sent: string[] = [];
+  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init);
+    const url = String(input instanceof Request ? input.url : input);
+    if (!url.includes(address)) return answer;
+    sent.push(url);
+    if (lost) throw new TypeError('offline');
+    return answer;
+  });
+  return sent;
+}
+
+async function pressTwice(name: string) {
+  const button = await screen.findByRole('button', { name });
+  fireEvent.press(button);
+  fireEvent.press(button);
+}
+
+it('receives an order parcel by parcel, each once', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { parcels } = orderOf(world, 70_403);
+  const signed = watch('/to-sign');
+  await open('OrderDetail', { orderId: 70_403 });
+  await press('确认收货');
+  await expectScreen('OrderConfirm');
+  await screen.findByText('包裹2');
+  fireEvent.press(screen.getAllByRole('button', { name: '确认收货' })[0] as never);
+  await pressTwice('确定');
+  await waitFor(() => expect(screen.queryByText('包裹2')).toBeNull());
+  expect(parcels.map(({ signedAt }) => !!signedAt)).toEqual([true, false]);
+
+  await press('确认收货');
+  await press('确定');
+  await expectScreen('OrderConfirmed', { orderId: '70403' });
+  expect(signed).toHaveLength(2);
+  await screen.findByRole('button', { name: '立即评价' });
+  await act(async () => NavigationService.pop());
+  await screen.findByText('订单已完成，感谢您的支持');
+});
+
+it('leads to the orders when nobody knows whether a paid one was cancelled', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const rejected = watch('/order/reject', { lost: true });
+  await open('OrderDetail', { orderId: 70_703 });
+  await press('取消订单');
+  await pressTwice('确定');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  expect(rejected).toHaveLength(1);
+  expect(orderOf(world, 70_703).cancelledAt).toBeTruthy();
+});
+
+it('cancels what was ordered together at once, and nothing else', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const cancelled = watch('/order/cancel');
+  await open('OrderDetail', { orderId: 70_103 });
+  await press('合并取消');
+  await screen.findByText('确定要取消这2个订单吗？');
+  fireEvent.press((await screen.findAllByRole('button', { name: '合并取消' })).at(-1) as never);
+  await screen.findByText('订单已关闭');
+  expect(cancelled).toHaveLength(1);
+  const closed = world.accounts[0]?.mallOrders.filter(({ contract }) => contract.closedAt);
+  expect(closed?.map(({ id }) => id)).toEqual([70_103, 70_106, 72_003]);
+});
+
+it('pays for an order what its contract costs', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_303 });
+  await pressTwice('支付');
+  await expectScreen('Cashier');
+  await screen.findByRole('button', { name: '确定支付¥97.00' });
+});
+
+it('shows a failure with a way to try again, and an order of somebody else to nobody', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood.failing = 'order/detail';
+  await open('OrderDetail', { orderId: 70_403 });
+  await screen.findByRole('button', { name: '重试' });
+  world.mood.failing = '';
+  await press('重试');
+  await screen.findByText('包裹正在飞奔而来');
+  await open('OrderDetail', { orderId: 1 });
+  await screen.findByText('订单不存在');
+});
