@@ -198,6 +198,7 @@ export default {
   'tickets.order.itemNo': 'Order {itemId}',
   'tickets.order.luckyBag': 'Lucky bag',
   'tickets.order.minutes': '{m}m {s}s',
+  'tickets.order.notFound': 'We couldn’t find this order',
   'tickets.order.noPage': 'This order can’t be shown right now. Please try again later',
   'tickets.order.number': 'Order {number}',
   'tickets.order.openForActions': 'Open the order for more options',

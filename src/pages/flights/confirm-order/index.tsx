@@ -1,7 +1,6 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { parseISO } from 'date-fns/parseISO';
 import { View } from 'react-native';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-params';
@@ -9,6 +8,7 @@ import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { toMoment } from '@/components/ticket-order/order-card';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -95,7 +95,7 @@ export default function ConfirmOrder() {
       trackTitle="确认订单"
       onLeftClick={leave}
     >
-      <RecordView record={order} empty={<LoadFailed onRetry={order.refresh} />}>
+      <RecordView record={order} empty={<NoOrder />}>
         {detail => (
           <Order
             detail={detail}

@@ -5,6 +5,7 @@ import { OrderScroll } from '@/components/order/order-scroll';
 import type { Tone } from '@/components/page/state';
 import { StatusBanner } from '@/components/page/status-banner';
 import { payBeforeOf, statusOfAll } from '@/components/ticket-order/extras-order';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { OrderAnclActions } from '@/components/ticket-order/order-ancl-actions';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
@@ -55,7 +56,7 @@ export default function OrderAnclDetail() {
           : NavigationService.returnTo('Orders', { tab: 'extraService' })
       }
     >
-      <RecordView record={record}>
+      <RecordView record={record} empty={<NoOrder />}>
         {detail => <Purchase {...detail} orderNo={orderNo ?? ''} record={record} />}
       </RecordView>
     </PageContainer>

@@ -1,9 +1,9 @@
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { NoticeBox } from '@/components/page/notice-box';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { OrderFlightActions } from '@/components/ticket-order/order-flight-actions';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
@@ -39,7 +39,7 @@ export default function OrderFlightDetail() {
           : NavigationService.returnTo('Orders', { tab: 'flight' })
       }
     >
-      <RecordView record={order} empty={<LoadFailed onRetry={order.refresh} />}>
+      <RecordView record={order} empty={<NoOrder />}>
         {detail => part && <Order {...part} order={detail} extras={extras} record={order} />}
       </RecordView>
     </PageContainer>

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { StatusBanner } from '@/components/page/status-banner';
 import { Steps } from '@/components/steps/steps';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { useIntl } from '@/i18n/intl';
 import { getRefundDetail } from '@/services/flight/flight';
 import type { OrderJourney } from '@/services/types/flight/orders';
@@ -33,7 +33,7 @@ export default function RefundTicketDetail() {
   const refund = useRecord(loadRefund, refundId);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.refund.title', defaultMessage: '退票详情' })}>
-      <RecordView record={refund} empty={<LoadFailed onRetry={refund.refresh} />}>
+      <RecordView record={refund} empty={<NoOrder />}>
         {record => <Refund refund={record} itemId={itemId} />}
       </RecordView>
     </PageContainer>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useAppConfig } from '@/app/shell/contexts';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -14,6 +13,7 @@ import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { Steps } from '@/components/steps/steps';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { isOpen } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -42,7 +42,7 @@ export default function RequestRefund() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
-      <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
+      <RecordView record={item} empty={<NoOrder />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>

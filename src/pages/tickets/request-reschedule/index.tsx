@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -9,6 +8,7 @@ import { PopupDate } from '@/components/flight/popup-date';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
+import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -34,7 +34,7 @@ export default function RequestReschedule() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
-      <RecordView record={item} empty={<LoadFailed onRetry={item.refresh} />}>
+      <RecordView record={item} empty={<NoOrder />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>
