@@ -52,6 +52,12 @@ export async function getDefaultAddress(): Promise<SavedAddress | undefined> {
   return answerOrNothing(addresses)?.find(address => address.isDefault);
 }
 
+/** Goods go there from now on. A phone that can store no more forgets it. */
+export const keepRegion = (region: ReceiveAddress) =>
+  personStorage()
+    .set('addressObj', JSON.stringify(region))
+    .catch(() => {});
+
 /** Where goods go until the user says otherwise: the region chosen last, else that of the default address. */
 export async function getAddressFromStorage(): Promise<ReceiveAddress> {
   const mine = personStorage();

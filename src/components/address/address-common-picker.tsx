@@ -13,10 +13,10 @@ import {
   getAddressFromStorage,
   getReceiveAddress,
   getReceiveLocation,
+  keepRegion,
   type ReceiveAddress,
 } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { personStorage } from '@/utils/person-storage';
 import { createStyle } from '@/utils/theme';
 import { DistrictList } from './district-list';
 import { RegionSteps } from './region-steps';
@@ -110,10 +110,7 @@ export function AddressCommonPicker({
     if (!districts.length || (mustComplete && districts.length < level)) return;
     const region = toRegion(districts);
     // Whoever hears of the new region reads the remembered one.
-    if (remembered)
-      await personStorage()
-        .set('addressObj', JSON.stringify(region))
-        .catch(() => {});
+    if (remembered) await keepRegion(region);
     if (idsOf(districts) !== idsOf(getReceiveLocation(initAddress, level).districtList)) handleOk?.(region);
   }
 

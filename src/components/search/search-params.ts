@@ -11,7 +11,7 @@ export interface GatherOrder {
   /** The shop of a cart of its own, as those of the same day have it. */
   shopId?: Id;
   /** The cart to which people go back. */
-  prevScreen: 'TabCart' | 'Cart';
+  prevScreen: 'TabCart' | 'AliasTabCart' | 'Cart';
 }
 
 const texts: Reader<string[]> = value => {

@@ -1,5 +1,7 @@
 import type { Routes } from '../route';
 
+const cart = () => import('@/pages/mall/cart');
+
 export const mallRoutes = {
   // Item detail
   NoteList: {
@@ -18,11 +20,11 @@ export const mallRoutes = {
     login: 'when-asked',
   },
   // Cart and search
-  TabCart: { path: 'buyer/tab-cart' },
+  TabCart: { path: 'buyer/tab-cart', screen: cart },
   Search: { path: 'search', login: 'never', screen: () => import('@/pages/mall/search') },
   SearchPop: { path: 'search/pop', login: 'never', screen: () => import('@/pages/mall/search-pop') },
   GetherOrder: { path: '/gether-order', screen: () => import('@/pages/mall/gether-order') },
-  Cart: { path: 'buyer/cart' },
+  Cart: { path: 'buyer/cart', screen: cart },
   // Special flight products: order and exchange
   RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },
   OrderRandomExchange: { path: 'buyer/order/random-exchange/:orderId' },

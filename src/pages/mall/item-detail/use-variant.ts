@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getSkuNow } from '@/components/skus/sku-now';
 import { quietly } from '@/services/quietly';
 import type { ShopSku } from '@/services/types/item-detail';
-import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
+import { getAddressFromStorage, keepRegion, type ReceiveAddress } from '@/utils/delivery-region';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRenewal } from '@/utils/hooks/use-renewal';
-import { personStorage } from '@/utils/person-storage';
 import { type ItemStaticData, toDynamicData } from './item-data';
 
 interface Question {
@@ -54,8 +53,3 @@ export function useVariant(item: ItemStaticData) {
 
   return { ...answer, markedSku, loading: loading || !answer, error, load };
 }
-
-const keepRegion = (region: ReceiveAddress) =>
-  personStorage()
-    .set('addressObj', JSON.stringify(region))
-    .catch(() => {});

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WhenNear } from '@/components/scroll/page-scroll';
+import { FormattedMessage } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import type {
+  Cart,
+  CartCampaignGroup,
+  CartLine,
+  CartLineGroup,
+  CartShopGroup,
+} from '@/services/types/trade/cart';
+import { createStyle } from '@/utils/theme';
+import { CampaignBanner } from './campaign-banner';
+import { useCart } from './cart-context';
+import { CartLineRow } from './cart-line';
+import { getCheckboxProps, invalidGroupOf, linesIn, validGroupOf } from './cart-lines';
+import { PlatformPromotions } from './platform-promotions';
+import { ShopHead } from './shop-head';
+
+interface Ticks {
+  /** The lines that are marked while the cart is edited. */
+  marks?: ReadonlySet<number>;
+  onTick: (lines: CartLine[], isTicked: boolean) => void;
+}
+
+/** The lines of the cart: by shop and campaign, and then those that can't be bought. */
+export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
+  const { clear } = useCart();
+  /** The line whose button shows. */
+  const [swiped, setSwiped] = useState<number>();
+  const common = { ...ticks, swiped, onSwipe: setSwiped };
+  const shops = validGroupOf(content)?.children ?? [];
+  const invalid = invalidGroupOf(content);
+  const lost = linesIn(invalid);
+  return (
+    <>
+      {shops.length ? <PlatformPromotions campaigns={content.group?.hitPlatformCampaignList} /> : null}
+      {shops.map((group, index) => (
+        <WhenNear key={keyOf(group)} isFirst={index < 3} stays height={44 + 112 * linesIn(group).length}>
+          <View style={styles.card}>
+            <Group group={group} {...common} />
+          </View>
+        </WhenNear>
+      ))}
+      {lost.length ? (
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <FormattedMessage
+              id="trade.cart.table.invalidTitle"
+              defaultMessage="失效商品"
+              role="heading"
+              style={styles.title}
+            />
+            <PressArea reach={12} onPress={() => clear(lost)}>
+              <FormattedMessage
+                id="trade.cart.table.clearInvalidBtn"
+                defaultMessage="清除失效商品"
+                style={styles.link}
+              />
+            </PressArea>
+          </View>
+          {invalid?.children?.map(group => (
+            <Group key={keyOf(group)} group={group} isInvalid {...common} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+type AnyGroup = CartShopGroup | CartCampaignGroup | CartLineGroup;
+
+function keyOf(group: AnyGroup) {
+  if (group.type === 'LINE') return `line ${group.cartLine?.id}`;
+  return `${group.type} ${group.type === 'SHOP' ? group.shop?.id : group.cartCampaign?.id}`;
+}
+
+interface GroupProps extends Ticks {
+  group: AnyGroup;
+  isInvalid?: boolean;
+  swiped?: number;
+  onSwipe: (id: number) => void;
+}
+
+function Group({ group, ...common }: GroupProps) {
+  const { isInvalid, marks, onTick, swiped, onSwipe } = common;
+  if (group.type === 'LINE') {
+    const { cartLine: line } = group;
+    if (!line) return null;
+    const isClosed = swiped !== line.id;
+    return <CartLineRow {...{ line, isInvalid, isClosed, onSwipe, onTick }} isMarked={marks?.has(line.id)} />;
+  }
+  const children = (group.children ?? []).map((child, index) => (
+    <View key={keyOf(child)} style={index > 0 && styles.line}>
+      <Group group={child} {...common} />
+    </View>
+  ));
+  if (group.type === 'CAMPAIGN') {
+    return (
+      <>
+        {group.cartCampaign ? <CampaignBanner campaign={group.cartCampaign} group={group} /> : null}
+        {children}
+      </>
+    );
+  }
+  const lines = linesIn(group);
+  const { checked, disabled } = getCheckboxProps(group);
+  const isMarked = marks && lines.length > 0 && lines.every(({ id }) => marks.has(id));
+  return (
+    <>
+      <ShopHead
+        group={group}
+        box={
+          isInvalid
+            ? undefined
+            : { checked: isMarked ?? checked, disabled, onChange: isTicked => onTick(lines, isTicked) }
+        }
+      />
+      {children}
+    </>
+  );
+}
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '$colorBorder',
+  },
+  title: { text: 'title' },
+  link: { text: 'link' },
+});

@@ -1,0 +1,250 @@
+import { memo, useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { ProductImage } from '@/components/image/product-image';
+import { openItem } from '@/components/product/open-item';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { outOfReach } from '@/kit/out-of-reach';
+import { PressArea } from '@/kit/press-area';
+import { SwipeAction } from '@/kit/swipe-action/swipe-action';
+import type { CartLine } from '@/services/types/trade/cart';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { createStyle, themes } from '@/utils/theme';
+import { useCart } from './cart-context';
+import { isGivenBy } from './cart-lines';
+import { invalidTipOf, pictureTagOf } from './line-labels';
+import { LinePrice } from './line-price';
+import { getPromotionInfo } from './line-promotions';
+import { PromotionTag } from './promotion-tag';
+
+interface CartLineRowProps {
+  line: CartLine;
+  isInvalid?: boolean;
+  /** Whether it is marked, while the cart is edited. */
+  isMarked?: boolean;
+  onTick: (lines: CartLine[], isTicked: boolean) => void;
+  /** Another line's button shows, so this one's doesn't. */
+  isClosed: boolean;
+  onSwipe: (id: number) => void;
+}
+
+/** One line of the cart. */
+export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
+  const { formatMessage } = useIntl();
+  const { line, isMarked, isClosed, onSwipe } = props;
+  const { remove } = useCart();
+  const isEdited = isMarked !== undefined;
+  const content = <Content {...props} />;
+  if (isGivenBy(line)) return <View style={[styles.row, styles.given]}>{content}</View>;
+  return (
+    <SwipeAction
+      autoClose
+      // Swiped aside, a row hides its box.
+      disabled={isEdited}
+      close={isClosed || isEdited}
+      onOpen={() => onSwipe(line.id)}
+      buttonWidth={64}
+      right={[
+        {
+          text: formatMessage({ id: 'trade.cart.table.deleteBtn', defaultMessage: '删除' }),
+          style: styles.delete,
+          textStyle: styles.deleteText,
+          onPress: () => remove([line]),
+        },
+      ]}
+      contentStyle={styles.row}
+    >
+      {content}
+    </SwipeAction>
+  );
+});
+
+function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps) {
+  const { formatMessage, locale } = useIntl();
+  const { cart, choose } = useCart();
+  const { item = {}, sku, skuQty = 0, minLimitQty = 0, isSelected, isEnabled } = line;
+  const isGiven = isGivenBy(line);
+  const isEdited = isMarked !== undefined;
+  const values = sku?.attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
+  const tip = invalidTipOf(line);
+  const { selectedPlatformPromo: promotion } = getPromotionInfo(line);
+
+  const open = () => openItem({ id: item.id, shopId: line.shop?.id, businessTypeDict: item.businessType });
+
+  // What can't be bought alone becomes as many as can. Once for each number: the back end may refuse it.
+  const isTooFew = !isInvalid && !isGiven && skuQty < minLimitQty;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (isTooFew) cart.setQuantity(line, minLimitQty);
+  }, [isTooFew, skuQty, minLimitQty]);
+
+  return (
+    <>
+      <View style={styles.tick}>
+        {isInvalid ? (
+          <FormattedMessage id="trade.cart.table.expiredLabel" defaultMessage="失效" style={styles.expired} />
+        ) : isGiven ? null : (
+          <Checkbox
+            checked={isEdited ? isMarked : !!isSelected}
+            disabled={!isEdited && isEnabled === false}
+            onChange={isTicked => onTick([line], isTicked)}
+            accessibilityLabel={item.itemName}
+            style={styles.box}
+          />
+        )}
+      </View>
+      {/* The name opens the same page. */}
+      <View {...outOfReach(true)}>
+        <PressArea onPress={open} dims={false}>
+          <ProductImage
+            src={sku?.image || item.mainImage}
+            size={80}
+            style={[styles.picture, isInvalid && styles.faded]}
+          />
+          {isInvalid ? null : <PictureTag line={line} />}
+        </PressArea>
+      </View>
+      <View style={styles.info}>
+        <PressArea onPress={open}>
+          <Text numberOfLines={1} style={[styles.name, isInvalid && styles.grey]}>
+            {item.itemName}
+          </Text>
+        </PressArea>
+        <Labels line={line} />
+        <View style={styles.choices}>
+          {values ? (
+            <PressArea
+              reach={8}
+              onPress={() => choose('variant', line)}
+              style={[styles.values, !isInvalid && !isGiven && styles.valuesBox]}
+            >
+              <Text numberOfLines={1} style={[styles.note, isInvalid && styles.grey]}>
+                {values}
+              </Text>
+              {isInvalid || isGiven ? null : <Icon type="down" size={10} color={themes.$colorBtnText} />}
+            </PressArea>
+          ) : null}
+          {!isInvalid && line.optionalCampaignList?.length ? (
+            <PressArea reach={8} onPress={() => choose('promotions', line)} style={styles.promotions}>
+              <FormattedMessage
+                id="trade.cart.table.changePromotionLabel"
+                defaultMessage="换促销"
+                style={styles.note}
+              />
+              <Icon type="down" size={10} color={themes.$colorBtnText} />
+            </PressArea>
+          ) : null}
+        </View>
+        {!isInvalid && promotion?.playTags ? (
+          <View style={styles.promotion}>
+            <PromotionTag>{promotion.playTags}</PromotionTag>
+            <Text numberOfLines={1} style={styles.promotionText}>
+              {promotion.playDescription}
+            </Text>
+          </View>
+        ) : null}
+        {isInvalid ? (
+          tip ? (
+            <Text style={styles.note}>{formatMessage(tip)}</Text>
+          ) : null
+        ) : (
+          <LinePrice line={line} />
+        )}
+      </View>
+    </>
+  );
+}
+
+function PictureTag({ line }: { line: CartLine }) {
+  const tag = pictureTagOf(line);
+  return tag ? (
+    <FormattedMessage {...tag.text} style={[styles.pictureTag, { backgroundColor: tag.bgColor }]} />
+  ) : null;
+}
+
+const Labels = ({ line: { isPaidMemberPrice, item } }: { line: CartLine }) => {
+  const isService = item?.businessType === ITEM_BUSINESS_TYPE_DICT.service;
+  if (!isPaidMemberPrice && !isService) return null;
+  return (
+    <View style={styles.labels}>
+      {isPaidMemberPrice ? (
+        <FormattedMessage
+          id="trade.cart.productLabel.memberPrice"
+          defaultMessage="会员价"
+          style={[styles.label, styles.memberLabel]}
+        />
+      ) : null}
+      {isService ? (
+        <FormattedMessage
+          id="trade.cart.productLabel.serviceLabel"
+          defaultMessage="过期自动退"
+          style={styles.label}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = createStyle({
+  row: { flexDirection: 'row', paddingVertical: 12, paddingRight: 12, backgroundColor: '$white' },
+  given: { backgroundColor: '#FFF7F6' },
+  delete: { backgroundColor: '$primaryColorRed' },
+  deleteText: { color: '$white', fontSize: 14 },
+  tick: { alignItems: 'center', justifyContent: 'center', minWidth: 40, height: 80 },
+  box: { paddingVertical: 10, paddingLeft: 12 },
+  expired: {
+    marginHorizontal: 6,
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    color: '$white',
+    fontSize: 10,
+    lineHeight: 16,
+    backgroundColor: '#8C8C8C',
+    overflow: 'hidden',
+  },
+  picture: { borderRadius: '$radius_sm' },
+  faded: { opacity: 0.5 },
+  pictureTag: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    minWidth: 32,
+    paddingHorizontal: 4,
+    borderTopLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    color: '$white',
+    fontSize: 10,
+    lineHeight: 16,
+    textAlign: 'center',
+    overflow: 'hidden',
+  },
+  info: { flex: 1, gap: 4, marginLeft: 10 },
+  name: { text: 'body' },
+  grey: { color: '$colorTextNote' },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  label: {
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    color: '$primaryColor',
+    fontSize: 10,
+    lineHeight: 16,
+    backgroundColor: '#EEF1FC',
+    overflow: 'hidden',
+  },
+  memberLabel: { color: '#6B4A12', backgroundColor: '$vipColor' },
+  choices: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  values: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4, minHeight: 20 },
+  valuesBox: { maxWidth: 160, paddingHorizontal: 6, borderRadius: 4, backgroundColor: '$panelBackground' },
+  note: { text: 'note', flexShrink: 1 },
+  promotions: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
+  promotion: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingRight: 4,
+    borderRadius: 2,
+    backgroundColor: '#FFF7F6',
+  },
+  promotionText: { text: 'note', flex: 1 },
+});

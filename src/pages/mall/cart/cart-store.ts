@@ -1,0 +1,158 @@
+import { createStore } from 'zustand/vanilla';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import type { RequestError } from '@/services/request-error';
+import {
+  postApiTradeCartRender,
+  postApiTradeCartUpdateQuantity,
+  postApiTradeCartUpdateSelectedStatus,
+} from '@/services/trade';
+import type { Cart, CartLine, CartLineChange, CartParams } from '@/services/types/trade/cart';
+import { type CartScope, toCartParams } from '@/utils/cart-params';
+import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
+import { untilLogout } from '@/utils/logout';
+import { toQuantity, type Wish, type Wishes } from './cart-lines';
+
+export interface CartState {
+  /** As the back end answered last. */
+  cart?: Cart;
+  /** Where its goods go. */
+  region?: ReceiveAddress;
+  /** Why there is none. */
+  error?: RequestError;
+  wishes: Wishes;
+}
+
+/** Someone who taps on waits this long for the request. */
+const PAUSE = 300;
+
+const REQUESTS = {
+  isSelected: postApiTradeCartUpdateSelectedStatus,
+  skuQty: postApiTradeCartUpdateQuantity,
+};
+type Field = keyof typeof REQUESTS;
+
+/**
+ * One screen's copy of a cart. Each request answers the whole cart, so they go one after the other. What a buyer
+ * changes of a line shows at once and stands until its answer.
+ */
+export function createCart(scope: CartScope) {
+  const store = createStore<CartState>(() => ({ wishes: {} }));
+  let last: Promise<unknown> = Promise.resolve();
+  let failures = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isWaiting: Partial<Record<Field, boolean>> = {};
+
+  function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+    const turn = last.then(task);
+    last = turn.catch(() => {});
+    return turn;
+  }
+
+  async function ask(request: (params: CartParams) => Promise<Cart>) {
+    const isSameUser = untilLogout();
+    const region = await quietly(getAddressFromStorage);
+    if (!store.getState().region) store.setState({ region });
+    const cart = await request(toCartParams(scope, region));
+    if (isSameUser()) store.setState({ cart, region, error: undefined });
+  }
+
+  const wish = (ids: number[], change: Wish) =>
+    store.setState(({ wishes }) => ({
+      wishes: { ...wishes, ...Object.fromEntries(ids.map(id => [id, { ...wishes[id], ...change }])) },
+    }));
+
+  /** What was answered is wanted no more, unless the buyer has changed it again. */
+  const grant = (field: Field, changes: CartLineChange[]) =>
+    store.setState(({ wishes }) => {
+      const next = { ...wishes };
+      for (const { id, [field]: answered } of changes) {
+        const { [field]: wanted, ...others } = next[Number(id)] ?? {};
+        if (wanted === answered) next[Number(id)] = others;
+      }
+      return { wishes: next };
+    });
+
+  async function sendChanges(field: Field, changes: CartLineChange[]) {
+    try {
+      await ask(params => REQUESTS[field]({ ...params, cartLines: changes }));
+    } catch (error) {
+      failures++;
+      await show();
+      ignoreRequestError(error);
+    } finally {
+      grant(field, changes);
+    }
+  }
+
+  /** Sends what is wanted by the time that its turn comes. */
+  function send(field: Field) {
+    if (isWaiting[field]) return;
+    isWaiting[field] = true;
+    inTurn(async () => {
+      isWaiting[field] = false;
+      const changes = Object.entries(store.getState().wishes)
+        .filter(([, wanted]) => wanted[field] !== undefined)
+        .map(([id, wanted]) => ({ id: Number(id), [field]: wanted[field] }));
+      // A number that the back end refuses must not hold up those of other lines.
+      const requests = field === 'skuQty' ? changes.map(change => [change]) : [changes];
+      for (const each of requests) if (each.length) await sendChanges(field, each);
+    });
+  }
+
+  function sendNumbers() {
+    clearTimeout(timer);
+    timer = undefined;
+    send('skuQty');
+  }
+
+  async function show() {
+    try {
+      await ask(params => quietly(() => postApiTradeCartRender(params)));
+    } catch (error) {
+      store.setState({ error: error as RequestError });
+      ignoreRequestError(error);
+    }
+  }
+
+  return {
+    store,
+    /** Asks how the cart stands. */
+    load: () => inTurn(show),
+    /** For a request whose answer isn't the cart. */
+    inTurn,
+    /** Sends another change, which answers the whole cart, too. */
+    change: (request: (params: CartParams) => Promise<Cart>) => inTurn(() => ask(request)),
+
+    setQuantity(line: CartLine, wanted: number) {
+      const skuQty = toQuantity(line, wanted);
+      if (!skuQty) return;
+      wish([line.id], { skuQty });
+      clearTimeout(timer);
+      timer = setTimeout(sendNumbers, PAUSE);
+    },
+    select(lines: CartLine[], isSelected: boolean) {
+      wish(
+        lines.map(({ id }) => id),
+        { isSelected },
+      );
+      send('isSelected');
+    },
+
+    /** The cart once all that was wanted is answered. Nothing when the back end didn't do all of it. */
+    async settle(): Promise<CartState | undefined> {
+      const before = failures;
+      if (timer) sendNumbers();
+      for (let turn: unknown; turn !== last; ) {
+        turn = last;
+        await turn;
+      }
+      return failures === before ? store.getState() : undefined;
+    },
+    /** Who leaves takes nothing back. */
+    leave() {
+      if (timer) sendNumbers();
+    },
+    forget: () => store.setState({ cart: undefined, error: undefined, wishes: {} }),
+  };
+}

@@ -1,0 +1,199 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'zustand';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { HeaderButton } from '@/app/shell/header-button';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { flag, text, usePageUrl, useRouteParams } from '@/app/shell/route-params';
+import { RecommendItems } from '@/components/product/recommend-items';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import type { GatherOrder } from '@/components/search/search-params';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import type { CartLine } from '@/services/types/trade/cart';
+import type { CartScope } from '@/utils/cart-params';
+import { CART_LINE_TAG } from '@/utils/constants/cart';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { useRenewal } from '@/utils/hooks/use-renewal';
+import { createStyle } from '@/utils/theme';
+import { CartContext, type ChangeOfLine } from './cart-context';
+import { CartFooter } from './cart-footer';
+import { CartGroups } from './cart-groups';
+import { linesIn, validGroupOf, withWishes } from './cart-lines';
+import { createCart } from './cart-store';
+import { PromotionSheet } from './promotion-sheet';
+import { RegionChoice } from './region-choice';
+import { useCartActions } from './use-cart-actions';
+import { VariantSheet } from './variant-sheet';
+
+export const params = { businessType: text, shopId: text, isSmallCart: flag };
+
+/** What people want to buy: as a page, and in the tabs of the mall's own sites. */
+export default function CartPage() {
+  const { businessType, shopId, isSmallCart } = useRouteParams(params);
+  // Another cart begins anew.
+  return (
+    <Cart key={`${businessType} ${shopId}`} scope={{ businessType, shopId }} isSmallCart={isSmallCart} />
+  );
+}
+
+function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean }) {
+  const { formatMessage } = useIntl();
+  const screen = useRoute().name as GatherOrder['prevScreen'];
+  const isInTab = screen === 'AliasTabCart';
+  const [cart] = useState(() => createCart(scope));
+  const { cart: answer, region, error, wishes } = useStore(cart.store);
+  const content = useMemo(() => answer && withWishes(answer, wishes), [answer, wishes]);
+  const lines = linesIn(validGroupOf(content));
+  const isEmpty = !content?.group?.totalLineCnt;
+
+  const renewal = useRenewal({ renew: () => load(), forget: cart.forget, isOnShow: true });
+  const load = usePersistFn(() => {
+    renewal.asked();
+    return cart.load();
+  });
+  useEffect(() => {
+    load();
+    return cart.leave;
+  }, [load, cart]);
+
+  /** The lines that are marked while the cart is edited. Nothing while it isn't. */
+  const [marks, setMarks] = useState<ReadonlySet<number>>();
+  const marked = lines.filter(line => marks?.has(line.id) && line.cartLineSourceDict !== CART_LINE_TAG.gift);
+  const tick = usePersistFn((ticked: CartLine[], isTicked: boolean) => {
+    if (!marks) return cart.select(ticked, isTicked);
+    const ids = ticked.map(({ id }) => id);
+    setMarks(new Set(isTicked ? [...marks, ...ids] : [...marks].filter(id => !ids.includes(id))));
+  });
+
+  const { run, isRunning, remove, clear, keepAside, buy } = useCartActions(cart, scope);
+  const [sheet, setSheet] = useState<{ what: ChangeOfLine; line: CartLine }>();
+  const lineFor = (what: ChangeOfLine) => (sheet?.what === what ? sheet.line : undefined);
+  const context = useMemo(
+    () => ({
+      ...{ cart, scope, screen, run, remove, clear },
+      choose: (what: ChangeOfLine, line: CartLine) => setSheet({ what, line }),
+    }),
+    [cart, scope, screen, run, remove, clear],
+  );
+
+  const place = <RegionChoice region={region} />;
+  const editButton = isEmpty ? null : (
+    <HeaderButton onPress={() => setMarks(marks ? undefined : new Set())}>
+      {marks
+        ? formatMessage({ id: 'trade.cart.completeBtn', defaultMessage: '完成' })
+        : formatMessage({ id: 'trade.cart.editBtn', defaultMessage: '编辑' })}
+    </HeaderButton>
+  );
+  const bag = formatMessage({ id: 'trade.cart.bag', defaultMessage: '购物袋' });
+  return (
+    <CartContext value={context}>
+      <PageContainer
+        trackTitle={formatMessage({ id: 'trade.cart.pageTitle', defaultMessage: '购物车' })}
+        forceInset={isInTab ? { bottom: 'never' } : undefined}
+        {...(isInTab
+          ? { leftContent: place, headerLeftStyle: styles.place }
+          : { title: isSmallCart ? bag : place })}
+        titleType="custom"
+        rightContent={editButton}
+        isHideChat
+        isHideHome
+      >
+        <LoginHint />
+        <RecordView record={{ answer: content, loading: !content && !error, error, refresh: load }}>
+          {shown => (
+            <>
+              <PageScroll onRefresh={cart.settle} contentStyle={styles.content}>
+                {isEmpty ? <EmptyCart /> : <CartGroups content={shown} marks={marks} onTick={tick} />}
+                <Recommended />
+              </PageScroll>
+              {isEmpty ? null : (
+                <CartFooter
+                  content={shown}
+                  marks={marks}
+                  onTickAll={isTicked => tick(lines, isTicked)}
+                  onBuy={buy}
+                  onRemove={() => marked.length && remove(marked)}
+                  onFavorite={() => marked.length && keepAside(marked)}
+                />
+              )}
+            </>
+          )}
+        </RecordView>
+        <PromotionSheet line={lineFor('promotions')} onClose={() => setSheet(undefined)} />
+        <VariantSheet line={lineFor('variant')} onClose={() => setSheet(undefined)} />
+        <Loading toast visible={isRunning} />
+      </PageContainer>
+    </CartContext>
+  );
+}
+
+/** Nobody keeps a visitor's cart. */
+function LoginHint() {
+  const { user } = useCommonData();
+  if (!user || user.id) return null;
+  return (
+    <View style={styles.hint}>
+      <Button type="primary" size="small" capsule onPress={() => loginIntercept(true)}>
+        <FormattedMessage id="trade.cart.login.loginBtn" defaultMessage="登录" />
+      </Button>
+      <FormattedMessage
+        id="trade.cart.login.tip"
+        defaultMessage="当前未登录，登录后商品将合并到您的账号中"
+        style={styles.hintText}
+      />
+    </View>
+  );
+}
+
+const EmptyCart = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
+    emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
+    buttonText={
+      <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
+        <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
+      </Button>
+    }
+    style={styles.empty}
+  />
+);
+
+function Recommended() {
+  const { url = '' } = usePageUrl();
+  return (
+    <RecommendItems
+      pageType="cart"
+      isExpose
+      isIntelligent
+      exposeProps={{ Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '相关推荐', Um_Key_Url: url }}
+      nativeID="page-cart-cart-detail"
+      wrapStyle={styles.recommended}
+    />
+  );
+}
+
+const styles = createStyle({
+  place: { flexShrink: 1, paddingLeft: 12 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 12,
+    marginTop: 8,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  hintText: { text: 'note', flex: 1 },
+  content: { gap: 8, padding: 12 },
+  empty: { flex: 0, paddingVertical: 32 },
+  shop: { minWidth: 120, marginTop: 20 },
+  recommended: { marginTop: 16 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { ShopTags } from '@/components/product/shop-tags';
+import { FormattedMessage } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import type { CartShopGroup } from '@/services/types/trade/cart';
+import { createStyle } from '@/utils/theme';
+import { CouponSheet } from './coupon-sheet';
+
+interface ShopHeadProps {
+  group: CartShopGroup;
+  /** The box that stands for all of its lines. Without it there is none. */
+  box?: { checked: boolean; disabled: boolean; onChange: (isTicked: boolean) => void };
+}
+
+/** The shop above its lines, with the coupons that it offers. */
+export function ShopHead({ group: { shop, shopCouponList: coupons = [] }, box }: ShopHeadProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.head}>
+      {box ? <Checkbox {...box} accessibilityLabel={shop?.name} style={styles.box} /> : null}
+      <View style={[styles.shop, !box && styles.alone]}>
+        <ShopTags shop={shop} />
+        <Text role="heading" numberOfLines={1} style={styles.name}>
+          {shop?.name}
+        </Text>
+      </View>
+      {coupons.length ? (
+        <>
+          <PressArea reach={12} onPress={() => setIsOpen(true)}>
+            <FormattedMessage id="trade.cart.table.getCouponBtn" defaultMessage="领券" style={styles.link} />
+          </PressArea>
+          <CouponSheet visible={isOpen} coupons={coupons} onClose={() => setIsOpen(false)} />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingRight: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  box: { paddingVertical: 10, paddingLeft: 12 },
+  shop: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  alone: { marginLeft: 12 },
+  name: { text: 'title', flexShrink: 1 },
+  link: { text: 'link' },
+});

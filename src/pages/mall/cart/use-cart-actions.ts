@@ -1,0 +1,74 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { postApiTradeCartBatchDelete, postApiTradeCartMoveToFavorite } from '@/services/trade';
+import type { Id } from '@/services/types/query';
+import type { Cart, CartLine, CartParams } from '@/services/types/trade/cart';
+import type { CartScope } from '@/utils/cart-params';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import type { createCart } from './cart-store';
+import { toPurchase } from './to-purchase';
+
+type Leaving = CartParams & { cartLineIds: Id[] };
+
+/** What changes the cart as a whole, or leaves it. The page waits while `isRunning`. */
+export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartScope) {
+  const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
+  const leave = useLeave();
+  const [run, isRunning] = useSubmit((task: () => Promise<unknown>) => task());
+
+  const takeOut = (request: (question: Leaving) => Promise<Cart>, lines: CartLine[]) =>
+    run(async () => {
+      const cartLineIds = lines.map(({ id }) => id);
+      await cart.change(params => request({ ...params, cartLineIds }));
+      refresh(['cartCount']);
+    });
+
+  const remove = usePersistFn((lines: CartLine[]) =>
+    showConfirmDialog(
+      formatMessage({ id: 'trade.cart.deleteModal.title', defaultMessage: '删除' }),
+      formatMessage({ id: 'trade.cart.deleteModal.desc', defaultMessage: '确认要删除商品吗？' }),
+      () => takeOut(postApiTradeCartBatchDelete, lines),
+    ),
+  );
+  const clear = usePersistFn((lines: CartLine[]) =>
+    showConfirmDialog(
+      formatMessage({ id: 'trade.cart.clearModal.title', defaultMessage: '清除失效商品' }),
+      formatMessage({ id: 'trade.cart.clearModal.desc', defaultMessage: '确认要清除这些商品吗？' }),
+      () => takeOut(postApiTradeCartBatchDelete, lines),
+    ),
+  );
+  const keepAside = (lines: CartLine[]) =>
+    showConfirmDialog(
+      formatMessage({ id: 'trade.cart.favoriteModal.title', defaultMessage: '移到收藏' }),
+      formatMessage({
+        id: 'trade.cart.favoriteModal.desc',
+        defaultMessage: '移动后选中商品将不在购物车展示',
+      }),
+      () => takeOut(postApiTradeCartMoveToFavorite, lines),
+    );
+
+  /** Goes on with what the back end has answered last, once it has answered everything. */
+  const buy = () =>
+    run(async () => {
+      const state = await cart.settle();
+      if (!state?.cart?.total?.selectedItemQty) return;
+      const confirm = () => NavigationService.navigate('PreOrder', { purchase: toPurchase(state, scope) });
+      leave(() => {
+        if (!state.cart?.total?.needReconfirm) return confirm();
+        showConfirmDialog(
+          formatMessage({
+            id: 'trade.cart.modal.lackExchangeContent',
+            defaultMessage: '已选择的商品数量小于可享受的数量，是否继续前往结算',
+          }),
+          '',
+          confirm,
+        );
+      });
+    });
+
+  return { run, isRunning, remove, clear, keepAside, buy };
+}

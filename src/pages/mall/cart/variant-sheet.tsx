@@ -1,0 +1,28 @@
+import { ItemSkuModal } from '@/components/skus/item-sku-modal';
+import { postApiTradeCartUpdateSku } from '@/services/trade';
+import type { CartLine } from '@/services/types/trade/cart';
+import { useCart } from './cart-context';
+
+interface VariantSheetProps {
+  /** The sheet is open for it. */
+  line?: CartLine;
+  onClose: () => void;
+}
+
+/** Where the buyer chooses another colour, size and the like for a line. */
+export function VariantSheet({ line, onClose }: VariantSheetProps) {
+  const { cart, run } = useCart();
+  return (
+    <ItemSkuModal
+      visible={!!line?.item?.id}
+      shopItemId={line?.item?.id ?? ''}
+      defaultShopSkuId={line?.sku?.id}
+      handleSubmit={({ id: shopSkuId }) => {
+        if (!line || shopSkuId === line.sku?.id) return;
+        const cartLine = { id: line.id, shopSkuId };
+        run(() => cart.change(params => postApiTradeCartUpdateSku({ ...params, cartLine })));
+      }}
+      onClose={onClose}
+    />
+  );
+}
