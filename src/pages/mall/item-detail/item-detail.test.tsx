@@ -1,0 +1,105 @@
+import '@/pages/account/login';
+import '@/pages/mall/item-detail';
+import '@/pages/mall/random-item-detail';
+import { SHOWCASE } from '@backend/seed/mall/showcase';
+import type { World } from '@backend/world';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+const openItem = (name: keyof typeof SHOWCASE, more = {}) =>
+  open('ItemDetail', { shopId: 1, shopItemId: SHOWCASE[name], ...more });
+
+const mobile = '13900001001';
+const memberOf = (world: World) => world.accounts.find(({ user }) => user.mobile === mobile);
+/** What lies in the cart of these: variants and how many of each. */
+const cartOf = (world: World, { variants }: typeof SHOWCASE = SHOWCASE) =>
+  memberOf(world)
+    ?.cart.filter(({ skuId }) => Math.floor(skuId / 100) === variants)
+    .map(({ skuId, quantity }) => [skuId - variants * 100, quantity]);
+const emptyCart = (world: World) => {
+  for (const account of world.accounts) account.cart = [];
+};
+
+const isMarked = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState.checked;
+
+/** A button of the sheet, which lies over one of the page that is called the same. */
+const offer = (name: string) => screen.getAllByRole('button', { name }).at(-1);
+const pressOffer = (name: string) =>
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root);
+
+test('only what is marked and known goes into the cart', async () => {
+  const world = await renderApp({ loggedIn: true, prepare: emptyCart });
+  await openItem('variants');
+  await press('加入购物车');
+  // An incomplete choice is none.
+  await press('松石绿');
+  expect(offer('加入购物车')).toBeDisabled();
+
+  world.mood.delay = 200;
+  await press('海军蓝');
+  await press('枫叶红');
+  expect(offer('加入购物车')).toBeDisabled();
+  pressOffer('加入购物车');
+  await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  expect(cartOf(world)).toEqual([]);
+
+  // The mark goes back to the variant whose price shows.
+  Object.assign(world.mood, { delay: 0, failing: 'shopItem/dynamic' });
+  await press('云雾灰');
+  await waitFor(() => expect(isMarked('枫叶红')).toBe(true));
+  await press('增加');
+  pressOffer('加入购物车');
+  await screen.findByText('加入购物车成功');
+  expect(cartOf(world)).toEqual([[7, 2]]);
+});
+
+test('a visitor logs in and adds what was chosen', async () => {
+  const world = await renderApp({ prepare: emptyCart });
+  await openItem('variants');
+  await press('加入购物车');
+  await press('24英寸');
+  await press('增加');
+  await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  pressOffer('加入购物车');
+  await expectScreen('Login');
+  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', mobile);
+  await type('短信验证码', '123456');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('登录');
+  await expectScreen('ItemDetail');
+  await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  pressOffer('加入购物车');
+  await screen.findByText('加入购物车成功');
+  expect(cartOf(world)).toEqual([[2, 2]]);
+});
+
+test('hands a group purchase over to the order', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('group');
+  await press(/开团购买/);
+  await screen.findByText('选择规格');
+  pressOffer('开团购买');
+  await expectScreen('PreOrder');
+  const promotion = 700_000 + SHOWCASE.group;
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: {
+      activityTag: 'GROUP_PURCHASING',
+      isGroupPurchasing: true,
+      groupPurchasingId: null,
+      orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 1, tradeQty: 1, campaignId: promotion }],
+    },
+  });
+});
+
+test('a flight product that was opened as goods moves to its own page, with what its link said', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('randomRoute', { dId: '7' });
+  await expectScreen('RandomItemDetail', { shopItemId: SHOWCASE.randomRoute, dId: '7' });
+  await press('共7个航线可选，请选择');
+  await press(/^始发地/);
+  await press('确定');
+  expect(offer('立即购买')).toBeDisabled();
+});

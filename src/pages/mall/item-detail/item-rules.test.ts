@@ -1,0 +1,92 @@
+import type { SkuNow, StaticItem } from '@/services/types/item-detail';
+import { toDynamicData, toStaticData } from './item-data';
+import { readItemLink } from './item-link';
+import { findBounds } from './quantity';
+
+const HOUR = 3_600_000;
+
+const shown = (now: Partial<SkuNow>, item: Partial<StaticItem> = {}, sku = {}) => {
+  const shopSkuList = [{ id: 1, skuStatusDict: 'ENABLED' as const, salePrc: 20, ...sku }];
+  const staticData = toStaticData({ id: 7, shopSkuList, ...item });
+  if (!staticData) throw new Error('nothing to show');
+  return toDynamicData({ id: 1, ...now }, staticData, staticData.firstSku);
+};
+
+test('opens with the cheapest variant that is for sale, if any is', () => {
+  const sku = (id: number, salePrc: number, skuStatusDict: 'ENABLED' | 'DISABLED' = 'ENABLED') => ({
+    ...{ id, salePrc, skuStatusDict },
+  });
+  const shopSkuList = [sku(1, 30), sku(2, 10, 'DISABLED'), sku(3, 20), sku(4, 20)];
+  expect(toStaticData({ id: 7, shopSkuList })).toMatchObject({
+    firstSku: { id: 3 },
+    shopSkuList: [{ id: 2 }, { id: 3 }, { id: 4 }, { id: 1 }],
+  });
+  expect(toStaticData({ id: 7, shopSkuList: [sku(2, 10, 'DISABLED')] })).toBeUndefined();
+});
+
+test('a promotion follows the clock of the back end, whatever its settings are', () => {
+  const currentTime = Date.now() - 5 * HOUR;
+  const hit = { id: 1, playType: 'SECKILL', payAmount: 9, playStartTime: currentTime + HOUR };
+  const { singlePromotion, multiPromotions } = shown({
+    currentTime,
+    hitPromotions: [
+      { id: 2, playType: 'FULL_OFF', playConfig: '{"group":"SHOP"}' },
+      { ...hit, playConfig: 'no JSON' },
+      { id: 3, playType: 'GROUP_PURCHASING' },
+    ],
+  });
+  expect(singlePromotion).toMatchObject({ promotionType: 'SECKILL', isStart: false, activityPrice: 9 });
+  expect((singlePromotion?.startsAt ?? 0) - Date.now()).toBeCloseTo(HOUR, -3);
+  expect(multiPromotions).toMatchObject([{ id: 2, group: 'SHOP' }]);
+});
+
+test.each<[string, Partial<SkuNow>, { adjustStep?: number; businessType?: string }, object]>([
+  ['whole pieces', { purchaseLimit: 7.9 }, {}, { least: 1, limit: 7 }],
+  [
+    'by weight',
+    { purchaseLimit: 2.5 },
+    { adjustStep: 0.5, businessType: 'WEIGH' },
+    { least: 0.5, limit: 2.5 },
+  ],
+  [
+    'so many for each buyer',
+    { purchaseLimit: 10, purchaseAvailabilityTO: { limitPurchaseType: 'QUANTITY', limitPurchaseValue: 2 } },
+    {},
+    { least: 1, limit: 2 },
+  ],
+  [
+    'three steps at least',
+    { purchaseLimit: 9, purchaseAvailabilityTO: { initPurchaseType: 'STEP', initPurchaseValue: 3 } },
+    { adjustStep: 0.5, businessType: 'WEIGH' },
+    { least: 1.5, limit: 9 },
+  ],
+  [
+    'fewer than the least',
+    { purchaseLimit: 2, purchaseAvailabilityTO: { initPurchaseType: 'QUANTITY', initPurchaseValue: 3 } },
+    {},
+    { least: 2, limit: 2 },
+  ],
+  ['a gift card', { purchaseLimit: 50 }, { businessType: 'ELECTRONIC_GIFT_CARD' }, { least: 1, limit: 1 }],
+  ['nothing left', { purchaseLimit: 0 }, {}, { least: 0, limit: 0 }],
+])('can be bought: %s', (_, now, { businessType, ...sku }, expected) => {
+  expect(findBounds(shown(now, {}, sku), businessType)).toMatchObject(expected);
+});
+
+const scene = encodeURIComponent('sId=12&iId=34&dId=56');
+test.each([
+  [{ scene }, { shopId: '12', shopItemId: '34', dId: '56' }],
+  [
+    { scene, q: 'https://m.korvana.test/items/1/2?dId=9' },
+    { shopId: '1', shopItemId: '2', dId: '56' },
+  ],
+  [
+    { scene, q: 'https://m.korvana.test/search', shopItemId: '8' },
+    { shopId: '12', shopItemId: '8' },
+  ],
+  [
+    { scene: '%E0%A4%A', custom_params: '{', shopId: '1', shopItemId: '2' },
+    { shopItemId: '2', isLive: true },
+  ],
+])('%j leads to %j', (params, link) => {
+  expect(readItemLink(params)).toMatchObject(link);
+});

@@ -1,0 +1,108 @@
+import { SHOWCASE } from '@backend/seed/mall/showcase';
+import { ask, startBackend } from '@test/backend';
+import type { ItemLink, PurchaseSource } from './item-context';
+import { toDynamicData, toStaticData } from './item-data';
+import { type Offer, offersOf, sheetOffersOf } from './offers';
+import { toPurchase } from './to-purchase';
+
+beforeEach(startBackend);
+
+const REGION = { provinceId: 530000, cityId: 530100, regionId: 530102 };
+
+/** An item as its page knows it. */
+async function load(name: keyof typeof SHOWCASE, link: Partial<ItemLink> = {}) {
+  const staticData = toStaticData(await ask('/api/item/shopItem/static', { shopItemId: SHOWCASE[name] }));
+  if (!staticData) throw new Error('no such item');
+  const now = await ask('/api/item/shopItem/dynamic', { shopSkuId: staticData.firstSku.id });
+  const dynamicData = toDynamicData(now, staticData, staticData.firstSku);
+  const distributeConfig = { rewardMode: 'SHARE_LINK' } as const;
+  return { staticData, dynamicData, distributeConfig, addressInfo: REGION, link: { isLive: false, ...link } };
+}
+
+/** "¥199 开团购买", with "×" where nothing can be pressed. */
+const tell = ({ label, price, disabled }: Offer) =>
+  `${price === undefined ? '' : `¥${price} `}${label}${disabled ? ' ×' : ''}`;
+
+const CART_AND_BUY = ['加入购物车', '立即购买'];
+
+test.each<[keyof typeof SHOWCASE, string[], PurchaseSource | undefined, string[]]>([
+  ['plain', CART_AND_BUY, undefined, CART_AND_BUY],
+  ['plain', CART_AND_BUY, 'add-cart', ['加入购物车']],
+  ['weighed', ['立即购买'], 'buy-now', ['立即购买']],
+  ['points', ['立即购买'], 'buy-now', ['立即购买']],
+  ['serviceForCoupons', ['立即兑换'], 'buy-now', ['立即兑换']],
+  ['luckyBag', ['立即兑换'], undefined, ['立即兑换']],
+  ['gift', ['当前商品为赠品，无法单独购买 ×'], undefined, []],
+  ['soldOut', CART_AND_BUY, 'add-cart', ['加入购物车 ×']],
+
+  ['priceCut', CART_AND_BUY, 'add-cart', ['加入购物车']],
+  ['seckill', ['立即购买'], 'buy-now', ['立即购买']],
+  ['seckillSoldOut', ['立即购买 ×'], 'buy-now', ['立即购买 ×']],
+  ['seckillSoon', ['活动未开始 ×'], undefined, ['活动未开始 ×']],
+  ['seckillSoonOnSale', ['加入购物车', '¥39 原价购买'], 'buy-now', ['立即购买']],
+  ['presaleWithDeposit', ['订金¥100 立即预订'], 'buy-now', ['支付订金']],
+  ['presaleInFull', ['¥69 全款预订'], 'buy-now', ['全款预订']],
+  ['groupSoon', ['加入购物车', '¥99 原价购买'], 'origin', CART_AND_BUY],
+  ['group', ['¥199 原价购买', '¥169 开团购买'], 'group-purchase-buy', ['开团购买']],
+  ['group', ['¥199 原价购买', '¥169 开团购买'], 'buy-now-origin', ['立即购买']],
+])('%s offers %j, and in a sheet for %s %j', async (name, bar, source, sheet) => {
+  const item = await load(name);
+  expect(offersOf(item).map(tell)).toEqual(bar);
+  if (!sheet.length) return;
+  expect(sheetOffersOf(item, { source, isChosen: true }).map(tell)).toEqual(sheet);
+  // Nobody buys what he has taken his mark from.
+  const unchosen = sheetOffersOf(item, { source, isChosen: false });
+  expect(unchosen.filter(({ disabled }) => !disabled)).toEqual([]);
+});
+
+test('who was invited joins that group, and others may join one from the list', async () => {
+  const promotionId = 700_000 + SHOWCASE.group;
+  const invited = await load('group', { activityId: String(promotionId), groupId: '7' });
+  expect(offersOf(invited).map(tell)).toEqual(['我要参团']);
+  const shared = { source: 'group-purchase-shared', isChosen: true } as const;
+  expect(sheetOffersOf(invited, shared)).toMatchObject([{ label: '拼团购买', groupId: '7' }]);
+  const chosen = { source: 'group-purchase-selected', isChosen: true } as const;
+  const offerOf = (groupInfo: { id: number; promotionId: number }) =>
+    sheetOffersOf(invited, { ...chosen, groupInfo })[0];
+  expect(offerOf({ id: 8, promotionId })).toMatchObject({ source: 'group-purchase-selected', groupId: 8 });
+});
+
+const running = (name: 'seckill' | 'presaleWithDeposit' | 'group') => ({
+  campaignId: 700_000 + SHOWCASE[name],
+  piscesBenefitId: 800_000 + SHOWCASE[name],
+});
+const ordinary = { campaignId: undefined, preSellPayTypeDict: undefined, isGroupPurchasing: undefined };
+
+test.each<[keyof typeof SHOWCASE, PurchaseSource, Partial<ItemLink>, object]>([
+  [
+    'plain',
+    'buy-now',
+    {},
+    { ...ordinary, tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE', tradeQty: 2 },
+  ],
+  ['plain', 'buy-now', { isLive: true }, { orderSource: 'LIVE_NORMAL' }],
+  ['sameDay', 'buy-now', {}, { tradeType: 'o2o' }],
+  ['foreign', 'buy-now', {}, { tradeType: 'cbe' }],
+  ['seckill', 'buy-now', {}, { ...running('seckill'), activityTag: 'SECKILL' }],
+  ['seckillSoonOnSale', 'buy-now', {}, ordinary],
+  [
+    'presaleWithDeposit',
+    'buy-now',
+    {},
+    { ...running('presaleWithDeposit'), preSellPayTypeDict: 'DEPOSIT_PAYMENT' },
+  ],
+  ['presaleSoon', 'buy-now', {}, ordinary],
+  [
+    'group',
+    'group-purchase-buy',
+    {},
+    { ...running('group'), isGroupPurchasing: true, groupPurchasingId: null },
+  ],
+  ['group', 'group-purchase-shared', {}, { isGroupPurchasing: true, groupPurchasingId: 7 }],
+  ['group', 'buy-now-origin', {}, { ...ordinary, isGroupPurchasing: false, activityTag: undefined }],
+])('%s for %s with %j is ordered as %j', async (name, source, link, expected) => {
+  const item = await load(name, link);
+  const { orderLineList, ...purchase } = toPurchase(item, { quantity: 2, source, groupId: '7' });
+  const said = { ...purchase, ...orderLineList[0] };
+  expect(said).toEqual({ ...said, ...expected });
+});
