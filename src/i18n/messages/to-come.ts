@@ -415,7 +415,6 @@ const toCome: Record<string, string> = {
   'item.actionBar.fav': '收藏',
   'item.actionBar.presellUnStart': '活动未开始',
   'item.actionBar.service': '客服',
-  'item.actionBar.soldOutCantBuy': '商品已售罄，无法购买',
   'item.actionBar.stockOutCantBuy': '商品库存不足，无法购买',
   'item.share.first': '第一步：保存图片到相册',
   'item.share.handling': '正在处理...',

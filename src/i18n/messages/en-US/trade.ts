@@ -324,7 +324,7 @@ export default {
   'trade.itemDetail.message': 'Message',
   'trade.itemDetail.noAfterSalesPolicy': 'No after-sales policy for this item',
   'trade.itemDetail.non-member.price': 'Non-member price ',
-  'trade.itemDetail.notFindProduct': "I'm sorry, the product has been and couldn't find it ~",
+  'trade.itemDetail.notFindProduct': "Sorry, we can't find this item",
   'trade.itemDetail.noteList.title': 'Related Notes({num})',
   'trade.itemDetail.please': 'Please select',
   'trade.itemDetail.pleaseInstallApp': 'Please install the app first',

@@ -80,6 +80,6 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
 }
 
 const styles = createStyle({
-  sheet: { height: 'auto', minHeight: '50%', maxHeight: '80%' },
+  sheet: { height: 'auto', minHeight: '40%', maxHeight: '80%' },
   content: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -6,6 +6,7 @@ import { PressArea } from '@/kit/press-area';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { RANDOM_PRODUCT_TYPE } from '@/utils/constants/special-products';
 import { createStyle, themes } from '@/utils/theme';
+import { BarPromotion } from '../item-detail/bar-promotion';
 import { BaseInfo } from '../item-detail/base-info';
 import { Images } from '../item-detail/images';
 import { InfoBar } from '../item-detail/info-bar';
@@ -21,6 +22,7 @@ export const FlightBlocks = () => (
     <BaseInfo />
     <SinglePromotionExtra />
     <View style={styles.card}>
+      <BarPromotion />
       <BarSku />
       <BarExpire />
     </View>
