@@ -24,12 +24,7 @@ export function Countdown({ until, onEnd, boxColor, style }: CountdownProps) {
   const time = parts.join(':');
 
   if (!boxColor) {
-    return (
-      <Text style={[styles.figures, style]}>
-        {days}
-        {time}
-      </Text>
-    );
+    return <Text style={[styles.figures, style]}>{days ? `${days} ${time}` : time}</Text>;
   }
   const { color } = StyleSheet.flatten(style) ?? {};
   return (

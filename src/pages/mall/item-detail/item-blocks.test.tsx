@@ -1,0 +1,74 @@
+import { SHOWCASE } from '@backend/seed/mall/showcase';
+import { expectScreen, press, pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
+
+test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot?: RegExp]>([
+  ['seckillSoonOnSale', [/距秒杀开始/, /^当前售价$/]],
+  ['seckillSoon', [/距秒杀开始/], /当前售价/],
+  ['presaleWithDeposit', [/^订金$/, /^¥100\.00$/, /¥499\.00 \(/, /付尾款/]],
+  ['presaleInFull', [/^全款$/, /付款后15天发货/], /付尾款/],
+  ['pointsAndCash', [/2,000积分 \+ ¥49/], /领券/],
+  ['weighed', [/0\.5kg \(0\.5kg起售\)/, /^门店$/], /^送至$/],
+  ['foreign', [/由商家保税仓发货/, /^新西兰进口$/, /^预计¥24\.39$/]],
+  ['taxIncluded', [/商品已包税/]],
+  ['service', [/购买后365天内有效/, /过期自动退/], /^(送至|运费)$/],
+  // Less than the price that is cut now.
+  ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/]],
+  ['gift', [/「赠品商品」/, /用户评论\(23\)/], /^已选$/],
+])('the page of %s says what there is to know', async (item, says, saysNot = /接口出错了/) => {
+  await renderApp();
+  await openItem(SHOWCASE[item]);
+  for (const words of says) await screen.findByText(words);
+  expect(screen.queryByText(saysNot)).toBeNull();
+});
+
+test('coupons come later than the item, or never, and all at once for who wants them', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood.failing = 'queryCampaignCoupon';
+  await openItem(SHOWCASE.plain);
+  await screen.findByText('已选');
+  expect(screen.queryByText('领券')).toBeNull();
+
+  world.mood.failing = '';
+  await openItem(SHOWCASE.variants);
+  await press('一键领券');
+  await screen.findByText(/^成功领取\d张$/);
+  await pressUntil('一键领券', () => screen.getByText('不满足领券条件，领券失败'));
+});
+
+test('a promotion that starts while somebody waits for it lowers the price', async () => {
+  await renderApp({
+    prepare({ items }) {
+      const seckill = items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale)?.promotion;
+      if (seckill) seckill.startAt = Date.now() + 3000;
+    },
+  });
+  await openItem(SHOWCASE.seckillSoonOnSale);
+  await screen.findByText('距秒杀开始');
+  await screen.findByText('距秒杀结束');
+  expect(screen.queryByText('当前售价')).toBeNull();
+});
+
+test('a buyer joins a group of strangers', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem(SHOWCASE.group);
+  const [, second] = await screen.findAllByRole('button', { name: '去拼单' });
+  if (second) fireEvent.press(second);
+  await screen.findByText('参与 云上小满 的拼团');
+  await press('参与拼团');
+  await press('拼团购买');
+  await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_002 }) });
+});
+
+test('comments can be narrowed to those with pictures, and lead back to the item', async () => {
+  await renderApp();
+  await openItem(SHOWCASE.gift);
+  await press('查看全部');
+  await press(/^追评\([1-9]/);
+  await waitFor(() => expect(screen.getAllByText('买家追评').length).toBeGreaterThan(2));
+  await press('返回');
+  await screen.findByText('「赠品商品」');
+});
