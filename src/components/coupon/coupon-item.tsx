@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -22,6 +22,8 @@ interface CouponItemProps {
   bgType?: 'normal' | 'gray' | 'apply';
   /** Shows the name large, in place of what it is worth. */
   isApply?: boolean;
+  /** In place of how it stands. */
+  stub?: ReactNode;
   /** The coupon centre names coupons otherwise than campaigns do. */
   inCouponCenter?: boolean;
   /** Receiving it failed. */
@@ -37,6 +39,7 @@ export const CouponItem = memo(function CouponItem({
   showReason,
   bgType,
   isApply,
+  stub,
   inCouponCenter,
   onHide,
   onViewDetail,
@@ -63,11 +66,12 @@ export const CouponItem = memo(function CouponItem({
         number={id}
         isMuted={isLight || own !== 'live'}
         stub={
-          needReceive ? (
+          stub ??
+          (needReceive ? (
             <ReceiveButton offer={data} inCouponCenter={inCouponCenter} isGolden={isApply} onFail={onHide} />
           ) : (
             <CouponState coupon={coupon} isLight={isLight} />
-          )
+          ))
         }
       >
         {isApply ? (

@@ -2,7 +2,7 @@ import type { Routes } from '../route';
 
 export const paymentRoutes = {
   PreOrder: { path: 'buyer/preorder', screen: () => import('@/pages/payment/preorder') },
-  SelectCard: { path: 'card/select' },
+  SelectCard: { path: 'card/select', screen: () => import('@/pages/payment/select-card') },
   ChangeMobile: { path: 'preorder/change-mobile' },
   Cashier: { path: 'cashier', screen: () => import('@/pages/payment/cashier') },
   Checkout: { path: 'checkout', screen: () => import('@/pages/payment/checkout') },

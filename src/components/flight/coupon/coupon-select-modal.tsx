@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { Empty } from '@/app/shell/empty';
+import { NoCoupons } from '@/components/coupon/no-coupons';
 import { CommonFlatList } from '@/components/list/common-flat-list';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { PressArea } from '@/kit/press-area';
@@ -86,17 +86,7 @@ function Choice<Coupon extends Offer>({
             </CouponItem>
           </PressArea>
         )}
-        ListEmptyComponent={
-          <Empty
-            imgOpt={{ img: require('@/images/coupon/empty.png'), width: 120, height: 120 }}
-            emptyLabel={
-              <FormattedMessage
-                id="trade.preorder.couponSelectModal.noCouponTip"
-                defaultMessage="暂无优惠券"
-              />
-            }
-          />
-        }
+        ListEmptyComponent={<NoCoupons />}
       />
       <View style={styles.buttons}>
         <Button capsule onPress={() => apply([])} style={styles.button}>

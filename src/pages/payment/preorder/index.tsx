@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -10,15 +11,22 @@ import { getAddresses } from '@/components/address/address-book';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
+import type { BenefitParam } from '@/services/types/trade/checkout';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
 import type { Purchase } from '@/utils/purchase';
 import { createStyle } from '@/utils/theme';
 import { AddressSection } from './address-section';
-import type { Details, Subject } from './choices';
+import { PreOrderBenefitSection } from './benefit-section';
+import { choosePlatformCoupons, chooseShopCoupon, clearPromotions, spendPoints } from './change-choices';
+import { type Details, type Subject, toQuestion } from './choices';
 import { FooterSection } from './footer-section';
 import { ItemSection } from './item-section';
+import { PlatformPriceSection } from './platform-price-section';
+import { PointSection } from './point-section';
+import { contractOf } from './rendered';
 import { type Rendering, type Shown, useRendering } from './use-rendering';
 import { useSubmitOrder } from './use-submit-order';
 
@@ -72,9 +80,21 @@ function Sections({ subject, rendering, render, choices, book, addressType }: Se
   const [pointPassword, setPointPassword] = useState<string>();
   const isBalance = !!subject.tradeContractId;
   const { visibleTO = {}, buyCanBuyTO } = render;
+  const contract = contractOf(render);
   // The address of an order that is half paid stands.
   const isKnown = isBalance || !!book.error || !!book.answer;
   const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+
+  const choice = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
+  const selectCards = () =>
+    NavigationService.navigate('SelectCard', {
+      pricing: {
+        question: toQuestion(subject, choices),
+        benefitInfo: render.benefitInfo,
+        selectedCards: choices.benefitParams ?? [],
+      },
+      choice,
+    });
 
   const { submit, isSending, passwordSheet } = useSubmitOrder({
     ...{ subject, render, choices },
@@ -99,8 +119,38 @@ function Sections({ subject, rendering, render, choices, book, addressType }: Se
           showTax={subject.purchase?.tradeType === 'cbe'}
           buyerNotes={buyerNotes}
           onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
-          renderCoupons={() => null}
+          renderCoupons={order => (
+            <PreOrderBenefitSection
+              preOrderData={render}
+              discountValue={order.shopCouponDiscountAmt}
+              availableList={order.availableShopCouponList}
+              handleCouponChange={chosen => ask(chooseShopCoupon(choices, order, chosen), 'coupon')}
+            />
+          )}
           renderTime={() => null}
+        />
+        <PlatformPriceSection
+          preOrderData={render}
+          gotoCardSelect={selectCards}
+          coupons={
+            <PreOrderBenefitSection
+              isPlatform
+              preOrderData={render}
+              discountValue={contract.platformCouponDiscountAmt}
+              availableList={contract.availablePlatformCouponList}
+              handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
+              handleClearPromotion={() => ask(clearPromotions(render), 'point')}
+            />
+          }
+          points={
+            <PointSection
+              preOrderData={render}
+              pointPassword={pointPassword}
+              handleSetPointPassword={setPointPassword}
+              handlePointChange={points => ask(spendPoints(render, points), 'point')}
+              handleClearPromotion={() => ask(clearPromotions(render), 'coupon')}
+            />
+          }
         />
       </ScrollView>
       <FooterSection

@@ -139,7 +139,7 @@ interface PictureProps {
 }
 
 const Picture = ({ src, size, tag, tagColor = themes.$primaryColor }: PictureProps) => (
-  <View>
+  <View style={styles.frame}>
     <ProductImage src={src} size={size} style={styles.picture} />
     {tag ? <Text style={[styles.badge, { backgroundColor: tagColor }]}>{tag}</Text> : null}
   </View>
@@ -169,6 +169,7 @@ export function PreOrderActivity({ activity, selected }: PreOrderActivityProps) 
 
 const styles = createStyle({
   row: { flexDirection: 'row', gap: 10 },
+  frame: { alignSelf: 'flex-start' },
   picture: { borderRadius: 4 },
   words: { flex: 1, gap: 2 },
   name: { text: 'body' },
@@ -194,7 +195,7 @@ const styles = createStyle({
     borderRadius: 4,
     backgroundColor: '$primaryBackground',
   },
-  campaignTag: { text: 'tiny', color: '$primaryColor', fontWeight: '600' },
+  campaignTag: { text: 'tiny', flexShrink: 0, color: '$primaryColor', fontWeight: '600' },
   activity: { text: 'tiny', flexShrink: 1, color: '$colorText' },
   badge: {
     position: 'absolute',

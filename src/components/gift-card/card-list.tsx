@@ -1,0 +1,14 @@
+import { Empty } from '@/app/shell/empty';
+import { CommonFlatList, type CommonFlatListProps } from '@/components/list/common-flat-list';
+import { FormattedMessage } from '@/i18n/intl';
+
+/** Gift cards, or that there are none: `<CardList data={cards} renderItem={({ item }) => <CardItem item={item} />} />`. */
+export const CardList = <Card,>(props: CommonFlatListProps<Card>) =>
+  props.data?.length ? (
+    <CommonFlatList {...props} />
+  ) : (
+    <Empty
+      imgOpt={{ img: require('@/images/card/shopping-card-empty.png'), width: 148, height: 148 }}
+      emptyLabel={<FormattedMessage id="common.cardList.noCard" defaultMessage="您暂无可用礼品卡~" />}
+    />
+  );

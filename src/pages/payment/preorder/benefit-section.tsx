@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { CouponItem } from '@/components/coupon/coupon-item';
+import { NoCoupons } from '@/components/coupon/no-coupons';
+import { CommonFlatList } from '@/components/list/common-flat-list';
+import { Fact, Row } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import type { Id } from '@/services/types/query';
+import type { CouponEntry, PreOrderRender } from '@/services/types/trade/checkout';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { createStyle } from '@/utils/theme';
+import { contractOf } from './rendered';
+
+interface PreOrderBenefitSectionProps {
+  preOrderData: PreOrderRender;
+  /** What the chosen coupons take off, in yuan. */
+  discountValue?: number;
+  availableList?: CouponEntry[];
+  /** Of the whole mall, and not of one shop. Points exclude it. */
+  isPlatform?: boolean;
+  /** So many coupons have to be chosen, or none. By default it is one. */
+  selectCount?: number;
+  handleCouponChange: (chosen: CouponEntry[]) => void;
+  /** Gives up the points, and tells whether that worked. */
+  handleClearPromotion?: () => Promise<unknown>;
+}
+
+/** The coupons that lower a price. */
+export function PreOrderBenefitSection({
+  preOrderData,
+  discountValue = 0,
+  availableList = [],
+  isPlatform,
+  selectCount,
+  handleCouponChange,
+  handleClearPromotion,
+}: PreOrderBenefitSectionProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!preOrderData.visibleTO?.couponInfoIsVisible) return null;
+  const usesPoints = isPlatform && !!contractOf(preOrderData).pointDiscountTotalAmt;
+
+  function open() {
+    if (!usesPoints || !handleClearPromotion) return setIsOpen(true);
+    showConfirmDialog(
+      formatMessage({ id: 'payment.coupon.instead', defaultMessage: '是否要使用优惠券进行抵扣' }),
+      formatMessage({
+        id: 'payment.coupon.insteadText',
+        defaultMessage: '积分和优惠券不能叠加使用，如您选择使用优惠券进行抵扣，积分权益将无法使用',
+      }),
+      async () => (await handleClearPromotion()) && setIsOpen(true),
+      { activeOk: true },
+    );
+  }
+
+  const label = isPlatform
+    ? formatMessage({ id: 'trade.preorder.table.platformCouponLabel', defaultMessage: '平台优惠券' })
+    : formatMessage({ id: 'trade.preorder.table.shopCouponLabel', defaultMessage: '店铺优惠券' });
+  const value =
+    usesPoints && !discountValue
+      ? formatMessage({ id: 'payment.coupon.byPoints', defaultMessage: '已经使用积分抵扣' })
+      : `${discountValue > 0 ? '-' : ''}${formatPriceNumber({ price: discountValue })}`;
+  return (
+    <>
+      {isPlatform ? (
+        <Row label={label} value={value} onPress={open} />
+      ) : (
+        <Fact label={label} onPress={open}>
+          {value}
+        </Fact>
+      )}
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'trade.preorder.couponSelectModal.title', defaultMessage: '选择优惠券' })}
+        onClose={() => setIsOpen(false)}
+        useScrollView={false}
+      >
+        <CouponList
+          // Each answer ticks what it has applied.
+          key={selectedIds(availableList).join()}
+          coupons={availableList}
+          selectCount={selectCount}
+          onChoose={chosen => {
+            setIsOpen(false);
+            handleCouponChange(chosen);
+          }}
+        />
+      </CommonModal>
+    </>
+  );
+}
+
+const selectedIds = (coupons: CouponEntry[]) =>
+  coupons.flatMap(({ checked, coupon }) => (checked ? (coupon?.id ?? []) : []));
+
+interface CouponListProps {
+  coupons: CouponEntry[];
+  selectCount?: number;
+  onChoose: (chosen: CouponEntry[]) => void;
+}
+
+function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
+  const { formatMessage } = useIntl();
+  const [ticked, setTicked] = useState<Id[]>(() => selectedIds(coupons));
+  const idOf = ({ coupon }: CouponEntry) => coupon?.id ?? '';
+  const isTicked = (entry: CouponEntry) => ticked.includes(idOf(entry));
+
+  function toggle(entry: CouponEntry) {
+    if (!selectCount) return onChoose(isTicked(entry) ? [] : [entry]);
+    setTicked(ids => (isTicked(entry) ? ids.filter(id => id !== idOf(entry)) : [...ids, idOf(entry)]));
+  }
+  function confirm() {
+    if (ticked.length && ticked.length !== selectCount) {
+      return Toast.info(
+        formatMessage({
+          id: 'payment.coupon.count',
+          defaultMessage: '优惠券的数量需要与乘机人数量保持一致',
+        }),
+      );
+    }
+    onChoose(ticked.flatMap(id => coupons.find(entry => idOf(entry) === id) ?? []));
+  }
+
+  return (
+    <>
+      <CommonFlatList
+        data={coupons}
+        extraData={ticked}
+        keyExtractor={({ id }) => String(id)}
+        style={styles.list}
+        contentContainerStyle={styles.coupons}
+        renderItem={({ item }) => (
+          <PressArea onPress={() => toggle(item)} accessible={false}>
+            <CouponItem
+              data={item}
+              bgType="normal"
+              stub={
+                <Checkbox
+                  checked={isTicked(item)}
+                  onChange={() => toggle(item)}
+                  accessibilityLabel={item.coupon?.couponName}
+                />
+              }
+            />
+          </PressArea>
+        )}
+        ListEmptyComponent={<NoCoupons />}
+      />
+      {selectCount ? (
+        <View style={styles.foot}>
+          <Button type="primary" size="large" capsule onPress={confirm}>
+            {formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}
+          </Button>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  list: { flex: 1 },
+  coupons: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  foot: { paddingHorizontal: 16, paddingBottom: 12 },
+});

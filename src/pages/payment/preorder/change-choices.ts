@@ -1,0 +1,49 @@
+import type { CouponEntry, PreOrderRender, RenderedOrder } from '@/services/types/trade/checkout';
+import { type Choices, couponIdOf, couponIdsOf } from './choices';
+import { contractOf } from './rendered';
+
+// What a press changes in the choices. Points and a coupon of the whole mall exclude each other.
+
+const noPlatformCoupon = (render: PreOrderRender): Choices => ({
+  chosenPlatformCoupon: null,
+  noUsePlatformCoupon: true,
+  availablePlatformCouponIdList: couponIdsOf(contractOf(render).availablePlatformCouponList ?? []),
+});
+
+export const choosePlatformCoupons = (render: PreOrderRender, chosen: CouponEntry[]): Choices =>
+  chosen.length
+    ? {
+        ...noPlatformCoupon(render),
+        ...{ chosenPlatformCoupon: chosen.map(couponIdOf), noUsePlatformCoupon: false },
+        usedPointNum: undefined,
+      }
+    : noPlatformCoupon(render);
+
+/** The back end may find another coupon of the whole mall then. */
+export function chooseShopCoupon(
+  { chosenShopCouponList = [] }: Choices,
+  { shop, availableShopCouponList = [] }: RenderedOrder,
+  [chosen]: CouponEntry[],
+): Choices {
+  const others = chosenShopCouponList.filter(each => each.shop?.id !== shop?.id);
+  const own = {
+    shop: { id: shop?.id },
+    noUseShopCoupon: !chosen,
+    chosenBenefit: chosen ? couponIdOf(chosen) : null,
+    availableShopCouponIdList: couponIdsOf(availableShopCouponList),
+  };
+  return {
+    chosenShopCouponList: [...others, own],
+    chosenPlatformCoupon: null,
+    noUsePlatformCoupon: false,
+  };
+}
+
+export const spendPoints = (render: PreOrderRender, points: number): Choices =>
+  points ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: undefined };
+
+/** Gives up what excludes the other. */
+export const clearPromotions = (render: PreOrderRender): Choices => ({
+  ...noPlatformCoupon(render),
+  usedPointNum: undefined,
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Row, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { contractOf } from './rendered';
+
+interface PlatformPriceSectionProps {
+  preOrderData: PreOrderRender;
+  gotoCardSelect: () => void;
+  coupons: ReactNode;
+  points: ReactNode;
+}
+
+/** What the whole mall takes off, and what else lowers the price. */
+export function PlatformPriceSection({
+  preOrderData,
+  gotoCardSelect,
+  coupons,
+  points,
+}: PlatformPriceSectionProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { visibleTO = {} } = preOrderData;
+  const contract = contractOf(preOrderData);
+  const { shippingAmtExcludeShopDiscount = 0, shippingDiscountAmt = 0, platformDiscountAmt = 0 } = contract;
+  const off = (price: number) => `${price > 0 ? '-' : ''}${formatPriceNumber({ price })}`;
+  const { platformActivityFeeIsVisible, couponInfoIsVisible, memberPointsIsVisible } = visibleTO;
+  const { shippingFeeIsVisible, shoppingCardInfoVisible } = visibleTO;
+  if (
+    ![
+      platformActivityFeeIsVisible,
+      couponInfoIsVisible,
+      memberPointsIsVisible,
+      shippingFeeIsVisible,
+      shoppingCardInfoVisible,
+    ].some(Boolean)
+  ) {
+    return null;
+  }
+
+  const isEither = couponInfoIsVisible && memberPointsIsVisible;
+  return (
+    <Section
+      isList
+      title={
+        isEither ? formatMessage({ id: 'payment.benefits', defaultMessage: '使用优惠券&积分' }) : undefined
+      }
+      note={formatMessage({ id: 'payment.benefits.either', defaultMessage: '积分和优惠券不能叠加使用' })}
+    >
+      {platformActivityFeeIsVisible ? (
+        <Row
+          label={formatMessage({
+            id: 'trade.preorder.table.platformDiscountLabel',
+            defaultMessage: '平台优惠',
+          })}
+          value={off(platformDiscountAmt)}
+        />
+      ) : null}
+      {coupons}
+      {shippingFeeIsVisible ? (
+        <Row
+          label={formatMessage({ id: 'trade.preorder.table.platformShipFeeLabel', defaultMessage: '运费' })}
+          value={formatPriceNumber({ price: shippingAmtExcludeShopDiscount })}
+        />
+      ) : null}
+      {shippingFeeIsVisible && shippingDiscountAmt > 0 ? (
+        <Row
+          label={formatMessage({
+            id: 'trade.preorder.table.platformShipDiscountLabel',
+            defaultMessage: '运费优惠',
+          })}
+          value={off(shippingDiscountAmt)}
+        />
+      ) : null}
+      {shoppingCardInfoVisible ? (
+        <CardSection preOrderData={preOrderData} gotoCardSelect={gotoCardSelect} />
+      ) : null}
+      {memberPointsIsVisible ? points : null}
+    </Section>
+  );
+}
+
+type CardSectionProps = Pick<PlatformPriceSectionProps, 'preOrderData' | 'gotoCardSelect'>;
+
+/** The gift cards that pay for a part. */
+function CardSection({ preOrderData, gotoCardSelect }: CardSectionProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { visibleInfo, benefitInfo, priceInfo } = preOrderData;
+  if (!visibleInfo?.shoppingCardInfoVisible) return null;
+  return (
+    <Row
+      label={formatMessage({ id: 'trade.preorder.table.cardLabel', defaultMessage: '礼品卡' })}
+      note={formatMessage(
+        { id: 'trade.preorder.table.cardSelectText', defaultMessage: '已选{count}张' },
+        { count: benefitInfo?.totalUsedCount ?? 0 },
+      )}
+      value={formatMessage(
+        { id: 'order.cardSelection.replaceMoney', defaultMessage: '抵用{amount}元' },
+        { amount: formatPriceNumber({ price: priceInfo?.benefitDiscountFee ?? 0, isPrefix: false }) },
+      )}
+      onPress={gotoCardSelect}
+    />
+  );
+}

@@ -1,0 +1,200 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useAppConfig } from '@/app/shell/contexts';
+import { RadioRow } from '@/components/form/radio-row';
+import { Row } from '@/components/page/section';
+import { usePointPassword } from '@/components/points/use-point-password';
+import { Stepper } from '@/components/stepper/stepper';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { formatPointNumber } from '@/utils/numbers';
+import { createStyle } from '@/utils/theme';
+import { contractOf } from './rendered';
+
+interface PointSectionProps {
+  preOrderData: PreOrderRender;
+  /** The digest, once the member has given the password. */
+  pointPassword?: string;
+  handleSetPointPassword: (digest: string) => void;
+  /** Gets 0 for no points. */
+  handlePointChange: (points: number) => void;
+  /** Gives up the coupon, and tells whether that worked. */
+  handleClearPromotion?: () => Promise<unknown>;
+}
+
+/** The points that lower a price. */
+export function PointSection({
+  preOrderData,
+  pointPassword,
+  handleSetPointPassword,
+  handlePointChange,
+  handleClearPromotion,
+}: PointSectionProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const password = usePointPassword(digest => {
+    handleSetPointPassword(digest);
+    setIsOpen(true);
+  });
+  const contract = contractOf(preOrderData);
+  const { canUsePoints: [most = 0] = [], usedPointNum = 0, platformCouponDiscountAmt } = contract;
+
+  function state() {
+    if (usedPointNum) {
+      const use = formatMessage(
+        { id: 'trade.preorder.table.pointUseText', defaultMessage: '使用{point}积分' },
+        { point: formatPointNumber({ point: usedPointNum }) },
+      );
+      return `${use} -${formatPriceNumber({ price: contract.pointDiscountTotalAmt ?? 0 })}`;
+    }
+    if (!most) return formatMessage({ id: 'payment.points.none', defaultMessage: '暂不可用' });
+    if (platformCouponDiscountAmt) {
+      return formatMessage({ id: 'payment.points.byCoupon', defaultMessage: '已使用优惠券' });
+    }
+    return formatMessage({ id: 'payment.points.unused', defaultMessage: '未使用积分' });
+  }
+
+  const choose = () => (pointPassword ? setIsOpen(true) : password.ask());
+  function open() {
+    if (!platformCouponDiscountAmt || !handleClearPromotion) return choose();
+    showConfirmDialog(
+      formatMessage({ id: 'payment.points.instead', defaultMessage: '是否要使用积分进行抵扣' }),
+      formatMessage({
+        id: 'payment.points.insteadText',
+        defaultMessage: '积分和优惠券不能叠加使用，如您选择使用积分进行抵扣，优惠券权益将无法使用',
+      }),
+      async () => (await handleClearPromotion()) && choose(),
+      { activeOk: true },
+    );
+  }
+
+  return (
+    <>
+      <Row
+        label={formatMessage({ id: 'trade.preorder.table.pointLabel', defaultMessage: '积分抵扣' })}
+        value={state()}
+        onPress={most ? open : undefined}
+      />
+      {password.sheet}
+      <PointPicker
+        // It begins with what the last answer says.
+        key={usedPointNum}
+        visible={isOpen}
+        most={most}
+        used={usedPointNum}
+        onClose={() => setIsOpen(false)}
+        onChoose={handlePointChange}
+      />
+    </>
+  );
+}
+
+const LEAST = 100;
+
+interface PointPickerProps {
+  visible: boolean;
+  most: number;
+  used: number;
+  onClose: () => void;
+  onChoose: PointSectionProps['handlePointChange'];
+}
+
+/** How many points are used, by the hundred. */
+function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProps) {
+  const { formatMessage } = useIntl();
+  const { pointAccount } = useCommonData().memberInfo ?? {};
+  const { jfsygzId } = useAppConfig();
+  const [isUsed, setIsUsed] = useState(used > 0);
+  const [points, setPoints] = useState(used || Math.min(LEAST, most));
+  return (
+    <CommonModal
+      visible={visible}
+      title={formatMessage({ id: 'trade.preorder.table.pointLabel', defaultMessage: '积分抵扣' })}
+      onClose={onClose}
+      style={styles.sheet}
+      footerProps={{
+        btnText: formatMessage({ id: 'member.pointPassword.submit', defaultMessage: '提交' }),
+        capsule: true,
+        onPress() {
+          onClose();
+          onChoose(isUsed ? points : 0);
+        },
+      }}
+    >
+      <View style={styles.content}>
+        <View role="radiogroup">
+          <RadioRow isChosen={!isUsed} onPress={() => setIsUsed(false)}>
+            <FormattedMessage
+              id="payment.points.without"
+              defaultMessage="暂不使用积分"
+              style={styles.choice}
+            />
+          </RadioRow>
+          <RadioRow isChosen={isUsed} onPress={() => setIsUsed(true)}>
+            <FormattedMessage
+              id="payment.points.choose"
+              defaultMessage="自定义使用积分数量"
+              style={styles.choice}
+            />
+          </RadioRow>
+        </View>
+        {isUsed ? (
+          <>
+            <View style={styles.amount}>
+              <Stepper
+                canInput
+                aria-label={formatMessage({ id: 'user.userCenter.points', defaultMessage: '积分' })}
+                min={Math.min(LEAST, most)}
+                max={most}
+                step={LEAST}
+                value={points}
+                onChange={setPoints}
+                inputStyle={styles.input}
+              />
+              <FormattedMessage id="user.userCenter.points" defaultMessage="积分" style={styles.choice} />
+            </View>
+            <Text style={styles.hint}>
+              {formatMessage(
+                {
+                  id: 'payment.points.limit',
+                  defaultMessage:
+                    '您本单可用{least}~{most}积分，当前剩余可用积分{left}分，请输入整百积分值。',
+                },
+                { least: LEAST, most, left: pointAccount?.availableAmt ?? 0 },
+              )}
+            </Text>
+          </>
+        ) : null}
+        <PressArea
+          reach={8}
+          onPress={() => {
+            onClose();
+            NavigationService.navigate('Article', {
+              title: formatMessage({ id: 'member.pointPassword.handbookTitle', defaultMessage: '积分手册' }),
+              articleId: jfsygzId,
+            });
+          }}
+          style={styles.rules}
+        >
+          <FormattedMessage id="flights.protocol.points" defaultMessage="积分使用规则" style={styles.link} />
+        </PressArea>
+      </View>
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: 'auto' },
+  content: { gap: 12, paddingHorizontal: 16 },
+  choice: { text: 'body' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  input: { width: 60 },
+  hint: { text: 'hint' },
+  rules: { alignSelf: 'flex-start' },
+  link: { text: 'link', fontSize: 12, lineHeight: 18 },
+});
