@@ -39,8 +39,8 @@ export const journeys: Record<string, Journey> = {
   },
 
   'a link opens its screen; from there the way back leads home': async ({ page, open }) => {
-    await open('/buyer/order/detail/42');
-    await page.getByText('页面正在准备中').waitFor();
+    await open('/account/setting');
+    await page.getByText('选择语言').waitFor();
     await page.getByLabel('返回').click();
     await page.getByText('热门目的地').waitFor();
   },
