@@ -96,7 +96,7 @@ export default function GateUpgrade() {
                   style={[styles.option, isChosen && styles.chosen]}
                 >
                   <Text style={[styles.optionText, isChosen && styles.chosenText]}>
-                    {label ? formatMessage(label) : ''}
+                    {label ? formatMessage(label) : each.productName}
                   </Text>
                 </PressArea>
               );
