@@ -10,6 +10,7 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import { PriceSection } from './price-section';
+import { priceForOthers } from './promotions';
 
 /** What the item is called and costs. */
 export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
@@ -36,9 +37,9 @@ export function BaseInfo({ nameExtra }: { nameExtra?: ReactNode }) {
 function MemberOffer() {
   const { formatPriceNumber } = useIntl();
   const { memberInfo } = useCommonData();
-  const { price, memberPrice = 0, existMemberPrice, singlePromotion } = useItemDetail().dynamicData;
+  const { dynamicData } = useItemDetail();
+  const { memberPrice = 0, existMemberPrice, singlePromotion } = dynamicData;
   const isLowest = !singlePromotion || memberPrice < singlePromotion.activityPrice;
-  const paidNow = singlePromotion?.isStart ? singlePromotion.activityPrice : price;
   if (!existMemberPrice || memberInfo?.isPaid || !isLowest) return null;
   return (
     <PressArea onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>
@@ -54,7 +55,7 @@ function MemberOffer() {
               id="trade.itemDetail.save.money"
               defaultMessage="开通超级会员，购买一件该商品立省"
             />
-            {formatPriceNumber({ price: paidNow - memberPrice })}
+            {formatPriceNumber({ price: priceForOthers(dynamicData) - memberPrice })}
           </Text>
         </View>
         <Icon type="right" size={12} color="#6B4A0F" />

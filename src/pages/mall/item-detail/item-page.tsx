@@ -88,7 +88,7 @@ function Failed(props: { error?: RequestError; onRetry: () => void }) {
   return (
     <>
       <Header title={formatMessage({ id: 'itemDetail.title', defaultMessage: '商品详情' })} />
-      <LoadFailed {...props} />
+      <LoadFailed {...props} style={styles.failed} />
     </>
   );
 }
@@ -192,4 +192,6 @@ function useFootprint(item?: ItemStaticData) {
 const styles = createStyle({
   page: { flex: 1 },
   behind: { display: 'none' },
+  // Behind it lies the white ground of the page's foot.
+  failed: { backgroundColor: '$colorBackground' },
 });

@@ -7,7 +7,7 @@ import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { isShowOriginPrice } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { useItemDetail } from './item-context';
-import { hasOrdinaryPrice } from './promotions';
+import { hasOrdinaryPrice, priceForOthers } from './promotions';
 import { getPurchaseInit } from './quantity';
 
 interface PriceProps {
@@ -55,7 +55,7 @@ export function PriceSection() {
         <View style={styles.line}>
           <Text style={styles.note}>
             <FormattedMessage id="trade.itemDetail.non-member.price" defaultMessage="非会员价" />
-            <FormatFee fee={price} size={12} color={themes.$colorBtnText} />
+            <FormatFee fee={priceForOthers(dynamicData)} size={12} color={themes.$colorBtnText} />
           </Text>
           <ListPrice />
         </View>

@@ -55,3 +55,7 @@ export function findShownPromotion(dynamicData: ItemDynamicData, isPaid?: boolea
 /** Whether the item sells at a price of its own: not while its promotion runs, or waits for its start alone. */
 export const hasOrdinaryPrice = ({ singlePromotion }: ItemDynamicData) =>
   !singlePromotion || !(singlePromotion.isStart || isAwaited(singlePromotion));
+
+/** What a piece costs now without the paid membership. */
+export const priceForOthers = ({ singlePromotion, price }: ItemDynamicData) =>
+  singlePromotion?.isStart ? singlePromotion.activityPrice : price;
