@@ -15,7 +15,7 @@ export default {
   'item.actionBar.presellBtn': 'Pre-order, deposit {price}',
   'item.actionBar.presellBtnLabel': 'Pay the deposit',
   'item.actionBar.presellUnStart': 'Not started yet',
-  'item.actionBar.productIsGiftCantPurchased': "This item is a gift and can't be bought separately",
+  'item.actionBar.productIsGiftCantPurchased': "Gifts aren't sold separately",
   'item.actionBar.reOpenGroup': 'Start a new group',
   'item.actionBar.reOpenGroupValid': 'This group is full. Start a new one?',
   'item.actionBar.reSelectGroup': 'Choose another group',

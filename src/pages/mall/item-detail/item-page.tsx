@@ -129,7 +129,11 @@ function LoadedItem({ kind, link, item }: ItemProps & { item: ItemStaticData }) 
   const isGift = item.itemInfo.itemType === 'GIFT';
   return (
     <ItemDetailProvider value={value}>
-      {hasComments ? <CommentLayout /> : null}
+      {hasComments ? (
+        <View style={styles.page}>
+          <CommentLayout />
+        </View>
+      ) : null}
       {/* Who has read the comments comes back to the same place. */}
       <View style={hasComments ? styles.behind : styles.page}>
         <ItemLayout Blocks={isGift ? GiftBlocks : kind.Blocks} hasTabs={!isGift} />
@@ -190,8 +194,8 @@ function useFootprint(item?: ItemStaticData) {
 }
 
 const styles = createStyle({
-  page: { flex: 1 },
-  behind: { display: 'none' },
   // Behind it lies the white ground of the page's foot.
+  page: { flex: 1, backgroundColor: '$colorBackground' },
+  behind: { display: 'none' },
   failed: { backgroundColor: '$colorBackground' },
 });
