@@ -1,6 +1,9 @@
 import { Text, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { PureImage } from '@/components/image/pure-image';
+import { useBack } from '@/kit/overlay/use-back';
+import { isAndroid } from '@/platform/flags';
+import { useIsInFront } from '@/platform/navigation';
 import { deviceHeight, deviceWidth, SafeTopInset } from '@/utils/constants/screen';
 import { createStyle } from '@/utils/theme';
 import type { ItemStaticData } from './item-data';
@@ -9,45 +12,51 @@ import type { ItemStaticData } from './item-data';
 const [TAKEN, BAR] = [44 + 50 + 106 + 68 + SafeTopInset, 52];
 const BARS = Math.max(Math.ceil((deviceHeight - deviceWidth - TAKEN) / BAR), 1);
 
-/** The page before its price is known: in grey, with what is known already. */
-export const LoadingLayout = ({ item }: { item?: ItemStaticData }) => (
-  <View aria-busy style={styles.page}>
-    <View style={styles.header}>
-      {[24, 120, 24, 24, 24].map((width, index) => (
-        <View key={index} style={[styles.block, { width }]} />
-      ))}
-    </View>
-    <View style={styles.body}>
-      {item ? (
-        <ProductImage src={item.itemInfo.mainImage} size={deviceWidth} />
-      ) : (
-        <PureImage source={require('@/images/not-found.png')} style={styles.picture} />
-      )}
-      <View style={styles.info}>
-        <View style={[styles.block, { width: '50%' }]} />
-        {item ? <Text style={styles.name}>{item.itemInfo.itemName}</Text> : <View style={styles.block} />}
-        <View style={[styles.block, { width: '70%' }]} />
+const stay = () => {};
+
+/** The page before its price is known: in grey, with what is known already. The phone's Back key waits for the rest. */
+export function LoadingLayout({ item }: { item?: ItemStaticData }) {
+  const isOut = !useIsInFront();
+  useBack(isAndroid ? stay : undefined, { isOut });
+  return (
+    <View aria-busy style={styles.page}>
+      <View style={styles.header}>
+        {[24, 120, 24, 24, 24].map((width, index) => (
+          <View key={index} style={[styles.block, { width }]} />
+        ))}
       </View>
-      {Array.from({ length: BARS + 1 }, (_, index) => (
-        <View key={index} style={styles.bar}>
-          <View style={[styles.block, { width: 60 }]} />
-          <View style={styles.middle}>
-            <View style={styles.block} />
-            {index === 0 ? <View style={[styles.block, { width: '50%' }]} /> : null}
-          </View>
-          <View style={[styles.block, { width: 20 }]} />
+      <View style={styles.body}>
+        {item ? (
+          <ProductImage src={item.itemInfo.mainImage} size={deviceWidth} />
+        ) : (
+          <PureImage source={require('@/images/not-found.png')} style={styles.picture} />
+        )}
+        <View style={styles.info}>
+          <View style={[styles.block, { width: '50%' }]} />
+          {item ? <Text style={styles.name}>{item.itemInfo.itemName}</Text> : <View style={styles.block} />}
+          <View style={[styles.block, { width: '70%' }]} />
         </View>
-      ))}
-    </View>
-    <View style={styles.foot}>
-      <View style={styles.icons}>
-        <View style={styles.icon} />
-        <View style={styles.icon} />
+        {Array.from({ length: BARS + 1 }, (_, index) => (
+          <View key={index} style={styles.bar}>
+            <View style={[styles.block, { width: 60 }]} />
+            <View style={styles.middle}>
+              <View style={styles.block} />
+              {index === 0 ? <View style={[styles.block, { width: '50%' }]} /> : null}
+            </View>
+            <View style={[styles.block, { width: 20 }]} />
+          </View>
+        ))}
       </View>
-      <View style={styles.button} />
+      <View style={styles.foot}>
+        <View style={styles.icons}>
+          <View style={styles.icon} />
+          <View style={styles.icon} />
+        </View>
+        <View style={styles.button} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = createStyle({
   page: { flex: 1 },
