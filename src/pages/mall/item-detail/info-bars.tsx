@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -9,6 +10,7 @@ import { formatDate } from '@/utils/dates';
 import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
 import { type ItemDetail, SOURCE_TYPE_MAP, useItemDetail } from './item-context';
+import { promotionFor } from './offers';
 
 const CROSS_BORDER = 'CROSS-BORDER';
 
@@ -59,9 +61,11 @@ function BarSku() {
 function BarAddress() {
   const { formatMessage } = useIntl();
   const { staticData, dynamicData, addressInfo, changeAddress } = useItemDetail();
-  const { singlePromotion, selectedSkuStock, sku } = dynamicData;
+  const isPaid = useCommonData().memberInfo?.isPaid;
+  const { selectedSkuStock, sku } = dynamicData;
+  const promotion = promotionFor(dynamicData, isPaid);
   if (staticData.itemInfo.itemType !== 'COMMON' || staticData.site.shopType === SHOP_TYPE.o2o) return null;
-  const stock = singlePromotion ? singlePromotion.activityStock : selectedSkuStock;
+  const stock = promotion?.isStart ? promotion.activityStock : selectedSkuStock;
   const isInStock = stock > 0 && stock >= (sku.adjustStep ?? 0);
   const { province, city, region } = addressInfo;
   return (

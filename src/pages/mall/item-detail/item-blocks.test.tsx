@@ -18,7 +18,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot?: RegExp]>([
   // Less than the price that is cut now.
   ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/]],
   ['gift', [/「赠品商品」/, /用户评论\(23\)/], /^已选$/],
-])('the page of %s says what there is to know', async (item, says, saysNot = /接口出错了/) => {
+])('the page of %s says what there is to know', async (item, says, saysNot = /重试/) => {
   await renderApp();
   await openItem(SHOWCASE[item]);
   for (const words of says) await screen.findByText(words);
