@@ -185,7 +185,7 @@ const styles = createStyle({
     marginHorizontal: 12,
     paddingHorizontal: 8,
     paddingVertical: 6,
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$panelBackground',
   },
   first: { paddingTop: 10, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   last: { marginBottom: 12, paddingBottom: 10, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },

@@ -83,6 +83,6 @@ const styles = createStyle({
     paddingHorizontal: 6,
     borderRadius: 2,
     color: '$primaryColor',
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$primaryBackground',
   },
 });

@@ -161,6 +161,6 @@ const styles = createStyle({
     marginBottom: 12,
     padding: 10,
     borderRadius: 8,
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$panelBackground',
   },
 });

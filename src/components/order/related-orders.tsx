@@ -152,7 +152,7 @@ const styles = createStyle({
     marginBottom: 12,
     padding: 12,
     borderRadius: '$radius_common',
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$panelBackground',
   },
   shop: { text: 'title' },
   number: { text: 'note' },
@@ -163,5 +163,5 @@ const styles = createStyle({
   sum: { text: 'figure', color: '$primaryColorRed' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
-  yes: { borderColor: '#C62F2E', backgroundColor: '#C62F2E' },
+  yes: { borderColor: '$red', backgroundColor: '$red' },
 });

@@ -32,7 +32,7 @@ export const TimeLine = ({ entries }: { entries: TimeLineEntry[] }) => (
   </View>
 );
 
-const line = { width: 1, backgroundColor: '#E5E5E5' } as const;
+const line = { width: 1, backgroundColor: '$colorBorder' } as const;
 
 const styles = createStyle({
   entry: { flexDirection: 'row', gap: 10 },
@@ -49,7 +49,7 @@ const styles = createStyle({
     backgroundColor: 'rgba(198, 47, 46, 0.2)',
   },
   core: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$red' },
-  past: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#E5E5E5' },
+  past: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$colorBorder' },
   words: { flex: 1, gap: 2, paddingBottom: 20 },
   title: { text: 'heading' },
   text: { text: 'body' },

@@ -88,6 +88,22 @@ it('pays for an order what its contract costs', async () => {
   await screen.findByRole('button', { name: '确定支付¥97.00' });
 });
 
+it.each([
+  ['nobody is asked for another who has won', true, '拼团成功'],
+  ['who is left without one is asked for another', false, '当前团已结束，是否需要新开团？'],
+])('at the end of a group %s', async (_, succeedsAnyway, outcome) => {
+  const until = Date.now() + 4000;
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ groups }) =>
+      Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until, succeedsAnyway }),
+  });
+  await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+  await screen.findByRole('button', { name: '邀请参团' });
+  await screen.findByText(outcome);
+  expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
+});
+
 it('shows a failure with a way to try again, and an order of somebody else to nobody', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'order/detail';

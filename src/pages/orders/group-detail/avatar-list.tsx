@@ -76,7 +76,7 @@ const styles = createStyle({
     borderRadius: 8,
     backgroundColor: '$primaryColor',
   },
-  badgeText: { color: '$white', fontSize: 10, lineHeight: 16 },
+  badgeText: { text: 'tiny', color: '$white' },
   free: { borderWidth: 1, borderStyle: 'dashed', borderColor: '$lightGray' },
-  sign: { color: '$lightGray', fontSize: 24, lineHeight: 32 },
+  sign: { text: 'display', color: '$lightGray' },
 });

@@ -7,8 +7,6 @@ import { GROUP_PURCHASING_STATUS } from '@/utils/constants/promotions';
 import { createStyle, themes } from '@/utils/theme';
 
 const { ongoing, success } = GROUP_PURCHASING_STATUS;
-const FORMED = '#34b37e';
-const FAILED = '#df3409';
 
 interface GroupStateProps {
   group: GroupRecord;
@@ -31,7 +29,7 @@ export function GroupState({ group: { groupStatus, groupExpiredAt = 0 }, onEnd }
     );
   }
   const isFormed = groupStatus === success;
-  const color = isFormed ? FORMED : FAILED;
+  const color = isFormed ? themes.$statusFinish : themes.$undone;
   return (
     <View style={styles.time}>
       <Icon type={isFormed ? 'finish' : 'shut'} size={22} color={color} />
@@ -87,7 +85,7 @@ const styles = createStyle({
     gap: 8,
   },
   label: { text: 'body' },
-  result: { fontSize: 16, fontWeight: '500', lineHeight: 24 },
+  result: { text: 'heading' },
   tip: { text: 'quiet', textAlign: 'center' },
   left: { color: '$primaryColorRed', fontWeight: '500' },
 });

@@ -85,7 +85,7 @@ const styles = createStyle({
     paddingBottom: 47,
   },
   words: { flex: 1, gap: 4 },
-  title: { color: '$white', fontSize: 18, fontWeight: '500', lineHeight: 26 },
-  text: { color: '$white', fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  title: { text: 'figure', color: '$white' },
+  text: { text: 'small', color: '$white', fontVariant: ['tabular-nums'] },
   picture: { width: 80, height: 80 },
 });

@@ -93,7 +93,7 @@ const styles = createStyle({
     marginBottom: 12,
     padding: 10,
     borderRadius: 8,
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$panelBackground',
   },
   stage: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   stageText: { text: 'small' },
