@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import type { Journey } from '../journey';
+
+export const journeys: Record<string, Journey> = {
+  'an item that was found lies in the cart as it was chosen, at the price that showed': async ({
+    page,
+    world,
+    open,
+  }) => {
+    for (const account of world.accounts) account.cart = [];
+    await open('/search?keyword=合金飞机', { loggedIn: true });
+    await page.getByText(/^Korvana A320neo/).click();
+    await page.getByRole('button', { name: '加入购物车' }).click();
+    const sheet = page.getByTestId('overlay');
+    await sheet.getByRole('radio', { name: '孔雀涂装' }).click();
+    await sheet.getByText('¥229.00').waitFor();
+    await sheet.getByRole('button', { name: '增加' }).click();
+    await sheet.getByRole('button', { name: '加入购物车' }).click();
+    await page.getByText('加入购物车成功').waitFor();
+
+    await page.getByRole('button', { name: '购物车', exact: true }).click();
+    for (const shown of ['孔雀涂装', '¥229']) {
+      await page.getByText(shown, { exact: true }).filter({ visible: true }).first().waitFor();
+    }
+    assert.deepEqual(
+      world.accounts[0]?.cart.map(({ quantity }) => quantity),
+      [2],
+    );
+  },
+};
