@@ -6,6 +6,24 @@ export const market: DesignedPage = {
   title: ['好物', 'Market'],
   pieces: say => [
     block(
+      'design/text',
+      {
+        content: say('搜索登机箱、咖啡、盲盒机票', 'Search carry-ons, coffee, mystery flights'),
+        link: '/search/pop',
+        fontSize: 14,
+        lineHeight: 2.5,
+        color: '#999',
+      },
+      {
+        marginLeft: '12px',
+        marginRight: '12px',
+        marginBottom: '12px',
+        paddingLeft: '16px',
+        borderRadius: '20px',
+        backgroundColor: '#fff',
+      },
+    ),
+    block(
       'design/carousel',
       {
         height: 150,
