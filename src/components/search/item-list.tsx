@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/app/shell/empty';
+import { useRouteParams } from '@/app/shell/route-params';
 import { PagedList } from '@/components/list/paged-list';
 import { ProductCard } from '@/components/product/product-card';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
@@ -12,6 +13,7 @@ import type { FoundShop } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';
 import type { Found, SearchKind } from './search-args';
 import { useSearch } from './search-context';
+import { searchParams } from './search-params';
 import { ShopCard, ShopHorizontal } from './shop-cards';
 import { SkuCart } from './sku-cart';
 
@@ -24,6 +26,7 @@ interface ItemListProps {
 export function ItemList({ itemCols = 1 }: ItemListProps) {
   const { bottom } = useSafeAreaInsets();
   const { kind, pages } = useSearch();
+  const isGathering = !!useRouteParams(searchParams).optionalParams;
   const columns = kind === 'distribution' ? 1 : itemCols;
   const { pageNo, ...filters } = pages.args;
   const isWaiting = pages.loading && pageNo === 1 && pages.rows.length > 0;
@@ -35,7 +38,11 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
         pages={pages}
         numColumns={columns}
         keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
-        renderItem={({ item }) => <Result row={item} kind={kind} isHalf={columns === 2} />}
+        // Whatever can be pressed in a card beside the card itself has a state of its own.
+        reusesRows={kind !== 'distribution' && !isGathering}
+        renderItem={({ item }) => (
+          <Result row={item} kind={kind} isHalf={columns === 2} isGathering={isGathering} />
+        )}
         empty={<NothingFound isOfShops={kind === 'shop'} />}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
@@ -53,9 +60,10 @@ interface ResultProps {
   kind: SearchKind;
   /** Shares its line with another. */
   isHalf: boolean;
+  isGathering: boolean;
 }
 
-function Result({ row, kind, isHalf }: ResultProps) {
+function Result({ row, kind, isHalf, isGathering }: ResultProps) {
   if (kind === 'shop') {
     const Shop = isHalf ? ShopCard : ShopHorizontal;
     return <Shop item={row as FoundShop} />;
@@ -69,7 +77,7 @@ function Result({ row, kind, isHalf }: ResultProps) {
       nameLines={item.advertise ? 1 : 2}
       isShowShopName
       showPromotionTag
-      priceExtra={<SkuCart item={item} />}
+      priceExtra={isGathering ? <SkuCart item={item} /> : undefined}
       wrapStyle={styles.card}
     />
   );

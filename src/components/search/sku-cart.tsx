@@ -16,7 +16,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { useSearch } from './search-context';
 import { searchParams } from './search-params';
 
-/** Puts an item into the cart for the campaign that people fill up an order for. Other searches don't have it. */
+/** Puts an item into the cart for the campaign that people fill up an order for. */
 export function SkuCart({ item }: { item: ItemSummary }) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
@@ -44,7 +44,6 @@ export function SkuCart({ item }: { item: ItemSummary }) {
       onAdded?.();
     }
   });
-  if (!campaignId || !optionalParams) return null;
 
   const takingPart = item.campaigns?.flatMap(({ skus = [] }) => skus.map(({ skuId }) => skuId)) ?? [];
   return (
