@@ -1,18 +1,31 @@
+import { translate } from '@/i18n/intl';
 import { StyleSheetService } from '@/kit/style-sheet';
 import type { CodeTable } from './constants/code-table';
 import { ITEM_COMMERCE_TYPE_DICT } from './constants/items';
 import { CAMPAIGN_SUB_TYPE } from './constants/promotions';
 import type { themes } from './theme';
 
-const PROMOTION_TAGS: CodeTable<{ text: string; background: keyof typeof themes }> = {
-  [CAMPAIGN_SUB_TYPE.seckill]: { text: '秒杀', background: '$tagSeckillBg' },
-  [CAMPAIGN_SUB_TYPE.groupPurchasing]: { text: '拼团', background: '$primaryColor' },
-  [CAMPAIGN_SUB_TYPE.straightDown]: { text: '直降', background: '$tagStraightDownBg' },
-  [CAMPAIGN_SUB_TYPE.presale]: { text: '预售', background: '$primaryColor' },
+const PROMOTION_TAGS: CodeTable<{ text: () => string; background: keyof typeof themes }> = {
+  [CAMPAIGN_SUB_TYPE.seckill]: {
+    text: () => translate('trade.common.productPromoTag.seckill', '秒杀'),
+    background: '$tagSeckillBg',
+  },
+  [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
+    text: () => translate('trade.common.productPromoTag.groupShopping', '拼团'),
+    background: '$primaryColor',
+  },
+  [CAMPAIGN_SUB_TYPE.straightDown]: {
+    text: () => translate('trade.common.productPromoTag.straightDown', '直降'),
+    background: '$tagStraightDownBg',
+  },
+  [CAMPAIGN_SUB_TYPE.presale]: {
+    text: () => translate('trade.common.productPromoTag.presale', '预售'),
+    background: '$primaryColor',
+  },
 };
 
 export const getProductPromotionTag = (campaignSubType?: string | null) =>
-  PROMOTION_TAGS[campaignSubType ?? '']?.text;
+  PROMOTION_TAGS[campaignSubType ?? '']?.text();
 
 export const getProductPromotionTagBg = (campaignSubType?: string | null) =>
   String(StyleSheetService.value(PROMOTION_TAGS[campaignSubType ?? '']?.background ?? '$primaryColor'));

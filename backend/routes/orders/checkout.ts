@@ -210,18 +210,22 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     account.previews = account.previews.filter(each => each !== preview);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
     const slots = createSlots();
-    const chosen = Object.entries(request.shopExpectedDeliveryTime ?? {}).map(([shop, hashKey]) => {
-      const slot = slots.find(each => each.hashKey === hashKey);
-      return [shop, slot && describeSlot(slot)];
+    // Who chose no time gets the earliest. Nobody has to pick up anything then.
+    const times = purchase.parts.flatMap(({ shop }) => {
+      const { id, shopType } = SHOPS[shop];
+      const hashKey = request.shopExpectedDeliveryTime?.[id];
+      const slot = slots.find(each => (hashKey ? each.hashKey === hashKey : !isPickedUp && each.enable));
+      return shopType === 'O2O' && slot ? [[id, describeSlot(slot)]] : [];
     });
     const contract = createContract(
       purchase,
       {
         ...{ id: preview.id, buyerId: account.user.id, tradeType: request.tradeType, isPickedUp },
         ...{ address: isPickedUp ? undefined : address, pickupPhone: payload.pickupPhone ?? undefined },
+        presaleMobile: payload.preSale?.mobile,
         groupId: openGroupFor(preview, purchase),
         notes: Object.fromEntries(tradeOrderReqList.map(({ shopId, remark }) => [shopId, remark])),
-        slots: Object.fromEntries(chosen),
+        slots: Object.fromEntries(times),
         invoices: Object.fromEntries(
           buyerSelectedInvoiceList.map(({ shop, invoice }) => [shop?.id, invoice]),
         ),
@@ -261,7 +265,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const { contract, purchase, purse, canBuy } = priceBalance(account, payload);
     return toRender({
       ...{ id: contract.id, purchase, canBuy, cards: purse.cards, isPickedUp: contract.isPickedUp },
-      ...{ address: contract.address, mobile: account.user.mobile, tradeSource: payload.tradeSource },
+      ...{ address: contract.address, tradeSource: payload.tradeSource },
+      mobile: contract.presaleMobile ?? account.user.mobile,
       certificateId: certificateOf(account),
     });
   });

@@ -16,6 +16,8 @@ export interface Contract {
   isPickedUp: boolean;
   address?: SavedAddress;
   pickupPhone?: string;
+  /** Is told when the balance of a pre-sale can be paid. */
+  presaleMobile?: string;
   /** One, or that of the deposit and that of the balance. */
   bills: Bill[];
   orders: MallOrder[];
@@ -157,7 +159,10 @@ function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Par
 }
 
 export interface Buying
-  extends Pick<Contract, 'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'groupId'> {
+  extends Pick<
+    Contract,
+    'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'presaleMobile' | 'groupId'
+  > {
   /** Of the contract that was rendered. */
   id: number;
   /** By the id of the shop. */

@@ -33,7 +33,11 @@ export default {
   'payment.question.text': 'Have you completed the payment?',
   'payment.question.title': 'Your payment',
   'payment.question.yes': 'Yes, paid',
+  'payment.rule.manual': '《Product Manual》',
+  'payment.rule.privacy': '《Privacy Policy》',
+  'payment.rule.purchase': '《Purchase Agreement》',
   'payment.showGroup': 'View group',
+  'payment.showOrders': 'View my orders',
   'payment.ticketNotice':
     'Seats are limited and in demand, so we ask you to pay first. Within 15 minutes we’ll text you whether your ticket was issued. No text? Call 400-855-0137. If there’s no seat, you’ll get a full refund.',
   'payment.yeepay': 'Yeepay',

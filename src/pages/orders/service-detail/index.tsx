@@ -5,13 +5,13 @@ import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { OrderScroll } from '@/components/order/order-scroll';
+import { ShopDetail } from '@/components/order/shop-detail';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
-import { ShopDetail } from '../shop-detail';
 import { codesOf, params, useOrderCodes } from '../use-order-codes';
 
 export { params } from '../use-order-codes';

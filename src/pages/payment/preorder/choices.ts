@@ -162,6 +162,8 @@ export interface Details {
   /** By shop. */
   buyerNotes: Record<string, string | undefined>;
   pickupMobile?: string;
+  /** Is told when the balance of a pre-sale can be paid. */
+  presaleMobile?: string;
   /** The digest. */
   pointPassword?: string;
 }
@@ -171,7 +173,7 @@ export function toOrder(
   subject: Subject,
   render: PreOrderRender,
   choices: Choices,
-  { selectedAddress, buyerNotes, pickupMobile, pointPassword }: Details,
+  { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword }: Details,
 ): CreateRequest {
   const { tradeContractId } = subject;
   const { id, tradeSource, renderTradeOrderTOList: orders = [] } = contractOf(render);
@@ -180,6 +182,7 @@ export function toOrder(
     ...(tradeContractId ? basicsOf(subject) : { selectedAddress }),
     ...meansOf(choices),
     ...{ usedPointNum, pointPassword, tradeSource },
+    ...(presaleMobile && { preSale: { mobile: presaleMobile } }),
     id: tradeContractId ?? id ?? '',
     pickupPhone: fulfillmentType === ORDER_DELIVERY_METHOD.pickup ? pickupMobile : null,
     tradeOrderReqList: orders.map(({ shopId = '', sellerId, renderTradeOrderLineRspVOList: lines = [] }) => ({

@@ -9,6 +9,7 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { NavigationService } from '@/platform/navigation';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { PreOrderRender, RenderedLine, RenderedOrder } from '@/services/types/trade/checkout';
+import { formatPointNumber } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 
 import { PreOrderActivity, PreOrderItem, PreOrderLineRow } from './order-line';
@@ -20,7 +21,9 @@ interface ItemSectionProps {
   showTax: boolean;
   buyerNotes: Record<string, string | undefined>;
   onNoteChange: (shopId: number, note: string) => void;
-  /** Between what a shop takes off and the tax. */
+  /** Above what a shop takes off. */
+  renderStages: (order: RenderedOrder) => ReactNode;
+  /** Between that and the tax. */
   renderCoupons: (order: RenderedOrder) => ReactNode;
   /** After the delivery's price. */
   renderTime: (order: RenderedOrder) => ReactNode;
@@ -38,6 +41,7 @@ function ShopCard({
   showTax,
   buyerNotes,
   onNoteChange,
+  renderStages,
   renderCoupons,
   renderTime,
 }: ItemSectionProps & { order: RenderedOrder }) {
@@ -51,6 +55,7 @@ function ShopCard({
   return (
     <Section title={order.shop?.shopName ?? order.shopName}>
       <Lines order={order} preOrderData={preOrderData} />
+      {renderStages(order)}
       {shopDiscountAmt > 0 ? (
         <Fact
           label={formatMessage({ id: 'trade.preorder.table.shopDiscountLabel', defaultMessage: '店铺优惠' })}
@@ -108,7 +113,11 @@ function ShopCard({
           values={{ count: order.skuTotalCount ?? 0 }}
           style={styles.count}
         />
-        <PaidPrice cash={order.orderTotalAmt} points={isForPoints ? actualNeedPayPoints : undefined} bold />
+        <PaidPrice
+          cash={order.orderTotalAmt}
+          points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
+          bold
+        />
       </View>
     </Section>
   );

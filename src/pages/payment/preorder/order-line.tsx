@@ -7,7 +7,7 @@ import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { PreOrderRender, RenderedLine } from '@/services/types/trade/checkout';
 import { campaignText } from '@/utils/campaign-text';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { getPrecision } from '@/utils/numbers';
+import { formatPointNumber, getPrecision } from '@/utils/numbers';
 import { getProductPromotionTag, getProductPromotionTagBg, isCrossProduct } from '@/utils/order-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { getLiteralFieldValue } from './rendered';
@@ -76,7 +76,12 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
           />
         ) : null}
         <View style={styles.line}>
-          <PaidPrice cash={isWeighed ? displaySkuAmt : price} points={pointUnitAmt} showsZero={false} bold />
+          <PaidPrice
+            cash={isWeighed ? displaySkuAmt : price}
+            points={formatPointNumber({ point: pointUnitAmt })}
+            showsZero={false}
+            bold
+          />
           <Text style={styles.quantity}>
             {isWeighed ? `${getPrecision(tradeQty)}${unit}` : `x${tradeQty}`}
           </Text>

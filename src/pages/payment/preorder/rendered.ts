@@ -17,6 +17,23 @@ export function isDepositPresale(render: PreOrderRender) {
   );
 }
 
+const WITH_RULES: readonly string[] = [
+  CAMPAIGN_SUB_TYPE.straightDown,
+  CAMPAIGN_SUB_TYPE.presale,
+  CAMPAIGN_SUB_TYPE.seckill,
+  CAMPAIGN_SUB_TYPE.groupPurchasing,
+];
+
+/** The campaigns whose rules have to be accepted, in the order in which they occur. */
+export function rulesOf({ orderList = [] }: PreOrderRender) {
+  const lines = orderList
+    .flatMap(({ activityOrderList = [] }) => activityOrderList)
+    .flatMap(({ orderLineGroups = [] }) => orderLineGroups)
+    .flatMap(({ orderLineList = [] }) => orderLineList);
+  const types = lines.map(({ campaignSubType = '' }) => campaignSubType);
+  return [...new Set(types)].filter(type => WITH_RULES.includes(type));
+}
+
 const METHODS: readonly string[] = Object.values(ORDER_DELIVERY_METHOD);
 
 /** The ways of delivery that the order allows. */

@@ -28,8 +28,8 @@ interface Order {
   onRefused: () => void;
 }
 
-/** Why the order can't be sent like this, after the buyer was told. */
-function checkMobile(mobile = '') {
+/** Tells what is wrong with a number, if so. */
+export function checkMobile(mobile = '') {
   if (!mobile) Toast.fail(translate('trade.preorder.error.mobileRequired', '请输入手机号'));
   else if (!MOBILE_NUMBER_REG.test(mobile)) {
     Toast.fail(translate('trade.preorder.error.mobileInvalid', '请输入正确的手机号'));

@@ -302,6 +302,8 @@ export interface CreateRequest extends PurchaseBasics {
   }[];
   selectedAddress?: { id?: Id } | null;
   pickupPhone?: string | null;
+  /** Of a pre-sale: who is told when the balance can be paid. */
+  preSale?: { mobile?: string };
   /** The MD5 digest. */
   pointPassword?: string;
 }

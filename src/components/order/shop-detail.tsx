@@ -1,29 +1,48 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { isWeb } from '@/platform/flags';
 import { openAddress } from '@/platform/system';
 import type { ShopRecord } from '@/services/types/item-detail';
 import { createStyle, themes } from '@/utils/theme';
 
+interface ShopDetailProps {
+  shop?: ShopRecord;
+  /** A press on the shop. */
+  onPress?: () => void;
+  /** Below, on the same card. */
+  children?: ReactNode;
+}
+
 /** Where goods are picked up or a service is given, and how to call there. */
-export function ShopDetail({ shop }: { shop?: ShopRecord }) {
+export function ShopDetail({ shop, onPress, children }: ShopDetailProps) {
   const { formatMessage } = useIntl();
   if (!shop) return null;
   const { shopName, mobile, address } = shop;
+  const place = (
+    <>
+      <View style={styles.row}>
+        <Icon type="outlet-fill" size={16} color={themes.$primaryColor} />
+        <Text style={styles.name}>{shopName}</Text>
+      </View>
+      <Text style={styles.address}>{address?.detailAddress}</Text>
+    </>
+  );
   return (
     <Section>
       <View style={styles.row}>
-        <View style={styles.words}>
-          <View style={styles.row}>
-            <Icon type="outlet-fill" size={16} color={themes.$primaryColor} />
-            <Text style={styles.name}>{shopName}</Text>
-          </View>
-          <Text style={styles.address}>{address?.detailAddress}</Text>
-        </View>
+        {onPress ? (
+          <PressArea onPress={onPress} style={styles.words}>
+            {place}
+          </PressArea>
+        ) : (
+          <View style={styles.words}>{place}</View>
+        )}
         {mobile ? (
           <IconButton
             icon="telephone"
@@ -35,6 +54,7 @@ export function ShopDetail({ shop }: { shop?: ShopRecord }) {
           />
         ) : null}
       </View>
+      {children}
     </Section>
   );
 }

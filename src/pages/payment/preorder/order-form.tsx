@@ -1,0 +1,197 @@
+import { useState } from 'react';
+import { useChoice } from '@/app/shell/choice';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { RetryLine } from '@/app/shell/load-failed';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Row, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService } from '@/platform/navigation';
+import type { SavedAddress } from '@/services/types/basic';
+import type { BenefitParam, DeliverySlot } from '@/services/types/trade/checkout';
+import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
+import { createStyle } from '@/utils/theme';
+import { AddressSection } from './address-section';
+import { PreOrderBenefitSection } from './benefit-section';
+import { choosePlatformCoupons, chooseShopCoupon, clearPromotions, spendPoints } from './change-choices';
+import { type Details, type Subject, toQuestion } from './choices';
+import { DeliveryTimeSection } from './delivery-time';
+import { FooterSection } from './footer-section';
+import { ItemSection } from './item-section';
+import { PickupSection } from './pickup-section';
+import { PlatformPriceSection } from './platform-price-section';
+import { PointSection } from './point-section';
+import { PreOrderTabs } from './preorder-tabs';
+import { PresaleStageSection, PresaleTipSection } from './presale';
+import { Protocol } from './protocol';
+import { contractOf, isDepositPresale, methodsOf, rulesOf } from './rendered';
+import { useCanBuy } from './use-can-buy';
+import type { Rendering, Shown } from './use-rendering';
+import { checkMobile, useSubmitOrder } from './use-submit-order';
+
+interface OrderFormProps extends Shown {
+  subject: Subject;
+  rendering: Rendering;
+  /** Empty for who has no address. */
+  book: { answer?: SavedAddress[]; error?: unknown };
+  addressType: 'bbc' | 'o2o';
+}
+
+/** A purchase with all that can be chosen for it, as the back end prices it. */
+export function OrderForm({ subject, rendering, render, choices, book, addressType }: OrderFormProps) {
+  const { formatMessage } = useIntl();
+  const { mobile = '' } = useCommonData().user ?? {};
+  const { ask, renewing, error, refresh } = rendering;
+  const [buyerNotes, setBuyerNotes] = useState<Details['buyerNotes']>({});
+  const [pointPassword, setPointPassword] = useState<string>();
+  const [pickupMobile = mobile, setPickupMobile] = useState<string>();
+  const [presaleMobile = render.preSale?.mobile, setPresaleMobile] = useState<string>();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const isBalance = !!subject.tradeContractId;
+  const { visibleTO = {}, buyCanBuyTO } = render;
+  const contract = contractOf(render);
+  // The address of an order that is half paid stands.
+  const isKnown = isBalance || !!book.error || !!book.answer;
+  const selectedAddress = isKnown ? (choices.selectedAddress ?? book.answer?.[0]) : undefined;
+
+  const isPickedUp = choices.fulfillmentType === ORDER_DELIVERY_METHOD.pickup;
+  const isInStages = isDepositPresale(render);
+  const rules = isBalance && isInStages ? [] : rulesOf(render);
+
+  const changeAddress = (address: SavedAddress) => ask({ selectedAddress: address });
+  const changeTime = (shopId = 0, slot: DeliverySlot) => ask({ times: { ...choices.times, [shopId]: slot } });
+  function changeMethod(fulfillmentType: string) {
+    setPickupMobile(undefined);
+    ask({ fulfillmentType, times: {} });
+  }
+  const otherAddress = useChoice(changeAddress);
+  useCanBuy(render, { selectedId: selectedAddress?.id, addressType, choice: otherAddress });
+  const otherMobile = useChoice(setPresaleMobile);
+  const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
+  const selectCards = () =>
+    NavigationService.navigate('SelectCard', {
+      pricing: {
+        question: toQuestion(subject, choices),
+        benefitInfo: render.benefitInfo,
+        selectedCards: choices.benefitParams ?? [],
+      },
+      choice: cards,
+    });
+
+  const { submit, isSending, passwordSheet } = useSubmitOrder({
+    ...{ subject, render, choices },
+    details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
+    onPasswordKnown: setPointPassword,
+    onRefused: refresh,
+  });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <PreOrderTabs tabs={methodsOf(render)} activeTab={choices.fulfillmentType} onChange={changeMethod} />
+        {isPickedUp ? (
+          <PickupSection
+            preOrderData={render}
+            times={choices.times}
+            handleDeliveryTimeChange={changeTime}
+            pickupMobile={pickupMobile}
+            onMobileChange={setPickupMobile}
+            validateMobile={checkMobile}
+          />
+        ) : null}
+        {visibleTO.addressInfoIsVisible ? (
+          <AddressSection
+            selectedAddress={selectedAddress}
+            selectableAddressList={book.answer}
+            addressType={addressType}
+            onChange={isBalance ? undefined : changeAddress}
+          />
+        ) : null}
+        <ItemSection
+          preOrderData={render}
+          showTax={subject.purchase?.tradeType === 'cbe'}
+          buyerNotes={buyerNotes}
+          onNoteChange={(shopId, note) => setBuyerNotes(notes => ({ ...notes, [shopId]: note }))}
+          renderStages={() =>
+            isInStages ? <PresaleStageSection preOrderData={render} isBalancePayConfirm={isBalance} /> : null
+          }
+          renderCoupons={order =>
+            visibleTO.shopActivityFeeIsVisible ? (
+              <PreOrderBenefitSection
+                preOrderData={render}
+                discountValue={order.shopCouponDiscountAmt}
+                availableList={order.availableShopCouponList}
+                handleCouponChange={chosen => ask(chooseShopCoupon(choices, order, chosen), 'coupon')}
+              />
+            ) : null
+          }
+          renderTime={order =>
+            visibleTO.deliveryTimeVisible && order.shopScheduleTimeList?.length ? (
+              <DeliveryTimeSection
+                selectedTime={choices.times?.[order.shopId ?? '']}
+                slots={order.shopScheduleTimeList[0]?.arriveTimeList}
+                immediateDeliveryTime={order.immediateDeliveryTime}
+                handleDeliveryTimeChange={slot => changeTime(order.shopId, slot)}
+              />
+            ) : null
+          }
+        />
+        <PresaleTipSection preOrderData={render} />
+        {isInStages && !isBalance ? (
+          <Section isList>
+            <Row
+              label={formatMessage({
+                id: 'trade.preorder.table.balanceMobileLabel',
+                defaultMessage: '尾款通知手机号',
+              })}
+              value={presaleMobile}
+              onPress={() =>
+                NavigationService.navigate('ChangeMobile', { presaleMobile, choice: otherMobile })
+              }
+            />
+          </Section>
+        ) : null}
+        <PlatformPriceSection
+          preOrderData={render}
+          gotoCardSelect={selectCards}
+          coupons={
+            <PreOrderBenefitSection
+              isPlatform
+              preOrderData={render}
+              discountValue={contract.platformCouponDiscountAmt}
+              availableList={contract.availablePlatformCouponList}
+              handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
+              handleClearPromotion={() => ask(clearPromotions(render), 'point')}
+            />
+          }
+          points={
+            <PointSection
+              preOrderData={render}
+              pointPassword={pointPassword}
+              handleSetPointPassword={setPointPassword}
+              handlePointChange={points => ask(spendPoints(render, points), 'point')}
+              handleClearPromotion={() => ask(clearPromotions(render), 'coupon')}
+            />
+          }
+        />
+      </ScrollView>
+      <FooterSection
+        preOrderData={render}
+        isBalancePayConfirm={isBalance}
+        disabled={!buyCanBuyTO?.canBuy || renewing || !!error || (rules.length > 0 && !isAgreed)}
+        submitOrder={submit}
+        top={
+          error ? (
+            <RetryLine error={error} onRetry={refresh} />
+          ) : rules.length ? (
+            <Protocol campaignSubTypes={rules} checked={isAgreed} checkProtocol={setIsAgreed} />
+          ) : null
+        }
+      />
+      {passwordSheet}
+      <Loading toast visible={renewing || isSending} />
+    </>
+  );
+}
+
+const styles = createStyle({ content: { gap: 8, padding: 12, paddingBottom: 24 } });

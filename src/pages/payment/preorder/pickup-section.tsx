@@ -1,0 +1,67 @@
+import { ShopDetail } from '@/components/order/shop-detail';
+import { useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+import { NavigationService } from '@/platform/navigation';
+import type { DeliverySlot, PreOrderRender } from '@/services/types/trade/checkout';
+import { createStyle } from '@/utils/theme';
+import { DeliveryTimeSection } from './delivery-time';
+import { contractOf } from './rendered';
+
+interface PickupSectionProps {
+  preOrderData: PreOrderRender;
+  /** By shop. */
+  times?: Record<string, DeliverySlot | undefined>;
+  handleDeliveryTimeChange: (shopId: number, slot: DeliverySlot) => void;
+  pickupMobile: string;
+  onMobileChange: (mobile: string) => void;
+  /** Tells people what is wrong with it. */
+  validateMobile: (mobile: string) => void;
+}
+
+/** Where an order is picked up, when and by whom. */
+export function PickupSection({
+  preOrderData,
+  times,
+  handleDeliveryTimeChange,
+  pickupMobile,
+  onMobileChange,
+  validateMobile,
+}: PickupSectionProps) {
+  const { formatMessage } = useIntl();
+  const [order] = contractOf(preOrderData).renderTradeOrderTOList ?? [];
+  const { pickupTimeVisible, reservedPhoneNumberVisible } = preOrderData.visibleTO ?? {};
+  const { shop, shopScheduleTimeList } = order ?? {};
+  if (!shop) return null;
+  const { id: shopId } = shop;
+  return (
+    <ShopDetail shop={shop} onPress={() => NavigationService.navigate('ShopMap', { shopId })}>
+      {pickupTimeVisible ? (
+        <DeliveryTimeSection
+          isPickUp
+          selectedTime={times?.[shopId]}
+          slots={shopScheduleTimeList?.[0]?.arriveTimeList}
+          handleDeliveryTimeChange={slot => handleDeliveryTimeChange(shopId, slot)}
+        />
+      ) : null}
+      {reservedPhoneNumberVisible ? (
+        <InputItem
+          value={pickupMobile}
+          onChange={onMobileChange}
+          onBlur={() => validateMobile(pickupMobile)}
+          keyboardType="phone-pad"
+          placeholder={formatMessage({
+            id: 'trade.preorder.form.reserveMobilePlaceholder',
+            defaultMessage: '请输入手机号',
+          })}
+          style={styles.input}
+        >
+          {formatMessage({ id: 'trade.preorder.table.reserveMobileLabel', defaultMessage: '预留手机号' })}
+        </InputItem>
+      ) : null}
+    </ShopDetail>
+  );
+}
+
+const styles = createStyle({
+  input: { minHeight: 32, paddingHorizontal: 0 },
+});

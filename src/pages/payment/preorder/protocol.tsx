@@ -1,0 +1,89 @@
+import { Text } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { translate, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { NavigationService } from '@/platform/navigation';
+import type { CodeTable } from '@/utils/constants/code-table';
+import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
+import { SHOW_PLUS_TYPE } from '@/utils/constants/special-products';
+import { createStyle } from '@/utils/theme';
+
+/** What people agree to, each with the field of the app's configuration that names the article. */
+const ARTICLES: CodeTable<{ title: () => string; field: string }> = {
+  [CAMPAIGN_SUB_TYPE.straightDown]: {
+    title: () => translate('trade.preorder.table.straightRule', '《直降规则》'),
+    field: 'simpleArticle',
+  },
+  [CAMPAIGN_SUB_TYPE.presale]: {
+    title: () => translate('trade.preorder.table.presaleRule', '《预售规则》'),
+    field: 'presellArticle',
+  },
+  [CAMPAIGN_SUB_TYPE.seckill]: {
+    title: () => translate('trade.preorder.table.flashSaleRule', '《秒杀规则》'),
+    field: 'seckillArticle',
+  },
+  [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
+    title: () => translate('trade.preorder.table.groupRule', '《拼团规则》'),
+    field: 'groupPurchasingArticle',
+  },
+  [SHOW_PLUS_TYPE.productManual]: {
+    title: () => translate('payment.rule.manual', '《产品手册》'),
+    field: 'productManual',
+  },
+  [SHOW_PLUS_TYPE.privacyPolicy]: {
+    title: () => translate('payment.rule.privacy', '《隐私协议》'),
+    field: 'privacyId',
+  },
+  [SHOW_PLUS_TYPE.purchaseAgreement]: {
+    title: () => translate('payment.rule.purchase', '《购买协议》'),
+    field: 'purchaseAgreement',
+  },
+};
+
+interface ProtocolProps {
+  /** What the order needs an agreement to, by campaign or document. */
+  campaignSubTypes: string[];
+  checked: boolean;
+  checkProtocol: (checked: boolean) => void;
+  /** Before the rules. */
+  text?: string;
+}
+
+/** The rules that have to be accepted before the order. */
+export function Protocol({ campaignSubTypes, checked, checkProtocol, text }: ProtocolProps) {
+  const { formatMessage } = useIntl();
+  const config = useAppConfig();
+  return (
+    <Checkbox checked={checked} onChange={checkProtocol} style={styles.row}>
+      <Text style={styles.text}>
+        {text ??
+          formatMessage({
+            id: 'trade.preorder.table.agreeProtocol',
+            defaultMessage: '我已阅读并完全同意接受',
+          })}
+        {campaignSubTypes.flatMap((type, index) => {
+          const { title, field } = ARTICLES[type] ?? {};
+          if (!title || !field) return [];
+          const articleId = Number(config[field]);
+          return [
+            index ? '、' : '',
+            <Text
+              key={type}
+              role="link"
+              onPress={() => NavigationService.navigate('Article', { title: title(), articleId })}
+              style={styles.link}
+            >
+              {title()}
+            </Text>,
+          ];
+        })}
+      </Text>
+    </Checkbox>
+  );
+}
+
+const styles = createStyle({
+  row: { alignItems: 'flex-start' },
+  text: { text: 'small', flex: 1 },
+  link: { color: '$primaryColor' },
+});

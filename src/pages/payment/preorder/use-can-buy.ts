@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Choice } from '@/app/shell/choice';
+import { translate } from '@/i18n/intl';
+import { NavigationService, type Routes, useLeave } from '@/platform/navigation';
+import type { SavedAddress } from '@/services/types/basic';
+import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+
+interface Way {
+  selectedId?: number;
+  addressType: Routes['CreateAddress']['addressType'];
+  /** Gets another address. */
+  choice: Choice<SavedAddress>;
+}
+
+/** Tells why an order can't be placed like this, and leads on. */
+export function useCanBuy(render: PreOrderRender, { selectedId, addressType, choice }: Way) {
+  const leave = useLeave();
+  const judge = useEffectEvent(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
+    if (canBuy) return;
+    const tip = translate('common.modal.tipTitle', '提示');
+    const back = translate('common.modal.backBtn', '返回');
+    if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
+    const isOrdered = operation === '90';
+    const goOn = () =>
+      isOrdered
+        ? NavigationService.replace('Orders', { tab: 'shop' })
+        : NavigationService.navigate('SelectAddress', {
+            ...{ selectedId, addressType, choice },
+            routeName: 'SelectAddress',
+          });
+    showConfirmDialog(tip, reason, () => leave(goOn), {
+      ...{ cancelText: back, onCancel: () => leave(), activeOk: true },
+      okText: isOrdered
+        ? translate('payment.showOrders', '查看订单列表')
+        : translate('trade.preorder.tipModal.switchAddress', '切换地址'),
+    });
+  });
+  useEffect(() => {
+    judge(render);
+  }, [render]);
+}
