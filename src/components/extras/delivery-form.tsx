@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
-import { createStyle, themes } from '@/utils/theme';
-import { Icon } from '../icon/icon';
+import { createStyle } from '@/utils/theme';
 import { Stepper } from '../stepper/stepper';
 
 interface DeliveryFormProps {
@@ -59,21 +58,17 @@ export function DeliveryForm({
           </Text>
         </InputItem>
       </View>
-      <View style={styles.tip}>
-        <Icon type="information" size={14} color={themes.$noticeText} />
-        <FormattedMessage
-          id="flights.delivery.tip"
-          defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
-          style={styles.tipText}
-        />
-      </View>
+      <FormattedMessage
+        id="flights.delivery.tip"
+        defaultMessage="请预留您的手机号，用于接收短信，填写运输信息"
+        style={styles.tip}
+      />
     </>
   );
 }
 
 const styles = createStyle({
   panel: {
-    marginTop: 12,
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: '$radius_sm',
@@ -85,14 +80,5 @@ const styles = createStyle({
   star: { color: '$primaryColorRed' },
   stepper: { alignSelf: 'center' },
   input: { minHeight: 44, paddingHorizontal: 0, backgroundColor: 'transparent' },
-  tip: {
-    flexDirection: 'row',
-    gap: 6,
-    marginTop: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: '$radius_sm',
-    backgroundColor: '$noticeBackground',
-  },
-  tipText: { text: 'small', flex: 1, color: '$noticeText', lineHeight: 16 },
+  tip: { text: 'small', marginVertical: 8, color: '$noticeText' },
 });

@@ -45,10 +45,9 @@ export default function PagePartsStory() {
           <Line
             label={say('行李寄送', 'Baggage delivery')}
             note={say('到家取件', 'Collected at your home')}
-            isOpen={isOpen}
-            onPress={() => setIsOpen(!isOpen)}
+            folds
           >
-            {isOpen ? <Text style={styles.note}>{say('昆明 1件', 'Kunming, 1 piece')}</Text> : null}
+            <Text style={styles.note}>{say('昆明 1件', 'Kunming, 1 piece')}</Text>
           </Line>
         </Card>
       </Section>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PaidPrice } from '@/components/order/paid-price';
 import { FormattedMessage } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import type { ButtonProps } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { formatPointNumber } from '@/utils/numbers';
@@ -59,9 +60,13 @@ export const FootSum = ({ amount, points, label, note, details }: FootSumProps) 
           {label ?? <FormattedMessage id="app.page.sum" defaultMessage="合计：" />}
         </Text>
         {amount === undefined ? (
-          <Text style={styles.unknown}>--</Text>
-        ) : (
+          <Text style={styles.money}>--</Text>
+        ) : points ? (
           <PaidPrice cash={amount} points={formatPointNumber({ point: points })} size={20} bold />
+        ) : (
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.money}>
+            {yuan(amount)}
+          </Text>
         )}
       </View>
       {note ? <Text style={styles.note}>{note}</Text> : null}
@@ -101,6 +106,6 @@ const styles = createStyle({
     columnGap: 4,
   },
   note: { text: 'note' },
-  unknown: { text: 'figure', color: '$primaryColorRed' },
+  money: { text: 'figure', flexShrink: 1, color: '$primaryColorRed' },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

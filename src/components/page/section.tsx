@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { Icon } from '@/components/icon/icon';
@@ -38,31 +38,41 @@ export const Section = ({ title, note, aside, isRequired, isList, style, childre
   </View>
 );
 
+/** A grey part of a card: what belongs to one of its lines. */
+export const Inset = ({ style, children }: Pick<SectionProps, 'style' | 'children'>) => (
+  <View style={[styles.inset, style]}>{children}</View>
+);
+
 interface RowProps {
+  /** Words, or words with a mark behind them. */
   label: ReactNode;
   /** Small, below the label. */
   note?: ReactNode;
   /** At the right end. */
   value?: ReactNode;
   onPress?: () => void;
-  /** For a press that shows more below the row, in place of another page. */
-  isOpen?: boolean;
+  /** The children come with a press, in a grey part of the card. */
+  folds?: boolean;
   /** Below. */
   children?: ReactNode;
 }
 
 /** A line of a card that is a list: `<Section isList><Row label="地址管理" onPress={…} /></Section>`. */
-export function Row({ label, note, value, onPress, isOpen, children }: RowProps) {
+export function Row({ label, note, value, onPress, folds, children }: RowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const press = folds ? () => setIsOpen(!isOpen) : onPress;
   const line = (
     <>
       <View style={styles.words}>
-        {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
+        <View style={styles.label}>
+          {typeof label === 'string' ? <Text style={styles.labelText}>{label}</Text> : label}
+        </View>
         {typeof note === 'string' ? <Text style={styles.note}>{note}</Text> : note}
       </View>
       {typeof value === 'string' ? <Text style={styles.rowValue}>{value}</Text> : value}
-      {onPress ? (
+      {press ? (
         <Icon
-          type={isOpen === undefined ? 'icon-right' : isOpen ? 'icon-up' : 'icon-down'}
+          type={folds ? (isOpen ? 'icon-up' : 'icon-down') : 'icon-right'}
           size={12}
           style={styles.arrow}
         />
@@ -71,14 +81,14 @@ export function Row({ label, note, value, onPress, isOpen, children }: RowProps)
   );
   return (
     <View style={styles.row}>
-      {onPress ? (
-        <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.rowLine}>
+      {press ? (
+        <PressArea aria-expanded={folds && isOpen} onPress={press} style={styles.rowLine}>
           {line}
         </PressArea>
       ) : (
         <View style={styles.rowLine}>{line}</View>
       )}
-      {children}
+      {folds ? isOpen && <Inset style={styles.below}>{children}</Inset> : children}
     </View>
   );
 }
@@ -145,9 +155,12 @@ const styles = createStyle({
   row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },
   words: { flex: 1, gap: 2 },
-  label: { text: 'body' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  labelText: { text: 'body', flexShrink: 1 },
+  below: { marginBottom: 12 },
   rowValue: { text: 'quiet', flexShrink: 1, textAlign: 'right' },
   arrow: { color: '$colorIconAssist' },
+  inset: { gap: 8, padding: 12, borderRadius: '$radius_sm', backgroundColor: '$panelBackground' },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   name: { text: 'quiet' },
   value: { text: 'body', flex: 1, textAlign: 'right' },

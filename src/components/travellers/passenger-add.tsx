@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { retryText } from '@/app/shell/load-failed';
 import { savedPassengerName } from '@/components/flight/passenger-name';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
@@ -97,12 +98,15 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
   const hasMore = offered.length > CHIPS;
 
   return (
-    <View style={styles.block}>
-      <View style={styles.heading}>
-        <FormattedMessage id="flights.passengers.title" defaultMessage="乘机人" style={styles.title} />
-        <RuleLabel rules={rules} />
-        {extra}
-      </View>
+    <Section
+      title={formatMessage({ id: 'flights.passengers.title', defaultMessage: '乘机人' })}
+      note={
+        <>
+          <RuleLabel rules={rules} />
+          {extra}
+        </>
+      }
+    >
       <View style={styles.chips}>
         {record.error && !saved ? (
           <PressArea onPress={record.refresh} style={styles.retry}>
@@ -173,7 +177,7 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
           onChange={next => change(next, next.length)}
         />
       ) : null}
-    </View>
+    </Section>
   );
 }
 
@@ -217,9 +221,6 @@ function RuleLabel({ rules }: { rules: PassengerRules }) {
 }
 
 const styles = createStyle({
-  block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
-  title: { text: 'title' },
   rule: { text: 'small', flexShrink: 1, color: '$noticeText' },
   chips: { flexDirection: 'row', gap: 8, minHeight: 32, marginBottom: 4 },
   chip: {
@@ -230,9 +231,9 @@ const styles = createStyle({
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: '$panelBackground',
+    borderColor: '$lightGrayBg',
     borderRadius: '$radius_sm',
-    backgroundColor: '$panelBackground',
+    backgroundColor: '$lightGrayBg',
   },
   retry: { justifyContent: 'center', height: 32 },
   chosenChip: { borderColor: '$primaryColor', backgroundColor: '$white' },

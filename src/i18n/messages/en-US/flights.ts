@@ -23,7 +23,6 @@ export default {
   'flights.book.changeSeats': 'Change seats',
   'flights.book.children': 'Each adult can travel with at most 2 infants or children (under 12)',
   'flights.book.count': 'This fare is for {min} to {max} passengers',
-  'flights.book.details': 'Details',
   'flights.book.exactAges': 'This fare needs {min} {min|passenger|passengers} aged {from} to {to}',
   'flights.book.exactCount': 'This fare is for exactly {min} {min|passenger|passengers}',
   'flights.book.freeBack': 'Return seats {seats} have no passenger',
@@ -90,7 +89,6 @@ export default {
   'flights.confirm.contact': 'Contact',
   'flights.confirm.coupon': 'Coupon',
   'flights.confirm.deductions': 'Coupons and points',
-  'flights.confirm.detail': 'Details',
   'flights.confirm.details': 'Details',
   'flights.confirm.discountUse':
     'Once the ticket is issued, this counts as one use of your round-trip discount. Go to payment?',

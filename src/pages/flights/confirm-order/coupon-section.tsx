@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { retryText } from '@/app/shell/load-failed';
 import { CouponSelectModal } from '@/components/flight/coupon/coupon-select-modal';
-import { Icon } from '@/components/icon/icon';
+import { Row } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
 import type { RequestError } from '@/services/request-error';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
-import { themes } from '@/utils/theme';
-import { deductionStyles as styles } from './deduction-styles';
+import { createStyle } from '@/utils/theme';
 
 interface CouponSectionProps {
   /** Missing until it has come. */
@@ -52,15 +50,11 @@ export function CouponSection({
 
   return (
     <>
-      <PressArea disabled={isSecondPay} onPress={error ? onRetry : () => setIsOpen(true)} style={styles.row}>
-        <Text style={styles.label}>
-          {formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
-        </Text>
-        <View style={styles.end}>
-          <Text style={[styles.value, couponAmount > 0 && !isUsePoint && styles.saved]}>{state()}</Text>
-          <Icon type="icon-right" size={12} color={themes.$colorTextNote} />
-        </View>
-      </PressArea>
+      <Row
+        label={formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
+        value={<Text style={couponAmount > 0 && !isUsePoint ? styles.saved : styles.state}>{state()}</Text>}
+        onPress={isSecondPay ? undefined : error ? onRetry : () => setIsOpen(true)}
+      />
       <CouponSelectModal
         visible={isOpen}
         couponList={couponList}
@@ -71,3 +65,8 @@ export function CouponSection({
     </>
   );
 }
+
+const styles = createStyle({
+  state: { text: 'quiet', flexShrink: 1, textAlign: 'right' },
+  saved: { text: 'title', color: '$primaryColorRed' },
+});

@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { PressArea } from '@/kit/press-area';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { sumYuan } from '@/utils/numbers';
-import { createStyle, themes } from '@/utils/theme';
 import type { OrderAmounts } from './order-payment';
 import { PriceDetailModal } from './price-detail-modal';
 
@@ -52,41 +48,33 @@ export function FooterSection({
   }
 
   const bar = (
-    <View style={styles.bar}>
-      <View style={styles.sums}>
-        <View style={styles.line}>
-          <FormattedMessage
-            id="flights.book.people"
-            defaultMessage="共{count}人"
-            values={{ count: passengers.length }}
-            style={styles.text}
-          />
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {yuan(Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount)))}
-          </Text>
-        </View>
-        <FormattedMessage
-          id="flights.confirm.saved"
-          defaultMessage="已优惠¥{amount}"
-          values={{ amount: pointAmount > 0 ? pointAmount : couponAmount }}
-          style={styles.text}
+    <FootBar
+      sum={
+        <FootSum
+          amount={Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount))}
+          label={formatMessage(
+            { id: 'flights.book.people', defaultMessage: '共{count}人' },
+            { count: passengers.length },
+          )}
+          note={formatMessage(
+            { id: 'flights.confirm.saved', defaultMessage: '已优惠¥{amount}' },
+            { amount: pointAmount > 0 ? pointAmount : couponAmount },
+          )}
+          details={{
+            label: formatMessage({ id: 'flights.confirm.details', defaultMessage: '优惠明细' }),
+            isOpen,
+            onPress: () => setIsOpen(!isOpen),
+          }}
         />
-      </View>
-      <PressArea reach={12} onPress={() => setIsOpen(!isOpen)} style={styles.details}>
-        {isOpen ? (
-          <FormattedMessage id="flights.confirm.detail" defaultMessage="优惠详情" style={styles.text} />
-        ) : (
-          <FormattedMessage id="flights.confirm.details" defaultMessage="优惠明细" style={styles.text} />
-        )}
-        <Icon type={isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
-      </PressArea>
-      <Button type="primary" capsule onPress={pay} style={styles.button}>
+      }
+    >
+      <Button type="primary" onPress={pay}>
         {formatMessage({ id: 'flights.confirm.pay', defaultMessage: '立即支付' })}
       </Button>
-    </View>
+    </FootBar>
   );
   return (
-    <View style={styles.footer}>
+    <>
       {bar}
       <PriceDetailModal
         visible={isOpen}
@@ -98,23 +86,6 @@ export function FooterSection({
         isInter={isInter}
         footer={bar}
       />
-    </View>
+    </>
   );
 }
-
-const styles = createStyle({
-  footer: { paddingHorizontal: 12, backgroundColor: '$white', boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)' },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60 },
-  sums: { flex: 1, alignItems: 'flex-end' },
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: 6,
-  },
-  text: { text: 'note' },
-  total: { text: 'figure', flexShrink: 1, color: '$primaryColorRed', lineHeight: 26 },
-  details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  button: { minWidth: 104, height: 40 },
-});

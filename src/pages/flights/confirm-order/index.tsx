@@ -1,17 +1,18 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { parseISO } from 'date-fns/parseISO';
-import { View } from 'react-native';
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, type Reader, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
-import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { FootBar } from '@/components/page/foot-bar';
+import { Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { toMoment } from '@/components/ticket-order/order-card';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -22,7 +23,7 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { findPaymentOrDue, isDue, type PaidPart } from '@/utils/payments/payment-rules';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { AnclItem } from './ancl-item';
 import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
@@ -31,7 +32,6 @@ import { getShownLegs } from './order-flights';
 import { getAmounts, getDueParts, getTotal } from './order-payment';
 import { PassengerSection } from './passenger-section';
 import { PointSection } from './point-section';
-import { Section } from './section';
 import { useDeductions } from './use-deductions';
 import { usePay } from './use-pay';
 
@@ -171,15 +171,10 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
         ) : null}
         <PassengerSection passengers={passengers} contact={contact} />
         <Section
+          isList
           title={formatMessage({ id: 'flights.confirm.extras', defaultMessage: '保险&附加服务' })}
           note={
-            hasExtras ? null : (
-              <FormattedMessage
-                id="flights.confirm.nothing"
-                defaultMessage="未选择"
-                style={styles.noteText}
-              />
-            )
+            hasExtras ? undefined : formatMessage({ id: 'flights.confirm.nothing', defaultMessage: '未选择' })
           }
         >
           {[BX, CS, XL, JHSC, DJKSC, XXS].map(type => (
@@ -196,17 +191,9 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
         </Section>
         {canPay && !isDQ && !isThrough && !isInter && !isRA ? (
           <Section
+            isList
             title={formatMessage({ id: 'flights.confirm.deductions', defaultMessage: '使用优惠券&积分' })}
-            note={
-              <View style={styles.note}>
-                <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
-                <FormattedMessage
-                  id="flights.confirm.either"
-                  defaultMessage="积分和优惠券不能叠加使用"
-                  style={styles.noteText}
-                />
-              </View>
-            }
+            note={formatMessage({ id: 'flights.confirm.either', defaultMessage: '积分和优惠券不能叠加使用' })}
           >
             <CouponSection {...deductions.coupon} />
             <PointSection {...deductions.point} />
@@ -225,24 +212,25 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           onSubmit={pay}
         />
       ) : (
-        <View style={styles.footer}>
-          {isOver ? (
-            <FormattedMessage
-              id="flights.confirm.expired"
-              defaultMessage="订单超时已过期，请重新下单"
-              style={styles.footerText}
-            />
-          ) : (
-            <FormattedMessage
-              id="flights.confirm.nothingDue"
-              defaultMessage="该订单没有待支付的款项"
-              style={styles.footerText}
-            />
-          )}
-          <Button capsule onPress={onReload}>
+        <FootBar
+          sum={
+            <Text style={styles.nothingDue}>
+              {isOver
+                ? formatMessage({
+                    id: 'flights.confirm.expired',
+                    defaultMessage: '订单超时已过期，请重新下单',
+                  })
+                : formatMessage({
+                    id: 'flights.confirm.nothingDue',
+                    defaultMessage: '该订单没有待支付的款项',
+                  })}
+            </Text>
+          }
+        >
+          <Button onPress={onReload}>
             {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
           </Button>
-        </View>
+        </FootBar>
       )}
       <Loading toast visible={isPaying} allowGoBack={false} />
     </>
@@ -251,15 +239,5 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 24 },
-  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  noteText: { text: 'hint' },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    backgroundColor: '$white',
-    boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
-  },
-  footerText: { text: 'quiet', flex: 1 },
+  nothingDue: { text: 'quiet' },
 });

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Fact, Row } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { createStyle } from '@/utils/theme';
-import { Detail, FoldedRow } from './section';
 
 interface OrderExtrasProps {
   /** The extras for the order as a whole. */
@@ -15,42 +14,39 @@ interface OrderExtrasProps {
 /** Baggage that is collected at home. */
 export function BaggageDeliveryItem({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
-  const [isUnfolded, setIsUnfolded] = useState(false);
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XLJS);
   if (!line) return null;
   const { salePrice, count = 0, contact } = line;
   return (
-    <FoldedRow
-      title={formatMessage({ id: 'flights.extra.XLJS', defaultMessage: '行李寄送' })}
+    <Row
+      label={formatMessage({ id: 'flights.extra.XLJS', defaultMessage: '行李寄送' })}
       value={yuan(Number(salePrice ?? 0) * count)}
-      isUnfolded={isUnfolded}
-      onPress={() => setIsUnfolded(!isUnfolded)}
+      folds
     >
-      <Detail
-        label={formatMessage({ id: 'flights.confirm.pieces', defaultMessage: '寄送行李件数' })}
-        value={formatMessage({ id: 'flights.confirm.pieceCount', defaultMessage: '{count}件' }, { count })}
-      />
-      <Detail
+      <Fact isSmall label={formatMessage({ id: 'flights.confirm.pieces', defaultMessage: '寄送行李件数' })}>
+        {formatMessage({ id: 'flights.confirm.pieceCount', defaultMessage: '{count}件' }, { count })}
+      </Fact>
+      <Fact
+        isSmall
         label={formatMessage({ id: 'flights.confirm.reservedMobile', defaultMessage: '预留手机号' })}
-        value={contact?.mobile}
-      />
-    </FoldedRow>
+      >
+        {contact?.mobile}
+      </Fact>
+    </Row>
   );
 }
 
 /** The printed itinerary, and where it goes. */
 export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
   const { formatMessage } = useIntl();
-  const [isUnfolded, setIsUnfolded] = useState(false);
   const line = orderAnclProducts.find(({ productType }) => productType === ANCL_TYPE.XCDJS);
   if (!line) return null;
   const { salePrice, contact, address: [{ prov = '', city = '', address = '' } = {}] = [] } = line;
   return (
-    <FoldedRow
-      title={formatMessage({ id: 'flights.confirm.itinerary', defaultMessage: '邮寄纸质行程单' })}
+    <Row
+      label={formatMessage({ id: 'flights.confirm.itinerary', defaultMessage: '邮寄纸质行程单' })}
       value={yuan(Number(salePrice ?? 0))}
-      isUnfolded={isUnfolded}
-      onPress={() => setIsUnfolded(!isUnfolded)}
+      folds
     >
       <View>
         <Text style={styles.contact}>
@@ -60,7 +56,7 @@ export function MailItinerary({ orderAnclProducts }: OrderExtrasProps) {
           {prov + city + address}
         </Text>
       </View>
-    </FoldedRow>
+    </Row>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { passengerNameOf } from '@/components/flight/passenger-name';
+import { Fact, Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder } from '@/services/types/flight/orders';
@@ -8,7 +9,6 @@ import { formatCertificateType } from '@/utils/identity';
 import { sumYuan } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import type { DuePassenger } from './order-payment';
-import { Detail, Section } from './section';
 
 interface PassengerSectionProps {
   passengers: DuePassenger[];
@@ -25,11 +25,14 @@ export function PassengerSection({ passengers, contact }: PassengerSectionProps)
         <PassengerItem key={passenger.passengerInfo.passengerId ?? index} passenger={passenger} />
       ))}
       {contact?.name ? (
-        <Detail
-          label={formatMessage({ id: 'flights.confirm.contact', defaultMessage: '联系人姓名&电话' })}
-          value={`${contact.name} ${contact.telephone ?? ''}`}
-          style={styles.contact}
-        />
+        <View style={styles.contact}>
+          <Fact
+            isSmall
+            label={formatMessage({ id: 'flights.confirm.contact', defaultMessage: '联系人姓名&电话' })}
+          >
+            {contact.name} {contact.telephone}
+          </Fact>
+        </View>
       ) : null}
     </Section>
   );
@@ -63,11 +66,11 @@ function PassengerItem({ passenger }: { passenger: DuePassenger }) {
 }
 
 const styles = createStyle({
-  passenger: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  passenger: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { text: 'title', flexShrink: 1 },
   document: { text: 'hint' },
   amount: { text: 'title' },
-  contact: { marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  contact: { paddingTop: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },
 });

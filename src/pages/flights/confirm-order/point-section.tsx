@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { retryText } from '@/app/shell/load-failed';
+import { Row } from '@/components/page/section';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
@@ -8,7 +8,6 @@ import { Toast } from '@/kit/toast/toast';
 import type { RequestError } from '@/services/request-error';
 import type { PointOffer } from '@/services/types/flight/payments';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { deductionStyles as styles } from './deduction-styles';
 
 export interface TktPointInfo extends PointOffer {
   /** What the back end says of the offer. */
@@ -95,13 +94,12 @@ export function PointSection({
 
   const label = formatMessage({ id: 'flights.confirm.points', defaultMessage: '积分抵扣' });
   return (
-    <View style={styles.row}>
-      <View style={styles.words}>
-        <Text style={styles.label}>{label}</Text>
-        <Text style={styles.note}>{note()}</Text>
-      </View>
-      {isSecondPay ? null : <Switch label={label} value={isUsePoint} onChange={change} />}
+    <Row
+      label={label}
+      note={note()}
+      value={isSecondPay ? null : <Switch label={label} value={isUsePoint} onChange={change} />}
+    >
       {password.sheet}
-    </View>
+    </Row>
   );
 }

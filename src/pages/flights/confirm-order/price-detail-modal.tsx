@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { CommonModal } from '@/app/shell/common-modal';
+import { Fact } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { sumYuan } from '@/utils/numbers';
-import { createStyle } from '@/utils/theme';
+import { PriceGroup, PriceSheet } from '../price-sheet';
 import type { OrderAmounts } from './order-payment';
-import { Detail } from './section';
 
 interface PriceDetailModalProps {
   visible: boolean;
@@ -62,61 +60,45 @@ export function PriceDetailModal({
     },
   ];
   return (
-    <CommonModal
+    <PriceSheet
       visible={visible}
       title={formatMessage({ id: 'flights.confirm.details', defaultMessage: '优惠明细' })}
       onClose={onClose}
-      style={styles.sheet}
-      bodyStyle={styles.body}
-      footerProps={{ renderFooter: () => footer }}
-      footerStyle={styles.footer}
+      footer={footer}
     >
-      <Group
+      <PriceGroup
         title={formatMessage({ id: 'flights.confirm.trip', defaultMessage: '机票&保险附加' })}
-        amount={yuan(allAmount)}
-      />
-      <Detail
-        label={formatMessage({ id: 'flights.confirm.tickets', defaultMessage: '机票' })}
-        value={`${sign}${ticket}`}
-        style={styles.row}
-      />
-      <Detail
-        label={
-          isInter
-            ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
-            : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
-        }
-        value={`${sign}${sumYuan(tax, yq)}`}
-        style={styles.row}
-      />
-      {extras.map(({ name, amount }) =>
-        amount > 0 ? <Detail key={name} label={name} value={`${sign}${amount}`} style={styles.row} /> : null,
-      )}
-      <Group
+        sum={yuan(allAmount)}
+      >
+        <Fact isSmall label={formatMessage({ id: 'flights.confirm.tickets', defaultMessage: '机票' })}>
+          {`${sign}${ticket}`}
+        </Fact>
+        <Fact
+          isSmall
+          label={
+            isInter
+              ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
+              : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
+          }
+        >
+          {`${sign}${sumYuan(tax, yq)}`}
+        </Fact>
+        {extras.map(({ name, amount }) =>
+          amount > 0 ? (
+            <Fact isSmall key={name} label={name}>
+              {`${sign}${amount}`}
+            </Fact>
+          ) : null,
+        )}
+      </PriceGroup>
+      <PriceGroup
         title={formatMessage({ id: 'flights.confirm.coupon', defaultMessage: '优惠券' })}
-        amount={`-${yuan(couponAmount)}`}
+        sum={`-${yuan(couponAmount)}`}
       />
-      <Group
+      <PriceGroup
         title={formatMessage({ id: 'flights.confirm.points', defaultMessage: '积分抵扣' })}
-        amount={`-${yuan(pointAmount)}`}
+        sum={`-${yuan(pointAmount)}`}
       />
-    </CommonModal>
+    </PriceSheet>
   );
 }
-
-const Group = ({ title, amount }: { title: string; amount: string }) => (
-  <View style={styles.group}>
-    <Text style={styles.title}>{title}</Text>
-    <Text style={styles.amount}>{amount}</Text>
-  </View>
-);
-
-const styles = createStyle({
-  sheet: { height: 'auto', maxHeight: '70%' },
-  body: { paddingHorizontal: 16, paddingBottom: 16 },
-  footer: { paddingHorizontal: 12, paddingVertical: 0 },
-  group: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginTop: 12 },
-  title: { text: 'title', flex: 1 },
-  amount: { text: 'title', color: '$primaryColorRed' },
-  row: { marginTop: 8 },
-});

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { type ScrollView as ScrollHandle, Text, View } from 'react-native';
+import { type ScrollView as ScrollHandle, View } from 'react-native';
 import { tellChoice } from '@/app/shell/choice';
 import { loadFailure } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
@@ -10,6 +10,7 @@ import { FlightProvider, useFlightBooking } from '@/components/flight/flight-con
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Row, Section } from '@/components/page/section';
 import { PassengerAdd } from '@/components/travellers/passenger-add';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -139,12 +140,10 @@ function Order() {
             <SeatSelect />
             {flags.isStandby ? null : <TravelInsuranceCard />}
             {hasExtras ? (
-              <View style={styles.block}>
-                <FormattedMessage
-                  id="flights.price.services"
-                  defaultMessage="附加服务"
-                  style={styles.blockTitle}
-                />
+              <Section
+                isList
+                title={formatMessage({ id: 'flights.price.services', defaultMessage: '附加服务' })}
+              >
                 <FreeMealItem refusemeal={refusemeal} onChange={setRefusemeal} />
                 <MealItem />
                 <CheckedBaggageItem />
@@ -154,22 +153,20 @@ function Order() {
                 <MissingMark place="address">
                   <MailItinerary />
                 </MissingMark>
-              </View>
+              </Section>
             ) : null}
             {extrasFailure ? (
-              <View style={[styles.block, styles.retry]}>
-                <View style={styles.reason}>
-                  <FormattedMessage
-                    id="flights.price.services"
-                    defaultMessage="附加服务"
-                    style={styles.blockTitle}
-                  />
-                  <Text style={styles.reasonText}>{loadFailure(extrasFailure)}</Text>
-                </View>
-                <Button size="small" capsule onPress={loadExtras} style={styles.again}>
-                  {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
-                </Button>
-              </View>
+              <Section isList>
+                <Row
+                  label={formatMessage({ id: 'flights.price.services', defaultMessage: '附加服务' })}
+                  note={loadFailure(extrasFailure)}
+                  value={
+                    <Button size="small" capsule onPress={loadExtras} style={styles.again}>
+                      {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+                    </Button>
+                  }
+                />
+              </Section>
             ) : null}
           </View>
         </ScrollView>
@@ -195,10 +192,5 @@ const styles = createStyle({
     backgroundColor: '$redBackground',
   },
   noticeText: { text: 'small', flex: 1, color: '$undone' },
-  retry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  reason: { flex: 1, gap: 4 },
   again: { minWidth: 64 },
-  reasonText: { text: 'hint' },
-  block: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  blockTitle: { text: 'title' },
 });

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { View } from 'react-native';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Where something can be missing in the form of an order. */
 export type Place = 'people' | 'certificate' | 'seats' | 'address' | 'delivery';
@@ -42,6 +42,6 @@ const styles = createStyle({
     marginHorizontal: -6,
     paddingHorizontal: 6,
     borderRadius: '$radius_common',
-    boxShadow: '0 0 0 2px #DF3409',
+    boxShadow: `0 0 0 2px ${themes.$undone}`,
   },
 });

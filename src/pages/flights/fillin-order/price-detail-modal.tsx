@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { CommonModal } from '@/app/shell/common-modal';
 import { sumExtras } from '@/components/extras/chosen-extras';
 import type { FillinOrder } from '@/components/flight/booking-records';
+import { Fact } from '@/components/page/section';
 import { type IntlShape, useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, PassengerFareType, TicketType } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
-import { createStyle } from '@/utils/theme';
+import { PriceGroup, PriceSheet } from '../price-sheet';
 import {
   countPassengers,
   extrasOf,
@@ -64,39 +63,36 @@ export function PriceDetailModal({
   const insurances = groupByProduct(of(ANCL_TYPE.BX));
 
   return (
-    <CommonModal
+    <PriceSheet
       visible={visible}
       title={formatMessage({ id: 'flights.price.title', defaultMessage: '金额明细' })}
       onClose={onClose}
-      style={styles.sheet}
-      bodyStyle={styles.body}
-      footerStyle={styles.footer}
-      footerProps={{ renderFooter: () => footer }}
+      footer={footer}
     >
       {legs.map((leg, index) => (
         <BrandItem key={`${leg.journey.flightNo}-${index}`} leg={leg} counts={counts} />
       ))}
       {insurances.length > 0 ? (
-        <Group
+        <PriceGroup
           title={formatMessage({ id: 'flights.price.insurance', defaultMessage: '保险' })}
-          sum={sumExtras(of(ANCL_TYPE.BX))}
+          sum={yuan(sumExtras(of(ANCL_TYPE.BX)))}
         >
           {insurances.map(({ productCode, productName = '', salePrice, count }) => (
-            <Row key={productCode} label={productName} value={`${sign}${salePrice} x ${count}`} />
+            <Fact isSmall key={productCode} label={productName}>{`${sign}${salePrice} x ${count}`}</Fact>
           ))}
-        </Group>
+        </PriceGroup>
       ) : null}
       {services.length > 0 ? (
-        <Group
+        <PriceGroup
           title={formatMessage({ id: 'flights.price.services', defaultMessage: '附加服务' })}
-          sum={services.reduce((total, { sum }) => total + sum, 0)}
+          sum={yuan(services.reduce((total, { sum }) => total + sum, 0))}
         >
           {services.map(({ name, sum }) => (
-            <Row key={name} label={name} value={`${sign}${sum}`} />
+            <Fact isSmall key={name} label={name}>{`${sign}${sum}`}</Fact>
           ))}
-        </Group>
+        </PriceGroup>
       ) : null}
-    </CommonModal>
+    </PriceSheet>
   );
 }
 
@@ -141,64 +137,38 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
       .map(type => `${sign}${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
       .join('  ');
   const fund = shares('tax');
+  const total = getFareTotal(fare, counts);
   return (
-    <Group
+    <PriceGroup
       title={`${place(journey.orgAirport)} - ${place(journey.dstAirport)}`}
-      sum={getFareTotal(fare, counts)}
+      sum={total === undefined ? undefined : yuan(total)}
     >
       {fare
         ? present.map(type => (
-            <Row
+            <Fact
+              isSmall
               key={type}
               label={fareLabel(type, hasMeal(fare), intl)}
-              value={`${sign}${prices.get(type)?.price} x${counts[type]}`}
-            />
+            >{`${sign}${prices.get(type)?.price} x${counts[type]}`}</Fact>
           ))
         : null}
       {fare ? (
-        <Row
+        <Fact
+          isSmall
           label={
             fare.isInter
               ? formatMessage({ id: 'flights.price.taxes', defaultMessage: '税费' })
               : formatMessage({ id: 'flights.price.fuel', defaultMessage: '燃油附加费' })
           }
-          value={shares('yq')}
-        />
+        >
+          {shares('yq')}
+        </Fact>
       ) : null}
       {fund ? (
-        <Row label={formatMessage({ id: 'flights.price.fund', defaultMessage: '民航基金' })} value={fund} />
+        <Fact isSmall label={formatMessage({ id: 'flights.price.fund', defaultMessage: '民航基金' })}>
+          {fund}
+        </Fact>
       ) : null}
-    </Group>
+    </PriceGroup>
   );
 }
-
-const Group = ({ title, sum, children }: { title: string; sum?: number; children: ReactNode }) => (
-  <View style={styles.group}>
-    <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-      {sum === undefined ? null : <Text style={styles.sum}>{yuan(sum)}</Text>}
-    </View>
-    {children}
-  </View>
-);
-
-const Row = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
-);
-
-const styles = createStyle({
-  sheet: { height: 'auto', maxHeight: '70%' },
-  body: { paddingHorizontal: 16 },
-  footer: { paddingHorizontal: 0, paddingVertical: 0 },
-  group: { gap: 8, paddingVertical: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  title: { text: 'title', flex: 1 },
-  sum: { text: 'title', color: '$primaryColorRed' },
-  label: { text: 'note' },
-  value: { text: 'small', flexShrink: 1, textAlign: 'right' },
-});

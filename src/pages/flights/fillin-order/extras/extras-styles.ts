@@ -2,13 +2,11 @@ import { createStyle } from '@/utils/theme';
 
 /** What the sections of the extras have in common. */
 export const extrasStyles = createStyle({
-  card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  cardTitle: { text: 'title' },
   title: { text: 'body', flexShrink: 1 },
   price: { text: 'body', color: '$primaryColorRed' },
   panel: {
     gap: 12,
-    marginTop: 12,
+    marginBottom: 12,
     padding: 12,
     borderRadius: '$radius_sm',
     backgroundColor: '$panelBackground',

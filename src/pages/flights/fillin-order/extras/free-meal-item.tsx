@@ -3,10 +3,10 @@ import { amountText, listExtras } from '@/components/extras/chosen-extras';
 import { hasFreeMeal, isFreeMeal } from '@/components/flight/fare-facts';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { PureImage } from '@/components/image/pure-image';
+import { Row } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle } from '@/utils/theme';
-import { ExtraRow } from './extra-row';
 import { extrasStyles } from './extras-styles';
 import { TripSummary } from './trip-summary';
 
@@ -22,8 +22,8 @@ export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
   if (![...brands.goBrand, ...brands.backBrand].some(hasFreeMeal)) return null;
   const title = formatMessage({ id: 'flights.freeMeal.title', defaultMessage: '赠送餐食' });
   return (
-    <ExtraRow
-      title={
+    <Row
+      label={
         <>
           <PureImage source={require('@/images/free-cs/1111.png')} style={styles.picture} />
           <Text style={extrasStyles.title}>{title}</Text>
@@ -59,7 +59,7 @@ export function FreeMealItem({ refusemeal, onChange }: FreeMealItemProps) {
           />
         </>
       ) : null}
-    </ExtraRow>
+    </Row>
   );
 }
 

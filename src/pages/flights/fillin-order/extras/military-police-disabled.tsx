@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Radio } from '@/kit/radio/radio';
 import { extrasStyles as styles } from './extras-styles';
@@ -12,13 +13,7 @@ export function MilitaryPoliceDisabled() {
   const { type = 'GM', idNo = '' } = order.jjcInfo ?? {};
   const number = formatMessage({ id: 'flights.certificate.number', defaultMessage: '证件号' });
   return (
-    <View style={styles.card}>
-      <FormattedMessage
-        id="flights.certificate.title"
-        defaultMessage="军残/警残"
-        role="heading"
-        style={styles.cardTitle}
-      />
+    <Section title={formatMessage({ id: 'flights.certificate.title', defaultMessage: '军残/警残' })}>
       <View style={[styles.field, { justifyContent: 'space-between' }]}>
         <FormattedMessage id="flights.certificate.type" defaultMessage="证件类型" style={styles.label} />
         <Radio.Group<'GM' | 'JC'> value={type} onChange={chosen => updateJjcInfo({ type: chosen, idNo })}>
@@ -49,6 +44,6 @@ export function MilitaryPoliceDisabled() {
         defaultMessage="请输入正确的证件号码，以免造成出行上的不便，敬请谅解"
         style={styles.reminder}
       />
-    </View>
+    </Section>
   );
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { ProductTerms } from '@/components/extras/product-terms';
+import { Row } from '@/components/page/section';
 import { yuan } from '@/i18n/price';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
-import { ExtraRow } from './extra-row';
 import { extrasStyles as styles } from './extras-styles';
 
 interface OrderExtraRowProps {
@@ -18,8 +18,8 @@ interface OrderExtraRowProps {
 
 /** An extra for the whole order, to tick. */
 export const OrderExtraRow = ({ title, product, checked, onChange, children }: OrderExtraRowProps) => (
-  <ExtraRow
-    title={
+  <Row
+    label={
       <>
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -35,5 +35,5 @@ export const OrderExtraRow = ({ title, product, checked, onChange, children }: O
     }
   >
     {checked ? children : null}
-  </ExtraRow>
+  </Row>
 );

@@ -4,12 +4,10 @@ import { useRouteParams } from '@/app/shell/route-params';
 import { amountText, listExtras, ofFlight } from '@/components/extras/chosen-extras';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { wayParams } from '@/components/flight/use-ways';
-import { Icon } from '@/components/icon/icon';
+import { Row } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
-import { themes } from '@/utils/theme';
-import { ExtraRow } from './extra-row';
 import { extrasStyles as styles } from './extras-styles';
 import { TripSummary } from './trip-summary';
 
@@ -45,19 +43,16 @@ export function PassengerExtras({
   const chosen = passengers.flatMap(({ anclProducts = [] }) => anclProducts).filter(isOfType);
 
   return (
-    <ExtraRow
-      title={<Text style={styles.title}>{title}</Text>}
+    <Row
+      label={title}
       note={note}
       value={
-        <>
-          {chosen.length > 0 ? (
-            <Text style={styles.label}>
-              <FormattedMessage id="flights.extras.total" defaultMessage="已选合计：" />
-              <Text style={styles.price}>{amountText(chosen)}</Text>
-            </Text>
-          ) : null}
-          <Icon type="right" size={16} color={themes.$colorTextNote} />
-        </>
+        chosen.length > 0 ? (
+          <Text style={styles.label}>
+            <FormattedMessage id="flights.extras.total" defaultMessage="已选合计：" />
+            <Text style={styles.price}>{amountText(chosen)}</Text>
+          </Text>
+        ) : null
       }
       onPress={() =>
         passengers.length > 0
@@ -79,6 +74,6 @@ export function PassengerExtras({
           }}
         />
       ) : null}
-    </ExtraRow>
+    </Row>
   );
 }

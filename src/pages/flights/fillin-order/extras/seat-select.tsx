@@ -6,7 +6,8 @@ import { savedPassengerName } from '@/components/flight/passenger-name';
 import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { WayHeading } from '@/components/flight/way-heading';
 import { Icon } from '@/components/icon/icon';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle, themes } from '@/utils/theme';
@@ -17,6 +18,7 @@ type Id = ChosenPassenger['id'];
 
 /** Gives the seats that were bought with the fares to the passengers. */
 export function SeatSelect() {
+  const { formatMessage } = useIntl();
   const { order, flightStore, updateSelectSeat } = useFlightBooking();
   const { passengers = [], onePriceSeatInfo } = order;
   const { goSeatList = [], backSeatList = [] } = onePriceSeatInfo ?? {};
@@ -30,15 +32,9 @@ export function SeatSelect() {
   if (!seated.length || !sold.length) return null;
   return (
     <MissingMark place="seats">
-      <View style={extrasStyles.card}>
-        <FormattedMessage
-          id="flights.seats.title"
-          defaultMessage="座位信息"
-          role="heading"
-          style={extrasStyles.cardTitle}
-        />
+      <Section title={formatMessage({ id: 'flights.seats.title', defaultMessage: '座位信息' })}>
         {sold.map(({ direction, seats, flight }) => (
-          <View key={direction} style={styles.way}>
+          <View key={direction}>
             <WayHeading direction={direction} from={flight ?? undefined} to={flight ?? undefined} />
             {seated.map(passenger => (
               <SeatRow
@@ -50,7 +46,7 @@ export function SeatSelect() {
             ))}
           </View>
         ))}
-      </View>
+      </Section>
     </MissingMark>
   );
 }
@@ -82,7 +78,7 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
         <Text style={[extrasStyles.label, !own && styles.placeholder]}>
           {own?.seatNo ?? formatMessage({ id: 'flights.seats.none', defaultMessage: '请选择座位' })}
         </Text>
-        <Icon type="right" size={16} color={themes.$colorTextNote} />
+        <Icon type="right" size={12} color={themes.$colorTextNote} />
       </PressArea>
       <PelsaCommonModal
         visible={isOpen}
@@ -122,7 +118,6 @@ function SeatRow({ passenger, seats, onChange }: SeatRowProps) {
 }
 
 const styles = createStyle({
-  way: { marginTop: 12 },
   name: { flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   seat: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 48 },
