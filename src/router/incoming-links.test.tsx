@@ -10,7 +10,7 @@ test('links open their screens over the one in front while the app runs, and the
     follow = listener;
     return { remove() {} } as ReturnType<typeof Linking.addEventListener>;
   });
-  await renderApp();
+  await renderApp({ loggedIn: true });
   await open('Search', { keyword: 'a' });
   const after = async (event: () => void) => {
     await act(async () => event());

@@ -1,5 +1,4 @@
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { getMallOrder } from '@/components/order/mall-order';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -8,7 +7,6 @@ export const params = { orderId: needed(text) };
 
 /** The order whose codes a screen shows. Shops use them up meanwhile. */
 export function useOrderCodes() {
-  useLoginOnly();
   const { orderId } = useRouteParams(params);
   return useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
 }

@@ -129,7 +129,7 @@ export default {
   'common.exchangeItem.exchange': 'Exchange',
   'common.expressCompany.company': 'Logistics company',
   'common.expressCompany.trackingCode': 'Logistics order number',
-  'common.giftItem.gift': 'Gifts',
+  'common.giftItem.gift': 'Gift',
   'common.guide.complete': 'Complete',
   'common.guide.firstCat': 'The first cat',
   'common.guide.secondCat': "Second cat That's all.",

@@ -414,7 +414,7 @@ export default {
   'trade.order.actions.checkCoupon': 'View vouchers',
   'trade.order.actions.toUse': 'Use now',
   'trade.order.actualPaid': 'Amount paid',
-  'trade.order.actuallyDelivered': 'Actually Delivered {qty}',
+  'trade.order.actuallyDelivered': 'Delivered {qty}',
   'trade.order.actuallyPayment': 'Paid ',
   'trade.order.aftersaleType': 'What do you need?',
   'trade.order.autoRefund': 'Auto-refund on expiry',

@@ -2,7 +2,6 @@ import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { useOrderChange } from '@/components/order/use-order-change';
 import { useIntl } from '@/i18n/intl';
@@ -25,7 +24,6 @@ const pause = () => new Promise(resolve => setTimeout(resolve, 2000));
 /** The parcels of an order that have left, to be confirmed one by one. */
 export default function OrderConfirm() {
   const { formatMessage } = useIntl();
-  useLoginOnly();
   const { orderId } = useRouteParams(params);
   const question = orderId ? { tradeOrderId: orderId } : undefined;
   const packages = useRecord(postApiTradeFulfillmentPackagesSignSearch, question, { isOnShow: true });

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { getMallOrder } from '@/components/order/mall-order';
 import { RecommendItems } from '@/components/product/recommend-items';
@@ -18,7 +17,6 @@ export const params = { orderId: needed(text) };
 /** Everything has arrived. */
 export default function OrderConfirmed() {
   const { formatMessage } = useIntl();
-  useLoginOnly();
   const { orderId } = useRouteParams(params);
   const { answer: order } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined);
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { RefreshControl } from '@/components/list/refresh-control';
 import { usePull } from '@/components/list/use-pull';
@@ -30,7 +29,6 @@ export const params = { orderId: needed(text) };
 /** An order of the mall, with where it is, what it cost, and what can be done with it. */
 export default function OrderDetail() {
   const { formatMessage } = useIntl();
-  useLoginOnly();
   const { orderId } = useRouteParams(params);
   // The seller sends it meanwhile, and time passes.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });

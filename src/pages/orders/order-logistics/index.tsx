@@ -4,7 +4,6 @@ import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
@@ -38,7 +37,6 @@ function readSearch(sid = ''): Search | undefined {
 /** Where the parcels of an order are. */
 export default function OrderLogistics() {
   const { formatMessage } = useIntl();
-  useLoginOnly();
   const { orderId, sid } = useRouteParams(params);
   const search = readSearch(sid) ?? (orderId ? { tradeOrderId: orderId } : undefined);
   const packages = useRecord(postApiTradeFulfillmentPackagesAllSearch, search, { isOnShow: true });

@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { useLoginOnly } from '@/app/shell/use-login-only';
 import { ProductImage } from '@/components/image/product-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -29,7 +28,6 @@ async function getSnapshot({ tradeOrderId, snapshotId }: { tradeOrderId: string;
 /** What an item was said to be, and what it cost, when it was ordered. */
 export default function TradeSnapshotPage() {
   const { formatMessage } = useIntl();
-  useLoginOnly();
   const { tradeOrderId, snapshotId } = useRouteParams(params);
   const snapshot = useRecord(
     getSnapshot,
