@@ -94,6 +94,18 @@ test('hands a group purchase over to the order', async () => {
   });
 });
 
+test('an item that is opened again still belongs to the link which led to it', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('group', { groupId: '7', activityId: String(700_000 + SHOWCASE.group) });
+  await screen.findByRole('button', { name: '我要参团' });
+  await openItem('group');
+  await screen.findByRole('button', { name: '我要参团' });
+  await openItem('variants');
+  await screen.findByRole('button', { name: '加入购物车' });
+  await openItem('group');
+  await screen.findByRole('button', { name: /开团购买/ });
+});
+
 test('a flight product that was opened as goods moves to its own page, with what its link said', async () => {
   await renderApp({ loggedIn: true });
   await openItem('randomRoute', { dId: '7' });
