@@ -19,9 +19,9 @@ test('links open their screens over the one in front while the app runs, and the
   };
   const back = () => DeviceEventEmitter.emit('hardwareBackPress');
 
-  expect(await after(() => follow({ url: 'korvana://buyer/order/detail/42' }))).toEqual([
-    'OrderDetail',
-    { orderId: '42' },
+  expect(await after(() => follow({ url: 'korvana://items/5001/30005' }))).toEqual([
+    'ItemDetail',
+    { shopId: '5001', shopItemId: '30005' },
   ]);
   expect(await after(() => follow({ url: `${HOST}/flight-search?dst=SYX` }))).toEqual([
     'FlightSearch',
@@ -31,7 +31,7 @@ test('links open their screens over the one in front while the app runs, and the
     'FlightSearch',
     { dst: 'SYX' },
   ]);
-  expect(await after(back)).toEqual(['OrderDetail', { orderId: '42' }]);
+  expect(await after(back)).toEqual(['ItemDetail', { shopId: '5001', shopItemId: '30005' }]);
   expect(await after(back)).toEqual(['Search', { keyword: 'a' }]);
   expect(await after(() => follow({ url: 'korvana://buyer/index' }))).toEqual(['UserCenter', undefined]);
   expect(await after(back)).toEqual(['Home', undefined]);
