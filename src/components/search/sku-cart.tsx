@@ -3,6 +3,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useRouteParams } from '@/app/shell/route-params';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { Icon } from '@/components/icon/icon';
+import { itemNameOf } from '@/components/product/item-name';
 import { ItemSkuModal } from '@/components/skus/item-sku-modal';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -49,7 +50,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
   return (
     <>
       <PressArea
-        aria-label={formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })}
+        aria-label={`${formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })} ${itemNameOf(item)}`}
         reach={11}
         onPress={event => {
           event.stopPropagation();

@@ -1,0 +1,38 @@
+import '@/pages/mall/search';
+import '@/pages/mall/search-pop';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { announceLogout } from '@/utils/logout';
+import { emptyPersonStorage, personStorage } from '@/utils/person-storage';
+
+const stored = { primary_search_history: JSON.stringify(['茶', '伞', '咖啡', '拼图', '毛毯']) };
+
+test('a word that is typed, suggested or left to the mall is searched for, and remembered for its user alone', async () => {
+  await renderApp({ stored });
+  await open('SearchPop', { from: '分类页' });
+  await screen.findByText('毛毯');
+  await type('登机箱', '咖');
+  await type('登机箱', ' 挂耳 ');
+  await press(/^云岭小粒咖啡/);
+  await expectScreen('Search', { keyword: '云岭小粒咖啡 挂耳礼盒 10g×10包', from: '分类页' });
+
+  await open('SearchPop', {});
+  fireEvent(await screen.findByPlaceholderText('登机箱'), 'submitEditing');
+  await expectScreen('Search', { keyword: '登机箱' });
+  const words = await personStorage().getRecord('primary_search_history');
+  expect(words).toEqual(['登机箱', '云岭小粒咖啡 挂耳礼盒 10g×10包', '茶', '伞', '咖啡']);
+
+  announceLogout();
+  await emptyPersonStorage();
+  await open('SearchPop', {});
+  await screen.findByText('热门搜索');
+  await waitFor(() => expect(screen.queryByText('最近搜索')).toBeNull());
+});
+
+test('a search in a shop stays in that shop', async () => {
+  await renderApp();
+  await open('SearchPop', { shopId: 5003 });
+  await press('三亚');
+  await expectScreen('ShopSearch', { shopId: '5003', keyword: '三亚' });
+});

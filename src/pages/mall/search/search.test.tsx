@@ -1,0 +1,91 @@
+import '@/pages/mall/search';
+import '@/pages/distribution/distribution-search';
+import type { World } from '@backend/world';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ItemSearch } from '@/services/types/item';
+
+/** What the searches for items have asked for since. */
+function watchSearches() {
+  const asked: ItemSearch[] = [];
+  const send = global.fetch;
+  global.fetch = (input, init) => {
+    if (String(input).includes('/search/front-item')) asked.push(JSON.parse(String(init?.body)));
+    return send(input, init);
+  };
+  return asked;
+}
+
+/** Makes the first user a distributor. */
+const recommend = ({ accounts: [first, , zhou] }: World) =>
+  Object.assign(first ?? {}, { distributor: zhou?.distributor, recommended: [30005] });
+
+const CARRY_ON = '20英寸前开盖登机箱 静音万向轮';
+const CUBES = '旅行收纳袋六件套 防水压缩';
+const EYE_MASK = '真丝眼罩耳塞旅行套装';
+const TEA_SET = '便携旅行茶具 一壶两杯';
+const SOLD_OUT = '晴雨两用折叠伞 仅重190g';
+
+test('words, order and filters count together, and a reset leaves the words and the order', async () => {
+  await renderApp();
+  const asked = watchSearches();
+  await open('Search', { keyword: '旅行' });
+  await screen.findByText(TEA_SET);
+  await press('价格');
+  await expectScreen('Search', { keyword: '旅行', sortType: 'PRICE_ASC' });
+  await press('筛选');
+  fireEvent.press(await screen.findByText('云途'));
+  await waitFor(() => expect(screen.queryByText(TEA_SET)).toBeNull());
+  fireEvent.changeText(screen.getByPlaceholderText('最低价'), '80元');
+  fireEvent(screen.getByPlaceholderText('最低价'), 'blur');
+  await waitFor(() => expect(screen.queryByText(EYE_MASK)).toBeNull());
+  await screen.findByText(CUBES);
+  const search = { keyword: '旅行', sortType: 'PRICE_ASC', pageNo: 1 };
+  expect(asked.at(-1)).toMatchObject({ ...search, brandIds: ['8101'], lowPrc: 80, inStock: true });
+  fireEvent.press(screen.getByText('重置'));
+  await screen.findByText(TEA_SET);
+  expect(asked.at(-1)).toEqual({ ...search, pageSize: 20, geoLocation: expect.anything() });
+});
+
+test('a category shows what is sold out only to who wants to see it', async () => {
+  await renderApp();
+  await open('Search', { frontCategoryId: 6144 });
+  await screen.findByText('暂无商品信息');
+  await press('仅看有货');
+  await screen.findByText(SOLD_OUT);
+});
+
+test('results come before the phone knows where it is, and stay when it does', async () => {
+  await renderApp();
+  const asked = watchSearches();
+  await open('Search', { keyword: '登机箱' });
+  const places = () => new Set(asked.map(({ geoLocation }) => geoLocation?.lat));
+  await waitFor(() => expect([...places()]).toEqual([30.132317, expect.closeTo(25.05, 1)]));
+  await screen.findByText(CARRY_ON);
+});
+
+test('what another filter has failed to find is not what an earlier one found', async () => {
+  const { mood } = await renderApp();
+  await open('Search', { keyword: '旅行' });
+  await screen.findByText(TEA_SET);
+  mood.failing = 'front-item';
+  await press('销量');
+  await screen.findByText('重试');
+  expect(screen.queryByText(TEA_SET)).toBeNull();
+  mood.failing = '';
+  await press('重试');
+  await screen.findByText(TEA_SET);
+});
+
+test('distributors see what an item earns and take it out of their shop, and shops have names for them, too', async () => {
+  const { accounts } = await renderApp({ loggedIn: true, prepare: recommend });
+  await open('DistributionSearch', { keyword: '20英寸' });
+  await screen.findByText('最高赚1995积分');
+  await press('移出我的店铺');
+  await press('确定');
+  await screen.findByText('加入我的店铺');
+  expect(accounts[0]?.recommended).toEqual([]);
+  await open('Search', { sortType: 'shop', keyword: '花' });
+  await screen.findByText('斗南花市');
+});
