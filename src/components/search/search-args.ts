@@ -33,7 +33,13 @@ export function toServiceArgs({ attributes, inStock, ...args }: SearchArgs): Ite
   const chosen = Object.entries(attributes ?? {}).flatMap(([group, names]) =>
     names.map(name => `${group}:${name}`),
   );
-  const all = { pageNo: 1, pageSize: 20, ...args, inStock: inStock || undefined, attributes: attributes && chosen };
+  const all = {
+    pageNo: 1,
+    pageSize: 20,
+    ...args,
+    inStock: inStock || undefined,
+    attributes: attributes && chosen,
+  };
   return Object.fromEntries(Object.entries(all).filter(([, value]) => value !== ''));
 }
 
