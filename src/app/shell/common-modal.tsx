@@ -101,7 +101,7 @@ function Footer({
   return (
     <View style={[styles.footer, footerStyle]}>
       {renderFooter?.() ?? (
-        <Button type="primary" size="large" {...button}>
+        <Button type="primary" size="large" capsule {...button}>
           {btnText ?? formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}
         </Button>
       )}

@@ -1,3 +1,4 @@
+import { createContext } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStyle } from '@/utils/theme';
@@ -10,6 +11,9 @@ export interface SafeAreaViewProps extends ViewProps {
   bottomColor?: string;
 }
 
+/** What a page keeps free at its lower edge. Bars at its foot reach over it. */
+export const BottomRoom = createContext(0);
+
 /** Fills its parent and keeps what it holds inside the part of the screen that can be seen and touched. */
 export function SafeAreaView({
   forceInset,
@@ -21,6 +25,7 @@ export function SafeAreaView({
 }: SafeAreaViewProps) {
   const insets = useSafeAreaInsets();
   const { top, bottom } = { top: 'never', bottom: 'always', ...forceInset };
+  const room = bottom === 'never' ? 0 : insets.bottom;
   return (
     <View
       {...props}
@@ -28,7 +33,7 @@ export function SafeAreaView({
         styles.page,
         {
           paddingTop: top === 'never' ? 0 : insets.top,
-          paddingBottom: bottom === 'never' ? 0 : insets.bottom,
+          paddingBottom: room,
         },
         style,
       ]}
@@ -36,7 +41,7 @@ export function SafeAreaView({
       {noBottom ? null : (
         <View style={[styles.bottom, bottomColor ? { backgroundColor: bottomColor } : undefined]} />
       )}
-      {children}
+      <BottomRoom value={room}>{children}</BottomRoom>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { Text, View } from 'react-native';
+import { BottomRoom } from '@/app/shell/safe-area-view';
 import { Icon } from '@/components/icon/icon';
 import { PaidPrice } from '@/components/order/paid-price';
 import { FormattedMessage } from '@/i18n/intl';
@@ -22,21 +23,24 @@ interface FootBarProps {
  * What stays at a page's foot:
  * `<FootBar sum={<FootSum amount={total} />}><Button type="primary" …>提交订单</Button></FootBar>`.
  */
-export const FootBar = ({ top, sum, children }: FootBarProps) => (
-  <View style={styles.foot}>
-    {top ? <View style={styles.top}>{top}</View> : null}
-    <View style={styles.row}>
-      {sum ? <View style={styles.sum}>{sum}</View> : null}
-      {Children.toArray(children)
-        .filter((child): child is ReactElement<ButtonProps> => isValidElement(child))
-        .map(button => (
-          <View key={button.key} style={sum ? styles.button : styles.share}>
-            {cloneElement(button, { size: 'large', capsule: true })}
-          </View>
-        ))}
+export function FootBar({ top, sum, children }: FootBarProps) {
+  const room = use(BottomRoom);
+  return (
+    <View style={[styles.foot, { marginBottom: -room, paddingBottom: room }]}>
+      {top ? <View style={styles.top}>{top}</View> : null}
+      <View style={styles.row}>
+        {sum ? <View style={styles.sum}>{sum}</View> : null}
+        {Children.toArray(children)
+          .filter((child): child is ReactElement<ButtonProps> => isValidElement(child))
+          .map(button => (
+            <View key={button.key} style={sum ? styles.button : styles.share}>
+              {cloneElement(button, { size: 'large', capsule: true })}
+            </View>
+          ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 interface FootSumProps {
   /** In yuan. Dashes stand for one that isn't known yet. */

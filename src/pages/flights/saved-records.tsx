@@ -5,6 +5,8 @@ import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -67,13 +69,15 @@ export function SavedRecords<Row extends { id?: Id }>({
               const [heading, ...details] = lines(row);
               const note = fixed(row);
               return (
-                <View key={id} style={styles.card}>
-                  <Text style={styles.heading}>{heading}</Text>
-                  {details.map(line => (
-                    <Text key={line} style={styles.detail}>
-                      {line}
-                    </Text>
-                  ))}
+                <Section key={id} isList>
+                  <View style={styles.words}>
+                    <Text style={styles.heading}>{heading}</Text>
+                    {details.map(line => (
+                      <Text key={line} style={styles.detail}>
+                        {line}
+                      </Text>
+                    ))}
+                  </View>
                   {note === false ? (
                     <View style={styles.actions}>
                       <Action icon="edit" onPress={() => NavigationService.navigate(form, { id })}>
@@ -86,22 +90,17 @@ export function SavedRecords<Row extends { id?: Id }>({
                   ) : (
                     note && <View style={styles.actions}>{note}</View>
                   )}
-                </View>
+                </Section>
               );
             })}
           </ScrollView>
         )}
       </RecordView>
-      <Button
-        type="primary"
-        size="large"
-        capsule
-        onPress={() => NavigationService.navigate(form)}
-        style={styles.add}
-        textStyle={styles.addText}
-      >
-        {addText}
-      </Button>
+      <FootBar>
+        <Button type="primary" onPress={() => NavigationService.navigate(form)}>
+          {addText}
+        </Button>
+      </FootBar>
       <Loading toast visible={isRemoving} />
     </PageContainer>
   );
@@ -122,20 +121,17 @@ const Action = ({ icon, onPress, children }: ActionProps) => (
 
 const styles = createStyle({
   cards: { gap: 10, padding: 12 },
-  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  words: { gap: 6, paddingVertical: 12 },
   heading: { text: 'heading' },
   detail: { text: 'quiet' },
   actions: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
     gap: 24,
-    marginTop: 6,
-    paddingTop: 12,
+    paddingVertical: 12,
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { text: 'quiet' },
-  add: { marginHorizontal: 12, marginVertical: 8 },
-  addText: { size: 'large' },
 });

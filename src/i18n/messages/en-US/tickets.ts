@@ -53,7 +53,6 @@ export default {
   'tickets.change.title': 'Change flight',
   'tickets.change.tooLate':
     'Sorry, this flight has to be before your next one ({flightNo}, leaving at {time})',
-  'tickets.change.total': '{count} {count|passenger|passengers}, total {amount}',
   'tickets.change.trip': 'Your trip',
   'tickets.change.withAdult': 'Sorry, please change the adult’s flight as well, or contact customer service',
   'tickets.change.withInfant':

@@ -6,6 +6,7 @@ import { number, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { Address } from '@/components/address/address';
 import { addressLine, getAddresses, NoAddresses } from '@/components/address/address-book';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -101,16 +102,11 @@ export default function AddressManage() {
         )}
       </RecordView>
       {isSelecting ? null : (
-        <Button
-          type="primary"
-          size="large"
-          capsule
-          onPress={() => NavigationService.navigate('CreateAddress', { addressType })}
-          style={styles.create}
-          textStyle={styles.createText}
-        >
-          {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
-        </Button>
+        <FootBar>
+          <Button type="primary" onPress={() => NavigationService.navigate('CreateAddress', { addressType })}>
+            {formatMessage({ id: 'trade.address.newAddress', defaultMessage: '新建地址' })}
+          </Button>
+        </FootBar>
       )}
       <Loading toast visible={isSettingDefault || isRemoving} />
     </PageContainer>
@@ -120,6 +116,4 @@ export default function AddressManage() {
 const styles = createStyle({
   cards: { paddingHorizontal: 12, paddingBottom: 10 },
   card: { marginTop: 10 },
-  create: { marginHorizontal: 12, marginVertical: 8 },
-  createText: { size: 'large' },
 });

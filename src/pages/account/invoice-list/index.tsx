@@ -6,6 +6,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -118,16 +119,11 @@ export default function InvoiceList() {
         )}
       </RecordView>
       {isForChoice ? null : (
-        <Button
-          type="primary"
-          size="large"
-          capsule
-          onPress={() => NavigationService.navigate('InvoiceCreate')}
-          style={styles.create}
-          textStyle={styles.createText}
-        >
-          {formatMessage({ id: 'order.invoice.newInvoice', defaultMessage: '新建发票' })}
-        </Button>
+        <FootBar>
+          <Button type="primary" onPress={() => NavigationService.navigate('InvoiceCreate')}>
+            {formatMessage({ id: 'order.invoice.newInvoice', defaultMessage: '新建发票' })}
+          </Button>
+        </FootBar>
       )}
       <Loading toast visible={isChoosing || isSettingDefault || isRemoving} />
     </PageContainer>
@@ -146,6 +142,4 @@ const NoInvoices = () => (
 const styles = createStyle({
   choices: { backgroundColor: '$white' },
   cards: { padding: 12, paddingBottom: 0 },
-  create: { marginHorizontal: 12, marginVertical: 8 },
-  createText: { size: 'large' },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, text, useRouteParams } from '@/app/shell/route-params';
@@ -9,6 +8,7 @@ import { FlightProvider, useFlightBooking } from '@/components/flight/flight-con
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { useThemes } from '@/design/themes';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -46,7 +46,6 @@ export default function FlightSeatSelect() {
 
 function AdvanceSeats() {
   const { formatMessage } = useIntl();
-  const { bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { brands, updateSeatList } = useFlightBooking();
   const {
@@ -92,7 +91,6 @@ function AdvanceSeats() {
       title={formatMessage({ id: 'flights.seat.advanceTitle', defaultMessage: '提前选座' })}
       trackTitle="Flight Seat Select"
       headerStyle={styles.header}
-      forceInset={{ bottom: 'never' }}
     >
       <TopImgBg source={{ uri: baseBgUrl }} />
       <FormattedMessage
@@ -117,17 +115,14 @@ function AdvanceSeats() {
           )}
         </RecordView>
       </View>
-      <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <SeatLegend statuses={['chosen', 'free', 'taken']} />
-        <View style={styles.buttons}>
-          <Button capsule onPress={() => take([])} style={styles.button}>
-            {formatMessage({ id: 'flights.seat.skip', defaultMessage: '跳过选座' })}
-          </Button>
-          <Button type="primary" capsule onPress={() => take(seats)} style={styles.button}>
-            {formatMessage({ id: 'flights.seat.confirm', defaultMessage: '确定选座' })}
-          </Button>
-        </View>
-      </View>
+      <FootBar top={<SeatLegend statuses={['chosen', 'free', 'taken']} />}>
+        <Button onPress={() => take([])}>
+          {formatMessage({ id: 'flights.seat.skip', defaultMessage: '跳过选座' })}
+        </Button>
+        <Button type="primary" onPress={() => take(seats)}>
+          {formatMessage({ id: 'flights.seat.confirm', defaultMessage: '确定选座' })}
+        </Button>
+      </FootBar>
     </PageContainer>
   );
 }
@@ -144,7 +139,4 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   map: { paddingHorizontal: 12, paddingVertical: 14 },
-  footer: { backgroundColor: '$white', boxShadow: '0 -2px 8px rgba(15, 32, 99, 0.08)' },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48, paddingHorizontal: 12 },
-  button: { flex: 1, height: 36 },
 });

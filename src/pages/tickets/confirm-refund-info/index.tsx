@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, oneOf, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -130,10 +131,9 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
                 '提交的自愿退票，将在提交退票申请次日起7个工作日内完成审核退款。自愿退票手续费优先从已支付现金部分扣除，不足时使用积分抵扣。退票后您购买的行李、餐食服务将自动退订。',
             })}
       </NoticeBox>
-      <View style={styles.foot}>
+      <FootBar>
         <Button
           type="primary"
-          capsule
           disabled={amount.loading || amount.renewing || !canRetry(amount.error)}
           onPress={() => {
             if (!amount.answer || amount.error) amount.refresh();
@@ -142,7 +142,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
         >
           <FormattedMessage id="tickets.confirm.submit" defaultMessage="提交确认申请" />
         </Button>
-      </View>
+      </FootBar>
       <Loading toast visible={isSubmitting} allowGoBack={false} />
     </>
   );
@@ -152,5 +152,4 @@ const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   text: { text: 'quiet' },
   amount: { flex: 0, minHeight: 300, borderRadius: '$radius_common', backgroundColor: '$white' },
-  foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
 });

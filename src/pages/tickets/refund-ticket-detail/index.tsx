@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { StatusBanner } from '@/components/page/status-banner';
 import { Steps } from '@/components/steps/steps';
 import { NoOrder } from '@/components/ticket-order/no-order';
@@ -50,9 +50,9 @@ function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
   const backJourneys = ofItem(order.backJourneys);
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <View style={styles.steps}>
+      <Section>
         <Steps steps={steps.map(step => ({ title: step() }))} current={current} />
-      </View>
+      </Section>
       <StatusBanner tone={tone} title={title()} text={explanation()} />
       <RefundInfoSection
         passengers={order.passengers}
@@ -70,5 +70,4 @@ function Refund({ refund, itemId }: { refund: RefundRecord; itemId?: string }) {
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  steps: { paddingVertical: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
 });

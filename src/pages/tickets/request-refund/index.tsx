@@ -9,6 +9,7 @@ import { isOfParentCarrier } from '@/components/flight/journey';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { Steps } from '@/components/steps/steps';
@@ -86,7 +87,7 @@ function Application({ order }: { order: FlightOrder }) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View style={styles.steps}>
+        <Section>
           <Steps
             steps={[
               { title: formatMessage({ id: 'tickets.refund.submitted', defaultMessage: '提交申请' }) },
@@ -96,7 +97,7 @@ function Application({ order }: { order: FlightOrder }) {
             ]}
             current={0}
           />
-        </View>
+        </Section>
         {refundable.length ? null : (
           <FormattedMessage
             id="tickets.request.none"
@@ -164,22 +165,20 @@ function Application({ order }: { order: FlightOrder }) {
           defaultMessage: '退票后您购买的行李、餐食服务将自动退订。',
         })}
       </NoticeBox>
-      <View style={styles.foot}>
-        <View style={styles.agreement}>
-          <Checkbox checked={hasRead} onChange={setHasRead}>
-            {formatMessage({ id: 'tickets.request.read', defaultMessage: '我已阅读' })}
-          </Checkbox>
-          <PassengerNotice order={order} />
-        </View>
-        <Button
-          type="primary"
-          capsule
-          disabled={!refundList.length || !refundReason || !hasRead}
-          onPress={goOn}
-        >
+      <FootBar
+        top={
+          <View style={styles.agreement}>
+            <Checkbox checked={hasRead} onChange={setHasRead}>
+              {formatMessage({ id: 'tickets.request.read', defaultMessage: '我已阅读' })}
+            </Checkbox>
+            <PassengerNotice order={order} />
+          </View>
+        }
+      >
+        <Button type="primary" disabled={!refundList.length || !refundReason || !hasRead} onPress={goOn}>
           <FormattedMessage id="tickets.request.next" defaultMessage="下一步" />
         </Button>
-      </View>
+      </FootBar>
       <CommonModal
         visible={choosesReason}
         title={formatMessage({ id: 'tickets.request.whichReason', defaultMessage: '选择退票原因' })}
@@ -212,7 +211,7 @@ function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardPr
   const name = passengerNameOf(passengerInfo);
   const kind = passengerTypes[passengerInfo.type ?? '']?.();
   return (
-    <View style={styles.card}>
+    <Section>
       <PressArea accessible={false} onPress={onToggle} style={styles.line}>
         <Text style={styles.name}>
           {formatMessage({ id: 'tickets.refund.passenger', defaultMessage: '乘机人：{name}' }, { name })}
@@ -228,7 +227,7 @@ function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardPr
         tickets={tickets}
         isRefundable
       />
-    </View>
+    </Section>
   );
 }
 
@@ -271,16 +270,13 @@ function PassengerNotice({ order: { itemInfo, goJourneys: [first] = [] } }: { or
 
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  steps: { paddingVertical: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   none: { text: 'body', paddingVertical: 48, color: '$colorTextNote', textAlign: 'center' },
-  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   name: { text: 'title', flexShrink: 1 },
   box: { marginLeft: 'auto' },
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
-  foot: { gap: 8, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$white' },
   agreement: { flexDirection: 'row', alignItems: 'center' },
   link: { text: 'link' },
 });

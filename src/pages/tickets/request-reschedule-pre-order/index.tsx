@@ -2,11 +2,12 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ticketFor, toFare, toJourney } from '@/components/ticket-order/order-trip';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
@@ -146,20 +147,21 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
           );
         })}
       </ScrollView>
-      <View style={styles.foot}>
-        <FormattedMessage
-          id="tickets.change.total"
-          defaultMessage="共{count}人，合计{amount}"
-          values={{
-            count: passengers.length,
-            amount: <FormatFee fee={totalPrice} size={20} padFloat={false} bold />,
-          }}
-          style={styles.total}
-        />
-        <Button type="primary" capsule disabled={isSubmitting} onPress={submit} style={styles.button}>
+      <FootBar
+        sum={
+          <FootSum
+            amount={totalPrice}
+            label={formatMessage(
+              { id: 'flights.book.people', defaultMessage: '共{count}人' },
+              { count: passengers.length },
+            )}
+          />
+        }
+      >
+        <Button type="primary" disabled={isSubmitting} onPress={submit}>
           {formatMessage({ id: 'tickets.change.confirmChange', defaultMessage: '确认变更' })}
         </Button>
-      </View>
+      </FootBar>
       <Loading toast visible={isSubmitting} allowGoBack={false} />
     </>
   );
@@ -168,15 +170,4 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   passenger: { gap: 8 },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: 12,
-    backgroundColor: '$white',
-    boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.06)',
-  },
-  total: { text: 'note', flex: 1, textAlign: 'right' },
-  button: { minWidth: 104, height: 40 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -8,6 +8,7 @@ import { PopupDate } from '@/components/flight/popup-date';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
+import { FootBar } from '@/components/page/foot-bar';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -118,11 +119,11 @@ function Application({ order }: { order: FlightOrder }) {
           <Icon type="icon-calendar" size={20} color={themes.$colorTextAssist} />
         </PressArea>
       </ScrollView>
-      <View style={styles.foot}>
-        <Button type="primary" capsule disabled={!passengers.length || !day} onPress={submit}>
+      <FootBar>
+        <Button type="primary" disabled={!passengers.length || !day} onPress={submit}>
           <FormattedMessage id="tickets.change.submit" defaultMessage="提交" />
         </Button>
-      </View>
+      </FootBar>
       <PopupDate
         visible={isCalendarOpen}
         isMultiSelect={false}
@@ -151,5 +152,4 @@ const styles = createStyle({
   label: { text: 'title' },
   day: { text: 'body', flex: 1, textAlign: 'right' },
   placeholder: { color: '$colorTextNote' },
-  foot: { paddingHorizontal: 12, paddingVertical: 6, backgroundColor: '$white' },
 });

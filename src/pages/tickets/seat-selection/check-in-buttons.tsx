@@ -1,6 +1,6 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -12,7 +12,6 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
-import { createStyle } from '@/utils/theme';
 import type { NamedTicket } from '../use-check-in-ticket';
 import { BoardingPass } from './boarding-pass';
 import { digits, flightOf } from './use-seat-map';
@@ -21,10 +20,12 @@ interface CheckInButtonsProps {
   ticket: NamedTicket;
   map: CheckInSeatMap;
   picked: string;
+  /** Above the buttons. */
+  top: ReactNode;
 }
 
 /** What can be done with the seat: take it, give it back, show its boarding pass. */
-export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
+export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const { user } = useCommonData();
@@ -121,42 +122,25 @@ export function CheckInButtons({ ticket, map, picked }: CheckInButtonsProps) {
       : formatMessage({ id: 'tickets.seat.reserve', defaultMessage: '提交选座' });
   return (
     <>
-      <View style={styles.buttons}>
+      <FootBar top={top}>
         {canSubmit ? (
-          <Button type="primary" capsule disabled={map.disCheckIn} onPress={confirm} style={styles.button}>
+          <Button type="primary" disabled={map.disCheckIn} onPress={confirm}>
             {action}
           </Button>
         ) : null}
         {isCheckedIn ? (
           <>
-            <Button
-              type="primary"
-              capsule
-              disabled={map.disCancelCheck}
-              onPress={askToCancel}
-              style={styles.button}
-            >
+            <Button type="primary" disabled={map.disCancelCheck} onPress={askToCancel}>
               {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
             </Button>
-            <Button
-              type="secondary"
-              capsule
-              disabled={map.disEBoardingPass}
-              onPress={showPass}
-              style={styles.button}
-            >
+            <Button type="secondary" disabled={map.disEBoardingPass} onPress={showPass}>
               {formatMessage({ id: 'tickets.pass.title', defaultMessage: '电子登机牌' })}
             </Button>
           </>
         ) : null}
-      </View>
+      </FootBar>
       <BoardingPass pass={pass} visible={isPassOpen} onClose={() => setIsPassOpen(false)} />
       <Loading toast visible={isSubmitting || isCancelling || isLoadingPass} />
     </>
   );
 }
-
-const styles = createStyle({
-  buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
-  button: { flexGrow: 1, flexShrink: 1, height: 44, paddingHorizontal: 6 },
-});

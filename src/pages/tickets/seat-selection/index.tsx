@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
@@ -20,17 +19,13 @@ export default function SeatSelection() {
   const { formatMessage } = useIntl();
   const ticket = useCheckInTicket();
   return (
-    <PageContainer
-      title={formatMessage({ id: 'tickets.seat.title', defaultMessage: '选座' })}
-      forceInset={{ bottom: 'never' }}
-    >
+    <PageContainer title={formatMessage({ id: 'tickets.seat.title', defaultMessage: '选座' })}>
       {ticket ? <SeatChoice ticket={ticket} /> : null}
     </PageContainer>
   );
 }
 
 function SeatChoice({ ticket }: { ticket: NamedTicket }) {
-  const { bottom } = useSafeAreaInsets();
   const map = useSeatMap(ticket);
   const [picked, setPicked] = useState('');
   const cabins = map?.seatMapInfo?.airModel?.cabinModels ?? [];
@@ -50,15 +45,21 @@ function SeatChoice({ ticket }: { ticket: NamedTicket }) {
               />
             )}
           </View>
-          <View style={[styles.footer, { paddingBottom: bottom }]}>
-            <SeatLegend statuses={['chosen', 'free', 'current', 'taken']} />
-            <FormattedMessage
-              id="flights.seat.animals"
-              defaultMessage="温馨提示：最后一排靠窗区域，可能会有小动物，感谢您的包容与爱护！"
-              style={styles.tip}
-            />
-            <CheckInButtons ticket={ticket} map={map} picked={picked} />
-          </View>
+          <CheckInButtons
+            ticket={ticket}
+            map={map}
+            picked={picked}
+            top={
+              <>
+                <SeatLegend statuses={['chosen', 'free', 'current', 'taken']} />
+                <FormattedMessage
+                  id="flights.seat.animals"
+                  defaultMessage="温馨提示：最后一排靠窗区域，可能会有小动物，感谢您的包容与爱护！"
+                  style={styles.tip}
+                />
+              </>
+            }
+          />
         </>
       ) : null}
       <Loading toast visible={!map} />
@@ -68,6 +69,5 @@ function SeatChoice({ ticket }: { ticket: NamedTicket }) {
 
 const styles = createStyle({
   map: { flex: 1, marginTop: 8, marginHorizontal: 12 },
-  footer: { backgroundColor: '$white', boxShadow: '0 -2px 8px rgba(15, 32, 99, 0.08)' },
-  tip: { text: 'small', paddingHorizontal: 56, color: '$primaryColor', lineHeight: 16, textAlign: 'center' },
+  tip: { text: 'note', textAlign: 'center' },
 });
