@@ -17,6 +17,8 @@ test.each([
   ['/api/tkt/xbe/pay/payWayList', true],
   ['/api/tkt/cki/seglist', true],
   ['/api/tkt/cki/ebp', true],
+  ['/api/trade/cart/update-quantity', true],
+  ['/api/trade/cart/batch-add', false],
   ['/api/tkt/xbe/user/queryPoint', true],
   ['/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow', true],
 ])('a second POST to %s does no harm: %s', (address, repeatable) => {

@@ -4,9 +4,9 @@ import type { Method } from './request';
 const ASKS =
   /^(calculate|calendar|cashier|check|count|detail|dict|dynamic|exist|find|get|icon|info|list|load|match|page|paging|quer(y|ies)|render|result|scope|search|select|snapshot|static|status|suggest|validate)$|(list|map)$/;
 
-/** Addresses that only ask, though none of their words says so. */
+/** Addresses that only ask, though none of their words says so, or that name the outcome. */
 const QUESTIONS =
-  /^[^?]*\/(cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
+  /^[^?]*\/(cart\/update-[a-z-]+|cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
 
 export const wordsOf = (address: string) =>
   address

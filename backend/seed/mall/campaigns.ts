@@ -76,7 +76,8 @@ export const CAMPAIGNS = {
   toys: campaign(7105, 'SHOP', 'compose.fixed.price', ['3件149元', 'Three for ¥149'], ['玩具任选3件149元', 'Any three toys for ¥149'], [pieces(3, 149)]),
   beauty: campaign(7106, 'SHOP', 'emit.exchange', ['2件换购', 'Add-on with two'], ['美妆满2件，可加价换购1件', 'Two beauty items: add one at a special price'], [pieces(2, 1)], { goods: [{ itemId: 30706, price: 29 }] }),
   health: campaign(7107, 'SHOP', 'full.rebate', ['2件返券', 'Coupon back with two'], ['食品保健满2件返1张优惠券', 'A coupon back with two pieces of food or supplements'], [pieces(2, 1)]),
-  fresh: campaign(7108, 'SHOP', 'deduction', ['每满50减5', '¥5 off every ¥50'], ['鲜花鲜果每满50元减5元', '¥5 off every ¥50 of fruit and flowers'], [yuan(50, 5)], { isCycle: true }),
+  fresh: campaign(7108, 'SHOP', 'deduction', ['每满50减5', '¥5 off every ¥50'], ['鲜花每满50元减5元', '¥5 off every ¥50 of flowers'], [yuan(50, 5)], { isCycle: true }),
+  fruit: campaign(7110, 'SHOP', 'deduction', ['每满50减5', '¥5 off every ¥50'], ['鲜果每满50元减5元', '¥5 off every ¥50 of fruit'], [yuan(50, 5)], { isCycle: true }),
   tasting: campaign(7109, 'SHOP', 'emit.free.gift', ['送试吃', 'With a taster'], ['买鲜切水果，送时令水果试吃杯', 'A cup of the season’s fruit comes with every fruit box'], [pieces(1, 1)], { goods: [{ itemId: 30904, price: 0 }], givesAll: true }),
 };
 

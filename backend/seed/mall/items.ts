@@ -73,7 +73,7 @@ const SHELF_OFFERS: [shop: ShopName, shelf: number, offer: Offer][] = [
   ['overseas', 671, 'beauty'],
   ['overseas', 672, 'health'],
   ['flowers', 6, 'fresh'],
-  ['orchard', 6, 'fresh'],
+  ['orchard', 6, 'fruit'],
 ];
 
 /** The price is the one at which it sells, in its promotion if it has one. */

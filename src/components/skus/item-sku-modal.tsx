@@ -6,7 +6,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { ProductImage } from '@/components/image/product-image';
 import { FootBar } from '@/components/page/foot-bar';
 import { FormatFee } from '@/components/price/format-fee';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { postApiItemShopItemStatic } from '@/services/item';
 import { quietly } from '@/services/quietly';
@@ -116,7 +116,18 @@ function ItemInfo({ sku, now, mainImage }: ItemInfoProps) {
         <View style={styles.price}>
           {sku ? (
             <RecordView record={now} inline style={styles.waiting}>
-              {answer => <FormatFee fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />}
+              {answer => (
+                <>
+                  <FormatFee fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />
+                  {answer.purchaseLimit ? null : (
+                    <FormattedMessage
+                      id="trade.cart.table.invalidSoldOutTip"
+                      defaultMessage="已售罄"
+                      style={styles.note}
+                    />
+                  )}
+                </>
+              )}
             </RecordView>
           ) : null}
         </View>
@@ -134,7 +145,8 @@ const styles = createStyle({
   row: { flexDirection: 'row', gap: 12, paddingBottom: 12 },
   picture: { borderWidth: 0.5, borderColor: '$colorBorder', borderRadius: '$radius_sm' },
   texts: { flexShrink: 1, gap: 4 },
-  price: { minHeight: 28, justifyContent: 'center' },
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: 8, minHeight: 28 },
+  note: { text: 'note' },
   waiting: { alignItems: 'flex-start' },
   values: { text: 'body' },
 });

@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
 import { postApiTradeCartBatchDelete, postApiTradeCartMoveToFavorite } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import type { Cart, CartLine, CartParams } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import type { createCart } from './cart-store';
 import { toPurchase } from './to-purchase';
@@ -18,7 +21,20 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
   const leave = useLeave();
-  const [run, isRunning] = useSubmit((task: () => Promise<unknown>) => task());
+
+  /** For what was confirmed in a dialog or a sheet, which takes no second tap: none of it may be dropped. */
+  const [tasks, setTasks] = useState(0);
+  const run = usePersistFn(async (task: () => Promise<unknown>) => {
+    setTasks(count => count + 1);
+    try {
+      await task();
+    } catch (error) {
+      renewShown();
+      ignoreRequestError(error);
+    } finally {
+      setTasks(count => count - 1);
+    }
+  });
 
   const takeOut = (request: (question: Leaving) => Promise<Cart>, lines: CartLine[]) =>
     run(async () => {
@@ -52,23 +68,23 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
     );
 
   /** Goes on with what the back end has answered last, once it has answered everything. */
-  const buy = () =>
-    run(async () => {
-      const state = await cart.settle();
-      if (!state?.cart?.total?.selectedItemQty) return;
-      const confirm = () => NavigationService.navigate('PreOrder', { purchase: toPurchase(state, scope) });
-      leave(() => {
-        if (!state.cart?.total?.needReconfirm) return confirm();
-        showConfirmDialog(
-          formatMessage({
-            id: 'trade.cart.modal.lackExchangeContent',
-            defaultMessage: '已选择的商品数量小于可享受的数量，是否继续前往结算',
-          }),
-          '',
-          confirm,
-        );
-      });
+  const [buy, isBuying] = useSubmit(async () => {
+    const state = await cart.settle();
+    if (!state?.cart?.total?.selectedItemQty) return;
+    const { needReconfirm } = state.cart.total;
+    const confirm = () => NavigationService.navigate('PreOrder', { purchase: toPurchase(state, scope) });
+    leave(() => {
+      if (!needReconfirm) return confirm();
+      showConfirmDialog(
+        formatMessage({
+          id: 'trade.cart.modal.lackExchangeContent',
+          defaultMessage: '已选择的商品数量小于可享受的数量，是否继续前往结算',
+        }),
+        '',
+        confirm,
+      );
     });
+  });
 
-  return { run, isRunning, remove, clear, keepAside, buy };
+  return { run, isRunning: tasks > 0 || isBuying, remove, clear, keepAside, buy };
 }

@@ -1,0 +1,117 @@
+import type { World } from '@backend/world';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import './index';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { NavigationService } from '@/platform/navigation';
+import type { CartLine } from '@/services/types/trade/cart';
+import type { Purchase } from '@/utils/purchase';
+import { toQuantity } from './cart-lines';
+
+/** The cart of a member, with nothing in it but these. */
+const holding =
+  (...lines: [skuId: number, quantity: number][]) =>
+  ({ accounts: [account] }: World) => {
+    if (!account) return;
+    account.cart = lines.map(([skuId, quantity], index) => ({
+      ...{ id: index + 1, skuId, quantity },
+      isSelected: true,
+    }));
+  };
+const coffee = holding([3000101, 2]);
+
+async function openCart(prepare?: (world: World) => void) {
+  const world = await renderApp({ loggedIn: true, prepare });
+  await open('Cart');
+  await screen.findByText(/^去结算/);
+  return world;
+}
+const ordered = () => (NavigationService.getParams().purchase as Purchase).orderLineList;
+
+test.each<[number, Partial<CartLine>, number | undefined]>([
+  [0, {}, undefined],
+  [3, {}, 3],
+  [1.2, { sku: { id: 1, adjustStep: 0.5 }, maxLimitQty: 10 }, 1.5],
+  [1, { minLimitQty: 3 }, 3],
+  [8, { sku: { id: 1, adjustStep: 2 }, maxLimitQty: 7 }, 6],
+  [8, { maxLimitQty: 5 }, 5],
+  [2, { maxLimitQty: 0 }, undefined],
+])('who wants %d of %j gets %s', (wanted, line, quantity) => {
+  expect(toQuantity({ id: 1, ...line }, wanted)).toBe(quantity);
+});
+
+test('who pays right after the last tap orders the number that shows', async () => {
+  const { mood } = await openCart(coffee);
+  mood.delay = 50;
+  for (let tap = 0; tap < 3; tap++) await press('增加');
+  await press(/^去结算/);
+  await expectScreen('PreOrder');
+  expect(ordered()).toEqual([expect.objectContaining({ shopSkuId: 3000101, tradeQty: 5 })]);
+});
+
+test('a number that the back end refuses is taken back, and nothing is ordered', async () => {
+  const { mood } = await openCart(coffee);
+  mood.failing = 'update-quantity';
+  await press('增加');
+  await press(/^去结算/);
+  await screen.findByText('系统繁忙，请稍后重试');
+  await screen.findByText('2');
+  await expectScreen('Cart');
+});
+
+const tick = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
+const isTicked = (name: string | RegExp) =>
+  screen.getByRole('checkbox', { name }).props.accessibilityState?.checked;
+
+test('lines are chosen as fast as somebody taps, however slow the answers', async () => {
+  const { mood } = await openCart(holding([3000101, 1], [3030301, 1], [3000504, 1]));
+  mood.delay = 100;
+  await tick(/咖啡/);
+  await tick('云岭风物');
+  await tick(/登机箱/);
+  expect([/咖啡/, /米线/, /登机箱/, '云岭风物', '全选'].map(isTicked)).toEqual([
+    true,
+    true,
+    false,
+    true,
+    false,
+  ]);
+  await screen.findByText('去结算(2)');
+  expect(isTicked(/登机箱/)).toBe(false);
+});
+
+test('a gift goes with its item, which takes part in what the buyer has chosen', async () => {
+  await openCart(holding([3000401, 1]));
+  await press('换促销');
+  const [, none] = await screen.findAllByRole('radio', { name: '不使用优惠' });
+  fireEvent.press(none as never);
+  await press('完成');
+  await waitFor(() => expect(screen.queryByText(/会员日全员95折/)).toBeNull());
+  await press(/^去结算/);
+  await expectScreen('PreOrder');
+  expect(ordered()).toEqual([
+    expect.objectContaining({ noUsePlatformCampaigns: true, chosenShopBenefit: { linkId: 7103 } }),
+    expect.objectContaining({ businessType: 'GIFT', giftSendType: 'ALL' }),
+  ]);
+});
+
+test('what is marked leaves the cart, and so does what can’t be bought', async () => {
+  const { accounts } = await openCart(holding([3000101, 1], [3030301, 1], [3001001, 1]));
+  await press('编辑');
+  await tick(/咖啡/);
+  // Each line has such a button, too, beside its edge.
+  fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/咖啡/)).toBeNull());
+  await press('清除失效商品');
+  await press('确定');
+  await waitFor(() => expect(accounts[0]?.cart.map(({ skuId }) => skuId)).toEqual([3030301]));
+});
+
+test('a visitor has no cart, and logs in for one', async () => {
+  await renderApp();
+  await open('Cart');
+  await screen.findByText('购物车没有商品喔');
+  await press('登录');
+  await expectScreen('Login');
+});
