@@ -16,6 +16,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/flight/documents') &
   typeof import('@/services/flight/flight') &
   typeof import('@/services/flight/orders') &
+  typeof import('@/services/fulfillment') &
   typeof import('@/services/item') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &

@@ -9,7 +9,7 @@ import { flightsRoutes } from './routes/flights';
 import { mallRoutes } from './routes/mall';
 import { memberRoutes } from './routes/member';
 import { ordersRoutes } from './routes/orders';
-import { passTime } from './routes/orders/own-orders';
+import { passTime } from './routes/orders/pass-time';
 import { siteRoutes } from './routes/site';
 import { ticketsRoutes } from './routes/tickets';
 import { tripsRoutes } from './routes/trips';

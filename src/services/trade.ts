@@ -1,13 +1,16 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { post } from './endpoint';
 import type { InvoiceTitle } from './types/basic';
+import type { ShopSku } from './types/item-detail';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 import type {
   ReturnShipment,
+  ReverseApplication,
+  ReverseOrderDetail,
   ReverseOrderPage,
   ReverseOrderQuery,
   ReversePreview,
-  ReverseTradeOrder,
+  ReverseRender,
 } from './types/trade/after-sales';
 import type {
   CampaignChoice,
@@ -114,12 +117,12 @@ export const postApiTradePayBindSetDefaultCard = post('/api/trade/pay/bind/setDe
 export const postApiTradePayCashier = post('/api/trade/pay/cashier').body<{ tradeId: Id; environment: string }, Cashier>();
 export const postApiTradePayResult = post('/api/trade/pay/result').body();
 export const postApiTradePayToPay = post('/api/trade/pay/toPay').body();
-export const postApiTradeReverseBuyDetailById = post('/api/trade/reverse/buy/detail/:id').path<ById>();
-export const postApiTradeReverseBuyerApply = post('/api/trade/reverse/buyer/apply').body<{ reverseTradeOrder: ReverseTradeOrder }, { operationFlag?: boolean }>();
+export const postApiTradeReverseBuyDetailById = post('/api/trade/reverse/buy/detail/:id').path<ById, ReverseOrderDetail | undefined>();
+export const postApiTradeReverseBuyerApply = post('/api/trade/reverse/buyer/apply').body<{ reverseTradeOrder: ReverseApplication }, { operationFlag?: boolean }>();
 export const postApiTradeReverseBuyerReceive = post('/api/trade/reverse/buyer/receive').body();
-export const postApiTradeReverseBuyerRender = post('/api/trade/reverse/buyer/render').body<{ reverseTradeOrder: ReverseTradeOrder }, ReversePreview>();
+export const postApiTradeReverseBuyerRender = post('/api/trade/reverse/buyer/render').body<ReverseRender, ReversePreview>();
 export const postApiTradeReverseBuyerReturn = post('/api/trade/reverse/buyer/return').body<ReturnShipment>();
 export const postApiTradeReverseBuyerRevoke = post('/api/trade/reverse/buyer/revoke').body<ById>();
 export const postApiTradeReverseBuyPage = post('/api/trade/reverse/buy/page').body<ReverseOrderQuery, ReverseOrderPage>();
-export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item').body<ById & { orderId: Id; orderLineId: Id }, { shopSkuList?: unknown[] }>();
+export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item').body<ById & { orderId: Id; orderLineId: Id }, { shopSkuList?: ShopSku[] }>();
 export const postApiTradeReverseTestStopReverse = post('/api/trade/reverse/test/stop-reverse').body();

@@ -27,7 +27,7 @@ import {
   pricePurchase,
   type Stage,
 } from '../../seed/orders/purchase';
-import { type Contract, createContract, currentBill, divideOrders } from '../../seed/orders/records';
+import { type Contract, createContract, currentBill, divideOrders, paidFor } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { type Account, nextId, type World } from '../../world';
@@ -278,9 +278,10 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You have ordered this already');
     }
     checkPassword(account, purchase, payload);
-    for (const [index, { amounts }] of divideOrders(purchase).entries()) {
+    for (const [index, { amounts, lines }] of divideOrders(purchase).entries()) {
       const order = contract.orders[index];
       if (order) order.amounts = amounts;
+      for (const [place, line] of lines.entries()) Object.assign(order?.lines[place] ?? {}, paidFor(line));
     }
     contract.coupons = [purchase, ...purchase.parts].flatMap(({ coupons }) =>
       coupons.flatMap(({ coupon, isUsed }) => (isUsed ? coupon.id : [])),

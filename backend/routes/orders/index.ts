@@ -1,10 +1,12 @@
 import type { Backend } from '../../answers';
+import { afterSalesRoutes } from './after-sales';
 import { checkoutRoutes } from './checkout';
 import { giftCardRoutes } from './gift-cards';
 import { mallOrderRoutes } from './orders';
 import { mallPaymentRoutes } from './payments';
 
 export function ordersRoutes(backend: Backend) {
+  afterSalesRoutes(backend);
   checkoutRoutes(backend);
   giftCardRoutes(backend);
   mallOrderRoutes(backend);

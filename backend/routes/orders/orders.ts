@@ -6,9 +6,11 @@ import { toGroupRecord } from '../../seed/mall/groups';
 import { ordinaryCents, promotionCents } from '../../seed/mall/pricing';
 import { SHOPS } from '../../seed/mall/shops';
 import { describeSku, findVariant } from '../../seed/mall/variants';
+import { toReturnPackages } from '../../seed/orders/case-views';
 import { currentBill, openBill } from '../../seed/orders/records';
 import { isBeforeSending, toPackages, toSnapshots, toTradeOrder } from '../../seed/orders/views';
-import { cancelOrder, closeContract, findContract, findOrder } from './own-orders';
+import { findCase } from './cases';
+import { cancelOrder, closeContract, findContract, findOrder, ordersOf } from './own-orders';
 
 /** The states that a filter stands for. All others stand for themselves. */
 const FILTERS: Record<string, string[] | undefined> = {
@@ -83,6 +85,13 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   });
   answerUser('POST /api/trade/order/reject', ({ account, payload }) => {
     const order = findOrder(account, payload.tradeOrderId);
+    if (order.cases.length) {
+      throw new Refusal(
+        'order.reversing',
+        '订单已申请售后，无法整单取消',
+        'You have asked for a part of it back already, so it can’t be cancelled as a whole',
+      );
+    }
     if (!isBeforeSending(toTradeOrder(order, world).displayStatus)) {
       throw new Refusal(
         'order.sent',
@@ -103,14 +112,16 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   const packagesOf = (account: Parameters<typeof findOrder>[0], id?: number | string) =>
     toPackages(findOrder(account, id), world);
   answerUser('POST /api/trade/fulfillment/packages/all/search', ({ account, payload }) =>
-    'tradeOrderId' in payload ? packagesOf(account, payload.tradeOrderId) : [],
+    'tradeOrderId' in payload
+      ? packagesOf(account, payload.tradeOrderId)
+      : toReturnPackages(findCase(account, payload.reverseTradeOrderId), world),
   );
   answerUser('POST /api/trade/fulfillment/packages/sign/search', ({ account, payload }) =>
     packagesOf(account, payload.tradeOrderId).filter(({ packageStatus }) => packageStatus === 'DELIVERED'),
   );
   answerUser('POST /api/trade/fulfillment/packages/to-sign', ({ account, payload }) => {
     const id = Number(payload.packageId);
-    const order = account.mallOrders.find(({ parcels }) => parcels.some(each => each.id === id));
+    const order = ordersOf(account).find(({ parcels }) => parcels.some(each => each.id === id));
     const parcel = order?.parcels.find(each => each.id === id);
     const isOnItsWay = toPackages(findOrder(account, order?.id), world).some(
       each => each.id === id && each.packageStatus === 'DELIVERED',
@@ -128,15 +139,6 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
     }
     order.postponed = 3;
     return order.postponed;
-  });
-
-  answerUser('POST /api/trade/reverse/buyer/render', ({ account, payload: { reverseTradeOrder } }) => {
-    const { availableReverseTypes } = toTradeOrder(findOrder(account, reverseTradeOrder.tradeOrderId), world);
-    const { reverseTradeOrderType = '' } = reverseTradeOrder;
-    if (!availableReverseTypes?.includes(reverseTradeOrderType)) {
-      throw new Refusal('reverse.type', '当前订单不支持该售后类型', 'This isn’t possible for the order now');
-    }
-    return { reverseTradeOrder };
   });
 
   // Who has the link sees a group without a login. It may name an order, or one of its lines.

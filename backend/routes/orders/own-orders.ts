@@ -1,18 +1,23 @@
 import { Refusal } from '../../refusal';
 import { receive } from '../../seed/mall/coupons';
-import { groupStatusOf, join, joinStranger } from '../../seed/mall/groups';
+import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
+import { isAllBack } from '../../seed/orders/cases';
 import { issueCard } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
-import { currentBill, isPaid, openBill } from '../../seed/orders/records';
+import { currentBill, isPaid } from '../../seed/orders/records';
 import { movePoints } from '../../seed/tickets/payments';
 import { type Account, nextId, type World } from '../../world';
 
 const DAY = 24 * 3600_000;
 
+/** With those that bring other goods for what came back. They show only with their case. */
+export const ordersOf = ({ mallOrders }: Account) =>
+  mallOrders.flatMap(order => [order, ...order.cases.flatMap(({ replacement }) => replacement ?? [])]);
+
 export function findOrder(account: Account, id?: number | string): MallOrder {
-  const order = account.mallOrders.find(each => each.id === Number(id));
+  const order = ordersOf(account).find(each => each.id === Number(id));
   if (!order) throw new Refusal('order.missing', '订单不存在', 'There is no such order');
   return order;
 }
@@ -27,13 +32,11 @@ export function findContract(account: Account, id?: number | string): Contract {
   return contract;
 }
 
-/** Takes goods out of the stock, or with -1 puts them back. */
-function moveStock({ items, sold }: World, { lines }: MallOrder, direction: 1 | -1) {
-  for (const { skuId, quantity, unit } of lines) {
-    const variant = findVariant(items, skuId);
-    const joined = !!unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
-    if (variant) takeStock(sold, variant, direction * quantity, joined);
-  }
+/** Takes so much of a line out of the stock. A negative number brings it back. */
+export function moveStock({ items, sold }: World, { skuId, unit }: OrderedLine, quantity: number) {
+  const variant = findVariant(items, skuId);
+  const joined = !!unit.promotion && unit.promotion.playType !== 'STRAIGHT_DOWN';
+  if (variant) takeStock(sold, variant, quantity, joined);
 }
 
 /** Keeps what the buyer pays with beside money. */
@@ -54,38 +57,48 @@ export function keepMeans(world: World, account: Account, contract: Contract) {
 export function placeContract(world: World, account: Account, contract: Contract, cartLines: number[]) {
   account.mallOrders = [...contract.orders, ...account.mallOrders];
   account.cart = account.cart.filter(({ id }) => !cartLines.includes(id));
-  for (const order of contract.orders) moveStock(world, order, 1);
+  for (const order of contract.orders) for (const line of order.lines) moveStock(world, line, line.quantity);
   keepMeans(world, account, contract);
   const bill = currentBill(contract);
   if (bill && !bill.cents) settle(world, account, contract, bill, 'NONE');
 }
 
 /** Undoes an order: goods, points and gift cards are free again, and with the last order its coupons. */
-function undo(world: World, account: Account, order: MallOrder) {
+export function cancelOrder(world: World, account: Account, order: MallOrder) {
   const { contract, amounts } = order;
   order.cancelledAt = Date.now();
-  moveStock(world, order, -1);
+  for (const line of order.lines) moveStock(world, line, -line.quantity);
   movePoints(account, amounts.pointOff + amounts.points, '商城订单退回');
-  let back = amounts.cardOff;
+  if (isPaid(contract)) world.refunds.push({ orderId: order.id, cents: amounts.due });
+  returnToCards(world, contract, amounts.cardOff);
+  returnCoupons(account, contract);
+}
+
+/** Gives so much back to the gift cards that have paid. */
+export function returnToCards(world: World, contract: Contract, cents: number) {
+  let back = cents;
   for (const used of contract.cards) {
     const card = world.giftCards.find(({ id }) => id === used.id);
-    const cents = Math.min(back, used.cents);
-    if (card) card.left += cents;
-    used.cents -= cents;
-    back -= cents;
-  }
-  if (contract.orders.some(({ cancelledAt }) => !cancelledAt)) return;
-  for (const coupon of account.mallCoupons) {
-    if (contract.coupons.includes(coupon.id)) coupon.status = 'NOTUSE';
+    const part = Math.min(back, used.cents);
+    if (card) card.left += part;
+    used.cents -= part;
+    back -= part;
   }
 }
 
-export const cancelOrder = undo;
+/** Once nothing is left of a purchase, its coupons are good again. Gives back their ids. */
+export function returnCoupons(account: Account, { orders, coupons }: Contract) {
+  const returned = orders.every(isAllBack)
+    ? account.mallCoupons.filter(({ id, status }) => coupons.includes(id) && status !== 'NOTUSE')
+    : [];
+  for (const coupon of returned) coupon.status = 'NOTUSE';
+  return returned.map(({ id }) => id);
+}
 
 /** Ends a contract that isn't paid. */
 export function closeContract(world: World, account: Account, contract: Contract) {
   contract.closedAt = Date.now();
-  for (const order of contract.orders) undo(world, account, order);
+  for (const order of contract.orders) cancelOrder(world, account, order);
 }
 
 /** The money for a bill is there, or there was nothing to pay. */
@@ -125,19 +138,4 @@ function issueCodes(world: World, line: OrderedLine) {
     world.giftCards.push(card);
     return { id, couponCode: card.secret, expirationTime: card.until };
   });
-}
-
-/** What happened since somebody last asked: groups filled up or failed, and what wasn't paid in time has ended. */
-export function passTime(world: World) {
-  const now = Date.now();
-  for (const group of world.groups) joinStranger(group, now);
-  for (const account of world.accounts) {
-    for (const contract of contractsOf(account)) {
-      const bill = openBill(contract);
-      if (bill && now >= bill.until) closeContract(world, account, contract);
-      const group = world.groups.find(({ id }) => id === contract.groupId);
-      if (bill || !group || groupStatusOf(group, now) !== 'EXPIRED') continue;
-      for (const order of contract.orders) if (!order.cancelledAt) undo(world, account, order);
-    }
-  }
 }

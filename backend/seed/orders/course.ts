@@ -4,6 +4,7 @@ import { romanised } from '../account/romanised';
 import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
 import { SHOPS } from '../mall/shops';
+import { givenUp, sentOf } from './cases';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
 const MINUTE = 60_000;
@@ -87,7 +88,8 @@ function signedAt({ postponed }: MallOrder, parcel: Parcel, left: number, now: n
 export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
   const ready = order.contract.isPickedUp || order.cancelledAt ? undefined : readyAt(order, groups);
   if (!ready || now < ready + MINUTE) return [];
-  return order.parcels.map(parcel => {
+  const isNeeded = ({ lines }: Parcel) => lines.some(line => sentOf(order, line) > 0);
+  return order.parcels.filter(isNeeded).map(parcel => {
     const left = leavesAt(order, parcel, ready);
     return now < left ? { parcel } : { parcel, left, signed: signedAt(order, parcel, left, now) };
   });
@@ -130,6 +132,8 @@ export function statusOf(order: MallOrder, type: string, groups: BuyingGroup[], 
   if (open) return open === contract.bills[0] ? 'PENDING_DEPOSIT' : 'PENDING_BALANCE';
   if (group && groupStatusOf(group, now) === 'EXPIRED') return 'GROUP_EXPIRED';
   if (cancelledAt) return 'CANCEL_ALL';
+  const given = givenUp(order, now);
+  if (given) return given === 'done' ? 'CANCEL_ALL' : 'REVERSING';
   const ready = readyAt(order, groups);
   return ready ? stepOf(order, type, ready, groups, now) : 'GROUPING';
 }

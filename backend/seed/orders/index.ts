@@ -4,8 +4,16 @@ import type { Preview } from './previews';
 import type { MallOrder } from './records';
 import { createFormerOrders, createOrders } from './samples';
 
+/** Money that went back the way it had come, in cents. */
+export interface MoneyBack {
+  orderId: number;
+  caseId?: number;
+  cents: number;
+}
+
 export interface OrdersWorld {
   giftCards: OwnedCard[];
+  refunds: MoneyBack[];
 }
 
 export interface OrderAccount {
@@ -18,7 +26,7 @@ export interface OrderAccount {
 }
 
 export const orders = {
-  world: (): OrdersWorld => ({ giftCards: createCards() }),
+  world: (): OrdersWorld => ({ giftCards: createCards(), refunds: [] }),
   newcomer: (): OrderAccount => ({ mallOrders: [], formerOrders: [], previews: [] }),
   lin: () => ({ mallOrders: createOrders(), formerOrders: createFormerOrders() }),
 };

@@ -91,7 +91,7 @@ const itemOf = ({ wish }: OrderLine): MallItem => wish.variant.item;
 /** Nobody buys gift cards with gift cards, or with points. */
 const isMoney = (line: OrderLine) => itemOf(line).businessType === 'ELECTRONIC_GIFT_CARD';
 
-const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
+export const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
   fee - byShop - byMembership - byCoupon;
 
 /** What lines that are sent together cost in the end. */

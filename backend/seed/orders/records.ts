@@ -2,6 +2,7 @@ import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { isSent, type PricedLine, restOf, sum, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
+import type { ReverseCase } from './cases';
 import { type Delivery, dueFor, type OrderLine, type Purchase } from './purchase';
 
 const MINUTE = 60_000;
@@ -62,6 +63,10 @@ export interface MallOrder {
   postponed: number;
   /** When it ended after the payment. */
   cancelledAt?: number;
+  /** What the buyer wanted back, or otherwise. The newest comes first. */
+  cases: ReverseCase[];
+  /** It brings other goods for those that came back. */
+  isReplacement?: boolean;
   /** What only few orders have, such as the exchange of a flight product. */
   more?: Partial<TradeOrder>;
 }
@@ -73,6 +78,7 @@ export interface OrderedLine {
   unit: UnitPrice;
   /** In cents, for all pieces, after all discounts. */
   paid: number;
+  /** Points that were paid beside it, or in its place. */
   points: number;
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
   /** Of weighed goods. */
@@ -81,7 +87,6 @@ export interface OrderedLine {
   isPart?: boolean;
   /** The seller had none left. */
   isMissing?: boolean;
-  reverseStatus?: 'PROCESSING' | 'DONE';
   /** Of services and gift cards. */
   codes?: OrderLineCoupon[];
 }
@@ -209,14 +214,14 @@ export function createContract(
         skuId: line.wish.variant.id,
         quantity: line.wish.quantity,
         unit: line.unit,
-        paid: restOf(line) + line.tax,
-        points: line.points,
+        ...paidFor(line),
         source: sourceOf(line),
       }),
     );
     const shopId = SHOPS[shop].id;
     return {
       ...{ id, code: `SC${now.toString().slice(2, 10)}${id}`, contract, shop, lines, amounts, postponed: 0 },
+      cases: [],
       parcels: sold.some(({ wish }) => isSent(wish.variant.item)) ? pack(lines, sold, newId) : [],
       ...{ note: notes[shopId], slot: slots[shopId], invoice: invoices[shopId] },
     };
@@ -227,6 +232,11 @@ export function createContract(
   }
   return contract;
 }
+
+export const paidFor = (line: OrderLine) => ({
+  paid: restOf(line) + line.tax,
+  points: line.points + line.pointOff,
+});
 
 export function sourceOf({ wish }: OrderLine): OrderedLine['source'] {
   if (!wish.givenBy) return 'NORMAL';

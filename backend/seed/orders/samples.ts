@@ -5,6 +5,7 @@ import { bilingual } from '../flights/bilingual';
 import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
 import { createItems, type MallItem } from '../mall/items';
 import { findVariant } from '../mall/variants';
+import { addCases } from './case-samples';
 import { type Choices, type OrderWish, pricePurchase, type Stage } from './purchase';
 import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
 
@@ -89,8 +90,12 @@ export function createOrders(): MallOrder[] {
   const items = createItems();
   const buy = (id: number, minutesAgo: number, lines: Line[], past?: Past) => buyFrom(items, id, minutesAgo, lines, past);
   const now = Date.now();
+  const received = (orders: MallOrder[]) => {
+    for (const { contract, parcels } of orders) for (const parcel of parcels) parcel.signedAt = contract.orderedAt + DAY;
+    return orders;
+  };
   const tonight = `${format(now, 'yyyy-MM-dd')} 20:00-21:00`;
-  return [
+  const orders = [
     // To be paid: two shops together, the deposit of a pre-sale, and within three minutes.
     buy(70_100, 2, [[3010901, 1], [3030401, 1]], { isUnpaid: true, notes: { 5001: '请送到前台，谢谢' } }),
     buy(70_200, 6, [[3020101, 1]], { isUnpaid: true, stage: 'DEPOSIT' }),
@@ -113,7 +118,7 @@ export function createOrders(): MallOrder[] {
     buy(71_300, 13 * 1440, [[3031301, 2], [3031401, 1], [3090401, 1, CAMPAIGNS.tasting]], { tradeType: 'NORMAL_SALE_O2O', address: lin.addresses?.[2], changes: [{ deliveredQty: 1.86 }] }),
     // For points. Then with something that goes back, and something that was out of stock.
     buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
-    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{ reverseStatus: 'PROCESSING' }, { isMissing: true }, { isPart: true }] }),
+    buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
     buy(71_600, 20 * 1440, [[3081401, 1]]),
     // Flights that are drawn or chosen later.
     buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { more: bilingual({ ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 }, { deptName: 'Kunming', destName: 'Sanya' }) } }),
@@ -122,7 +127,15 @@ export function createOrders(): MallOrder[] {
     // Called off, before and after the payment.
     buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
     buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),
+    // Of which something came back, or will.
+    received(buy(72_300, 30 * 1440, [[3011201, 1]], { points: 500 })),
+    received(buy(72_400, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),
+    received(buy(72_500, 10 * 1440, [[3020401, 1], [3010901, 1], [3011001, 1]])),
+    received(buy(72_600, 8 * 1440, [[3010601, 1], [3010801, 1], [3000601, 2]])),
+    buy(72_700, 6 * 1440, [[3080201, 1]], { orders: { more: WINDOW } }),
   ].flat().sort((one, other) => other.contract.orderedAt - one.contract.orderedAt);
+  addCases(orders, items);
+  return orders;
 }
 
 /** An order of the sales system before this one. */

@@ -15,6 +15,8 @@ import { sum, toCents } from '../mall/pricing';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
+import { courseOf } from './case-course';
+import { openOf, sentOf } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
 import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
 
@@ -38,6 +40,8 @@ const OPERATIONS: Record<string, string[] | undefined> = {
   PENDING_USE: ['buyerApplyReverse', 'toUse'],
   PENDING_SELF_DELIVER: ['checkPickUpCode'],
   COMPLETE: ['buyerApplyReverse', 'comment'],
+  TO_BE_OPENED: ['buyerApplyReverse'],
+  TO_BE_EXCHANGED: ['buyerApplyReverse'],
   ...Object.fromEntries(BEFORE_SENDING.map(status => [status, ['buyerApplyReverse', 'buyerCancelAfterPay']])),
   ...Object.fromEntries(
     ON_ITS_WAY.map(status => [
@@ -51,25 +55,49 @@ const toOperations = (names: string[]): Operation[] => names.map(operation => ({
 
 /** Whether the seller can still be called off, and what can be asked for afterwards. */
 export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(status ?? '');
-const reverseTypesOf = (status: string) =>
-  isBeforeSending(status)
-    ? ['SALE_CANCEL_BEFORE_SHIP']
-    : OPERATIONS[status]?.includes('buyerApplyReverse')
-      ? ['SALE_REFUND', ...(status === 'PENDING_USE' ? [] : ['SALE_RETURN', 'SALE_EXCHANGE'])]
-      : [];
 
-function operationsOf(order: MallOrder, status: string) {
-  const { lines, contract } = order;
+/** Flights that can still be given back. Of the others the buyer knows the destination. */
+const RETURNABLE_FLIGHTS = ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'];
+
+/** What the buyer can apply for with a line. */
+export function reverseTypesOf(
+  order: MallOrder,
+  line: OrderedLine,
+  status: string,
+  { items, groups }: Place,
+) {
+  const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
+  if (!isOffered || openOf(order, line) <= 0) return [];
+  const isGift = line.source === 'GIFT';
+  if (!order.parcels.length) {
+    const isFlight = status.startsWith('TO_BE');
+    return isFlight && !RETURNABLE_FLIGHTS.includes(kindOf(line, items)) ? [] : ['SALE_REFUND'];
+  }
+  const isWaiting =
+    isBeforeSending(status) ||
+    trackParcels(order, groups).some(({ parcel, left }) => !left && parcel.lines.includes(line));
+  if (isWaiting) return isGift ? [] : ['SALE_CANCEL_BEFORE_SHIP'];
+  return isGift ? ['SALE_RETURN', 'SALE_EXCHANGE'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'];
+}
+
+function operationsOf(order: MallOrder, status: string, reverseTypes: string[]) {
+  const { contract, cases, isReplacement } = order;
   const balance = status === 'PENDING_BALANCE' ? contract.bills[1] : undefined;
   const isDue = balance && Date.now() >= balance.from;
-  const hasReverse = lines.some(({ reverseStatus }) => reverseStatus);
+  const names = isDue ? ['payBalance'] : (OPERATIONS[status] ?? []);
+  const isPossible: Record<string, boolean | undefined> = {
+    buyerApplyReverse: reverseTypes.length > 0,
+    // What is partly given back isn't called off as a whole.
+    buyerCancelAfterPay: !cases.length && !isReplacement,
+    comment: !isReplacement,
+  };
   return toOperations([
-    ...(hasReverse ? ['checkReverseList', 'viewAfterSales'] : []),
-    ...(isDue ? ['payBalance'] : (OPERATIONS[status] ?? [])),
+    ...(cases.length ? ['checkReverseList', 'viewAfterSales'] : []),
+    ...names.filter(name => isPossible[name] ?? true),
   ]);
 }
 
-const kindOf = (line: OrderedLine | undefined, items: MallItem[]) =>
+export const kindOf = (line: OrderedLine | undefined, items: MallItem[]) =>
   findVariant(items, line?.skuId)?.item.businessType ?? 'NORMAL';
 
 const eventTypeOf = ({ playType, deposit }: Promotion): PreSaleInfo['preSaleEventType'] =>
@@ -89,18 +117,29 @@ export function toPreSale(promotion: Promotion, cents: number, quantity: number)
   };
 }
 
-function toLine(order: MallOrder, line: OrderedLine, status: string, items: MallItem[]): TradeOrderLine {
+/** Whether something of a line is on its way back, or was. */
+function reverseStatusOf({ cases }: MallOrder, line: OrderedLine): TradeOrderLine['reverseStatus'] {
+  const states = cases
+    .filter(({ lines }) => lines.some(each => each.line === line))
+    .map(each => courseOf(each).state);
+  return states.includes('process') ? 'PROCESSING' : states.includes('finish') ? 'DONE' : undefined;
+}
+
+function toLine(order: MallOrder, line: OrderedLine, status: string, place: Place): TradeOrderLine {
+  const { items } = place;
   const variant = findVariant(items, line.skuId);
-  const { id, quantity, unit, paid, source, isMissing, codes, reverseStatus, deliveredQty } = line;
+  const { id, quantity, unit, paid, source, isMissing, codes, deliveredQty } = line;
   const shop = SHOPS[order.shop];
-  const canReverse = reverseTypesOf(status).length && !reverseStatus && !isMissing;
+  const availableReverseTypes = reverseTypesOf(order, line, status, place);
+  const canCancel = availableReverseTypes.includes('SALE_CANCEL_BEFORE_SHIP');
+  const open = availableReverseTypes.length ? openOf(order, line) : 0;
   return {
     id,
     tradeOrderLineCode: `${order.code}-${order.lines.indexOf(line) + 1}`,
     status: isMissing ? 'CANCEL_ALL' : status,
     businessType: source === 'NORMAL' ? kindOf(line, items) : source,
     shopSku: variant && { ...describeSku(variant), salePrc: unit.cents / 100, shopId: shop.id },
-    ...{ tradeQty: quantity, deliveredQty, reverseStatus, shopType: shop.shopType },
+    ...{ tradeQty: quantity, deliveredQty, shopType: shop.shopType },
     priceInfo: {
       displayUnitAmt: Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100,
       needPaySkuAmt: paid / 100,
@@ -109,8 +148,10 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, items: Mall
     groupType: line.isPart ? 'GROUP_CHILD' : undefined,
     campaignSubType: unit.promotion?.playType,
     preSaleEventType: unit.promotion && eventTypeOf(unit.promotion),
+    ...{ availableReverseTypes, reverseStatus: reverseStatusOf(order, line) },
+    ...{ canReverseQty: canCancel ? 0 : open, canCancelQty: canCancel ? open : 0 },
     operationList: toOperations([
-      ...(canReverse ? ['buyerApplyReverse'] : []),
+      ...(open ? ['buyerApplyReverse'] : []),
       ...(codes ? ['checkCouponCode'] : []),
     ]),
     tradeOrderLineCoupon: codes,
@@ -226,6 +267,8 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   const presale = presaleOf(order);
   const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
   const sku = findVariant(items, lines[0]?.skuId);
+  const tradeOrderLineList = lines.map(line => toLine(order, line, status, place));
+  const reverseTypes = [...new Set(tradeOrderLineList.flatMap(line => line.availableReverseTypes ?? []))];
   return bilingual<TradeOrder>(
     {
       ...{ id, orderCode: code, tradeContractId: contract.id, tradeContractCode: contract.code },
@@ -237,9 +280,9 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       itemName: sku?.item.itemName,
       displayStatus: status,
       payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
-      operationList: operationsOf(order, status),
-      availableReverseTypes: reverseTypesOf(status),
-      tradeOrderLineList: lines.map(line => toLine(order, line, status, items)),
+      operationList: operationsOf(order, status, reverseTypes),
+      availableReverseTypes: reverseTypes,
+      tradeOrderLineList,
       shop: toShopRecord(SHOPS[shop]),
       ...deliveryOf(order),
       ...{ buyerNote: note, invoice },
@@ -268,11 +311,13 @@ export function toPackages(order: MallOrder, place: Place): FulfillmentPackage[]
       shop: tradeOrder.shop,
       packageStatus: signed ? 'SIGNED' : left ? 'DELIVERED' : 'PICKED',
       operationList: toOperations(left && !signed ? ['confirm'] : []),
-      packageLineList: parcel.lines.map(line => ({
-        tradeOrderLine: tradeOrder.tradeOrderLineList?.find(({ id }) => id === line.id),
-        actualExecuteQty: line.deliveredQty ?? line.quantity,
-        logisticsList: trace.logisticsList,
-      })),
+      packageLineList: parcel.lines
+        .filter(line => sentOf(order, line) > 0)
+        .map(line => ({
+          tradeOrderLine: tradeOrder.tradeOrderLineList?.find(({ id }) => id === line.id),
+          actualExecuteQty: sentOf(order, line),
+          logisticsList: trace.logisticsList,
+        })),
       ...trace,
     };
   });

@@ -1,31 +1,25 @@
+import { translate } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
-export const APPLY_TYPE = {
-  SALE_RETURN: { code: 0, desc: '退货退款', value: 'SALE_RETURN' },
-  SALE_EXCHANGE: { code: 1, desc: '换货', value: 'SALE_EXCHANGE' },
-  SALE_REFUND: { code: 2, desc: '仅退款', value: 'SALE_REFUND' },
-  SALE_CANCEL_BEFORE_SHIP: { code: 3, desc: '发货前取消', value: 'SALE_CANCEL_BEFORE_SHIP' },
-} as const;
-
 /** The reasons that a buyer can give. */
-export const AFTERSALES_APPLY_REASON_TYPE: CodeTable = {
-  COMMODITY_DAMAGED: '货品破损',
-  COMMODITY_DELIVERY_MISMATCH: '货品发错',
-  COMMODITY_QUALITY_PROBLEM: '商品质量问题',
-  COMMODITY_ITEM_MISMATCH: '货品与商品描述不一致',
-  COMMODITY_MISSING: '缺货少货',
-  OTHER: '其它',
-  STOCK_OUT_COMPENSATION: '缺货补差',
-  WEIGHING_COMPENSATION: '称重补差',
-  UN_DELIVERY_REFUND: '未发货退款',
-  REFUND_DURING_SALE: '销售期内退款',
-  REFUND_WITHIN_EXCHANGE_PERIOD: '兑换期内退款',
-  REFUND_FOR_PRODUCT_EXPIRE: '产品到期退款',
-  REFUND_ONLY: '仅退款',
+export const AFTERSALES_APPLY_REASON_TYPE: CodeTable<(() => string) | undefined> = {
+  COMMODITY_DAMAGED: () => translate('trade.afterSales.commodityDamaged', '货品破损'),
+  COMMODITY_DELIVERY_MISMATCH: () => translate('trade.afterSales.commodityDeliveryMismatch', '货品发错'),
+  COMMODITY_QUALITY_PROBLEM: () => translate('trade.afterSales.commodityQualityProblem', '商品质量问题'),
+  COMMODITY_ITEM_MISMATCH: () => translate('trade.afterSales.commodityItemMismatch', '货品与商品描述不一致'),
+  COMMODITY_MISSING: () => translate('trade.afterSales.commodityMissing', '缺货少货'),
+  OTHER: () => translate('trade.afterSales.other', '其它'),
+  STOCK_OUT_COMPENSATION: () => translate('trade.afterSales.stockOutCompensation', '缺货补差'),
+  WEIGHING_COMPENSATION: () => translate('trade.afterSales.weighingCompensation', '称重补差'),
+  UN_DELIVERY_REFUND: () => translate('trade.afterSales.unDeliveryRefund', '未发货退款'),
+  REFUND_DURING_SALE: () => translate('trade.afterSales.refundDuringSale', '销售期内退款'),
+  REFUND_WITHIN_EXCHANGE_PERIOD: () => translate('trade.afterSales.refundBeforeExchange', '兑换期内退款'),
+  REFUND_FOR_PRODUCT_EXPIRE: () => translate('trade.afterSales.refundOfExpired', '产品到期退款'),
+  REFUND_ONLY: () => translate('trade.afterSales.refundOnly', '仅退款'),
 };
 
 /** The reasons that an application can have. */
-export const AFTERSALES_REASON_TYPE: CodeTable = {
+export const AFTERSALES_REASON_TYPE: CodeTable<(() => string) | undefined> = {
   ...AFTERSALES_APPLY_REASON_TYPE,
-  SERVICE_OVER_DUE: '服务到期',
+  SERVICE_OVER_DUE: () => translate('trade.afterSales.serviceMaturity', '服务到期'),
 };

@@ -32,7 +32,11 @@ export interface TradeOrderLine {
   preSaleEventType?: PreSaleInfo['preSaleEventType'];
   shopType?: string;
   /** The line belongs to the one before it. */
-  groupType?: 'GROUP_CHILD';
+  groupType?: 'GROUP_MAIN' | 'GROUP_CHILD';
+  /** What the buyer can still apply for, with how much of it: once it is sent, and before. */
+  availableReverseTypes?: string[];
+  canReverseQty?: number;
+  canCancelQty?: number;
   reverseStatus?: 'PROCESSING' | 'DONE';
   operationList?: Operation[];
   tradeOrderLineCoupon?: OrderLineCoupon[];
@@ -186,6 +190,8 @@ export interface FulfillmentPackage {
   /** The tracking number. */
   serviceCode?: string;
   serviceProvider?: { name?: string };
+  /** Of a return that a courier fetches. */
+  pickupStatus?: string;
   logisticsList?: LogisticsTraceEntry[];
 }
 

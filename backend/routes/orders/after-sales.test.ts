@@ -1,0 +1,142 @@
+import { ask, logIn, startBackend } from '@test/backend';
+import type { ReverseOrder } from '@/services/types/trade/after-sales';
+import { leftOf } from '../../seed/mall/stock';
+import { findVariant } from '../../seed/mall/variants';
+import { type OrderWish, pricePurchase } from '../../seed/orders/purchase';
+import { createContract, type MallOrder } from '../../seed/orders/records';
+import { type Account, nextId, type World } from '../../world';
+import { placeContract, settle } from './own-orders';
+
+let world: World;
+let lin: Account;
+beforeEach(async () => {
+  world = startBackend();
+  lin = world.accounts[0] as Account;
+  await logIn();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const MINUTE = 60_000;
+const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
+
+const left = (skuId: number) => {
+  const variant = findVariant(world.items, skuId);
+  return variant && leftOf(world.sold, variant);
+};
+/** All that Lin can pay with beside money. */
+const means = () => ({
+  points: lin.member.pointAccount?.availableAmt,
+  card: world.giftCards[0]?.left,
+  coupons: lin.mallCoupons.map(({ status }) => status),
+});
+const moneyFor = ({ id }: MallOrder) =>
+  world.refunds.filter(({ orderId }) => orderId === id).reduce((sum, { cents }) => sum + cents, 0);
+
+/** Buys goods with a coupon, points and a gift card, and pays the rest. */
+function buy(lines: [skuId: number, quantity: number][]): MallOrder {
+  const wishes = lines.flatMap(([skuId, quantity], key): OrderWish[] => {
+    const variant = findVariant(world.items, skuId);
+    return variant ? [{ key, variant, quantity }] : [];
+  });
+  const purse = { buyer: {}, points: 9000, coupons: lin.mallCoupons, cards: world.giftCards };
+  const purchase = pricePurchase(wishes, purse, { points: 2001, cards: [57_001] });
+  const buying = { id: nextId(world), buyerId: 1001, isPickedUp: false, address: lin.addresses[0] };
+  const contract = createContract(purchase, buying, () => nextId(world));
+  placeContract(world, lin, contract, []);
+  for (const bill of contract.bills) settle(world, lin, contract, bill, 'ALIPAY_APP');
+  return contract.orders[0] as MallOrder;
+}
+
+const wish = (order: MallOrder, type: string, [lineId, reverseQty]: [number?, number?], more = {}) => ({
+  reverseTradeOrder: {
+    ...{ reverseTradeOrderType: type, tradeOrderId: order.id },
+    reverseTradeOrderLineList: [{ tradeOrderLineId: lineId ?? order.lines[0]?.id, reverseQty, ...more }],
+  },
+});
+const apply = (...asked: Parameters<typeof wish>) => ask('/api/trade/reverse/buyer/apply', wish(...asked));
+const newest = async (): Promise<ReverseOrder> =>
+  (await ask('/api/trade/reverse/buy/page', { pageNo: 1 })).reverseTradeOrderPaging.data[0];
+
+async function sendBack() {
+  const { id } = await newest();
+  const serviceProvider = { id: 4, code: 'ZTO', name: '' };
+  const packageInfo = { reverseOrderId: id, serviceCode: 'A1', serviceProvider };
+  return ask('/api/trade/reverse/buyer/return', { id, packageInfo, returnMode: 'SELF_DELIVERY' });
+}
+
+test.each<[what: string, pieces: number[]]>([
+  ['at once', [3]],
+  ['piece by piece', [1, 1, 1]],
+  ['after it was taken back once', [0, 2, 1]],
+])('three pieces that come back %s bring back what was paid, once', async (_, pieces) => {
+  const skuId = 3000504;
+  const before = { ...means(), left: left(skuId) };
+  const order = buy([[skuId, 3]]);
+  expect(means()).toMatchObject({ points: Number(before.points) - 2001, card: 0 });
+  pass(40);
+  for (const quantity of pieces) {
+    expect(await apply(order, 'SALE_RETURN', [undefined, quantity || 3])).toEqual({ operationFlag: true });
+    expect(await apply(order, 'SALE_RETURN', [undefined, 3])).toMatch(/reverse.(type|quantity)/);
+    if (!quantity) {
+      await ask('/api/trade/reverse/buyer/revoke', { id: (await newest()).id });
+      continue;
+    }
+    pass(3);
+    expect(await sendBack()).toBe(true);
+    expect(await sendBack()).toBe('reverse.state');
+    pass(10);
+    expect((await newest()).reverseTradeOrderStatus).toBe('REFUND_DONE');
+  }
+  pass(1440);
+  await newest();
+  expect({ ...means(), left: left(skuId) }).toEqual(before);
+  expect(moneyFor(order)).toBe(order.amounts.due);
+  expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
+});
+
+test('who exchanges something gets the other one, and no money', async () => {
+  const order = buy([[3010201, 1]]);
+  pass(40);
+  const before = means();
+  const stock = [left(3010201), left(3010202)].map(Number);
+  await apply(order, 'SALE_EXCHANGE', [], { derivativeShopSku: { id: 3010202 } });
+  pass(3);
+  await sendBack();
+  pass(10);
+  const { id, derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus } = await newest();
+  expect(reverseTradeOrderStatus).toBe('WAITING_FOR_BUYER_CONFIRMED');
+  const [parcel] = await ask('/api/trade/fulfillment/packages/sign/search', { tradeOrderId });
+  expect(parcel.packageLineList[0].tradeOrderLine.shopSku.id).toBe(3010202);
+  await ask('/api/trade/fulfillment/packages/to-sign', { packageId: parcel.id });
+  const { reverseTradeOrder } = await ask(`/api/trade/reverse/buy/detail/${id}`);
+  expect(reverseTradeOrder).toMatchObject({ reverseTradeOrderStatus: 'REVERSE_DONE', actualRefundAmt: 0 });
+  expect([left(3010201), left(3010202)]).toEqual([Number(stock[0]) + 1, Number(stock[1]) - 1]);
+  expect([means(), moneyFor(order)]).toEqual([before, 0]);
+  expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
+});
+
+test('what is called off before it is sent stays there, and nobody calls it off again with its order', async () => {
+  const order = buy([
+    [3010801, 1],
+    [3011001, 2],
+  ]);
+  const [scale, bag] = order.lines;
+  const reject = () => ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
+  expect(await apply(order, 'SALE_RETURN', [scale?.id])).toBe('reverse.type');
+  await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [scale?.id]);
+  await apply(order, 'SALE_CANCEL_BEFORE_SHIP', [bag?.id, 1]);
+  expect(await reject()).toBe('order.reversing');
+  pass(40);
+  const [parcel] = await ask('/api/trade/fulfillment/packages/all/search', { tradeOrderId: order.id });
+  expect(parcel.packageLineList).toMatchObject([{ tradeOrderLine: { id: bag?.id }, actualExecuteQty: 1 }]);
+});
+
+test('a code can’t be used any more once its price is asked back', async () => {
+  const card = lin.mallOrders.find(({ id }) => id === 71_103) as MallOrder;
+  const exchange = () => ask('/api/promotion/user/card/exchange', { resourceCode: 'KORVANA2026' });
+  expect(await apply(card, 'SALE_REFUND', [undefined, 1])).toEqual({ operationFlag: true });
+  expect(await exchange()).toBe('card.missing');
+  await ask('/api/trade/reverse/buyer/revoke', { id: (await newest()).id });
+  expect(await exchange()).toBe(true);
+  expect(await apply(card, 'SALE_REFUND', [undefined, 1])).toBe('reverse.type');
+});

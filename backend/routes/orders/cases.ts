@@ -1,0 +1,76 @@
+import { Refusal } from '../../refusal';
+import { takeStock } from '../../seed/mall/stock';
+import { findVariant } from '../../seed/mall/variants';
+import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
+import { createReplacement } from '../../seed/orders/replacements';
+import { movePoints } from '../../seed/tickets/payments';
+import { type Account, nextId, type World } from '../../world';
+import { moveStock, returnCoupons, returnToCards } from './own-orders';
+
+/** The newest comes first. */
+export const casesOf = ({ mallOrders }: Account) =>
+  mallOrders.flatMap(({ cases }) => cases).sort((one, other) => other.appliedAt - one.appliedAt);
+
+export function findCase(account: Account, id?: number | string): ReverseCase {
+  const found = casesOf(account).find(each => each.id === Number(id));
+  if (!found) throw new Refusal('reverse.missing', '售后单不存在', 'There is no such request');
+  return found;
+}
+
+/** What is to be given back can't be used meanwhile, and what is wanted for it is kept. */
+export function openCase(world: World, opened: ReverseCase) {
+  for (const each of opened.lines) {
+    const { line, quantity } = each;
+    if (line.codes) {
+      const codes = line.codes.filter(({ isUsed }) => !isUsed).slice(0, quantity);
+      each.codes = codes;
+      line.codes = line.codes.filter(code => !codes.includes(code));
+      each.cards = world.giftCards.filter(({ secret }) =>
+        codes.some(({ couponCode }) => couponCode === secret),
+      );
+      world.giftCards = world.giftCards.filter(card => !each.cards?.includes(card));
+    }
+  }
+  keepWanted(world, opened, 1);
+  opened.order.cases.unshift(opened);
+}
+
+function keepWanted({ items, sold }: World, { lines }: ReverseCase, direction: 1 | -1) {
+  for (const { wantedId, quantity } of lines) {
+    const wanted = findVariant(items, wantedId);
+    if (wanted) takeStock(sold, wanted, direction * quantity);
+  }
+}
+
+/** Does what a case has come to by now: once, whoever asks and however often. */
+export function settleCase(world: World, account: Account, each: ReverseCase, now = Date.now()) {
+  if (each.isSettled) return;
+  if (endOf(each, now)) return dropCase(world, each);
+  const isExchange = each.type === 'SALE_EXCHANGE';
+  if (now < (isExchange ? inspectedAt(each) : refundedAt(each))) return;
+  each.isSettled = true;
+  const { order, lines } = each;
+  // Who only wants the money keeps the goods.
+  if (each.type !== 'SALE_REFUND' || !order.parcels.length) {
+    for (const { line, quantity } of lines) moveStock(world, line, -quantity);
+  }
+  if (isExchange) {
+    each.replacement = createReplacement(each, world.items, () => nextId(world));
+    return;
+  }
+  const { money, cards, points } = refundOf(each);
+  world.refunds.push({ orderId: order.id, caseId: each.id, cents: money });
+  returnToCards(world, order.contract, cards);
+  movePoints(account, points, '商城售后退回');
+  each.coupons = returnCoupons(account, order.contract);
+}
+
+/** Nothing comes of it: the buyer has the codes again, and others can buy what was wanted. */
+function dropCase(world: World, each: ReverseCase) {
+  each.isSettled = true;
+  keepWanted(world, each, -1);
+  for (const { line, codes = [], cards = [] } of each.lines) {
+    if (line.codes) line.codes = [...line.codes, ...codes];
+    world.giftCards.push(...cards);
+  }
+}

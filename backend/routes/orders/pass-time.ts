@@ -1,0 +1,21 @@
+import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
+import { openBill } from '../../seed/orders/records';
+import type { World } from '../../world';
+import { casesOf, settleCase } from './cases';
+import { cancelOrder, closeContract, contractsOf } from './own-orders';
+
+/** What happened since somebody last asked: groups filled up or failed, and what wasn't paid in time has ended. */
+export function passTime(world: World) {
+  const now = Date.now();
+  for (const group of world.groups) joinStranger(group, now);
+  for (const account of world.accounts) {
+    for (const each of casesOf(account)) settleCase(world, account, each);
+    for (const contract of contractsOf(account)) {
+      const bill = openBill(contract);
+      if (bill && now >= bill.until) closeContract(world, account, contract);
+      const group = world.groups.find(({ id }) => id === contract.groupId);
+      if (bill || !group || groupStatusOf(group, now) !== 'EXPIRED') continue;
+      for (const order of contract.orders) if (!order.cancelledAt) cancelOrder(world, account, order);
+    }
+  }
+}

@@ -1,0 +1,213 @@
+import type { SavedAddress } from '@/services/types/basic';
+import type {
+  PickupAddress,
+  ReverseOrder,
+  ReverseOrderDetail,
+  ReverseOrderLine,
+  ReversePreview,
+} from '@/services/types/trade/after-sales';
+import type { FulfillmentPackage } from '@/services/types/trade/orders';
+import { bilingual } from '../flights/bilingual';
+import type { MallItem } from '../mall/items';
+import { SHOPS, type ShopName } from '../mall/shops';
+import { describeSku, findVariant, type Variant } from '../mall/variants';
+import { courseOf, traceBack } from './case-course';
+import { comesBack, openOf, type ReverseCase, type ReversedLine, refundOf, reviewedAt } from './cases';
+import type { MallOrder, OrderedLine } from './records';
+import { kindOf, type Place, toTradeOrder } from './views';
+
+const yuan = (cents: number) => cents / 100;
+
+/** A variant at the price of the line that it stands for. */
+export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant) => ({
+  ...describeSku(variant),
+  salePrc: yuan(Math.round(unit.cents / (variant.item.kilos ?? 1))),
+  shopId: SHOPS[order.shop].id,
+});
+
+function toLine(
+  caseId: number,
+  order: MallOrder,
+  { line, quantity, wantedId, cents }: ReversedLine,
+  items: MallItem[],
+): ReverseOrderLine {
+  const [variant, wanted] = [findVariant(items, line.skuId), findVariant(items, wantedId)];
+  return {
+    ...{ id: line.id, tradeOrderLineId: line.id, reverseTradeOrderId: caseId },
+    ...{ reverseQty: quantity, applyRefundAmt: yuan(cents) },
+    sourceType: line.source === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
+    shopSku: variant && skuOf(order, line, variant),
+    derivativeShopSku: wanted && skuOf(order, line, wanted),
+  };
+}
+
+/** Where goods come back to. */
+const returnsOf = (shop: ShopName) => {
+  const { address, mobile } = SHOPS[shop];
+  const { english } = address as { english?: typeof address };
+  return { phone: mobile, address: address?.fullAddress, inEnglish: english?.fullAddress };
+};
+const DESK: readonly [string, string] = ['售后组', 'Returns desk'];
+
+function toReturnAddress(shop: ShopName): PickupAddress {
+  const { phone, address, inEnglish } = returnsOf(shop);
+  return bilingual(
+    { personName: DESK[0], personPhone: phone, detailAddress: address },
+    { personName: DESK[1], detailAddress: inEnglish },
+  );
+}
+
+/** What a flight costs that is given back before it is exchanged. */
+export const FLIGHT_FEE = 0.1;
+
+const feeNotes = (price: number, fee: number) =>
+  fee
+    ? bilingual(
+        {
+          changeSource: `产品金额 ¥${yuan(price)} × ${FLIGHT_FEE * 100}% = ¥${yuan(fee)}`,
+          feeRuleDesc:
+            '<p>兑换期内未兑换的产品可申请退订，按产品实付金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
+        },
+        {
+          changeSource: `¥${yuan(price)} × ${FLIGHT_FEE * 100}% = ¥${yuan(fee)}`,
+          feeRuleDesc:
+            '<p>Until you exchange it, you can give it back for 10% of what you paid.</p><p>What nobody exchanges in time is refunded in full.</p>',
+        },
+      )
+    : {};
+
+type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'cards'>;
+
+function amountsOf(worth: Worth): Partial<ReverseOrder> {
+  const { total, points } = refundOf(worth);
+  return {
+    applyRefundAmt: yuan(total),
+    confirmShipRefundAmt: yuan(worth.freight),
+    availablePointRollBack: points,
+    applyChargeFeeAmt: yuan(worth.fee),
+    ...feeNotes(total + worth.fee, worth.fee),
+  };
+}
+
+function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
+  const { order, refusal, withdrawnAt, remark = '', pictures } = each;
+  const { endedAt } = courseOf(each);
+  const isRefused = !!refusal && !!endedAt && !withdrawnAt;
+  const field = refusal?.at === 'QC' ? 'qcRejectReason' : 'auditRejectReason';
+  const isReviewed = reviewedAt(each) <= (endedAt ?? Date.now());
+  const { phone, address, inEnglish } = returnsOf(order.shop);
+  return {
+    shop: { id: SHOPS[order.shop].id },
+    notes: {
+      auditResult: isReviewed ? !(isRefused && refusal.at === 'AUDIT') : undefined,
+      ...(isRefused && bilingual({ [field]: refusal.chinese }, { [field]: refusal.english })),
+    },
+    operationFlag: { revoke: !!withdrawnAt, merchantRejectConfirm: isRefused && refusal.at === 'QC' },
+    timeline: { stopTime: endedAt },
+    returnAddress:
+      comesBack(each) && isReviewed && refusal?.at !== 'AUDIT'
+        ? bilingual({ personName: DESK[0], phone, address }, { personName: DESK[1], address: inEnglish })
+        : undefined,
+    remarkList: [{ remark, entityType: 'BUYER', attachmentList: { files: pictures.map(url => ({ url })) } }],
+  };
+}
+
+export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrder {
+  const { id, code, type, order, lines, appliedAt, parcel, replacement } = each;
+  const { status, operations, updatedAt } = courseOf(each);
+  const { money, cards } = refundOf(each);
+  const isRefunded = status === 'REFUND_DONE';
+  return {
+    ...{ id, reverseTradeOrderCode: code, reverseTradeOrderType: type, reverseTradeOrderStatus: status },
+    ...{ tradeOrderId: order.id, tradeOrderCode: order.code, tradeType: order.contract.tradeType },
+    itemBusinessType: kindOf(lines[0]?.line, items),
+    derivativeTradeOrderId: replacement?.id,
+    operationList: operations,
+    reverseTradeOrderLineList: lines.map(line => toLine(id, order, line, items)),
+    ...{ returnMode: parcel?.mode, createdAt: appliedAt, updatedAt },
+    reverseReason: each.reason,
+    ...amountsOf(each),
+    actualRefundAmt: isRefunded ? yuan(money) : 0,
+    refundCardDiscountAmount: isRefunded ? yuan(cards) : 0,
+    availableCouponRollBack: each.coupons.map(id => ({ id })),
+    baseDataInfo: factsOf(each),
+  };
+}
+
+export function toReverseDetail(each: ReverseCase, place: Place): ReverseOrderDetail {
+  const { key, state, steps } = courseOf(each);
+  return {
+    reverseTradeOrder: toReverseOrder(each, place),
+    ...{ currentKey: key, currentStatus: state, stepProcessList: steps },
+  };
+}
+
+const REASONS: Record<ReverseCase['type'], string[]> = {
+  SALE_REFUND: ['REFUND_ONLY'],
+  SALE_CANCEL_BEFORE_SHIP: ['UN_DELIVERY_REFUND', 'OTHER'],
+  SALE_RETURN: [
+    ...['COMMODITY_QUALITY_PROBLEM', 'COMMODITY_DAMAGED', 'COMMODITY_DELIVERY_MISMATCH'],
+    ...['COMMODITY_ITEM_MISMATCH', 'COMMODITY_MISSING', 'OTHER'],
+  ],
+  SALE_EXCHANGE: [
+    ...['COMMODITY_QUALITY_PROBLEM', 'COMMODITY_DAMAGED', 'COMMODITY_DELIVERY_MISMATCH'],
+    ...['COMMODITY_ITEM_MISMATCH', 'OTHER'],
+  ],
+};
+
+/** What an application would come to. It has no id of its own yet. */
+export function toPreview(worth: Worth, { items }: Place): ReversePreview {
+  const { type, order, lines } = worth;
+  const amounts = amountsOf(worth);
+  return {
+    reverseTradeOrder: {
+      ...{ id: order.id, tradeOrderId: order.id, reverseTradeOrderType: type },
+      itemBusinessType: kindOf(lines[0]?.line, items),
+      reverseTradeOrderLineList: lines.map(line => ({
+        ...toLine(order.id, order, line, items),
+        canReverseQty: openOf(order, line.line),
+      })),
+      ...{ ...amounts, availableRefundAmt: amounts.applyRefundAmt },
+      orderTO: { paidAmt: yuan(order.amounts.due + order.amounts.cardOff) },
+    },
+    availableReasons: REASONS[type],
+  };
+}
+
+/** "WAITING_FOR_PICKUP" until the courier has come. */
+const pickupStatusOf = ({ mode, leavesAt }: NonNullable<ReverseCase['parcel']>) =>
+  mode === 'SF_PICK_UP' ? (leavesAt <= Date.now() ? 'COMPLETED_PICKUP' : 'WAITING_FOR_PICKUP') : undefined;
+
+/** What comes back, on its way. */
+export function toReturnPackages(each: ReverseCase, place: Place): FulfillmentPackage[] {
+  const { order, lines, parcel } = each;
+  if (!parcel) return [];
+  const { tradeOrderLineList, shop } = toTradeOrder(order, place);
+  const pickupStatus = pickupStatusOf(parcel);
+  const logisticsList = traceBack(each);
+  return [
+    {
+      ...{ id: parcel.id, shop, packageStatus: 'DELIVERED', pickupStatus, logisticsList },
+      serviceProvider: parcel.carrier,
+      serviceCode: pickupStatus === 'WAITING_FOR_PICKUP' ? undefined : parcel.number,
+      packageLineList: lines.map(({ line, quantity }) => ({
+        tradeOrderLine: tradeOrderLineList?.find(({ id }) => id === line.id),
+        actualExecuteQty: quantity,
+      })),
+    },
+  ];
+}
+
+const toPickupAddress = (address?: SavedAddress): PickupAddress | undefined =>
+  address && {
+    ...{ id: address.id, districtList: address.districtList },
+    detailAddress: [address.poi, address.detail, address.detailAddress].join(''),
+    ...{ personName: address.receiverName, personPhone: address.receiverPhone },
+  };
+
+/** Where a courier fetches it and brings it. */
+export const toPickupOrder = ({ order, parcel }: ReverseCase) => ({
+  tradeContract: { selectedAddress: toPickupAddress(order.contract.address) },
+  returnAddress: toReturnAddress(order.shop),
+  ...{ bookTime: parcel?.bookTime, sendAddress: toPickupAddress(parcel?.address) },
+});

@@ -1,0 +1,214 @@
+import type { SavedAddress } from '@/services/types/basic';
+import type { ApplyType } from '@/services/types/trade/after-sales';
+import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import { sum } from '../mall/pricing';
+import type { OwnedCard } from './gift-cards';
+import { stillToPay } from './purchase';
+import type { MallOrder, OrderedLine } from './records';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** So long a seller takes for each step. */
+export const PACE = 2 * MINUTE;
+/** So long goods may take to set off. */
+const TIME_TO_SEND = 7 * DAY;
+
+/** Something that a buyer gives back, exchanges or calls off. The clock plays the seller. */
+export interface ReverseCase {
+  id: number;
+  code: string;
+  type: ApplyType;
+  order: MallOrder;
+  lines: ReversedLine[];
+  reason?: string;
+  remark?: string;
+  pictures: string[];
+  /** In cents. */
+  freight: number;
+  fee: number;
+  /** What of the worth gift cards have paid. */
+  cards: number;
+  appliedAt: number;
+  pace: number;
+  /** To the application, or to what came back. */
+  refusal?: { at: 'AUDIT' | 'QC'; chinese: string; english: string };
+  withdrawnAt?: number;
+  parcel?: ReturnParcel;
+  replacement?: MallOrder;
+  /** What it means for money, points and goods is done. */
+  isSettled?: boolean;
+  /** Coupons that came back with it. */
+  coupons: number[];
+}
+
+export interface ReversedLine {
+  line: OrderedLine;
+  quantity: number;
+  /** What was paid for so much of it. */
+  cents: number;
+  points: number;
+  /** The variant that comes in exchange. */
+  wantedId?: number;
+  /** Codes that are good for nothing meanwhile, with the gift cards behind them. */
+  codes?: OrderLineCoupon[];
+  cards?: OwnedCard[];
+}
+
+export interface ReturnParcel {
+  id: number;
+  mode: 'SELF_DELIVERY' | 'SF_PICK_UP';
+  bookedAt: number;
+  leavesAt: number;
+  carrier: { name: string };
+  number: string;
+  /** Of a courier who comes to the door. */
+  bookTime?: string;
+  address?: SavedAddress;
+}
+
+export const comesBack = ({ type }: Pick<ReverseCase, 'type'>) =>
+  type === 'SALE_RETURN' || type === 'SALE_EXCHANGE';
+
+export const reviewedAt = ({ appliedAt, pace }: ReverseCase) => appliedAt + pace;
+
+/** When the seller has looked at what came back. */
+export const inspectedAt = ({ parcel, pace }: ReverseCase) =>
+  parcel ? parcel.leavesAt + 2 * pace : Number.POSITIVE_INFINITY;
+
+export const refundedAt = (each: ReverseCase) =>
+  (comesBack(each) ? inspectedAt(each) : reviewedAt(each)) + each.pace;
+
+/** How a case came to nothing, if it did. */
+export function endOf(each: ReverseCase, now = Date.now()) {
+  const { withdrawnAt, refusal, parcel } = each;
+  const ends = [
+    { status: 'REVERSE_CANCELED', at: withdrawnAt },
+    { status: 'REVERSE_REFUSE', at: refusal?.at === 'AUDIT' ? reviewedAt(each) : undefined },
+    { status: 'REVERSE_CLOSE', at: comesBack(each) && !parcel ? reviewedAt(each) + TIME_TO_SEND : undefined },
+    { status: 'REVERSE_REFUSE', at: refusal?.at === 'QC' ? inspectedAt(each) : undefined },
+  ];
+  return ends.flatMap(({ status, at }) => (at !== undefined && at <= now ? { status, at } : []))[0];
+}
+
+const liveCases = ({ cases }: MallOrder) => cases.filter(each => !endOf(each));
+
+const takenOf = (cases: ReverseCase[], line: OrderedLine) =>
+  cases.flatMap(({ lines }) => lines).filter(each => each.line === line);
+
+const toWeight = (quantity: number) => Math.round(quantity * 1000) / 1000;
+const piecesOf = ({ deliveredQty, quantity }: OrderedLine) => deliveredQty ?? quantity;
+
+/** What the cases so far leave of a line, with what was paid for it. */
+function restOf(order: MallOrder, line: OrderedLine) {
+  const taken = takenOf(liveCases(order), line);
+  return {
+    quantity: toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity))),
+    cents: line.paid - sum(taken.map(({ cents }) => cents)),
+    points: line.points - sum(taken.map(({ points }) => points)),
+  };
+}
+
+/** How much of a line can still be given back. Codes that were used can't. */
+export function openOf(order: MallOrder, line: OrderedLine, now = Date.now()) {
+  if (line.isMissing) return 0;
+  const { quantity } = restOf(order, line);
+  const { codes } = line;
+  if (!codes) return quantity;
+  return codes.filter(({ isUsed, expirationTime = now + 1 }) => !isUsed && now < expirationTime).length;
+}
+
+/** What of a line leaves the seller. */
+export const sentOf = (order: MallOrder, line: OrderedLine) =>
+  piecesOf(line) -
+  sum(
+    takenOf(
+      liveCases(order).filter(({ type }) => type === 'SALE_CANCEL_BEFORE_SHIP'),
+      line,
+    ).map(({ quantity }) => quantity),
+  );
+
+/** Whether all of an order was given up before it was sent or used: still on its way back, or done. */
+export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | undefined {
+  const cases = liveCases(order).filter(
+    ({ type }) => type === 'SALE_CANCEL_BEFORE_SHIP' || !order.parcels.length,
+  );
+  const isAll = order.lines.every(line => {
+    const taken = sum(takenOf(cases, line).map(({ quantity }) => quantity));
+    return line.isMissing || taken >= piecesOf(line);
+  });
+  if (!cases.length || !isAll) return undefined;
+  return cases.every(each => refundedAt(each) <= now) ? 'done' : 'open';
+}
+
+/** Whether nothing is left of an order for which somebody still has the buyer's money. */
+export const isAllBack = (order: MallOrder) =>
+  !!order.cancelledAt ||
+  order.lines.every(
+    line =>
+      line.isMissing ||
+      sum(
+        takenOf(
+          order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each)),
+          line,
+        ).map(({ quantity }) => quantity),
+      ) >= piecesOf(line),
+  );
+
+/** A part of an amount. Whoever takes the last piece gets what is left. */
+const part = (whole: number, pieces: number, of: number) =>
+  pieces >= of ? whole : Math.round((whole * pieces) / of);
+
+export interface Claim {
+  line: OrderedLine;
+  quantity: number;
+  wantedId?: number;
+}
+
+/** What an application is worth, with the gifts that come back once nothing is left of what earned them. */
+export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) {
+  const isAll = order.lines.every(line => {
+    const claimed = claims.find(claim => claim.line === line)?.quantity ?? 0;
+    return line.source === 'GIFT' || openOf(order, line) <= claimed;
+  });
+  const withGifts = isAll && (type === 'SALE_RETURN' || type === 'SALE_CANCEL_BEFORE_SHIP');
+  const gifts = order.lines.filter(
+    line =>
+      withGifts &&
+      line.source === 'GIFT' &&
+      openOf(order, line) &&
+      !claims.some(claim => claim.line === line),
+  );
+  const all: Claim[] = [...claims, ...gifts.map(line => ({ line, quantity: openOf(order, line) }))];
+  const lines = all.map(({ line, quantity, wantedId }): ReversedLine => {
+    const rest = restOf(order, line);
+    return {
+      ...{ line, quantity, wantedId },
+      cents: part(rest.cents, quantity, rest.quantity),
+      points: part(rest.points, quantity, rest.quantity),
+    };
+  });
+
+  // Nobody pays for the delivery of nothing.
+  const freight = withGifts && type === 'SALE_CANCEL_BEFORE_SHIP' ? stillToPay(order.amounts) : 0;
+  const earlier = liveCases(order);
+  const worth = sum(lines.map(({ cents }) => cents)) + freight;
+  const left =
+    order.amounts.due +
+    order.amounts.cardOff -
+    sum(order.lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid)) -
+    sum(earlier.map(worthOf));
+  const cards = order.amounts.cardOff - sum(earlier.map(each => each.cards));
+  return { lines, freight, cards: Math.min(worth, part(cards, worth, left)) };
+}
+
+const worthOf = ({ lines, freight }: Pick<ReverseCase, 'lines' | 'freight'>) =>
+  sum(lines.map(({ cents }) => cents)) + freight;
+
+/** What goes back, in cents: to gift cards, the way the money came, and together. Nothing for an exchange. */
+export function refundOf(each: Pick<ReverseCase, 'type' | 'lines' | 'freight' | 'fee' | 'cards'>) {
+  const total = each.type === 'SALE_EXCHANGE' ? 0 : worthOf(each) - each.fee;
+  const cards = Math.min(each.cards, total);
+  const points = each.type === 'SALE_EXCHANGE' ? 0 : sum(each.lines.map(line => line.points));
+  return { total, cards, money: total - cards, points };
+}

@@ -1,0 +1,32 @@
+import type { MallItem } from '../mall/items';
+import { findVariant } from '../mall/variants';
+import { inspectedAt, type ReverseCase } from './cases';
+import { type OrderWish, pricePurchase } from './purchase';
+import { createContract, type MallOrder } from './records';
+
+const FREE = { cents: 0, points: 0, isMemberPrice: false };
+
+/** The order that brings what a buyer wanted for what came back. It costs nothing, and neither does its delivery. */
+export function createReplacement(
+  each: ReverseCase,
+  items: MallItem[],
+  newId: () => number,
+): MallOrder | undefined {
+  const { order, lines } = each;
+  const wishes = lines.flatMap(({ line, wantedId, quantity }, index): OrderWish[] => {
+    const variant = findVariant(items, wantedId ?? line.skuId);
+    return variant ? [{ key: index + 1, variant, quantity, agreed: FREE }] : [];
+  });
+  const purchase = pricePurchase(
+    wishes,
+    { buyer: {}, points: 0, coupons: [], cards: [] },
+    { isPickedUp: true },
+  );
+  const { buyerId, tradeType, address } = order.contract;
+  const orderedAt = inspectedAt(each);
+  const buying = { id: newId(), buyerId, tradeType, address, isPickedUp: false };
+  const contract = createContract(purchase, buying, newId, orderedAt);
+  for (const bill of contract.bills) Object.assign(bill, { paidAt: orderedAt, channel: 'NONE' });
+  for (const replacement of contract.orders) replacement.isReplacement = true;
+  return contract.orders[0];
+}
