@@ -120,7 +120,15 @@ function Arrows({ sortType }: { sortType: SortType }) {
 
 const styles = createStyle({
   bar: { flexDirection: 'row', height: 40, paddingHorizontal: 12 },
-  column: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // Longer names take more room.
+  column: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
   name: { text: 'quiet', flexShrink: 1 },
   chosen: { color: '$primaryColor', fontWeight: '500' },
   arrows: { gap: 1 },

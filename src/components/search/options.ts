@@ -1,20 +1,33 @@
 import type { ItemAggregations } from '@/services/types/item';
 
+type Groups = NonNullable<ItemAggregations['attributes']>;
 type Lists = Required<Pick<ItemAggregations, 'attributes' | 'brands' | 'frontCategories'>>;
 
 /** What can be chosen. Where the back end lists nothing more, what is chosen stays, so that it can be taken back. */
 export function optionsOf({ chosen = [], ...lists }: ItemAggregations): Lists {
   const of = (type: string) => chosen.filter(entry => entry.type === type);
-  const groups = [...new Set(of('ATTRIBUTE').map(({ key }) => key))];
   const listed = <Option>(list: Option[] | undefined, instead: Option[]) => (list?.length ? list : instead);
   return {
     brands: listed(lists.brands, of('BRAND')),
     frontCategories: listed(lists.frontCategories, of('FRONT_CATEGORY')),
-    attributes: listed(
-      lists.attributes,
-      groups.map(group => ({ group, nameAndCounts: of('ATTRIBUTE').filter(({ key }) => key === group) })),
+    attributes: merge(
+      listed(
+        lists.attributes,
+        of('ATTRIBUTE').map(({ key, name }) => ({ group: key, nameAndCounts: [{ name }] })),
+      ),
     ),
   };
+}
+
+/** In English several groups may have one name, by which they are asked for. */
+function merge(groups: Groups) {
+  const merged = new Map<string, Map<string, Groups[number]['nameAndCounts'][number]>>();
+  for (const { group, nameAndCounts } of groups) {
+    const values = merged.get(group) ?? new Map();
+    merged.set(group, values);
+    for (const value of nameAndCounts) values.set(value.name, value);
+  }
+  return [...merged].map(([group, values]) => ({ group, nameAndCounts: [...values.values()] }));
 }
 
 /** With the value, or without it when it was there. */

@@ -1,0 +1,25 @@
+import { optionsOf } from './options';
+
+const values = (...names: string[]) => names.map(name => ({ name }));
+
+test('groups of one name are one, and what is chosen can be taken back where nothing else is listed', () => {
+  const attributes = [
+    { group: 'Size', nameAndCounts: values('20″', 'M') },
+    { group: 'Colour', nameAndCounts: values('Navy') },
+    { group: 'Size', nameAndCounts: values('M', 'L') },
+  ];
+  const chosen = [
+    { type: 'BRAND' as const, key: '8101', name: 'Cloudway' },
+    { type: 'ATTRIBUTE' as const, key: 'Size', name: 'XS' },
+    { type: 'ATTRIBUTE' as const, key: 'Size', name: 'XL' },
+  ];
+  expect(optionsOf({ attributes, brands: [], chosen })).toMatchObject({
+    attributes: [
+      { group: 'Size', nameAndCounts: values('20″', 'M', 'L') },
+      { group: 'Colour', nameAndCounts: values('Navy') },
+    ],
+    brands: [{ key: '8101', name: 'Cloudway' }],
+    frontCategories: [],
+  });
+  expect(optionsOf({ chosen }).attributes).toEqual([{ group: 'Size', nameAndCounts: values('XS', 'XL') }]);
+});
