@@ -11,6 +11,13 @@ export async function press(name: Name) {
   fireEvent.press(await screen.findByRole(PRESSABLE, { name }));
 }
 
+/** As an impatient person does. */
+export async function pressTwice(name: string) {
+  const button = await screen.findByRole('button', { name });
+  fireEvent.press(button);
+  fireEvent.press(button);
+}
+
 /** Buttons that send drop taps that follow each other too fast, so a person taps again. */
 export async function pressUntil(name: Name, outcome: () => unknown) {
   const button = await screen.findByRole('button', { name });

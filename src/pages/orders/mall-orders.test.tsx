@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -11,27 +12,6 @@ const orderOf = (world: World, id: number) => {
   if (!order) throw new Error(`There is no order ${id}`);
   return order;
 };
-
-/** Sends each request to the back end, and notes those to an address. The answers to `lost` never arrive. */
-function watch(address: string, { lost = false } = {}) {
-  const send = global.fetch;
-  const sent: string[] = [];
-  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
-    const answer = await send(input, init);
-    const url = String(input instanceof Request ? input.url : input);
-    if (!url.includes(address)) return answer;
-    sent.push(url);
-    if (lost) throw new TypeError('offline');
-    return answer;
-  });
-  return sent;
-}
-
-async function pressTwice(name: string) {
-  const button = await screen.findByRole('button', { name });
-  fireEvent.press(button);
-  fireEvent.press(button);
-}
 
 it('receives an order parcel by parcel, each once', async () => {
   const world = await renderApp({ loggedIn: true });

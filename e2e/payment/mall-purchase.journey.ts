@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+import type { World } from '@backend/world';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+/** A payment app lies over the phone in a frame. */
+const pressInFrame = (page: Page, name: string) =>
+  page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
+
+const ordered = ({ accounts }: World) => (accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+const received = ({ payments }: World) =>
+  payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash);
+
+export const journeys: Record<string, Journey> = {
+  'an item is ordered once and paid once, though answers fail, get lost and are late': async ({
+    page,
+    world,
+    open,
+  }) => {
+    await open('/items/5001/30102', { loggedIn: true });
+    await press(page, '立即购买');
+    await press(page, '立即购买');
+    await page.getByRole('heading', { name: '确认订单' }).waitFor();
+    world.mood.failing = 'order/create';
+    await press(page, '提交订单');
+    const refusal = page.getByText('系统繁忙，请稍后重试');
+    await refusal.waitFor();
+    assert.equal(ordered(world).length, 0);
+
+    world.mood.failing = '';
+    await refusal.waitFor({ state: 'hidden' });
+    await page.evaluate(() => {
+      const send = window.fetch;
+      window.fetch = async (input, init) => {
+        const answer = await send(input, init);
+        if (answer.url.includes('/order/create')) throw new TypeError('The answer got lost');
+        return answer;
+      };
+    });
+    const submit = page.getByRole('button', { name: '提交订单' });
+    await submit.dblclick();
+    await press(page, '查看订单');
+    await page.getByText('待付款').first().waitFor();
+    assert.equal(ordered(world).length, 1);
+
+    world.mood.delay = 600;
+    await page.getByRole('button', { name: '支付' }).first().click();
+    await page.getByRole('button', { name: /^确定支付/ }).dblclick();
+    await pressInFrame(page, '确认支付');
+    await page.getByText('支付成功').waitFor();
+    assert.deepEqual(received(world), [289]);
+    assert.equal(world.payments.length, 1);
+  },
+
+  "the cart is paid with its shops' coupons and points, at the second try": async ({ page, world, open }) => {
+    await open('/buyer/cart', { loggedIn: true });
+    await press(page, /结算/);
+    await page.getByRole('heading', { name: '确认订单' }).waitFor();
+    await press(page, /^积分抵扣/);
+    // A coupon of the whole mall has to go first.
+    await press(page, '确定');
+    await page.getByLabel('积分支付密码').fill('258036');
+    await page.getByRole('radio', { name: '自定义使用积分数量' }).click();
+    await press(page, '提交');
+    await page.getByText(/^使用100积分/).waitFor();
+    await page.getByRole('checkbox').click({ position: { x: 8, y: 8 } });
+    await press(page, '提交订单');
+    await press(page, /^确定支付/);
+    await pressInFrame(page, '取消支付');
+    await page.getByText('支付失败').waitFor();
+    assert.deepEqual(received(world), []);
+
+    await press(page, '查看订单');
+    // The shops' orders are paid together.
+    await press(page, '合并支付');
+    await page.getByTestId('overlay').getByRole('button', { name: '合并支付' }).click();
+    await press(page, /^确定支付/);
+    await pressInFrame(page, '确认支付');
+    await page.getByText('支付成功').waitFor();
+    const [order] = ordered(world);
+    assert.deepEqual(received(world), [(order?.contract.bills[0]?.cents ?? 0) / 100]);
+    assert.equal(order?.contract.coupons.length, 2);
+  },
+
+  'the balance of a pre-sale is paid once its time has come': async ({ page, world, open }) => {
+    await open('/buyer/order/detail/70603', { loggedIn: true });
+    await press(page, '支付尾款');
+    await page.getByRole('heading', { name: '确认订单' }).waitFor();
+    await press(page, '支付尾款');
+    await press(page, /^确定支付/);
+    await pressInFrame(page, '确认支付');
+    await page.getByText('支付成功').waitFor();
+    assert.equal(received(world).length, 1);
+  },
+};

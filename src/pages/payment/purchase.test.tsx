@@ -1,0 +1,120 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import type { Purchase } from '@/utils/purchase';
+
+afterEach(() => jest.restoreAllMocks());
+
+/** A bag for ¥329. Lin has a coupon of ¥40 for it. */
+const BAG = 3_010_201;
+const buy = (shopSkuId: number, more: Partial<Purchase> = {}): Purchase => ({
+  ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+  orderLineList: [{ shopSkuId, tradeQty: 1 }],
+  ...more,
+});
+
+async function confirm(purchase: Purchase, prepare?: (world: World) => void) {
+  const world = await renderApp({ loggedIn: true, prepare });
+  await open('PreOrder', { purchase });
+  await screen.findByRole('button', { name: '提交订单' });
+  return world;
+}
+
+/** What has been ordered in this test, the newest first. */
+const ordersOf = (world: World) => (world.accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+const dueOf = (world: World) => ordersOf(world).map(({ contract }) => (contract.bills[0]?.cents ?? 0) / 100);
+it('orders what shows, once, and nothing leads back to ordering it again', async () => {
+  const world = await confirm(buy(BAG));
+  world.mood.delay = 300;
+  await type('选填，请详细说明您的需求', '放门口');
+  await pressTwice('提交订单');
+  await expectScreen('Cashier');
+  expect(dueOf(world)).toEqual([289]);
+  expect(ordersOf(world)[0]?.note).toBe('放门口');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('leads to the orders when nobody knows whether it was ordered', async () => {
+  const world = await confirm(buy(BAG));
+  const sent = watch('/order/create', { lost: true });
+  await pressTwice('提交订单');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+  expect([sent.length, dueOf(world)]).toEqual([1, [289]]);
+});
+
+it('orders nothing that could not be priced', async () => {
+  const world = await confirm(buy(BAG));
+  world.mood.failing = 'order/render';
+  await press(/^林建国/);
+  await press(/^林晓航/);
+  const submit = screen.getByRole('button', { name: '提交订单' });
+  await waitFor(() => expect(screen.getByText('系统繁忙，请稍后重试')).toBeTruthy());
+  expect(submit).toBeDisabled();
+  world.mood.failing = '';
+  await press('系统繁忙，请稍后重试');
+  await waitFor(() => expect(submit).toBeEnabled());
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林晓航');
+});
+
+it('uses no coupon that was taken off, whatever else is chosen, and gift cards only for what they cover', async () => {
+  const world = await confirm(buy(BAG));
+  await press(/^店铺优惠券/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
+  await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
+  await press(/^礼品卡/);
+  await expectScreen('SelectCard');
+  for (const card of screen.getAllByRole('checkbox', { name: /^卡号/ })) {
+    fireEvent.press(card);
+    await waitFor(() => expect(screen.getAllByText(/^本次使用/).length).toBeGreaterThan(0));
+  }
+  await press('确定');
+  await screen.findByText('¥193.00');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(dueOf(world)).toEqual([193]);
+  expect(world.giftCards.slice(0, 2).map(({ left }) => left)).toEqual([0, 0]);
+});
+
+it('asks for the password before points are spent, and orders with it at once', async () => {
+  const points = 3_020_701;
+  const world = await confirm(buy(points));
+  await press('提交订单');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '111111');
+  await screen.findByText('密码校验失败，请重新输入');
+  expect(ordersOf(world)).toEqual([]);
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await screen.findByText('支付成功');
+  expect(dueOf(world)).toEqual([0]);
+  expect(world.accounts[0]?.member.pointAccount?.availableAmt).toBe(12_860 - 3900);
+});
+
+it('shows the latest of two choices, however late the first is answered', async () => {
+  const world = await confirm(buy(BAG));
+  const send = global.fetch;
+  let isFirst = true;
+  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+    const isSlow = isFirst && String(input instanceof Request ? input.url : input).includes('order/render');
+    if (isSlow) isFirst = false;
+    const answer = await send(input, init);
+    if (isSlow) await new Promise(resolve => setTimeout(resolve, 800));
+    return answer;
+  });
+  const [, addresses] = [await press(/^林建国/), await screen.findAllByRole('radio')];
+  fireEvent.press(addresses[1] as never);
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await press(/^林建国/);
+  fireEvent.press((await screen.findAllByRole('radio'))[0] as never);
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
+});
