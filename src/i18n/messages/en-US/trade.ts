@@ -350,7 +350,7 @@ export default {
   'trade.itemDetail.purchaseGroup.remain': 'Time left ',
   'trade.itemDetail.quantity': 'Quantity',
   'trade.itemDetail.quantity.limit.over': 'You have reached your purchase limit',
-  'trade.itemDetail.quantity.limit.tip': 'You are currently limited to {promotionLimit} pieces',
+  'trade.itemDetail.quantity.limit.tip': 'You can buy up to {promotionLimit}',
   'trade.itemDetail.quantity.limit.tip.label': 'Your purchase limit: ',
   'trade.itemDetail.save.money': 'Join PLUS and save ',
   'trade.itemDetail.shareDefault.content': "Look at this, it's a great deal!",

@@ -13,7 +13,7 @@ import type { GroupRecord } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { GroupItem, placesLeft, sponsorOf } from './group-item';
-import { SOURCE_TYPE_MAP, useItemDetail } from './item-context';
+import { useItemDetail } from './item-context';
 
 interface GroupListProps {
   title: ReactNode;
@@ -124,7 +124,7 @@ function GroupInfo({ groupId }: { groupId: number }) {
               type="primary"
               size="large"
               capsule
-              onPress={() => openSkuModal(SOURCE_TYPE_MAP.GROUP_PURCHASE_SELECTED, group)}
+              onPress={() => openSkuModal('group-purchase-selected', group)}
               style={styles.join}
             >
               {formatMessage({ id: 'item.groupList.joinGroup', defaultMessage: '参与拼团' })}

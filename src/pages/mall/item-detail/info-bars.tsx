@@ -9,7 +9,7 @@ import { ITEM_BUSINESS_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { formatDate } from '@/utils/dates';
 import { createStyle, themes } from '@/utils/theme';
 import { InfoBar } from './info-bar';
-import { type ItemDetail, SOURCE_TYPE_MAP, useItemDetail } from './item-context';
+import { type ItemDetail, type PurchaseSource, useItemDetail } from './item-context';
 import { promotionFor } from './offers';
 
 const CROSS_BORDER = 'CROSS-BORDER';
@@ -34,16 +34,16 @@ const Value = ({ children }: { children: ReactNode }) => (
 );
 
 /** What somebody wants who presses the chosen variant. */
-function sourceOf({ dynamicData, staticData, link }: ItemDetail) {
+function sourceOf({ dynamicData, staticData, link }: ItemDetail): PurchaseSource | undefined {
   const { singlePromotion, priceType } = dynamicData;
   if (singlePromotion?.promotionType === 'GROUP_PURCHASING') {
-    if (!singlePromotion.isStart) return SOURCE_TYPE_MAP.ORIGIN;
+    if (!singlePromotion.isStart) return 'origin';
     const isInvited = link.activityId && link.groupId;
-    return isInvited ? SOURCE_TYPE_MAP.GROUP_PURCHASE_SHARED : SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY;
+    return isInvited ? 'group-purchase-shared' : 'group-purchase-buy';
   }
   const isForCart =
     priceType !== 'POINT' && staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.normal;
-  return isForCart ? undefined : SOURCE_TYPE_MAP.BUY_NOW;
+  return isForCart ? undefined : 'buy-now';
 }
 
 function BarSku() {

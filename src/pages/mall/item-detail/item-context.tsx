@@ -8,19 +8,17 @@ import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { ItemDynamicData, ItemStaticData } from './item-data';
 
 /** What a buyer wants who opens the sheet with the variants. Without one of these it offers cart and purchase. */
-export const SOURCE_TYPE_MAP = {
-  ORIGIN: 'origin',
-  BUY_NOW: 'buy-now',
-  ADD_CART: 'add-cart',
+export type PurchaseSource =
+  | 'origin'
+  | 'buy-now'
+  | 'add-cart'
   /** To join a group from the list, or the one to which a link invites. */
-  GROUP_PURCHASE_SELECTED: 'group-purchase-selected',
-  GROUP_PURCHASE_SHARED: 'group-purchase-shared',
+  | 'group-purchase-selected'
+  | 'group-purchase-shared'
   /** To open a group. */
-  GROUP_PURCHASE_BUY: 'group-purchase-buy',
+  | 'group-purchase-buy'
   /** To buy alone, at the ordinary price. */
-  BUY_NOW_ORIGIN: 'buy-now-origin',
-} as const;
-export type PurchaseSource = (typeof SOURCE_TYPE_MAP)[keyof typeof SOURCE_TYPE_MAP];
+  | 'buy-now-origin';
 
 /** How somebody came to the item. */
 export interface ItemLink {

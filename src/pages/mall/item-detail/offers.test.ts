@@ -2,7 +2,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { ask, startBackend } from '@test/backend';
 import type { ItemLink, PurchaseSource } from './item-context';
 import { toDynamicData, toStaticData } from './item-data';
-import { type Offer, offersOf, sheetOffersOf } from './offers';
+import { type Offer, offersOf, priceFor, sheetOffersOf } from './offers';
 import { toPurchase } from './to-purchase';
 
 beforeEach(startBackend);
@@ -65,6 +65,18 @@ test('who was invited joins that group, and others may join one from the list', 
   const offerOf = (groupInfo: { id: number; promotionId: number }) =>
     sheetOffersOf(invited, { ...chosen, groupInfo })[0];
   expect(offerOf({ id: 8, promotionId })).toMatchObject({ source: 'group-purchase-selected', groupId: 8 });
+});
+
+test.each<[keyof typeof SHOWCASE, PurchaseSource, number, number]>([
+  ['memberPrice', 'buy-now', 699, 659],
+  ['memberBeatsPromotion', 'buy-now', 699, 679],
+  ['seckill', 'buy-now', 49.9, 49.9],
+  ['priceCutSoon', 'buy-now', 158, 158],
+  ['presaleWithDeposit', 'buy-now', 100, 100],
+  ['group', 'buy-now-origin', 199, 199],
+])('%s for %s costs %d, and members %d', async (name, source, price, forMembers) => {
+  const { dynamicData } = await load(name);
+  expect([false, true].map(isPaid => priceFor(dynamicData, source, isPaid))).toEqual([price, forMembers]);
 });
 
 const running = (name: 'seckill' | 'presaleWithDeposit' | 'group') => ({

@@ -34,14 +34,13 @@ export function promotionFor(
   return existMemberPrice && isPaid && memberPrice < price ? undefined : singlePromotion;
 }
 
-/** What one piece costs who opened the sheet for this. */
+/** What is paid at once for a piece by who opened the sheet for this. */
 export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, isPaid?: boolean) {
-  const { singlePromotion: promotion, price, memberPrice, existMemberPrice } = dynamicData;
-  const memberPays = isPaid && existMemberPrice ? memberPrice : undefined;
-  if (!promotion) return memberPays ?? price;
-  if (memberPays !== undefined && memberPays < promotion.activityPrice) return memberPays;
-  if (!promotion.isStart || source === 'buy-now-origin') return price;
-  return promotion.promotionType === 'PRESELL' ? (promotion.presellPay ?? 0) : promotion.activityPrice;
+  const promotion = promotionFor(dynamicData, isPaid);
+  if (promotion?.isStart && source !== 'buy-now-origin')
+    return promotion.presellPay ?? promotion.activityPrice;
+  const { price, memberPrice = price, existMemberPrice } = dynamicData;
+  return isPaid && existMemberPrice ? memberPrice : price;
 }
 
 const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = 0 }: ItemInfo) =>
@@ -124,12 +123,13 @@ const isInvited = ({ activityId, groupId }: ItemLink, { activity }: SinglePromot
 export function offersOf(item: Item, isPaid?: boolean): Offer[] {
   const { staticData, dynamicData, link } = item;
   const { itemInfo } = staticData;
-  const { sku, price, selectedSkuStock } = dynamicData;
+  const { sku, selectedSkuStock } = dynamicData;
   if (itemInfo.itemType === 'GIFT') {
     const label = translate('item.actionBar.productIsGiftCantPurchased', '当前商品为赠品，无法单独购买');
     return [{ label, disabled: true, source: 'buy-now' }];
   }
 
+  const alone = buyAlone(priceFor(dynamicData, 'buy-now-origin', isPaid));
   const promotion = promotionFor(dynamicData, isPaid);
   if (promotion && isAwaited(promotion)) return [notStarted(promotion.promotionType)];
   if (promotion?.isStart) {
@@ -151,7 +151,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
       }
       const isAloneDisabled = isShort(selectedSkuStock, sku) || isExpired(itemInfo);
       return [
-        { ...buyAlone(price), disabled: isAloneDisabled },
+        { ...alone, disabled: isAloneDisabled },
         { ...openGroup(), price: activityPrice, disabled },
       ];
     }
@@ -159,7 +159,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
 
   return [
     ...(fitsCart(item) ? [addCart()] : []),
-    isOnSaleBefore(promotion) ? { ...buyAlone(price), source: 'buy-now' } : buyNow(itemInfo),
+    isOnSaleBefore(promotion) ? { ...alone, source: 'buy-now' } : buyNow(itemInfo),
   ];
 }
 

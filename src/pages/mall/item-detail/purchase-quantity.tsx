@@ -21,16 +21,18 @@ export function PurchaseQuantity({ quantity, least, limit, isJoined, onChange }:
     <View style={styles.row}>
       <FormattedMessage id="trade.itemDetail.quantity" defaultMessage="数量" style={styles.label} />
       <View style={styles.value}>
-        <Stepper
-          size="middle"
-          step={adjustStep}
-          min={least}
-          max={limit}
-          value={quantity}
-          disabled={least >= limit}
-          behindUnit={unit}
-          onChange={next => onChange(getPrecision(next || least))}
-        />
+        <View>
+          <Stepper
+            size="middle"
+            step={adjustStep}
+            min={least}
+            max={limit}
+            value={quantity}
+            disabled={least >= limit}
+            behindUnit={unit}
+            onChange={next => onChange(getPrecision(next || least))}
+          />
+        </View>
         {isJoined ? <Limit limit={limit} unit={unit} /> : null}
       </View>
     </View>

@@ -8,27 +8,26 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { SessionManage } from '@/utils/tracking/session';
 import { trackEvent } from '@/utils/tracking/track';
-import { useItemDetail } from './item-context';
+import { type ItemDetail, useItemDetail } from './item-context';
 import type { ItemKind } from './item-kind';
-import type { Offer } from './offers';
+import { type Offer, priceFor } from './offers';
 import { type PurchaseRequest, toPurchase } from './to-purchase';
 
 /** What the buttons of the sheet do with what was chosen there. Visitors log in first. */
 export function usePurchase(kind: ItemKind, onDone: () => void) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { user, refresh } = useCommonData();
+  const { user, memberInfo, refresh } = useCommonData();
   const forUsers = useForUsers();
   const item = useItemDetail();
-  const { itemInfo } = item.staticData;
-  const { sku, price, singlePromotion } = item.dynamicData;
 
-  const [addToCart, isAdding] = useSubmit(async (quantity: number) => {
+  const [addToCart, isAdding] = useSubmit(async (chosen: ItemDetail, quantity: number) => {
+    const { sku, price } = chosen.dynamicData;
     try {
       const isAdded = await postApiTradeCartBatchAdd([
         { shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price },
       ]);
       if (!isAdded) return;
-      if (kind.tracksCart) trackCart(quantity);
+      if (kind.tracksCart) trackCart(chosen, quantity, user?.id);
       Toast.success(
         formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
         1,
@@ -39,24 +38,6 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
       onDone();
     }
   });
-
-  function trackCart(quantity: number) {
-    const { Um_Key_ComponentType = '', Um_Key_ElementInfo = '' } = SessionManage.element;
-    trackEvent({
-      eventId: 'Um_Event_addShoppingCart',
-      args: {
-        Um_Key_AddQuantity: String(quantity),
-        Um_Key_SalePrice: String(sku.originalPrc ?? ''),
-        Um_Key_ActivityPrice: String(price),
-        Um_Key_SkuID: String(sku.id),
-        Um_key_ShopID: String(itemInfo.shopId ?? ''),
-        Um_Key_GoodsID: String(itemInfo.shopItemId),
-        Um_Key_Category: String(itemInfo.categoryId ?? ''),
-        Um_Key_UserID: String(user?.id ?? ''),
-        ...{ Um_Key_ComponentType, Um_Key_ElementInfo },
-      },
-    });
-  }
 
   function confirm(request: PurchaseRequest) {
     onDone();
@@ -69,12 +50,13 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
       const isFull = (await postApiTradeMarketGroupGroupIsSucceed({ id: Number(groupId) }))?.value;
       if (isFull) return offerNewGroup(request);
     }
+    const { singlePromotion } = item.dynamicData;
     if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(request);
     showConfirmDialog(
       formatMessage({ id: 'trade.payResult.warmTips', defaultMessage: '温馨提示' }),
       [
         formatMessage({ id: 'trade.payResult.activityTips', defaultMessage: '活动未开始，你需要以' }),
-        formatPriceNumber({ price }),
+        formatPriceNumber({ price: priceFor(item.dynamicData, request.source, memberInfo?.isPaid) }),
         formatMessage({ id: 'trade.payResult.plummeted', defaultMessage: '购买' }),
       ].join(''),
       () => confirm(request),
@@ -96,7 +78,27 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
     );
 
   const press = forUsers(({ source, groupId }: Offer, quantity: number) =>
-    source === 'add-cart' ? addToCart(quantity) : buy({ quantity, source, groupId }),
+    source === 'add-cart' ? addToCart(item, quantity) : buy({ quantity, source, groupId }),
   );
   return [press, isAdding] as const;
+}
+
+function trackCart({ staticData, dynamicData }: ItemDetail, quantity: number, userId?: number) {
+  const { itemInfo } = staticData;
+  const { sku, price } = dynamicData;
+  const { Um_Key_ComponentType = '', Um_Key_ElementInfo = '' } = SessionManage.element;
+  trackEvent({
+    eventId: 'Um_Event_addShoppingCart',
+    args: {
+      Um_Key_AddQuantity: String(quantity),
+      Um_Key_SalePrice: String(sku.originalPrc ?? ''),
+      Um_Key_ActivityPrice: String(price),
+      Um_Key_SkuID: String(sku.id),
+      Um_key_ShopID: String(itemInfo.shopId ?? ''),
+      Um_Key_GoodsID: String(itemInfo.shopItemId),
+      Um_Key_Category: String(itemInfo.categoryId ?? ''),
+      Um_Key_UserID: String(userId ?? ''),
+      ...{ Um_Key_ComponentType, Um_Key_ElementInfo },
+    },
+  });
 }
