@@ -94,6 +94,18 @@ test('hands a group purchase over to the order', async () => {
   });
 });
 
+test('offers a group of his own to who comes too late for another', async () => {
+  await renderApp({ loggedIn: true });
+  const full = { groupId: '60003', activityId: String(700_000 + SHOWCASE.group) };
+  await openItem('group', full);
+  await press('我要参团');
+  await press('拼团购买');
+  await screen.findByText('当前团已满，是否需要新开团');
+  await press('确认新开');
+  await expectScreen('PreOrder');
+  expect(NavigationService.getParams()).toMatchObject({ purchase: { groupPurchasingId: null } });
+});
+
 test('an item that is opened again still belongs to the link which led to it', async () => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId: '7', activityId: String(700_000 + SHOWCASE.group) });

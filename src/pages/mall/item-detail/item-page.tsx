@@ -151,13 +151,16 @@ interface Sheet {
   groupInfo?: GroupRecord;
 }
 
-/** The item stands without them until they come, and when they don't. */
+/** The item stands without them until they come, and when they don't. Those of the last variant show meanwhile. */
 function useCoupons({ itemInfo }: ItemStaticData, now?: ItemDynamicData) {
-  const { answer = [] } = useRecord(
+  const { answer, loading } = useRecord(
     postApiPromotionWebCouponQueryCampaignCoupon,
     now && { skuId: now.sku.id, shopID: Number(itemInfo.shopId), entityId: now.merchantId },
   );
-  return answer.flatMap(({ promotionCampaignID, coupons = [] }) =>
+  const [last, setLast] = useState(answer);
+  if (answer && answer !== last) setLast(answer);
+  const offered = (loading ? last : answer) ?? [];
+  return offered.flatMap(({ promotionCampaignID, coupons = [] }) =>
     coupons.map(coupon => ({ ...coupon, promotionCampaignID })),
   );
 }
