@@ -51,8 +51,8 @@ interface FootSumProps {
   label?: ReactNode;
   /** Below the amount. */
   note?: ReactNode;
-  /** Shows what the amount is made of. */
-  details?: { label?: ReactNode; isOpen: boolean; onPress: () => void };
+  /** At the right end. */
+  details?: SumDetailsProps;
 }
 
 /** What is to pay. */
@@ -75,15 +75,25 @@ export const FootSum = ({ amount, points, label, note, details }: FootSumProps) 
       </View>
       {note ? <Text style={styles.note}>{note}</Text> : null}
     </View>
-    {details ? (
-      <PressArea reach={12} aria-expanded={details.isOpen} onPress={details.onPress} style={styles.details}>
-        <Text style={styles.note}>
-          {details.label ?? <FormattedMessage id="app.page.details" defaultMessage="明细" />}
-        </Text>
-        <Icon type={details.isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
-      </PressArea>
-    ) : null}
+    {details ? <SumDetails {...details} /> : null}
   </View>
+);
+
+interface SumDetailsProps {
+  /** "明细" when absent. */
+  label?: ReactNode;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** Shows what a sum is made of. */
+export const SumDetails = ({ label, isOpen, onPress }: SumDetailsProps) => (
+  <PressArea reach={12} aria-expanded={isOpen} onPress={onPress} style={styles.details}>
+    <Text style={styles.note}>
+      {label ?? <FormattedMessage id="app.page.details" defaultMessage="明细" />}
+    </Text>
+    <Icon type={isOpen ? 'icon-down' : 'icon-up'} size={12} color={themes.$colorBtnText} />
+  </PressArea>
 );
 
 const styles = createStyle({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { FootBar, FootSum, SumDetails } from '@/components/page/foot-bar';
 import { Fact } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -81,27 +81,30 @@ function Sum({ content }: { content: Cart }) {
     ({ isSelected, item }) => isSelected && item && isCrossProduct(item),
   );
   const priceOf = (price: number) => formatPriceNumber({ price, isSimple: true });
-  const notes = [
-    isFromAbroad &&
-      (tariff
-        ? formatMessage(
-            { id: 'trade.cart.tariffTotal', defaultMessage: '税费预计{tariff}' },
-            { tariff: priceOf(tariff) },
-          )
-        : formatMessage({ id: 'trade.cart.noTaxText', defaultMessage: '商家已包税' })),
-    discount > 0 &&
-      formatMessage(
-        { id: 'trade.cart.footer.discountText', defaultMessage: '已优惠{amount}' },
-        { amount: priceOf(discount) },
-      ),
-  ].filter(Boolean);
   return (
     <View style={styles.sum}>
-      <FootSum
-        amount={total.totalAmt}
-        note={notes.join('\n')}
-        details={{ isOpen, onPress: () => setIsOpen(!isOpen) }}
-      />
+      <FootSum amount={total.totalAmt} />
+      {isFromAbroad ? (
+        <Text style={styles.note}>
+          {tariff
+            ? formatMessage(
+                { id: 'trade.cart.tariffTotal', defaultMessage: '税费预计{tariff}' },
+                { tariff: priceOf(tariff) },
+              )
+            : formatMessage({ id: 'trade.cart.noTaxText', defaultMessage: '商家已包税' })}
+        </Text>
+      ) : null}
+      <View style={styles.last}>
+        {discount > 0 ? (
+          <Text style={[styles.note, styles.discount]}>
+            {formatMessage(
+              { id: 'trade.cart.footer.discountText', defaultMessage: '已优惠{amount}' },
+              { amount: priceOf(discount) },
+            )}
+          </Text>
+        ) : null}
+        <SumDetails isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
+      </View>
       <PriceDetails visible={isOpen} total={total} onClose={() => setIsOpen(false)} />
     </View>
   );
@@ -169,7 +172,10 @@ function PriceDetails({ visible, total, onClose }: PriceDetailsProps) {
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   all: { paddingVertical: 10 },
-  sum: { flex: 1 },
+  sum: { flex: 1, alignItems: 'flex-end' },
+  note: { text: 'note' },
+  discount: { color: '$primaryColorRed' },
+  last: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8 },
   details: { height: 'auto' },
   facts: { gap: 14, paddingHorizontal: 16, paddingBottom: 24 },
   tip: { text: 'hint', textAlign: 'center' },

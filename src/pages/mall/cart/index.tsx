@@ -83,7 +83,8 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
     [cart, scope, screen, run, remove, clear],
   );
 
-  const place = <RegionChoice region={region} />;
+  const name = formatMessage({ id: 'trade.cart.pageTitle', defaultMessage: '购物车' });
+  const place = region ? <RegionChoice region={region} /> : name;
   const editButton = isEmpty ? null : (
     <HeaderButton onPress={() => setMarks(marks ? undefined : new Set())}>
       {marks
@@ -95,7 +96,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   return (
     <CartContext value={context}>
       <PageContainer
-        trackTitle={formatMessage({ id: 'trade.cart.pageTitle', defaultMessage: '购物车' })}
+        trackTitle={name}
         forceInset={isInTab ? { bottom: 'never' } : undefined}
         {...(isInTab
           ? { leftContent: place, headerLeftStyle: styles.place }
@@ -140,7 +141,7 @@ function LoginHint() {
   if (!user || user.id) return null;
   return (
     <View style={styles.hint}>
-      <Button type="primary" size="small" capsule onPress={() => loginIntercept(true)}>
+      <Button type="primary" size="small" capsule onPress={() => loginIntercept(true)} style={styles.login}>
         <FormattedMessage id="trade.cart.login.loginBtn" defaultMessage="登录" />
       </Button>
       <FormattedMessage
@@ -191,9 +192,10 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
+  login: { minWidth: 60 },
   hintText: { text: 'note', flex: 1 },
   content: { gap: 8, padding: 12 },
-  empty: { flex: 0, paddingVertical: 32 },
+  empty: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
   shop: { minWidth: 120, marginTop: 20 },
   recommended: { marginTop: 16 },
 });

@@ -8,7 +8,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { useCart } from './cart-context';
 
 /** Where the cart's goods go. Those of a shop nearby go where the user is. */
-export function RegionChoice({ region = {} }: { region?: ReceiveAddress }) {
+export function RegionChoice({ region }: { region: ReceiveAddress }) {
   const { cart, scope, run } = useCart();
   const isFixed = scope.businessType === SHOP_TYPE.o2o;
 
@@ -27,7 +27,8 @@ export function RegionChoice({ region = {} }: { region?: ReceiveAddress }) {
     <View style={styles.place}>
       <Icon type="address" size={18} color={themes.$primaryColor} />
       <Text numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.name}>
-        {[region.province, region.city, region.region].join('')}
+        {/* Some cities are a province of their own. */}
+        {[...new Set([region.province, region.city, region.region])].join('')}
       </Text>
       {isFixed ? null : <Icon type="right" size={12} color={themes.$colorIconBase} />}
     </View>
