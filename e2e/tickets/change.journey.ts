@@ -28,8 +28,8 @@ export const journeys: Record<string, Journey> = {
       .first()
       .click();
     await press(page, '选择');
-    const total = page.getByText(/^共1人，合计/);
-    const promised = Number((await total.textContent())?.split('¥')[1]);
+    const total = page.getByText('共1人').locator('xpath=following-sibling::*');
+    const promised = Number((await total.textContent())?.replace(/[¥,]/g, ''));
     assert.ok(promised > 0);
 
     world.mood.delay = 500;

@@ -1,7 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Checkbox } from '@/kit/checkbox/checkbox';
-import { Icon, type IconName } from '@/kit/icon/icon';
 import type { ComponentLocale } from '@/kit/locale/component-locale';
 import { useComponentLocale } from '@/kit/locale/use-component-locale';
 import { PressArea } from '@/kit/press-area';
@@ -9,6 +8,7 @@ import { Radio } from '@/kit/radio/radio';
 import { createKitStyle } from '@/kit/theme/create-kit-style';
 import { type StyleOverrides, useStyles } from '@/kit/theme/use-styles';
 import { themes } from '@/utils/theme';
+import { Icon, type IconName } from '../icon/icon';
 
 interface CardProps {
   receiver?: string;
@@ -67,9 +67,9 @@ function EditableAddress({ editable, isDefault, onChange, onEdit, onRemove, ...p
               <Text style={styles.text}>{setAsDefaultText}</Text>
             </Checkbox>
             <View style={styles.operations}>
-              <Operation icon="edit1" text={editText} onPress={onEdit} styles={styles} />
+              <Operation icon="edit" text={editText} onPress={onEdit} styles={styles} />
               {isDefault ? null : (
-                <Operation icon="ashcan" text={deleteText} onPress={onRemove} styles={styles} />
+                <Operation icon="delete" text={deleteText} onPress={onRemove} styles={styles} />
               )}
             </View>
           </View>
@@ -140,7 +140,7 @@ interface OperationProps {
 
 const Operation = ({ icon, text, onPress, styles }: OperationProps) => (
   <PressArea reach={{ top: 12, right: 8, bottom: 12, left: 8 }} onPress={onPress} style={styles.operation}>
-    <Icon name={icon} size="sm" color={themes.$colorBtnText} />
+    <Icon type={icon} size={16} color={themes.$colorBtnText} />
     <Text style={styles.text}>{text}</Text>
   </PressArea>
 );
@@ -168,6 +168,7 @@ const styleSheet = createKitStyle({
     maxWidth: '$address_name_text_max_width',
     color: '$address_name_text_color',
     fontSize: '$address_name_text_font_size',
+    fontWeight: '600',
     lineHeight: '$address_name_text_line_height',
   },
   nameBesideTag: { maxWidth: '40%' },
@@ -195,8 +196,7 @@ const styleSheet = createKitStyle({
     width: '$address_line_width',
     marginTop: '$address_line_margin_top',
     marginBottom: '$address_line_margin_bottom',
-    borderWidth: 0.5,
-    borderStyle: 'dashed',
+    borderBottomWidth: 0.5,
     borderColor: '$address_line_border_color',
   },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -43,7 +43,7 @@ export const Notice = memo(function Notice({
           <NoticeBar
             text={text}
             animated={isRunning}
-            icon={<Icon type="zhuyix" size="xxs" color={themes.$statusBasic} />}
+            icon={<Icon type="zhuyix" size="xxs" color={themes.$noticeText} />}
             style={styles.bar}
           />
           {isRunning ? null : (
@@ -57,7 +57,7 @@ export const Notice = memo(function Notice({
               onPress={() => setClosed(content ?? undefined)}
               style={styles.cross}
             >
-              <Icon type="cross" size="xs" color={themes.$statusBasic} />
+              <Icon type="cross" size="xs" color={themes.$noticeText} />
             </PressArea>
           ) : null}
         </View>
@@ -84,7 +84,7 @@ export const Notice = memo(function Notice({
 const styles = createStyle({
   strip: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$noticeBackground' },
   bar: { flex: 1 },
-  link: { text: 'body', marginRight: 12, color: '$statusBasic' },
+  link: { text: 'body', marginRight: 12, color: '$noticeText' },
   cross: { width: 40, height: 40, marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
   text: { text: 'body', paddingHorizontal: 16, paddingVertical: 8 },
 });

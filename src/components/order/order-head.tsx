@@ -36,7 +36,7 @@ export function PayTip({ until, onEnd }: { until: number; onEnd: () => void }) {
       : formatMessage({ id: 'tickets.order.hours', defaultMessage: '{h}时{m}分{s}秒' }, leftTimeFormat);
   return (
     <View style={styles.tip}>
-      <Icon type="information" size="xxs" color={themes.$statusBasic} />
+      <Icon type="information" size="xxs" color={themes.$noticeText} />
       <Text style={styles.tipText}>
         {formatMessage(
           { id: 'tickets.order.closesIn', defaultMessage: '订单将在{time}后被超时关闭，建议尽快付款' },
@@ -66,5 +66,5 @@ const styles = createStyle({
     paddingHorizontal: 12,
     backgroundColor: '$noticeBackground',
   },
-  tipText: { text: 'small', flex: 1, color: '$statusBasic', fontVariant: ['tabular-nums'] },
+  tipText: { text: 'small', flex: 1, color: '$noticeText', fontVariant: ['tabular-nums'] },
 });

@@ -25,18 +25,19 @@ interface FootBarProps {
  */
 export function FootBar({ top, sum, children }: FootBarProps) {
   const room = use(BottomRoom);
+  const buttons = Children.toArray(children).filter((child): child is ReactElement<ButtonProps> =>
+    isValidElement(child),
+  );
   return (
     <View style={[styles.foot, { marginBottom: -room, paddingBottom: room }]}>
       {top ? <View style={styles.top}>{top}</View> : null}
       <View style={styles.row}>
         {sum ? <View style={styles.sum}>{sum}</View> : null}
-        {Children.toArray(children)
-          .filter((child): child is ReactElement<ButtonProps> => isValidElement(child))
-          .map(button => (
-            <View key={button.key} style={sum ? styles.button : styles.share}>
-              {cloneElement(button, { size: 'large', capsule: true })}
-            </View>
-          ))}
+        {buttons.map(button => (
+          <View key={button.key} style={sum ? styles.button : styles.share}>
+            {cloneElement(button, { size: buttons.length > 2 ? 'medium' : 'large', capsule: true })}
+          </View>
+        ))}
       </View>
     </View>
   );

@@ -22,6 +22,6 @@ const styles = createStyle({
     paddingVertical: 8,
     backgroundColor: '$noticeBackground',
   },
-  icon: { color: '$statusBasic' },
-  text: { text: 'body', flex: 1, color: '$statusBasic' },
+  icon: { color: '$noticeText' },
+  text: { text: 'small', flex: 1, color: '$noticeText' },
 });

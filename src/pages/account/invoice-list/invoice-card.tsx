@@ -41,7 +41,7 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
   const { formatMessage } = useIntl();
   return (
     <View style={styles.card}>
-      <Lines invoice={invoice} codeStyle={styles.code} />
+      <Lines invoice={invoice} />
       <View style={styles.footer}>
         {invoice.isDefault ? (
           <Checkbox checked style={styles.default}>
@@ -72,7 +72,7 @@ export function EditableInvoice({ invoice, onSetDefault, onEdit, onDelete }: Edi
   );
 }
 
-function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: object }) {
+function Lines({ invoice }: { invoice: InvoiceTitle }) {
   const { formatMessage } = useIntl();
   const isCompany = invoice.titleType === INVOICE_TYPE.company;
   const labelled = (label: string, value = '') =>
@@ -93,7 +93,7 @@ function Lines({ invoice, codeStyle }: { invoice: InvoiceTitle; codeStyle?: obje
         )}
       </Text>
       {isCompany ? (
-        <Text style={[styles.line, codeStyle]}>
+        <Text style={styles.line}>
           {labelled(
             formatMessage({ id: 'user.invoice.taxpayerIdentificationCode', defaultMessage: '纳税人识别码' }),
             invoice.taxpayerCode,
@@ -114,7 +114,7 @@ function Action({ icon, title, onPress }: ActionProps) {
   const { formatMessage } = useIntl();
   return (
     <PressArea reach={{ top: 12, bottom: 12, left: 8, right: 8 }} onPress={onPress} style={styles.action}>
-      <Icon type={icon} size="xs" color={themes.$colorIconBase} />
+      <Icon type={icon} size={16} color={themes.$colorIconBase} />
       <Text style={styles.actionText}>{formatMessage(title)}</Text>
     </PressArea>
   );
@@ -134,15 +134,14 @@ const styles = createStyle({
   },
   card: {
     marginBottom: 12,
-    paddingTop: 16,
-    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingHorizontal: 12,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
   lines: { flexShrink: 1, gap: 4 },
-  name: { text: 'large' },
+  name: { text: 'heading' },
   line: { text: 'quiet' },
-  code: { color: '$color_text_disabled' },
   footer: {
     ...divider,
     flexDirection: 'row',
@@ -150,7 +149,7 @@ const styles = createStyle({
     justifyContent: 'space-between',
     gap: 16,
     minHeight: 48,
-    marginTop: 16,
+    marginTop: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   default: { flexShrink: 1 },

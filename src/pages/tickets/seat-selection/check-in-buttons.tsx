@@ -129,14 +129,14 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
           </Button>
         ) : null}
         {isCheckedIn ? (
-          <>
-            <Button type="primary" disabled={map.disCancelCheck} onPress={askToCancel}>
-              {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
-            </Button>
-            <Button type="secondary" disabled={map.disEBoardingPass} onPress={showPass}>
-              {formatMessage({ id: 'tickets.pass.title', defaultMessage: '电子登机牌' })}
-            </Button>
-          </>
+          <Button type="primary" disabled={map.disCancelCheck} onPress={askToCancel}>
+            {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
+          </Button>
+        ) : null}
+        {isCheckedIn ? (
+          <Button type="secondary" disabled={map.disEBoardingPass} onPress={showPass}>
+            {formatMessage({ id: 'tickets.pass.title', defaultMessage: '电子登机牌' })}
+          </Button>
         ) : null}
       </FootBar>
       <BoardingPass pass={pass} visible={isPassOpen} onClose={() => setIsPassOpen(false)} />
