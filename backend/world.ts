@@ -1,5 +1,5 @@
 import { type AccountWorld, account, type UserAccount } from './seed/account';
-import { type ContentAccount, content } from './seed/content';
+import { type ContentAccount, type ContentWorld, content } from './seed/content';
 import { type DistributorAccount, distribution } from './seed/distribution';
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
@@ -12,6 +12,7 @@ import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
 /** Everything the stand-in back end knows. What one address changes, the others see. */
 export interface World
   extends AccountWorld,
+    ContentWorld,
     FlightsWorld,
     MallWorld,
     OrdersWorld,
@@ -52,6 +53,7 @@ export const createWorld = (): World => ({
   accounts: createPeople(),
   lastId: 100_000,
   ...account.world(),
+  ...content.world(),
   ...flights.world(),
   ...mall.world(),
   ...orders.world(),

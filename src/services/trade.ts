@@ -35,6 +35,7 @@ import type {
   OfOrder,
   OrderCount,
   OrderReview,
+  ReviewedLine,
   TradeOrder,
   TradeOrderQuery,
   TradeSnapshot,
@@ -87,9 +88,9 @@ export const postApiTradeMarketGroupProcessingGroupSearch = post('/api/trade/mar
 export const postApiTradeOrderBuyAgain = post('/api/trade/order/buy-again').query();
 export const postApiTradeOrderCancel = post('/api/trade/order/cancel').query<OfContract>();
 export const postApiTradeOrderComment = post('/api/trade/order/comment').body<{ commentCreateRequestList: OrderReview[] }>();
-export const postApiTradeOrderCommentLinePage = post('/api/trade/order/comment/line/page').query<PageQuery, Paging<unknown>>();
-export const postApiTradeOrderCommentQuery = post('/api/trade/order/comment/query').query<{ commentId: Id }, { comment?: unknown; sku?: unknown }>();
-export const postApiTradeOrderCommentQueryPage = post('/api/trade/order/comment/query/page').query<PageQuery, Paging<unknown>>();
+export const postApiTradeOrderCommentLinePage = post('/api/trade/order/comment/line/page').query<PageQuery, Paging<ReviewedLine>>();
+export const postApiTradeOrderCommentQuery = post('/api/trade/order/comment/query').query<{ commentId: Id }, ReviewedLine>();
+export const postApiTradeOrderCommentQueryPage = post('/api/trade/order/comment/query/page').query<PageQuery, Paging<TradeOrder>>();
 export const postApiTradeOrderContractQueryForPay = post('/api/trade/order/contract/query/for-pay').query<OfContract, { tradeOrderList?: TradeOrder[]; needPayAmt?: number }>();
 export const postApiTradeOrderCreate = post('/api/trade/order/create').body<CreateRequest, OrderCreateResult>();
 export const postApiTradeOrderDetail = post('/api/trade/order/detail').body<OfOrder, TradeOrder>();

@@ -1,7 +1,6 @@
 import type { Backend } from '../../answers';
 import { cartRoutes } from './cart';
 import { categoryRoutes } from './categories';
-import { commentRoutes } from './comments';
 import { mallCouponRoutes } from './coupons';
 import { groupRoutes } from './groups';
 import { itemRoutes } from './items';
@@ -12,7 +11,6 @@ export function mallRoutes(backend: Backend) {
   categoryRoutes(backend);
   itemRoutes(backend);
   cartRoutes(backend);
-  commentRoutes(backend);
   mallCouponRoutes(backend);
   groupRoutes(backend);
   searchRoutes(backend);

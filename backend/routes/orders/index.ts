@@ -4,6 +4,7 @@ import { checkoutRoutes } from './checkout';
 import { giftCardRoutes } from './gift-cards';
 import { mallOrderRoutes } from './orders';
 import { mallPaymentRoutes } from './payments';
+import { reviewRoutes } from './reviews';
 
 export function ordersRoutes(backend: Backend) {
   afterSalesRoutes(backend);
@@ -11,4 +12,5 @@ export function ordersRoutes(backend: Backend) {
   giftCardRoutes(backend);
   mallOrderRoutes(backend);
   mallPaymentRoutes(backend);
+  reviewRoutes(backend);
 }

@@ -67,6 +67,8 @@ export interface MallOrder {
   cases: ReverseCase[];
   /** It brings other goods for those that came back. */
   isReplacement?: boolean;
+  /** Its buyer has said how it was. */
+  isReviewed?: boolean;
   /** What only few orders have, such as the exchange of a flight product. */
   more?: Partial<TradeOrder>;
 }

@@ -81,7 +81,7 @@ export function reverseTypesOf(
 }
 
 function operationsOf(order: MallOrder, status: string, reverseTypes: string[]) {
-  const { contract, cases, isReplacement } = order;
+  const { contract, cases, isReplacement, isReviewed } = order;
   const balance = status === 'PENDING_BALANCE' ? contract.bills[1] : undefined;
   const isDue = balance && Date.now() >= balance.from;
   const names = isDue ? ['payBalance'] : (OPERATIONS[status] ?? []);
@@ -89,7 +89,7 @@ function operationsOf(order: MallOrder, status: string, reverseTypes: string[]) 
     buyerApplyReverse: reverseTypes.length > 0,
     // What is partly given back isn't called off as a whole.
     buyerCancelAfterPay: !cases.length && !isReplacement,
-    comment: !isReplacement,
+    comment: !isReplacement && !isReviewed,
   };
   return toOperations([
     ...(cases.length ? ['checkReverseList', 'viewAfterSales'] : []),

@@ -23,15 +23,17 @@ export const CommentList = ({ source, tabKey, ...list }: CommentListProps) => (
         <CommentCard data={item} source={source} tabKey={tabKey} />
       </View>
     )}
-    empty={
-      <Empty
-        imgOpt={{ img: require('@/images/empty/comment.png'), width: 120, height: 120 }}
-        emptyLabel={<FormattedMessage id="common.comment.noComment" defaultMessage="暂无评价" />}
-        style={styles.empty}
-      />
-    }
+    empty={<NoComments />}
     contentContainerStyle={styles.list}
     {...list}
+  />
+);
+
+export const NoComments = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/comment.png'), width: 120, height: 120 }}
+    emptyLabel={<FormattedMessage id="common.comment.noComment" defaultMessage="暂无评价" />}
+    style={styles.empty}
   />
 );
 

@@ -24,8 +24,11 @@ export const ordersRoutes = {
   OrderLogistics: { path: 'buyer/logistics', screen: () => import('@/pages/orders/order-logistics') },
   TradeSnapshot: { path: 'trade-snapshot', screen: () => import('@/pages/orders/trade-snapshot') },
   // After-sales and comments
-  CommentList: { path: 'buyer/comments' },
-  CreateComment: { path: 'buyer/comments/create' },
+  CommentList: { path: 'buyer/comments', screen: () => import('@/pages/orders/comment-list') },
+  CreateComment: {
+    path: 'buyer/comments/create',
+    screen: () => import('@/pages/orders/create-comment'),
+  },
   AsApply: { path: 'buyer/as-apply' },
   SelectASItem: { path: 'buyer/select-as-item' },
   AfterSales: { path: 'buyer/after-sales' },

@@ -69,26 +69,35 @@ export interface CommentQuery extends PageQuery {
   [filter: string]: unknown;
 }
 
+/** Who says something, or to whom. */
+interface Commentator {
+  id?: number;
+  nickname?: string;
+  username?: string;
+  avatar?: string;
+}
+
 export interface Comment extends Target {
   id: number;
   content?: string;
-  parentId?: number;
   images?: PictureFiles;
+  /** Only "PUBLISHED" ones still show their content. */
+  statusDict?: string;
+  /** What it answers, -1 when it answers nothing. */
+  parentId?: number;
+  commentator?: Commentator;
+  /** Whom it answers. */
+  commentRecipient?: Commentator;
+  /** Milliseconds. */
+  createdAt?: number;
   replyComments?: Comment[];
 }
 
 /** What a buyer says of what was bought, with everything that followed. */
-export interface OrderComment extends Omit<Comment, 'replyComments'> {
-  /** Only "PUBLISHED" ones still show their content. */
-  statusDict?: string;
+export interface OrderComment extends Comment {
   /** Stars, from 1 to 5. */
   rateDict?: number;
-  /** Milliseconds. */
-  createdAt?: number;
   updatedAt?: number;
-  commentator?: { id?: number; avatar?: string; nickname?: string };
-  /** Whom it answers. */
-  commentRecipient?: { nickname?: string };
   /** One of `USER_TYPE_DICT`. */
   commentatorTypeDict?: string;
   commentatorType?: string;

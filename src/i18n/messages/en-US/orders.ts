@@ -32,6 +32,7 @@ export default {
     'Tracking isn’t available here. Please look up the tracking number on the carrier’s web site',
   'orders.parcel.packed': 'Packed',
   'orders.parcel.signed': 'Received',
+  'orders.review.rating': 'Your rating',
   'orders.shop.call': 'Call the shop',
   'orders.snapshot.choose': 'Choose a snapshot',
   'orders.snapshot.hint': 'Your order has several items. Choose the one you want to see',

@@ -1,4 +1,5 @@
 import type { InvoiceTitle } from '../basic';
+import type { OrderComment } from '../content';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id, PictureFiles } from '../query';
 import type { PreSaleInfo } from './checkout';
@@ -72,6 +73,8 @@ export interface TradeOrder {
   fulfillmentType?: string;
   operationList?: Operation[];
   availableReverseTypes?: string[];
+  /** "EVALUATED" once its buyer has reviewed it. */
+  tradeOrderCommentStatus?: string;
   tradeOrderLineList?: TradeOrderLine[];
 
   shop?: ShopRecord;
@@ -253,4 +256,11 @@ export interface OrderReview {
   /** -1, or the first review that this one follows. */
   topId: Id;
   parentId?: Id;
+}
+
+/** A review with what it is about. */
+export interface ReviewedLine {
+  comment?: OrderComment;
+  sku?: ShopSku;
+  tradeQty?: number;
 }

@@ -1,17 +1,18 @@
 import { type Backend, pageOf } from '../../answers';
-import { commentsOf } from '../../seed/mall/comments';
-import { findVariant } from '../../seed/mall/variants';
+import { toThread } from '../../seed/content/comments';
 
-/** What buyers said of goods, and how many of them. */
+/** What people said of purchases and posts, and how much of it there is. */
 export function commentRoutes({ answer, world }: Backend) {
-  const commentsOn = (skuIds: string[]) =>
-    [...new Set(skuIds.flatMap(id => findVariant(world.items, id)?.item ?? []))]
-      .flatMap(commentsOf)
-      .filter(({ assistTargetId }) => skuIds.includes(String(assistTargetId)));
+  /** Of items by their variants, joined by ",". */
+  const reviewsOf = (skuIds: string) => {
+    const ids = new Set(skuIds.split(',').map(Number));
+    return world.comments
+      .filter(({ topId, assistTargetId = 0 }) => topId === -1 && ids.has(assistTargetId))
+      .map(comment => toThread(comment, world.comments));
+  };
 
   answer('GET /api/item/content/comment/page-comment-with-children', ({ payload }) => {
-    const comments = commentsOn(payload.assistTargetId?.split(',') ?? []);
-    const found = comments.filter(
+    const found = reviewsOf(payload.assistTargetId ?? '').filter(
       ({ images, reviewComments, isFeature }) =>
         (!payload.hasImage || !!images?.files?.length) &&
         (!payload.hasReview || !!reviewComments?.length) &&
@@ -21,7 +22,7 @@ export function commentRoutes({ answer, world }: Backend) {
   });
   answer('GET /api/item/content/up/query-statistics', ({ payload }) =>
     [payload.targetId].flat().map(id => {
-      const comments = commentsOn([id]);
+      const comments = reviewsOf(id);
       return {
         targetId: Number(id),
         commentCount: comments.length,

@@ -1,4 +1,4 @@
-import type { OrderComment } from '@/services/types/content';
+import type { StoredComment } from '../content/comments';
 import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
 import type { MallItem } from './items';
@@ -131,13 +131,8 @@ function countOf({ id }: MallItem) {
   return id < 31_000 ? 2 + (id % 7) : id % 3;
 }
 
-interface VariantComment extends OrderComment {
-  /** The variant that was bought. */
-  assistTargetId: number;
-}
-
-/** What was said of an item, the newest first. */
-export function commentsOf(item: MallItem): VariantComment[] {
+/** What was said of an item, and what followed each of it. */
+function reviewsOf(item: MallItem): StoredComment[] {
   const [, ...said] = SAID.find(([shelf]) => `${item.frontCategoryId}`.startsWith(shelf)) ?? [''];
   const variants = variantsOf(item).filter(({ isMade }) => isMade);
   return Array.from({ length: countOf(item) }, (_, index) => {
@@ -147,43 +142,81 @@ export function commentsOf(item: MallItem): VariantComment[] {
     const createdAt = Date.now() - (2 + index * 6 + lucky('hours')) * DAY;
     const picture = item.mainImage.replace(/--\w+/, '');
     const files = GROUNDS.slice(0, lucky('pictures') > 0.5 ? 1 + Math.floor(lucky('many') * 3) : 0);
-    const say = (offset: number, [, words, inEnglish]: Said, days: number, more: Partial<OrderComment>) =>
-      bilingual<OrderComment>(
-        {
-          id: id + offset,
-          targetId: id,
-          targetType: 'ORDER_LINE',
-          parentId: id,
-          statusDict: 'PUBLISHED',
-          content: words,
-          createdAt: createdAt + days * DAY,
-          ...more,
-        },
-        { content: inEnglish },
-      );
     const commentator = {
       nickname: BUYERS[(index * 3 + item.id) % BUYERS.length],
       avatar: `/pictures/posts/${FACES[(index + item.id) % FACES.length]}.webp`,
     };
-    return {
-      ...say(0, [stars, chinese, english], 0, {
-        parentId: undefined,
-        // One of many was taken back.
-        statusDict: index === 9 ? 'DELETED' : 'PUBLISHED',
-        rateDict: stars,
-        updatedAt: createdAt,
-        commentator,
-        commentatorTypeDict: 'BUYER',
-        isFeature: stars === 5 && lucky('feature') > 0.7,
-        images: { files: files.map(ground => ({ url: viewOf(picture, ground) })) },
-      }),
-      assistTargetId: variants[index % variants.length]?.id ?? 0,
-      reviewComments:
-        createdAt < Date.now() - 35 * DAY && lucky('later') > 0.5
-          ? [say(10_000_000, LATER, 30, { commentator, commentatorTypeDict: 'BUYER' })]
-          : [],
-      replyComments:
-        lucky('answer') > 0.6 ? [say(20_000_000, ANSWER, 1, { commentatorTypeDict: 'SELLER' })] : [],
-    };
-  });
+    const say = ([, words, inEnglish]: Said, days: number, more: Partial<StoredComment>) =>
+      bilingual<StoredComment>(
+        {
+          ...{ id, targetId: id, targetType: 'ORDER_LINE', topId: id, statusDict: 'PUBLISHED' },
+          ...{ content: words, createdAt: createdAt + days * DAY, commentator, commentatorTypeDict: 'BUYER' },
+          ...more,
+        },
+        { content: inEnglish },
+      );
+    const review = say([stars, chinese, english], 0, {
+      topId: -1,
+      // One of many was taken back.
+      statusDict: index === 9 ? 'DELETED' : 'PUBLISHED',
+      rateDict: stars,
+      updatedAt: createdAt,
+      isFeature: stars === 5 && lucky('feature') > 0.7,
+      images: { files: files.map(ground => ({ url: viewOf(picture, ground) })) },
+      assistTargetId: variants[index % variants.length]?.id,
+    });
+    const isOld = createdAt < Date.now() - 35 * DAY;
+    return [
+      ...(isOld && lucky('later') > 0.5 ? [say(LATER, 30, { id: id + 10_000_000, parentId: -1 })] : []),
+      ...(lucky('answer') > 0.6 ? [answer(review, 1)] : []),
+      review,
+    ];
+  }).flat();
 }
+
+/** What the shop answers. */
+const answer = ({ id, targetId, createdAt = 0 }: StoredComment, days: number): StoredComment =>
+  bilingual<StoredComment>(
+    {
+      ...{ id: id + 20_000_000, targetId, targetType: 'ORDER_LINE', topId: id, parentId: id },
+      ...{ statusDict: 'PUBLISHED', content: ANSWER[1], createdAt: createdAt + days * DAY },
+      commentatorTypeDict: 'SELLER',
+    },
+    { content: ANSWER[2] },
+  );
+
+/** What Lin said of an order that arrived long ago. */
+function linsReviews(): StoredComment[] {
+  const say = (id: number, targetId: number, skuId: number, [stars, chinese, english]: Said, more = {}) =>
+    bilingual<StoredComment>(
+      {
+        ...{ id, targetId, targetType: 'ORDER_LINE', topId: -1, assistTargetId: skuId },
+        ...{ statusDict: 'PUBLISHED', content: chinese, rateDict: stars || undefined },
+        ...{ createdAt: Date.now() - 38 * DAY, updatedAt: Date.now() - 38 * DAY },
+        ...{ commentator: { id: 1001, nickname: '晓航' }, commentatorTypeDict: 'BUYER' },
+        ...more,
+      },
+      { content: english },
+    );
+  const cubes = say(
+    49_000_001,
+    72_304,
+    3_010_901,
+    [
+      5,
+      '七天的衣服按天分好，早上抓一袋就走。防水层试过了，真的不漏。',
+      'A cube for each day, and off I go in the morning. They do keep water out: I tried.',
+    ],
+    { images: { files: [{ url: '/pictures/posts/packed-suitcase.webp' }] } },
+  );
+  const pillow = say(49_000_002, 72_305, 3_000_601, [
+    4,
+    '脖子终于不酸了，就是收起来要用点力气。',
+    'My neck is grateful. It takes some strength to fold it away.',
+  ]);
+  const later = { id: 49_000_003, topId: cubes.id, parentId: -1, createdAt: Date.now() - 8 * DAY };
+  return [say(later.id, 72_304, 3_010_901, LATER, later), answer(cubes, 1), cubes, pillow];
+}
+
+/** What buyers say of goods. */
+export const createReviews = (items: MallItem[]) => [...linsReviews(), ...items.flatMap(reviewsOf)];

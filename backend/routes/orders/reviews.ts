@@ -1,0 +1,95 @@
+import type { OrderReview } from '@/services/types/trade/orders';
+import { type Backend, pageOf } from '../../answers';
+import { Refusal } from '../../refusal';
+import { type StoredComment, toThread } from '../../seed/content/comments';
+import type { MallOrder } from '../../seed/orders/records';
+import { toTradeOrder } from '../../seed/orders/views';
+import { type Account, nextId } from '../../world';
+
+const refuseSecond = () =>
+  new Refusal('review.done', '您已评价过，感谢您的反馈', 'You have reviewed this already. Thank you');
+
+/** What buyers say of the orders that have arrived. */
+export function reviewRoutes({ answerUser, world }: Backend) {
+  const isWaiting = (order: MallOrder) => {
+    const { bizCode, operationList } = toTradeOrder(order, world);
+    return !bizCode && !!operationList?.some(({ operation }) => operation === 'comment');
+  };
+  /** What was out of stock nobody can speak of. */
+  const linesOf = (order: MallOrder) => {
+    const { tradeOrderLineList = [] } = toTradeOrder(order, world);
+    return tradeOrderLineList.filter(({ id }) => !order.lines.find(line => line.id === id)?.isMissing);
+  };
+  const orderWith = ({ mallOrders }: Account, lineId: unknown) =>
+    mallOrders.find(({ lines }) => lines.some(({ id }) => id === Number(lineId)));
+
+  function checkWaiting(order?: MallOrder) {
+    if (order?.isReviewed) throw refuseSecond();
+    if (!order || !isWaiting(order)) {
+      throw new Refusal('review.early', '确认收货后才能评价', 'You can review an order once it has arrived');
+    }
+    return order;
+  }
+
+  const ownReviews = ({ user }: Account) =>
+    world.comments.filter(
+      ({ topId, targetType, commentator }) =>
+        topId === -1 && targetType === 'ORDER_LINE' && commentator?.id === user.id,
+    );
+  /** With what it is about. */
+  function toReviewed(account: Account, comment: StoredComment) {
+    const order = orderWith(account, comment.targetId);
+    const line = order && linesOf(order).find(({ id }) => id === comment.targetId);
+    return { comment: toThread(comment, world.comments), sku: line?.shopSku, tradeQty: line?.tradeQty };
+  }
+  function findToFollow(account: Account, id: unknown) {
+    const review = ownReviews(account).find(each => each.id === Number(id));
+    if (!review) throw new Refusal('review.missing', '评价不存在', 'There is no such review');
+    if (toThread(review, world.comments).reviewComments?.length) throw refuseSecond();
+    return review;
+  }
+
+  answerUser('POST /api/trade/order/comment/query/page', ({ account, payload }) =>
+    pageOf(
+      account.mallOrders.filter(isWaiting).map(order => toTradeOrder(order, world)),
+      payload,
+    ),
+  );
+  answerUser('POST /api/trade/order/comment/line/page', ({ account, payload }) => {
+    const { data, total } = pageOf(ownReviews(account), payload);
+    return { data: data.map(comment => toReviewed(account, comment)), total };
+  });
+  answerUser('POST /api/trade/order/detail/for-comment', ({ account, payload }) => {
+    const order = checkWaiting(account.mallOrders.find(({ id }) => id === Number(payload.tradeOrderId)));
+    return { ...toTradeOrder(order, world), tradeOrderLineList: linesOf(order) };
+  });
+  answerUser('POST /api/trade/order/comment/query', ({ account, payload }) =>
+    toReviewed(account, findToFollow(account, payload.commentId)),
+  );
+
+  answerUser('POST /api/trade/order/comment', ({ account, payload: { commentCreateRequestList } }) => {
+    const { id, nickname, avatar } = account.user;
+    const toComment = ({ topId, targetId, content, images, rateDict }: OrderReview): StoredComment => {
+      const isFirst = Number(topId) === -1;
+      const of = isFirst ? checkWaiting(orderWith(account, targetId)) : findToFollow(account, topId);
+      const lineId = 'lines' in of ? Number(targetId) : of.targetId;
+      const line = orderWith(account, lineId)?.lines.find(each => each.id === lineId);
+      const now = Date.now();
+      return {
+        ...{ id: nextId(world), targetId: lineId, targetType: 'ORDER_LINE', topId: Number(topId) },
+        ...(isFirst ? { rateDict: Number(rateDict) } : { parentId: -1 }),
+        ...{ assistTargetId: line?.skuId, content, images, statusDict: 'PUBLISHED' },
+        ...{ commentator: { id, nickname, avatar }, commentatorTypeDict: 'BUYER' },
+        ...{ createdAt: now, updatedAt: now },
+      };
+    };
+    // All or none.
+    const comments = commentCreateRequestList.map(toComment);
+    world.comments.unshift(...comments);
+    for (const { targetId } of comments) {
+      const order = orderWith(account, targetId);
+      if (order) order.isReviewed = true;
+    }
+    return true;
+  });
+}

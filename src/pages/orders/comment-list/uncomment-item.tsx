@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { markOrderLines } from '@/components/order/mark-order-lines';
+import { OrderButtons } from '@/components/order/order-buttons';
+import { OrderHead } from '@/components/order/order-head';
+import { OrderLineItem } from '@/components/order/order-line-item';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { createStyle, themes } from '@/utils/theme';
+
+/** An order that waits for a comment. */
+export function UncommentItem({ data }: { data: TradeOrder }) {
+  const { formatMessage } = useIntl();
+  const { id, shop, tradeOrderCommentStatus, tradeOrderLineList } = data;
+  return (
+    <View style={styles.card}>
+      <PressArea onPress={() => NavigationService.navigate('OrderDetail', { orderId: id })}>
+        <OrderHead tag={<Icon type="outlet" size={15} />} title={shop?.shopName}>
+          <Icon type="right" size={12} color={themes.$colorIconAssist} />
+        </OrderHead>
+      </PressArea>
+      {markOrderLines(tradeOrderLineList).map(line => (
+        <OrderLineItem key={line.id} line={line} order={data} source="confirmation" />
+      ))}
+      {tradeOrderCommentStatus === 'EVALUATED' ? null : (
+        <OrderButtons
+          buttons={[
+            {
+              label: formatMessage({ id: 'member.comment.comment', defaultMessage: '评价' }),
+              type: 'secondary',
+              onPress: () => NavigationService.navigate('CreateComment', { orderId: id }),
+            },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+});

@@ -1,0 +1,71 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import type { OrderReview } from '@/services/types/trade/orders';
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Notes the reviews that are sent. The answers to `lost` ones never arrive. */
+function watch({ lost = false } = {}) {
+  const send = global.fetch;
+  const sent: OrderReview[][] = [];
+  jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await send(input, init);
+    if (!String(input).endsWith('/api/trade/order/comment')) return answer;
+    sent.push(JSON.parse(String(init?.body)).commentCreateRequestList);
+    if (lost) throw new TypeError('offline');
+    return answer;
+  });
+  return sent;
+}
+
+async function submitTwice() {
+  const button = await screen.findByRole('button', { name: '提交' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+}
+
+it('rates each thing of an order once, for its buyer and for who looks at the item', async () => {
+  await renderApp({ loggedIn: true });
+  const sent = watch();
+  await open({ path: '/buyer/comments' });
+  const apples = '昭通冰糖心苹果 散装称重';
+  await screen.findByText(apples);
+  await open('CreateComment', { orderId: 71_303 });
+  await screen.findByText(apples);
+  fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
+  await submitTwice();
+  await screen.findByText('评论成功');
+  await submitTwice();
+  await expectScreen('CommentList');
+  expect(sent.map(reviews => reviews.map(({ rateDict }) => rateDict))).toEqual([[5, 5, 2]]);
+  await waitFor(() => expect(screen.queryByText(apples)).toBeNull());
+
+  await press('已评价');
+  await press(/时令水果试吃杯/);
+  await expectScreen('ItemDetail');
+  await screen.findByText('晓****航');
+});
+
+it('follows up a review without stars', async () => {
+  await renderApp({ loggedIn: true });
+  const sent = watch();
+  await open({ path: '/buyer/comments/create?commentId=49000002' });
+  await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
+  expect(screen.queryByRole('radio')).toBeNull();
+  await submitTwice();
+  await screen.findByText('评论成功');
+  expect(sent).toEqual([[expect.objectContaining({ topId: '49000002', parentId: -1, targetId: 72_305 })]]);
+});
+
+it('offers no second review when nobody knows whether the first arrived', async () => {
+  await renderApp({ loggedIn: true });
+  const sent = watch({ lost: true });
+  await open('CreateComment', { orderId: 71_403 });
+  await submitTwice();
+  await screen.findByText('您已评价过，感谢您的反馈');
+  expect(screen.queryByRole('button', { name: '提交' })).toBeNull();
+  expect(sent).toHaveLength(1);
+  expect(NavigationService.getCurrentNav()?.name).toBe('CreateComment');
+});
