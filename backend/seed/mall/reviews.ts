@@ -200,7 +200,7 @@ function linsReviews(): StoredComment[] {
     );
   const cubes = say(
     49_000_001,
-    72_304,
+    72_154,
     3_010_901,
     [
       5,
@@ -209,13 +209,13 @@ function linsReviews(): StoredComment[] {
     ],
     { images: { files: [{ url: '/pictures/posts/packed-suitcase.webp' }] } },
   );
-  const pillow = say(49_000_002, 72_305, 3_000_601, [
+  const pillow = say(49_000_002, 72_155, 3_000_601, [
     4,
     '脖子终于不酸了，就是收起来要用点力气。',
     'My neck is grateful. It takes some strength to fold it away.',
   ]);
   const later = { id: 49_000_003, topId: cubes.id, parentId: -1, createdAt: Date.now() - 8 * DAY };
-  return [say(later.id, 72_304, 3_010_901, LATER, later), answer(cubes, 1), cubes, pillow];
+  return [say(later.id, 72_154, 3_010_901, LATER, later), answer(cubes, 1), cubes, pillow];
 }
 
 /** What buyers say of goods. */

@@ -125,7 +125,7 @@ export function createOrders(): MallOrder[] {
     buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { more: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
     buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { more: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
     // Reviewed: what Lin said of it lies in `mall/reviews`.
-    buy(72_300, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
+    buy(72_150, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
     // Called off, before and after the payment.
     buy(72_000, 30 * 1440, [[3011101, 1]], { isUnpaid: true, closedAt: now - 30 * DAY }),
     buy(72_100, 31 * 1440, [[3050201, 1]], { orders: { cancelledAt: now - 31 * DAY } }),

@@ -56,7 +56,7 @@ it('follows up a review without stars', async () => {
   expect(screen.queryByRole('radio')).toBeNull();
   await submitTwice();
   await screen.findByText('评论成功');
-  expect(sent).toEqual([[expect.objectContaining({ topId: '49000002', parentId: -1, targetId: 72_305 })]]);
+  expect(sent).toEqual([[expect.objectContaining({ topId: '49000002', parentId: -1, targetId: 72_155 })]]);
 });
 
 it('offers no second review when nobody knows whether the first arrived', async () => {
