@@ -27,4 +27,17 @@ export const journeys: Record<string, Journey> = {
       [2],
     );
   },
+
+  'who fills up an order for a campaign of the cart gets what it promises': async ({ page, world, open }) => {
+    const [lin] = world.accounts;
+    if (lin) lin.cart = lin.cart.filter(({ skuId }) => skuId === 3_000_101);
+    await open('/buyer/cart', { loggedIn: true });
+    await page.getByRole('button', { name: '去凑单' }).last().click();
+    await page.getByText('再加购81.00元，减30.00元').waitFor();
+    await page.getByRole('button', { name: /^加入购物车 古树普洱/ }).click();
+    await page.getByTestId('overlay').getByRole('button', { name: '加入购物车' }).click();
+    await page.getByText('满199.00元，已减30.00元').waitFor();
+    await page.getByRole('button', { name: '查看购物车' }).click();
+    await page.getByText('已优惠¥30').waitFor();
+  },
 };
