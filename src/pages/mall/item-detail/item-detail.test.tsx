@@ -55,6 +55,21 @@ test('only what is marked and known goes into the cart', async () => {
   expect(cartOf(world)).toEqual([[7, 2]]);
 });
 
+test('a region whose price can’t be had isn’t the one that shows', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await openItem('variants');
+  const deliverToHefei = async () => {
+    for (const name of [/^送至/, '云南省', '安徽省', '合肥市', '包河区']) await press(name);
+  };
+  world.mood.failing = 'shopItem/dynamic';
+  await deliverToHefei();
+  await screen.findByText('系统繁忙，请稍后重试');
+  screen.getByText('云南省 昆明市 五华区');
+  world.mood.failing = '';
+  await deliverToHefei();
+  await screen.findByText('安徽省 合肥市 包河区');
+});
+
 test('a visitor logs in and adds what was chosen', async () => {
   const world = await renderApp({ prepare: emptyCart });
   await openItem('variants');

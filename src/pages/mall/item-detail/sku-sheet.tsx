@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
 import { FootBar } from '@/components/page/foot-bar';
@@ -58,16 +58,19 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const isChosen = isComplete && hasAll && !loading;
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
-        <VariantSummary source={source} />
-        <kind.Chooser source={source} onChoose={setIsComplete} />
-        {kind.hasQuantity ? (
-          <PurchaseQuantity
-            {...bounds}
-            quantity={quantity}
-            onChange={next => setWanted({ least: bounds.least, quantity: next })}
-          />
-        ) : null}
+      <ScrollView>
+        {/* Otherwise the sheet takes the touch, and the content doesn't follow the finger. */}
+        <View onStartShouldSetResponder={() => true} style={styles.content}>
+          <VariantSummary source={source} />
+          <kind.Chooser source={source} onChoose={setIsComplete} />
+          {kind.hasQuantity ? (
+            <PurchaseQuantity
+              {...bounds}
+              quantity={quantity}
+              onChange={next => setWanted({ least: bounds.least, quantity: next })}
+            />
+          ) : null}
+        </View>
       </ScrollView>
       <FootBar>
         {sheetOffersOf(item, { source, groupInfo, isChosen }, isPaid).map(offer => (
