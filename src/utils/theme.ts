@@ -54,6 +54,7 @@ export const themes = {
   $statusCancel: '#A1A1A1',
   /** How things stand: `components/page/state.tsx`. */
   $waiting: '#F8A306',
+  $moving: '#035BE3',
   $done: '#009944',
   $undone: '#DF3409',
 

@@ -17,12 +17,23 @@ interface SectionProps {
   isRequired?: boolean;
   /** It holds `Row`s, which bring their own room and lines. */
   isList?: boolean;
+  /** It holds what reaches to the card's edges. */
+  isFull?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white card of a page: `<Section title="订单信息"><Fact label="订单编号" copy={orderNo} /></Section>`. */
-export const Section = ({ title, note, aside, isRequired, isList, style, children }: SectionProps) => (
+export const Section = ({
+  title,
+  note,
+  aside,
+  isRequired,
+  isList,
+  isFull,
+  style,
+  children,
+}: SectionProps) => (
   <View style={[styles.card, style]}>
     {title ? (
       <View style={[styles.head, !isList && styles.line]}>
@@ -34,7 +45,11 @@ export const Section = ({ title, note, aside, isRequired, isList, style, childre
         {typeof aside === 'string' ? <Text style={[styles.note, styles.aside]}>{aside}</Text> : aside}
       </View>
     ) : null}
-    <View style={isList ? [styles.list, !title && styles.alone] : styles.body}>{children}</View>
+    {isFull ? (
+      children
+    ) : (
+      <View style={isList ? [styles.list, !title && styles.alone] : styles.body}>{children}</View>
+    )}
   </View>
 );
 

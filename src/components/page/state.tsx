@@ -1,8 +1,8 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { createStyle } from '@/utils/theme';
 
-/** How a thing stands: it waits for somebody, all is well, something is or was undone, or it is over. */
-export type Tone = 'waiting' | 'done' | 'undone' | 'over';
+/** How a thing stands: it waits for somebody, is on its way, all is well, something is or was undone, or it is over. */
+export type Tone = 'waiting' | 'moving' | 'done' | 'undone' | 'over';
 
 /** What a state is called, how it looks and what can be done in it. */
 export interface StateInfo<Action extends string = never> {
@@ -35,6 +35,7 @@ export const StateText = ({ state, isSmall, style }: StateTextProps) =>
 
 const styles = createStyle({
   waiting: { text: 'body', color: '$waiting' },
+  moving: { text: 'body', color: '$moving' },
   done: { text: 'body', color: '$done' },
   undone: { text: 'body', color: '$undone' },
   over: { text: 'body', color: '$lightGray' },

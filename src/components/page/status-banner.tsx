@@ -10,10 +10,10 @@ const LOOKS = {
   undone: { colors: ['#CC342C', '#E07670'], picture: require('@/images/flight-detail/fail.png') },
   over: { colors: ['#A6A6A6', '#CCCCCC'], picture: require('@/images/flight-detail/fail.png') },
   moving: { colors: ['#035BE3', '#6F9FEB'], picture: undefined },
-} as const satisfies Record<Tone | 'moving', object>;
+} as const satisfies Record<Tone, object>;
 
 interface StatusBannerProps {
-  tone: keyof typeof LOOKS;
+  tone: Tone;
   title?: string;
   text?: string;
   /** An order's when absent. */

@@ -1,57 +1,45 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useIntl } from '@/i18n/intl';
+import type { ComponentProps, ReactNode } from 'react';
+import { Fact, Section } from '@/components/page/section';
+import { type StateInfo, StateText } from '@/components/page/state';
+import { translate, useIntl } from '@/i18n/intl';
 import { BuyerType, type InvoiceInfo, type InvoiceStatus } from '@/services/types/flight/documents';
-import { createStyle, themes } from '@/utils/theme';
 
-interface FactsProps {
+interface FactsProps extends Pick<ComponentProps<typeof Section>, 'title' | 'style'> {
   /** Rows without a value are left out. */
   rows: [label: string, value?: ReactNode][];
-  /** Above the rows. */
-  title?: string;
   /** Below them. */
   children?: ReactNode;
 }
 
 /** A card of names and values. */
-export const Facts = ({ rows, title, children }: FactsProps) => (
-  <View style={styles.card}>
-    {title ? (
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-    ) : null}
+export const Facts = ({ rows, children, ...section }: FactsProps) => (
+  <Section {...section}>
     {rows
       .filter(([, value]) => value !== undefined && value !== '')
-      .map(([label, value], index) => (
-        <View key={label} style={[styles.row, index > 0 && styles.nextRow]}>
-          <Text style={styles.label}>{label}</Text>
-          <Text selectable style={styles.value}>
-            {value}
-          </Text>
-        </View>
+      .map(([label, value]) => (
+        <Fact key={label} label={label}>
+          {value}
+        </Fact>
       ))}
     {children}
-  </View>
+  </Section>
 );
 
-const STATUS_COLORS: Record<InvoiceStatus, string> = {
-  '0': themes.$statusFinish,
-  '1': themes.$colorTextAssist,
-  '2': themes.$statusBasic,
-  '3': themes.$red,
+const DOCUMENT_STATES: Record<InvoiceStatus, StateInfo> = {
+  '0': { name: () => translate('trips.receipt.issued', '已开具'), tone: 'done' },
+  '1': { name: () => translate('trips.receipt.voided', '已作废'), tone: 'over' },
+  '2': { name: () => translate('trips.receipt.issuing', '开具中'), tone: 'waiting' },
+  '3': { name: () => translate('trips.receipt.failed', '开具失败'), tone: 'undone' },
 };
 
+interface DocumentFactsProps extends Pick<FactsProps, 'style' | 'children'> {
+  document: InvoiceInfo;
+}
+
 /** What an itinerary document says, and how it stands with it. */
-export function DocumentFacts({ document, children }: { document: InvoiceInfo; children?: ReactNode }) {
+export function DocumentFacts({ document, ...facts }: DocumentFactsProps) {
   const { formatMessage } = useIntl();
   const { status, buyerType, buyerId, buyerName } = document;
-  const statusNames: Record<InvoiceStatus, string> = {
-    '0': formatMessage({ id: 'trips.receipt.issued', defaultMessage: '已开具' }),
-    '1': formatMessage({ id: 'trips.receipt.voided', defaultMessage: '已作废' }),
-    '2': formatMessage({ id: 'trips.receipt.issuing', defaultMessage: '开具中' }),
-    '3': formatMessage({ id: 'trips.receipt.failed', defaultMessage: '开具失败' }),
-  };
   const buyer: FactsProps['rows'] =
     buyerType === BuyerType.person
       ? []
@@ -61,6 +49,7 @@ export function DocumentFacts({ document, children }: { document: InvoiceInfo; c
         ];
   return (
     <Facts
+      {...facts}
       rows={[
         [formatMessage({ id: 'trips.receipt.ticket', defaultMessage: '票号' }), document.ticketNo],
         [formatMessage({ id: 'trips.receipt.passenger', defaultMessage: '乘机人' }), document.passengerName],
@@ -69,23 +58,10 @@ export function DocumentFacts({ document, children }: { document: InvoiceInfo; c
         ...buyer,
         [
           formatMessage({ id: 'trips.receipt.result', defaultMessage: '开具结果' }),
-          <Text key={status} style={{ color: STATUS_COLORS[status] }}>
-            {statusNames[status]}
-          </Text>,
+          <StateText key={status} state={DOCUMENT_STATES[status]} />,
         ],
         [formatMessage({ id: 'trips.receipt.email', defaultMessage: '邮箱' }), document.receiveEmail],
       ]}
-    >
-      {children}
-    </Facts>
+    />
   );
 }
-
-const styles = createStyle({
-  card: { paddingHorizontal: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { text: 'title', paddingTop: 10 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 10 },
-  nextRow: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$colorBorder' },
-  label: { text: 'quiet' },
-  value: { text: 'body', flex: 1, textAlign: 'right' },
-});

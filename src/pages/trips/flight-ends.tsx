@@ -3,9 +3,8 @@ import { Text, View } from 'react-native';
 import { clockOf } from '@/components/flight/journey';
 import { WayArrow } from '@/components/flight/journey-way';
 import { Icon } from '@/components/icon/icon';
-import { FormattedMessage } from '@/i18n/intl';
+import { type StateInfo, StateText } from '@/components/page/state';
 import { createStyle, themes } from '@/utils/theme';
-import type { StatusLook } from './flight-status';
 
 export interface FlightEnd {
   /** Out of a date and time, too. */
@@ -22,7 +21,7 @@ interface FlightEndsProps {
   departure: FlightEnd;
   arrival: FlightEnd;
   duration?: string;
-  status?: StatusLook;
+  status?: StateInfo;
   /** Under the arrow. */
   children?: ReactNode;
 }
@@ -39,9 +38,7 @@ export const FlightEnds = ({ departure, arrival, duration, status, children }: F
         </View>
       ) : null}
       <WayArrow style={styles.arrow} />
-      {status ? (
-        <FormattedMessage {...status.label} style={[styles.status, { color: status.color }]} />
-      ) : null}
+      <StateText isSmall state={status} style={styles.status} />
       {children}
     </View>
     <End {...arrival} isRight />
@@ -79,5 +76,5 @@ const styles = createStyle({
   middle: { alignItems: 'center', alignSelf: 'flex-start', width: 96, paddingTop: 4 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   arrow: { width: 88, marginVertical: 6 },
-  status: { size: 'small', fontWeight: '600', textAlign: 'center' },
+  status: { fontWeight: '600', textAlign: 'center' },
 });

@@ -2,18 +2,24 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { terminalOf } from '@/components/flight/journey';
-import { type MessageDescriptor, translate } from '@/i18n/intl';
+import type { StateInfo, StateTable } from '@/components/page/state';
+import { translate } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
-import { FLIGHT_STATUS } from '@/utils/constants/flight';
 import { formatAirportName } from '@/utils/identity';
 
-export type StatusKey = keyof typeof FLIGHT_STATUS;
+/** How a flight stands. */
+export const FLIGHT_STATUS = {
+  notDeparted: { name: () => translate('trips.status.notDeparted', '未起飞'), tone: 'waiting' },
+  cancelled: { name: () => translate('trips.status.cancelled', '取消'), tone: 'over' },
+  arrived: { name: () => translate('trips.status.arrived', '已到达'), tone: 'done' },
+  departed: { name: () => translate('trips.status.departed', '已起飞'), tone: 'moving' },
+  transferred: { name: () => translate('trips.status.transferred', '飞跃'), tone: 'moving' },
+  returned: { name: () => translate('trips.status.returned', '返航'), tone: 'waiting' },
+  diverted: { name: () => translate('trips.status.diverted', '备降'), tone: 'waiting' },
+  layoverCancelled: { name: () => translate('trips.status.layoverCancelled', '经停地取消'), tone: 'over' },
+} satisfies StateTable;
 
-/** How a flight's status reads. */
-export interface StatusLook {
-  label: MessageDescriptor;
-  color: string;
-}
+export type StatusKey = keyof typeof FLIGHT_STATUS;
 
 const KEYS: Partial<Record<string, StatusKey>> = {
   未起飞: 'notDeparted',
@@ -28,18 +34,13 @@ const KEYS: Partial<Record<string, StatusKey>> = {
 
 export const statusKeyOf = (word = '') => KEYS[word];
 
-export function statusLook(key?: StatusKey): StatusLook | undefined {
-  return key && FLIGHT_STATUS[key];
-}
+export const flightState = (key?: StatusKey): StateInfo | undefined => key && FLIGHT_STATUS[key];
 
 /** A flight's own page says it in full. */
-export const statusLookInFull = (key?: StatusKey): StatusLook | undefined =>
+export const flightStateInFull = (key?: StatusKey): StateInfo | undefined =>
   key === 'cancelled'
-    ? {
-        label: { id: 'trips.status.hasBeenCancelled', defaultMessage: '已取消' },
-        color: FLIGHT_STATUS.cancelled.color,
-      }
-    : statusLook(key);
+    ? { name: () => translate('trips.status.hasBeenCancelled', '已取消'), tone: 'over' }
+    : flightState(key);
 
 export const isMoment = (time?: string): time is string => !!time && isValid(parseISO(time));
 

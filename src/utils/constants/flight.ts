@@ -2,20 +2,6 @@ import type { ImageSourcePropType } from 'react-native';
 import type { MessageDescriptor } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
-export const FLIGHT_STATUS = {
-  notDeparted: { label: { id: 'trips.status.notDeparted', defaultMessage: '未起飞' }, color: '#FEAB00' },
-  cancelled: { label: { id: 'trips.status.cancelled', defaultMessage: '取消' }, color: '#999999' },
-  arrived: { label: { id: 'trips.status.arrived', defaultMessage: '已到达' }, color: '#34B37E' },
-  departed: { label: { id: 'trips.status.departed', defaultMessage: '已起飞' }, color: '#035BE3' },
-  transferred: { label: { id: 'trips.status.transferred', defaultMessage: '飞跃' }, color: '#035BE3' },
-  returned: { label: { id: 'trips.status.returned', defaultMessage: '返航' }, color: '#FEAB00' },
-  diverted: { label: { id: 'trips.status.diverted', defaultMessage: '备降' }, color: '#FEAB00' },
-  layoverCancelled: {
-    label: { id: 'trips.status.layoverCancelled', defaultMessage: '经停地取消' },
-    color: '#999999',
-  },
-} as const satisfies Record<string, { label: MessageDescriptor; color: string }>;
-
 /** By `getDay()`, Sunday first. */
 export const DAY_NAMES: readonly MessageDescriptor[] = [
   { id: 'flights.day.0', defaultMessage: '周日' },

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
@@ -14,7 +15,7 @@ export default function FlightDelayProve() {
   return (
     <PageContainer title={title}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
+        <Section>
           <View style={styles.number}>
             <FormattedMessage
               id="trips.delay.certificateNo"
@@ -37,8 +38,8 @@ export default function FlightDelayProve() {
             style={styles.text}
           />
           <View style={styles.seal} />
-        </View>
-        <Button type="primary" capsule style={styles.button}>
+        </Section>
+        <Button type="primary" size="large" capsule style={styles.button}>
           {formatMessage({ id: 'trips.delay.save', defaultMessage: '保存到手机' })}
         </Button>
       </ScrollView>
@@ -48,12 +49,11 @@ export default function FlightDelayProve() {
 
 const styles = createStyle({
   content: { padding: 12, paddingBottom: 32 },
-  card: { padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
   number: { alignItems: 'flex-end' },
   small: { text: 'hint' },
   title: { text: 'figure', marginTop: 28, textAlign: 'center' },
   subtitle: { text: 'quiet', marginTop: 4, marginBottom: 24, textAlign: 'center' },
   text: { text: 'body', marginBottom: 8, lineHeight: 22 },
   seal: { alignSelf: 'flex-end', width: 120, height: 120, marginTop: 24 },
-  button: { height: 44, marginTop: 20, borderRadius: 22 },
+  button: { marginTop: 20 },
 });

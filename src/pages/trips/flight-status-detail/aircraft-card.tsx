@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import { Section } from '@/components/page/section';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { createStyle } from '@/utils/theme';
 
@@ -16,36 +17,36 @@ function answerFor(value?: number): MessageDescriptor {
 }
 
 /** Which aircraft flies, and what is on board. */
-export const AircraftCard = ({ flight }: { flight: FlightStatusRecord }) => (
-  <View style={styles.card}>
-    <FormattedMessage
-      id="trips.status.tailNo"
-      defaultMessage="执行飞机：{tailNo}"
-      values={{ tailNo: flight.tailNo ?? '' }}
-      style={styles.title}
-    />
-    <View style={styles.row}>
-      {FACILITIES.map(([facility, name]) => {
-        const look = [styles.facility, flight[facility] === 1 && styles.there];
-        return (
-          <View key={facility} style={styles.pair}>
-            <FormattedMessage {...name} style={look} />
-            <FormattedMessage {...answerFor(flight[facility])} style={look} />
-          </View>
-        );
-      })}
-    </View>
-    <FormattedMessage
-      id="trips.status.note"
-      defaultMessage="信息仅供参考，最终以实际乘坐为准"
-      style={styles.note}
-    />
-  </View>
-);
+export function AircraftCard({ flight }: { flight: FlightStatusRecord }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section
+      title={formatMessage(
+        { id: 'trips.status.tailNo', defaultMessage: '执行飞机：{tailNo}' },
+        { tailNo: flight.tailNo ?? '' },
+      )}
+    >
+      <View style={styles.row}>
+        {FACILITIES.map(([facility, name]) => {
+          const look = [styles.facility, flight[facility] === 1 && styles.there];
+          return (
+            <View key={facility} style={styles.pair}>
+              <FormattedMessage {...name} style={look} />
+              <FormattedMessage {...answerFor(flight[facility])} style={look} />
+            </View>
+          );
+        })}
+      </View>
+      <FormattedMessage
+        id="trips.status.note"
+        defaultMessage="信息仅供参考，最终以实际乘坐为准"
+        style={styles.note}
+      />
+    </Section>
+  );
+}
 
 const styles = createStyle({
-  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { text: 'title' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   pair: { flexDirection: 'row' },
   facility: { text: 'hint' },

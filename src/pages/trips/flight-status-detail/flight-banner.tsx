@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StatusBanner } from '@/components/page/status-banner';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { type StatusKey, statusLookInFull } from '../flight-status';
+import { flightStateInFull, type StatusKey } from '../flight-status';
 
 type Look = Pick<ComponentProps<typeof StatusBanner>, 'tone' | 'picture'>;
 
@@ -37,6 +37,5 @@ const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
 export function FlightBanner({ status }: { status: StatusKey }) {
   const { formatMessage } = useIntl();
   const { text, ...look } = LOOKS[status];
-  const name = statusLookInFull(status);
-  return <StatusBanner {...look} title={name && formatMessage(name.label)} text={formatMessage(text)} />;
+  return <StatusBanner {...look} title={flightStateInFull(status)?.name()} text={formatMessage(text)} />;
 }

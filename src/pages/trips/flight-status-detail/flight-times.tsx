@@ -1,18 +1,12 @@
 import { Text, View } from 'react-native';
 import { getWeekDate } from '@/components/flight/flight-dates';
 import { clockOf } from '@/components/flight/journey';
+import type { StateInfo } from '@/components/page/state';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { createStyle } from '@/utils/theme';
 import { FlightEnds } from '../flight-ends';
-import {
-  airportWithTerminal,
-  durationOf,
-  flightTitle,
-  isLate,
-  isMoment,
-  type StatusLook,
-} from '../flight-status';
+import { airportWithTerminal, durationOf, flightTitle, isLate, isMoment } from '../flight-status';
 
 type Words = Record<'expected' | 'planned' | 'real', MessageDescriptor>;
 const DEPARTURE: Words = {
@@ -28,7 +22,7 @@ const ARRIVAL: Words = {
 
 interface FlightTimesProps {
   flight: FlightStatusRecord;
-  status?: StatusLook;
+  status?: StateInfo;
 }
 
 /** A flight's day with its planned, expected and actual times. */

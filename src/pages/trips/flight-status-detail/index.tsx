@@ -1,15 +1,15 @@
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { fetchFlightStatusThird } from '@/services/flight/flight';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { statusKeyOf, statusLookInFull } from '../flight-status';
+import { flightStateInFull, statusKeyOf } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { AircraftCard } from './aircraft-card';
 import { FlightBanner } from './flight-banner';
@@ -64,10 +64,10 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
   return (
     <>
       {status ? <FlightBanner status={status} /> : null}
-      <View style={styles.card}>
-        <FlightTimes flight={flight} status={statusLookInFull(status)} />
+      <Section isFull>
+        <FlightTimes flight={flight} status={flightStateInFull(status)} />
         <KnownGroundCells cells={cells} />
-      </View>
+      </Section>
       <AircraftCard flight={flight} />
     </>
   );
@@ -75,6 +75,5 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   loading: { alignSelf: 'center', marginTop: 12 },
 });

@@ -1,18 +1,19 @@
-import { View } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
+import { Section } from '@/components/page/section';
+import type { StateInfo } from '@/components/page/state';
+import { FormattedMessage, translate } from '@/i18n/intl';
 import type { ExternalStatusRecord } from '@/services/types/flight/status';
-import { createStyle, themes } from '@/utils/theme';
-import { type StatusLook, statusKeyOf, statusLookInFull } from '../flight-status';
+import { createStyle } from '@/utils/theme';
+import { flightStateInFull, statusKeyOf } from '../flight-status';
 import { type GroundCell, KnownGroundCells } from '../ground-cells';
 import { FlightTimes } from './flight-times';
 
 /** The other source has words of its own. */
 const SAME_WORDS: Partial<Record<string, string>> = { 起飞: '已起飞', 到达: '已到达' };
 
-const lookOf = (word = ''): StatusLook | undefined =>
+const lookOf = (word = ''): StateInfo | undefined =>
   word === '计划'
-    ? { label: { id: 'trips.status.plan', defaultMessage: '计划' }, color: themes.$statusBasic }
-    : statusLookInFull(statusKeyOf(SAME_WORDS[word] ?? word));
+    ? { name: () => translate('trips.status.plan', '计划'), tone: 'waiting' }
+    : flightStateInFull(statusKeyOf(SAME_WORDS[word] ?? word));
 
 /** What another source says of the flight, with what follows when it had to land elsewhere. */
 export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalStatusRecord }) {
@@ -35,7 +36,7 @@ export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalSt
         role="heading"
         style={styles.heading}
       />
-      <View style={styles.card}>
+      <Section isFull>
         <FlightTimes flight={flight} status={lookOf(flight.status)} />
         <KnownGroundCells cells={cells} />
         <FormattedMessage
@@ -43,14 +44,13 @@ export function ThirdData({ flightInfo: flight = {} }: { flightInfo?: ExternalSt
           defaultMessage="数据来源：航旅纵横"
           style={styles.source}
         />
-      </View>
+      </Section>
     </>
   );
 }
 
 const styles = createStyle({
   heading: { text: 'note', marginTop: 4 },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   source: {
     text: 'tiny',
     paddingHorizontal: 12,

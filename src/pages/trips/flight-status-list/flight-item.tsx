@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { clockOf } from '@/components/flight/journey';
+import { Section } from '@/components/page/section';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -9,10 +10,10 @@ import { FlightEnds } from '../flight-ends';
 import {
   airportWithTerminal,
   durationOf,
+  flightState,
   flightTitle,
   isLate,
   statusKeyOf,
-  statusLook,
 } from '../flight-status';
 
 interface FlightItemProps {
@@ -43,37 +44,38 @@ export function FlightItem({ flightInfo: flight, activeDate }: FlightItemProps) 
   };
 
   return (
-    <PressArea onPress={open} style={styles.card}>
-      <Text style={styles.title}>{flightTitle(flight)}</Text>
-      <FlightEnds
-        departure={{
-          time: flight.planDepTime,
-          place: airportWithTerminal(flight.org?.airportName, flight.deptTerminal),
-          notes: delay(
-            { id: 'trips.status.realDeparture', defaultMessage: '实际起飞 {time}' },
-            flight.planDepTime,
-            flight.expectedDeptTime,
-            flight.realDepTime,
-          ),
-        }}
-        arrival={{
-          time: flight.planArrTime,
-          place: airportWithTerminal(flight.dst?.airportName, flight.arrTerminal),
-          notes: delay(
-            { id: 'trips.status.realArrival', defaultMessage: '实际到达 {time}' },
-            flight.planArrTime,
-            flight.expectedArrTime,
-            flight.realArrTime,
-          ),
-        }}
-        duration={durationOf(flight, true)}
-        status={statusLook(statusKeyOf(flight.status))}
-      />
+    <PressArea onPress={open}>
+      <Section>
+        <Text style={styles.title}>{flightTitle(flight)}</Text>
+        <FlightEnds
+          departure={{
+            time: flight.planDepTime,
+            place: airportWithTerminal(flight.org?.airportName, flight.deptTerminal),
+            notes: delay(
+              { id: 'trips.status.realDeparture', defaultMessage: '实际起飞 {time}' },
+              flight.planDepTime,
+              flight.expectedDeptTime,
+              flight.realDepTime,
+            ),
+          }}
+          arrival={{
+            time: flight.planArrTime,
+            place: airportWithTerminal(flight.dst?.airportName, flight.arrTerminal),
+            notes: delay(
+              { id: 'trips.status.realArrival', defaultMessage: '实际到达 {time}' },
+              flight.planArrTime,
+              flight.expectedArrTime,
+              flight.realArrTime,
+            ),
+          }}
+          duration={durationOf(flight, true)}
+          status={flightState(statusKeyOf(flight.status))}
+        />
+      </Section>
     </PressArea>
   );
 }
 
 const styles = createStyle({
-  card: { gap: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { text: 'note' },
 });

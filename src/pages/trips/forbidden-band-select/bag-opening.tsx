@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, translate, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Modal } from '@/kit/modal/modal';
@@ -37,7 +38,7 @@ interface BagOpeningProps {
 /** Whether the traveller wants to be there when the bag is opened. */
 export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <FormattedMessage
         id="trips.bag.opening"
         defaultMessage="请您选择开包方式"
@@ -57,7 +58,7 @@ export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
           <FormattedMessage {...TOGETHER} style={styles.together} />
         </Checkbox>
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -107,7 +108,6 @@ function Waiting() {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   banner: {
     text: 'heading',
     paddingHorizontal: 12,

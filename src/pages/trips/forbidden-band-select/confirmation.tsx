@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Radio } from '@/kit/radio/radio';
 import { useInterval } from '@/utils/hooks/use-interval';
@@ -17,34 +18,30 @@ export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
   useInterval(() => setIsHidden(!isHidden), isConfirmed ? null : 400);
   const look = [styles.line, isHidden && !isConfirmed && styles.hidden];
   return (
-    <View style={styles.card}>
-      <View style={styles.lines}>
-        <FormattedMessage
-          id="trips.bag.confirm.power"
-          defaultMessage="为确保航班安全，已关闭设备电源。"
-          style={look}
-        />
-        <FormattedMessage
-          id="trips.bag.confirm.articles"
-          defaultMessage="并已确认托运行李内无上述禁限带物品。"
-          style={look}
-        />
+    <Section>
+      <View style={styles.row}>
+        <View style={styles.lines}>
+          <FormattedMessage
+            id="trips.bag.confirm.power"
+            defaultMessage="为确保航班安全，已关闭设备电源。"
+            style={look}
+          />
+          <FormattedMessage
+            id="trips.bag.confirm.articles"
+            defaultMessage="并已确认托运行李内无上述禁限带物品。"
+            style={look}
+          />
+        </View>
+        <Radio position="left" checked={isConfirmed} onChange={() => onChange(!isConfirmed)}>
+          {formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })}
+        </Radio>
       </View>
-      <Radio position="left" checked={isConfirmed} onChange={() => onChange(!isConfirmed)}>
-        {formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })}
-      </Radio>
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 12,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
+  row: { flexDirection: 'row', alignItems: 'center' },
   lines: { flex: 1 },
   line: { text: 'large', color: '$red' },
   hidden: { color: '$white' },

@@ -5,6 +5,7 @@ import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-para
 import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Radio } from '@/kit/radio/radio';
@@ -95,7 +96,7 @@ function Declaration({ declarant }: { declarant: Declarant }) {
         />
       </Text>
       {ARTICLES.map(({ title, rules, question }, index) => (
-        <View key={title.id} style={styles.card}>
+        <Section key={title.id}>
           <FormattedMessage {...title} role="heading" style={styles.title} />
           {rules.map(rule => (
             <Text key={rule.id} style={styles.rule}>
@@ -117,14 +118,15 @@ function Declaration({ declarant }: { declarant: Declarant }) {
               </Radio>
             ))}
           </View>
-        </View>
+        </Section>
       ))}
       <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
       <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
-      <View style={[styles.card, styles.signature]}>
-        <FormattedMessage id="trips.bag.signature" defaultMessage="签字：" style={styles.sign} />
-        <Text style={styles.name}>{declarant.name}</Text>
-      </View>
+      <Section>
+        <Fact label={formatMessage({ id: 'trips.bag.signature', defaultMessage: '签字：' })}>
+          {declarant.name}
+        </Fact>
+      </Section>
       <SubmitButton onPress={finish} style={styles.button}>
         {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
       </SubmitButton>
@@ -139,13 +141,9 @@ const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   warning: { text: 'body', lineHeight: 22 },
   red: { color: '$red' },
-  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { text: 'heading', color: '$red' },
-  rule: { text: 'quiet' },
-  question: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 36 },
+  rule: { text: 'quiet', marginTop: -6 },
+  question: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   questionText: { text: 'body', flex: 1, color: '$red' },
-  signature: { flexDirection: 'row', alignItems: 'center' },
-  sign: { text: 'quiet', lineHeight: 22 },
-  name: { text: 'heading', flexShrink: 1, lineHeight: 22 },
   button: { marginTop: 12 },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Picker } from '@/kit/picker/picker';
@@ -98,13 +99,13 @@ export default function ForbiddenBand() {
           )}
         </form.Control>
       </form.Card>
-      <View style={styles.law}>
+      <Section style={styles.law}>
         <FormattedMessage
           id="trips.bag.law"
           defaultMessage="根据《中华人民共和国民用航空法》以及民航旅客禁止、限制随身携带和托运物品目录，旅客不得携带或托运禁止类物品，限制类物品须符合规定的条件方可携带或托运。机场将据此执行托运行李开包检查。"
           style={styles.lawText}
         />
-      </View>
+      </Section>
       <form.Submit
         onSubmit={async ({ name, idType = '', idNumber, phone }) => {
           const { sent = '' } = idTypes.find(({ value }) => value === idType) ?? {};
@@ -150,13 +151,6 @@ const styles = createStyle({
   heading: { text: 'heading', marginBottom: 12, lineHeight: 22 },
   prefix: { text: 'body', marginRight: 4 },
   phone: { text: 'body', flex: 1, minHeight: 28 },
-  law: {
-    marginTop: 16,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: '$colorBorder',
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
-  lawText: { text: 'note', lineHeight: 20 },
+  law: { marginTop: 16 },
+  lawText: { text: 'note' },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Radio } from '@/kit/radio/radio';
@@ -60,7 +61,7 @@ function Document({ document, onChange }: { document: InvoiceInfo; onChange: () 
         defaultMessage="温馨提示：发票只能作废（红冲）三次，请慎重选择，如需开新发票，请点击重开按钮，并正确填写发票内容"
         style={styles.notice}
       />
-      <View style={styles.card}>
+      <Section isFull>
         <Radio.Group<Mode>
           value={mode}
           options={[
@@ -98,7 +99,7 @@ function Document({ document, onChange }: { document: InvoiceInfo; onChange: () 
             }
           />
         )}
-      </View>
+      </Section>
     </>
   );
 }
@@ -135,7 +136,6 @@ function VoidDocument({ document: { status, ticketNo, invoiceNo } }: { document:
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
   notice: { text: 'body', color: '$noticeText' },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   modes: {
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -13,6 +13,7 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -148,11 +149,13 @@ function Icons({ services }: { services: ServiceIcon[] }) {
   const { width } = useWindowDimensions();
   const cell = { width: width >= 768 ? 80 : ('25%' as const) };
   return (
-    <View style={styles.icons}>
-      {services.map(service => (
-        <ServiceButton key={service.id} service={service} style={cell} />
-      ))}
-    </View>
+    <Section isFull>
+      <View style={styles.icons}>
+        {services.map(service => (
+          <ServiceButton key={service.id} service={service} style={cell} />
+        ))}
+      </View>
+    </Section>
   );
 }
 
@@ -183,13 +186,7 @@ const styles = createStyle({
   page: { flex: 1 },
   group: { paddingHorizontal: 12, paddingBottom: 12 },
   name: { text: 'heading', marginVertical: 8, lineHeight: 22 },
-  icons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    paddingVertical: 8,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 8 },
   icon: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 8 },
   picture: { width: 32, height: 32 },
   label: { text: 'small', lineHeight: 16, textAlign: 'center' },

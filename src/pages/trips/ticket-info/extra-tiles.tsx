@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { CommonImage } from '@/components/image/common-image';
+import { Section } from '@/components/page/section';
 import { useTripBuyAncl } from '@/components/trip/use-trip-buy-ancl';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -68,18 +69,20 @@ export function ExtraTiles({ segments }: { segments: TicketSegmentInfo[] }) {
   }
 
   return (
-    <View style={styles.tiles}>
-      {TILES.map(tile => (
-        <PressArea
-          key={tile.productType}
-          disabled={!first}
-          onPress={() => choose(tile)}
-          style={({ pressed }) => [styles.tile, (pressed || !first) && styles.pale]}
-        >
-          <CommonImage source={tile.picture} style={styles.picture} />
-          <Text style={styles.name}>{formatMessage(tile.name)}</Text>
-        </PressArea>
-      ))}
+    <Section>
+      <View style={styles.tiles}>
+        {TILES.map(tile => (
+          <PressArea
+            key={tile.productType}
+            disabled={!first}
+            onPress={() => choose(tile)}
+            style={({ pressed }) => [styles.tile, (pressed || !first) && styles.pale]}
+          >
+            <CommonImage source={tile.picture} style={styles.picture} />
+            <Text style={styles.name}>{formatMessage(tile.name)}</Text>
+          </PressArea>
+        ))}
+      </View>
       <CommonModal
         visible={isChoosing}
         title={formatMessage({ id: 'trips.ticket.chooseSegment', defaultMessage: '请选择航段' })}
@@ -103,18 +106,12 @@ export function ExtraTiles({ segments }: { segments: TicketSegmentInfo[] }) {
         </Button>
       </CommonModal>
       <Loading toast visible={loading} />
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  tiles: {
-    flexDirection: 'row',
-    paddingHorizontal: 4,
-    paddingVertical: 16,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
+  tiles: { flexDirection: 'row' },
   tile: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   pale: { opacity: 0.5 },
   picture: { width: 48, height: 48 },

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { loadFailure } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { FlightProvider } from '@/components/flight/flight-context';
 import { CommonImage } from '@/components/image/common-image';
 import { Touchable } from '@/components/layout/touchable';
+import { Fact, Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -61,9 +62,11 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
         {first ? (
           <Account />
         ) : ticket.loading ? (
-          <Loading styles={[styles.card, styles.empty]} />
+          <Section>
+            <Loading styles={styles.empty} />
+          </Section>
         ) : (
-          <View style={[styles.card, styles.empty]}>
+          <Section style={styles.empty}>
             <Text style={styles.note}>
               {error
                 ? loadFailure(error)
@@ -85,7 +88,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
                   : formatMessage({ id: 'trips.ticket.correct', defaultMessage: '返回修改' })}
               </Button>
             ) : null}
-          </View>
+          </Section>
         )}
         <CertificationBanner userName={first?.chineseName} />
         {first ? <Passenger ticket={first} /> : null}
@@ -110,7 +113,7 @@ function Ticket({ query }: { query?: TicketInfoQuery }) {
 
 /** How to hear of changes to the flight. */
 const Account = () => (
-  <View style={[styles.card, styles.account]}>
+  <Section>
     <CommonImage source={require('@/images/ticket-info/wxgongzonghao.png')} style={styles.code} />
     <FormattedMessage
       id="trips.ticket.account"
@@ -122,7 +125,7 @@ const Account = () => (
       defaultMessage="（出票、值机、座位变更、退票、幸运升舱等）"
       style={styles.note}
     />
-  </View>
+  </Section>
 );
 
 function Passenger({ ticket }: { ticket: TicketSegmentInfo }) {
@@ -137,16 +140,13 @@ function Passenger({ ticket }: { ticket: TicketSegmentInfo }) {
     [formatMessage({ id: 'trips.ticket.number', defaultMessage: '客票号：' }), ticket.ticketNumber],
   ];
   return (
-    <View style={[styles.card, styles.passenger]}>
+    <Section>
       {rows.map(([name, value]) => (
-        <View key={name} style={styles.row}>
-          <Text style={styles.name}>{name}</Text>
-          <Text selectable style={styles.value}>
-            {value}
-          </Text>
-        </View>
+        <Fact key={name} label={name}>
+          {value}
+        </Fact>
       ))}
-    </View>
+    </Section>
   );
 }
 
@@ -171,16 +171,10 @@ function Destination({
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  card: { padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
-  empty: { alignItems: 'center', paddingVertical: 24 },
+  empty: { alignItems: 'center', paddingVertical: 12 },
   retry: { minWidth: 120, marginTop: 16 },
-  account: { alignItems: 'center', gap: 4 },
-  code: { width: 150, height: 150 },
-  accountText: { text: 'body', marginTop: 8, textAlign: 'center' },
+  code: { alignSelf: 'center', width: 150, height: 150 },
+  accountText: { text: 'body', textAlign: 'center' },
   note: { text: 'note', textAlign: 'center' },
-  passenger: { gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  name: { text: 'quiet' },
-  value: { text: 'body', flexShrink: 1, textAlign: 'right' },
   destination: { width: '100%', height: 160, borderRadius: '$radius_common' },
 });

@@ -1,13 +1,8 @@
-import { useState } from 'react';
-import { Text, View } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
 import { text } from '@/app/shell/route-params';
-import { Panel } from '@/components/accordion/accordion';
-import { Icon } from '@/components/icon/icon';
-import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
+import { Row, Section } from '@/components/page/section';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle, themes } from '@/utils/theme';
 
 interface Rule {
   name: MessageDescriptor;
@@ -89,26 +84,17 @@ const TRAVEL: Rule[] = [
 /** What passengers agree to, and what they should know before they leave. */
 export function Rules() {
   const { formatMessage } = useIntl();
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <View style={styles.card}>
-      <FormattedMessage id="trips.rules.title" defaultMessage="会员服务" style={styles.title} />
-      <Panel
-        header={formatMessage({ id: 'trips.rules.carriage', defaultMessage: '运输总条件' })}
-        active={isOpen}
-        onChange={setIsOpen}
-        style={styles.panel}
-      >
-        <View style={styles.inner}>
-          {CARRIAGE.map(rule => (
-            <RuleRow key={rule.name.id} rule={rule} />
-          ))}
-        </View>
-      </Panel>
+    <Section isList title={formatMessage({ id: 'trips.rules.title', defaultMessage: '会员服务' })}>
+      <Row label={formatMessage({ id: 'trips.rules.carriage', defaultMessage: '运输总条件' })} folds>
+        {CARRIAGE.map(rule => (
+          <RuleRow key={rule.name.id} rule={rule} />
+        ))}
+      </Row>
       {TRAVEL.map(rule => (
         <RuleRow key={rule.name.id} rule={rule} />
       ))}
-    </View>
+    </Section>
   );
 }
 
@@ -122,25 +108,5 @@ function RuleRow({ rule: { name, title = name, setting = '', path } }: { rule: R
           title: formatMessage(title),
           articleId: text(config[setting]),
         });
-  return (
-    <PressArea role="link" onPress={open} style={styles.row}>
-      <Text style={styles.name}>{formatMessage(name)}</Text>
-      <Icon type="right" size={12} color={themes.$colorTextNote} />
-    </PressArea>
-  );
+  return <Row label={formatMessage(name)} onPress={open} />;
 }
-
-const styles = createStyle({
-  card: {
-    paddingHorizontal: 16,
-    paddingTop: 16,
-    paddingBottom: 4,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
-  title: { text: 'heading', marginBottom: 4 },
-  panel: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
-  inner: { marginBottom: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 8 },
-  name: { text: 'body', flex: 1 },
-});

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import { createStyle } from '@/utils/theme';
@@ -23,7 +24,7 @@ export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
   const { carrier = '', flightNumber = '', couponStatus = '', stopOverCitys = [] } = ticketInfo;
   const [stop] = stopOverCitys ?? [];
   return (
-    <View style={styles.card}>
+    <Section>
       <View style={styles.header}>
         <View style={styles.headings}>
           <FormattedMessage
@@ -86,7 +87,7 @@ export function SegmentCard({ ticketInfo, index }: SegmentCardProps) {
           value={ticketInfo.sequence}
         />
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -98,7 +99,6 @@ const Fact = ({ name, value }: { name: MessageDescriptor; value?: string }) => (
 );
 
 const styles = createStyle({
-  card: { padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -119,7 +119,7 @@ const styles = createStyle({
   },
   status: { text: 'title' },
   steps: { width: 200, height: 38 },
-  route: { flexDirection: 'row', gap: 8, paddingVertical: 16 },
+  route: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
   end: { flex: 1, gap: 2 },
   middle: { alignItems: 'center', width: 84 },
   note: { text: 'note' },
@@ -129,14 +129,13 @@ const styles = createStyle({
   right: { textAlign: 'right' },
   arrow: { width: 80, height: 20, marginVertical: 4 },
   heading: { text: 'heading' },
-  checkIn: { text: 'note', marginTop: 4 },
+  checkIn: { text: 'note', marginTop: -8 },
   box: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: 8,
-    marginTop: 10,
     padding: 12,
-    borderRadius: 6,
+    borderRadius: '$radius_sm',
     backgroundColor: '$primaryBackground',
   },
   fact: { text: 'note', flexShrink: 1, lineHeight: 24 },

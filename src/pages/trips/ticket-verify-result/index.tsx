@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
@@ -49,19 +50,20 @@ function Ticket({ ticket: { ticketNo, status = 'OPEN FOR USE', flights = [] } }:
           {formatMessage({ id: 'trips.verify.home', defaultMessage: '返回首页' })}
         </Button>
       </View>
-      <View style={styles.section}>
-        <View style={styles.header}>
-          <FormattedMessage id="trips.verify.ticket" defaultMessage="客票信息" style={styles.heading} />
+      <Section
+        title={formatMessage({ id: 'trips.verify.ticket', defaultMessage: '客票信息' })}
+        aside={
           <Text style={styles.status}>
             {status === 'OPEN FOR USE'
               ? formatMessage({ id: 'trips.verify.unused', defaultMessage: '未使用' })
               : words[status]?.()}
           </Text>
-        </View>
+        }
+      >
         {flights.map((flight, index) => (
           <VerifiedFlightCard key={index} flight={flight} />
         ))}
-      </View>
+      </Section>
     </ScrollView>
   );
 }
@@ -73,8 +75,5 @@ const styles = createStyle({
   title: { text: 'figure', marginTop: 12 },
   number: { text: 'quiet', marginTop: 4 },
   home: { minWidth: 120, marginTop: 16 },
-  section: { gap: 12, padding: 16, borderRadius: '$radius_common', backgroundColor: '$white' },
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  heading: { text: 'heading' },
-  status: { text: 'body', color: '$statusFinish', lineHeight: 24 },
+  status: { text: 'body', marginLeft: 'auto', color: '$done' },
 });

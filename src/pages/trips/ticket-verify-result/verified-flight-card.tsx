@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { getWeekDate, transparentTime } from '@/components/flight/flight-dates';
 import { clockOf, terminalOf } from '@/components/flight/journey';
 import { WayArrow } from '@/components/flight/journey-way';
+import { Inset } from '@/components/page/section';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { VerifiedFlight } from '@/services/types/flight/verification';
 import { createStyle } from '@/utils/theme';
@@ -18,7 +19,7 @@ const placeOf = ({ cityName = '', airportName = '' }: VerifiedFlight['orgAirport
 export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
   const { departDate = '', flightTime, flightNo, planeType } = flight;
   return (
-    <View style={styles.card}>
+    <Inset>
       <Text style={styles.date}>
         {departDate} {getWeekDate(departDate)}
       </Text>
@@ -47,12 +48,11 @@ export function VerifiedFlightCard({ flight }: { flight: VerifiedFlight }) {
         </View>
       </View>
       <Text style={styles.note}>{[flightNo, planeType].filter(Boolean).join('/')}</Text>
-    </View>
+    </Inset>
   );
 }
 
 const styles = createStyle({
-  card: { gap: 8, padding: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
   date: { text: 'title' },
   route: { flexDirection: 'row', gap: 6 },
   end: { flex: 1 },

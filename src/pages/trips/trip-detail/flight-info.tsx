@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { DashedLine } from '@/components/layout/dashed-line';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { TripRecord } from '@/services/types/flight/trips';
 import { createStyle } from '@/utils/theme';
@@ -21,7 +22,7 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
   const { formatMessage } = useIntl();
   const { couponStatus = 'O' } = trip;
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <View style={styles.flight}>
         <Text style={styles.date}>{trip.departDate}</Text>
         <FlightEnds
@@ -67,12 +68,11 @@ export function FlightInfo({ flightInfo: trip, flight, pending }: FlightInfoProp
           ]}
         />
       )}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   flight: { gap: 8, padding: 12 },
   date: { text: 'title' },
   pending: { alignItems: 'center', justifyContent: 'center', height: 84, paddingBottom: 12 },

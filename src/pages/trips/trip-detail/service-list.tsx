@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { type PictureSource, PureImage } from '@/components/image/pure-image';
+import { Section } from '@/components/page/section';
 import { processString } from '@/components/trip/process-string';
 import { useCheckinSeat } from '@/components/trip/use-checkin-seat';
 import { useTripBuyAncl } from '@/components/trip/use-trip-buy-ancl';
-import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -25,6 +26,7 @@ interface Service {
 
 /** What can be done and bought for a trip. Whether it can is up to the back end, after the tap. */
 export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListProps) {
+  const { formatMessage } = useIntl();
   const checkIn = useCheckinSeat();
   const buy = useTripBuyAncl();
   const trip = { ticketNo, travellerName, flightNo };
@@ -61,13 +63,7 @@ export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListPr
     },
   ];
   return (
-    <View style={styles.card}>
-      <FormattedMessage
-        id="trips.detail.services"
-        defaultMessage="服务预订"
-        role="heading"
-        style={styles.title}
-      />
+    <Section title={formatMessage({ id: 'trips.detail.services', defaultMessage: '服务预订' })}>
       <View style={styles.tiles}>
         {services.map(({ name, picture, onPress }) => (
           <PressArea key={name.id} onPress={onPress} style={styles.tile}>
@@ -77,14 +73,12 @@ export function ServiceList({ ticketNo, travellerName, flightNo }: ServiceListPr
         ))}
       </View>
       <Loading toast visible={checkIn.loading || buy.loading} />
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  title: { text: 'heading', marginBottom: 4, lineHeight: 22 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -8 },
   tile: { alignItems: 'center', gap: 4, width: '25%', paddingHorizontal: 2, paddingVertical: 8 },
   picture: { width: 32, height: 32 },
   name: { text: 'small', lineHeight: 16, textAlign: 'center' },

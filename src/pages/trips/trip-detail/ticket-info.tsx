@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import type { TripTicketFacts } from './ticket-facts';
@@ -25,15 +26,10 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
   const { ticketNo = '', fare, tax, cabinCode = '' } = flight;
   const cabin = CABINS[cabinCode];
   return (
-    <View style={styles.card}>
-      <View style={styles.head}>
-        <FormattedMessage
-          id="trips.detail.ticket"
-          defaultMessage="客票信息"
-          role="heading"
-          style={styles.title}
-        />
-        {pending ? null : (
+    <Section
+      title={formatMessage({ id: 'trips.detail.ticket', defaultMessage: '客票信息' })}
+      aside={
+        pending ? undefined : (
           <FormattedMessage
             id="trips.detail.ticketNo"
             defaultMessage="票号：{ticketNo}"
@@ -41,8 +37,9 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
             selectable
             style={styles.number}
           />
-        )}
-      </View>
+        )
+      }
+    >
       {pending ? (
         <View style={styles.pending}>{pending}</View>
       ) : (
@@ -62,7 +59,7 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
           />
         </View>
       )}
-    </View>
+    </Section>
   );
 }
 
@@ -80,16 +77,7 @@ const Cell = ({ name, values, value }: CellProps) => (
 );
 
 const styles = createStyle({
-  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
-  title: { text: 'heading', lineHeight: 22 },
-  number: { text: 'note' },
+  number: { text: 'note', marginLeft: 'auto' },
   pending: { alignItems: 'center', justifyContent: 'center', minHeight: 40 },
   cells: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, justifyContent: 'space-between', gap: 4 },

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { Steps } from '@/components/steps/steps';
 import { processString } from '@/components/trip/process-string';
 import { isOver, nameOfStatus } from '@/components/trip/trip-status';
@@ -28,7 +28,7 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
   const next = NEXT[statusCode];
   const end = isOver(statusCode) ? nameOfStatus(statusCode) : undefined;
   return (
-    <View style={styles.card}>
+    <Section>
       {end ? <FormattedMessage {...end} style={styles.end} /> : null}
       <Steps
         steps={STEPS.map(([, title]) => ({ title: formatMessage(title) }))}
@@ -37,20 +37,18 @@ export function TripSteps({ trip }: { trip: TripRecord }) {
       {next ? (
         <Button
           type="primary"
+          size="large"
           capsule
           onPress={() => onPress({ name: travellerName, idNo: processString(ticketNo), flightNo })}
-          style={styles.next}
         >
           {formatMessage(next)}
         </Button>
       ) : null}
       <Loading toast visible={loading} />
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { gap: 12, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   end: { text: 'heading', textAlign: 'center' },
-  next: { height: 44, borderRadius: 22 },
 });

@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getsubmit, getTicketsByMember } from '@/services/flight/documents';
 import type { TicketHolder, TicketInfoVO } from '@/services/types/flight/documents';
@@ -92,7 +92,7 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
           ],
         ]}
       />
-      <View style={styles.form}>
+      <Section isFull>
         <BuyerForm
           onSubmit={(buyerInfo, email) =>
             tellOutcome(
@@ -111,12 +111,11 @@ function IssueForm({ ticket, idType }: { ticket: TicketInfoVO; idType: string })
             )
           }
         />
-      </View>
+      </Section>
     </ScrollView>
   );
 }
 
 const styles = createStyle({
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  form: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
 });

@@ -43,7 +43,7 @@ function IssuedDocument({ document }: { document: InvoiceInfo }) {
   ] as const;
   const offered = actions.filter(({ can }) => can !== undefined);
   return (
-    <DocumentFacts document={document}>
+    <DocumentFacts document={document} style={styles.document}>
       {offered.length ? (
         <View style={styles.actions}>
           {offered.map(({ label, screen, can }) => (
@@ -64,6 +64,7 @@ function IssuedDocument({ document }: { document: InvoiceInfo }) {
 }
 
 const styles = createStyle({
-  list: { gap: 12, padding: 12 },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingVertical: 10 },
+  list: { paddingHorizontal: 12, paddingTop: 12 },
+  document: { marginBottom: 12 },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
 });

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { PagedList } from '@/components/list/paged-list';
+import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -46,43 +47,36 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
     [formatMessage({ id: 'trips.receipt.price', defaultMessage: '金额：' }), ticket.price],
   ];
   return (
-    <View style={styles.card}>
-      <View style={styles.line}>
-        <Text style={styles.order}>
-          {formatMessage({ id: 'trips.receipt.order', defaultMessage: '机票订单号：' })}
-          {orderNo}
-        </Text>
-        <Text style={styles.flight}>{flightNo}</Text>
-      </View>
+    <Section style={styles.card}>
+      <Fact isSmall label={formatMessage({ id: 'trips.receipt.order', defaultMessage: '机票订单号：' })}>
+        {orderNo}
+      </Fact>
       <View style={styles.way}>
         <Text style={styles.airport}>{depAirportInfo?.airportName}</Text>
         <Text style={styles.dashes}>————</Text>
         <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo?.airportName}</Text>
       </View>
-      <Text style={styles.text}>{createTime}</Text>
+      <Fact isSmall label={flightNo}>
+        {createTime}
+      </Fact>
       {facts.map(([label, value]) => (
-        <Text key={label} style={styles.text}>
-          {label}
+        <Fact isSmall key={label} label={label}>
           {value}
-        </Text>
+        </Fact>
       ))}
       <Button type="primary" size="small" capsule onPress={onIssue} style={styles.button}>
         {formatMessage({ id: 'trips.receipt.toIssue', defaultMessage: '去开具' })}
       </Button>
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  list: { gap: 12, padding: 12 },
-  card: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  order: { text: 'note', flexShrink: 1 },
-  flight: { text: 'title', color: '$primaryColor' },
+  list: { paddingHorizontal: 12, paddingTop: 12 },
+  card: { marginBottom: 12 },
   way: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   airport: { text: 'heading', flex: 1, lineHeight: 22 },
   arrival: { textAlign: 'right' },
   dashes: { text: 'small', color: '$colorBtnBorder' },
-  text: { text: 'note' },
   button: { alignSelf: 'flex-end' },
 });
