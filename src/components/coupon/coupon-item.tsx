@@ -149,5 +149,5 @@ const styles = createStyle({
   benefit: { text: 'figure', paddingHorizontal: 12, color: '#FFE3A3' },
   validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
   light: { color: '$white' },
-  more: { text: 'small', color: '#B8560B' },
+  more: { text: 'small', color: '#B8560B', lineHeight: 24 },
 });

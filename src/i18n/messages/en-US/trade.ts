@@ -203,6 +203,7 @@ export default {
     'You can still choose more items with this offer. Go to checkout anyway?',
   'trade.cart.noTaxText': 'Tax paid by merchant',
   'trade.cart.pageTitle': 'Cart',
+  'trade.cart.platformCoupons': '{count} {count|coupon|coupons} for the whole mall',
   'trade.cart.priceDetailModal.originalPriceLabel': 'Item total',
   'trade.cart.priceDetailModal.platformDiscountLabel': 'Platform discount',
   'trade.cart.priceDetailModal.shopDiscountLabel': 'Shop discount',

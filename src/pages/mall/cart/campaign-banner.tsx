@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiTradeCartUpdateCampaign } from '@/services/trade';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { CartCampaignGroup } from '@/services/types/trade/cart';
@@ -22,6 +22,7 @@ interface CampaignBannerProps {
 export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   const { formatMessage } = useIntl();
   const { scope, screen, cart, run } = useCart();
+  const leave = useLeave();
   const { id, groupType, satisfied, playTags, display, lines = [] } = campaign;
   const isOfShop = groupType === 'SHOP';
 
@@ -30,16 +31,11 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
     run(async () => {
       const choice = isOfShop ? { selectShopCampaign: id } : { selectPlatformCampaign: id };
       const cartLines = lines.map(line => ({ id: line, ...choice }));
+      await cart.settle();
       await cart.inTurn(() => postApiTradeCartUpdateCampaign({ needRefreshCart: false, cartLines }));
-      NavigationService.navigate('GetherOrder', {
-        campaignId: id,
-        optionalParams: {
-          campaignGroupType: groupType,
-          playDescription: campaign.playDescription,
-          ...scope,
-          prevScreen: screen,
-        },
-      });
+      const { playDescription } = campaign;
+      const optionalParams = { campaignGroupType: groupType, playDescription, ...scope, prevScreen: screen };
+      leave(() => NavigationService.navigate('GetherOrder', { campaignId: id, optionalParams }));
     });
 
   function choose() {
@@ -76,18 +72,16 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
       <Text style={styles.text}>{campaignText(campaign, group.campaignSelectedQuantity)}</Text>
       <PressArea reach={12} onPress={act} style={styles.action}>
         <Text style={[styles.name, isOfShop && styles.ofShop]}>{name}</Text>
-        <Icon type="right" size={12} color={isOfShop ? OF_SHOP : themes.$primaryColor} />
+        <Icon type="right" size={12} color={isOfShop ? themes.$noticeText : themes.$primaryColor} />
       </PressArea>
     </View>
   );
 }
 
-const OF_SHOP = '#B26A00';
-
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 8 },
   text: { text: 'small', flex: 1 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  name: { text: 'link', fontSize: 12, lineHeight: 18 },
-  ofShop: { color: OF_SHOP },
+  name: { text: 'small', color: '$primaryColor' },
+  ofShop: { color: '$noticeText' },
 });

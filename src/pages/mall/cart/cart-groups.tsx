@@ -35,7 +35,12 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
   const lost = linesIn(invalid);
   return (
     <>
-      {shops.length ? <PlatformPromotions campaigns={content.group?.hitPlatformCampaignList} /> : null}
+      {shops.length ? (
+        <PlatformPromotions
+          campaigns={content.group?.hitPlatformCampaignList}
+          coupons={content.group?.platformCartCouponList}
+        />
+      ) : null}
       {shops.map((group, index) => (
         <WhenNear key={keyOf(group)} isFirst={index < 3} stays height={44 + 112 * linesIn(group).length}>
           <View style={styles.card}>

@@ -84,7 +84,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   );
 
   const name = formatMessage({ id: 'trade.cart.pageTitle', defaultMessage: '购物车' });
-  const place = region ? <RegionChoice region={region} /> : name;
+  const place = region ? <RegionChoice region={region} /> : null;
   const editButton = isEmpty ? null : (
     <HeaderButton onPress={() => setMarks(marks ? undefined : new Set())}>
       {marks
@@ -100,7 +100,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
         forceInset={isInTab ? { bottom: 'never' } : undefined}
         {...(isInTab
           ? { leftContent: place, headerLeftStyle: styles.place }
-          : { title: isSmallCart ? bag : place })}
+          : { title: isSmallCart ? bag : (place ?? name) })}
         titleType="custom"
         rightContent={editButton}
         isHideChat

@@ -1,22 +1,30 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import type { MemberCoupon } from '@/services/types/coupon';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import { createStyle, themes } from '@/utils/theme';
 import { CampaignBanner } from './campaign-banner';
+import { CouponSheet } from './coupon-sheet';
 
 const FOLDED = 3;
 
-/** The campaigns of the whole mall in which the cart takes part. */
-export function PlatformPromotions({ campaigns = [] }: { campaigns?: MatchedCampaign[] }) {
+interface PlatformPromotionsProps {
+  campaigns?: MatchedCampaign[];
+  coupons?: MemberCoupon[];
+}
+
+/** What the whole mall offers for the cart: its coupons, and the campaigns in which the cart takes part. */
+export function PlatformPromotions({ campaigns = [], coupons = [] }: PlatformPromotionsProps) {
   const [isOpen, setIsOpen] = useState(false);
-  if (!campaigns.length) return null;
+  if (!campaigns.length && !coupons.length) return null;
   return (
     <View style={styles.card}>
+      {coupons.length ? <Coupons coupons={coupons} /> : null}
       {(isOpen ? campaigns : campaigns.slice(0, FOLDED)).map((campaign, index) => (
-        <View key={campaign.id} style={index > 0 && styles.line}>
+        <View key={campaign.id} style={(index > 0 || coupons.length > 0) && styles.line}>
           <CampaignBanner campaign={campaign} />
         </View>
       ))}
@@ -46,9 +54,27 @@ export function PlatformPromotions({ campaigns = [] }: { campaigns?: MatchedCamp
   );
 }
 
+function Coupons({ coupons }: { coupons: MemberCoupon[] }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.coupons}>
+      <FormattedMessage
+        id="trade.cart.platformCoupons"
+        defaultMessage="{count}张平台优惠券可领"
+        values={{ count: coupons.length }}
+        style={styles.words}
+      />
+      <PressArea reach={12} onPress={() => setIsOpen(true)}>
+        <FormattedMessage id="trade.cart.table.getCouponBtn" defaultMessage="领券" style={styles.link} />
+      </PressArea>
+      <CouponSheet visible={isOpen} coupons={coupons} onClose={() => setIsOpen(false)} />
+    </View>
+  );
+}
+
 const styles = createStyle({
   card: { borderRadius: '$radius_common', backgroundColor: '$white' },
-  line: { borderTopWidth: 0.5, borderColor: '$colorBorder' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -57,4 +83,14 @@ const styles = createStyle({
     paddingVertical: 10,
   },
   text: { text: 'note' },
+  coupons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 40,
+    paddingHorizontal: 12,
+  },
+  words: { text: 'small', flexShrink: 1 },
+  link: { text: 'link' },
 });

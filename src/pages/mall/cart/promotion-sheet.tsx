@@ -140,7 +140,7 @@ const styles = createStyle({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: '$radius_common',
-    color: '#9A6700',
+    color: '$noticeText',
     backgroundColor: '$noticeBackground',
     overflow: 'hidden',
   },

@@ -17,15 +17,14 @@ export const PromotionTag = ({ level, children }: PromotionTagProps) =>
 
 const styles = createStyle({
   tag: {
+    text: 'tiny',
     flexShrink: 0,
     maxWidth: 120,
     paddingHorizontal: 4,
     borderRadius: 2,
     color: '$tagRedColor',
-    fontSize: 11,
-    lineHeight: 16,
     backgroundColor: '$tagRedBg',
     overflow: 'hidden',
   },
-  ofShop: { color: '#B26A00', backgroundColor: '$tagYellowBg' },
+  ofShop: { color: '$noticeText', backgroundColor: '$tagYellowBg' },
 });

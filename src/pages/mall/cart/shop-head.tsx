@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ShopTags } from '@/components/product/shop-tags';
 import { FormattedMessage } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -44,7 +44,7 @@ const styles = createStyle({
     alignItems: 'center',
     minHeight: 44,
     paddingRight: 12,
-    borderBottomWidth: 0.5,
+    borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '$colorBorder',
   },
   box: { paddingVertical: 10, paddingLeft: 12 },
