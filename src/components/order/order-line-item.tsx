@@ -40,13 +40,19 @@ export function OrderLineItem(props: OrderLineItemProps) {
   return <PressArea onPress={open}>{isExtra(line) ? <Extra {...props} /> : <Bought {...props} />}</PressArea>;
 }
 
-function Bought({ line, order, source }: OrderLineItemProps) {
+type BoughtProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineItemProps, 'source'>>;
+
+/** What a line says by itself, also of a gift. Nothing happens when it is pressed. */
+export function Bought({ line, order, source }: BoughtProps) {
   const { shopSku, priceInfo: { displayUnitAmt, needPaySkuAmt, pointUnitAmt } = {} } = line;
   const isPaid = order?.payStatus !== 'UNPAID' && !isDrawn(order);
   const showsPaid = (source === 'detail' || source === 'logistic') && isPaid;
   return (
     <View style={styles.row}>
-      <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
+      <View>
+        <ProductImage src={shopSku?.image} size={88} style={styles.picture} />
+        <ExtraBadge line={line} />
+      </View>
       <View style={styles.words}>
         <Text numberOfLines={2} style={styles.name}>
           {nameOf(line, order)}
@@ -58,7 +64,7 @@ function Bought({ line, order, source }: OrderLineItemProps) {
           {attributesOf(line)}
         </Text>
         <View style={styles.price}>
-          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={false} bold />
+          <PaidPrice cash={displayUnitAmt} points={pointUnitAmt} showsZero={isExtra(line)} bold />
           <Text style={styles.quantity}>{quantityOf(line)}</Text>
         </View>
         {showsPaid ? (
@@ -68,7 +74,7 @@ function Bought({ line, order, source }: OrderLineItemProps) {
           </View>
         ) : null}
         <Delivered line={line} />
-        {source === 'logistic' || source === 'confirmation' ? null : <Reversal line={line} />}
+        {source === 'manage' || source === 'detail' ? <Reversal line={line} /> : null}
         {source === 'logistic' && isCalledOff(line) ? (
           <FormattedMessage
             id="trade.order.canceledBySeller"
@@ -81,22 +87,23 @@ function Bought({ line, order, source }: OrderLineItemProps) {
   );
 }
 
+const ExtraBadge = ({ line }: { line: TradeOrderLine }) =>
+  isExtra(line) ? (
+    <View style={styles.badge}>
+      {line.businessType === ORDER_LINE_BIZ_TYPE.gift ? (
+        <FormattedMessage id="common.giftItem.gift" defaultMessage="赠品" style={styles.badgeText} />
+      ) : (
+        <FormattedMessage id="common.exchangeItem.exchange" defaultMessage="换购" style={styles.badgeText} />
+      )}
+    </View>
+  ) : null;
+
 /** Something that came with a purchase. */
 const Extra = ({ line, order }: OrderLineItemProps) => (
   <View style={[styles.extra, line.isFirst && styles.first, line.isLast && styles.last]}>
     <View>
       <ProductImage src={line.shopSku?.image} size={48} style={styles.picture} />
-      <View style={styles.badge}>
-        {line.businessType === ORDER_LINE_BIZ_TYPE.gift ? (
-          <FormattedMessage id="common.giftItem.gift" defaultMessage="赠品" style={styles.badgeText} />
-        ) : (
-          <FormattedMessage
-            id="common.exchangeItem.exchange"
-            defaultMessage="换购"
-            style={styles.badgeText}
-          />
-        )}
-      </View>
+      <ExtraBadge line={line} />
     </View>
     <View style={styles.words}>
       <View style={styles.price}>

@@ -154,8 +154,7 @@ export default {
   'trade.asApply.afterSaleReasons': 'Reason',
   'trade.asApply.appleAfterSales': 'Return or refund',
   'trade.asApply.asFail': "Couldn't request after-sales",
-  'trade.asApply.availableApplyQuantity':
-    'Currently, the maximum number of {availableApplyQuantity} items can be applied',
+  'trade.asApply.availableApplyQuantity': 'Up to {availableApplyQuantity}',
   'trade.asApply.bottomTips': 'The merchant will handle your request as soon as possible',
   'trade.asApply.couPlaceholder': '请输入本订单兑换码',
   'trade.asApply.description': 'Description',

@@ -1,0 +1,222 @@
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { RowLine } from '@/components/form/row-line';
+import { useForm } from '@/components/form/use-form';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
+import { InputImage } from '@/components/upload/input-image';
+import { translate, useIntl } from '@/i18n/intl';
+import { Picker } from '@/kit/picker/picker';
+import type { ShopSku } from '@/services/types/item-detail';
+import { AFTERSALES_APPLY_REASON_TYPE } from '@/utils/constants/after-sales';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { createStyle } from '@/utils/theme';
+import { NoAfterSales } from '../no-after-sales';
+import { ClaimedLine } from './claimed-line';
+import { FlightAmounts } from './flight-amounts';
+import { type Description, reasonFor, toApplication } from './to-application';
+import { useApply } from './use-apply';
+import { type Asked, usePreview } from './use-preview';
+
+interface ApplicationProps extends Asked {
+  /** Above the goods. */
+  top?: ReactNode;
+}
+
+type Preview = ReturnType<typeof usePreview>;
+
+/** What is to be given back and why, and what the buyer gets for it. */
+export function Application({ top, ...asked }: ApplicationProps) {
+  const preview = usePreview(asked);
+  return (
+    <RecordView
+      record={{
+        ...{ answer: preview.answer, loading: preview.loading, error: preview.error },
+        refresh: () => preview.renew(),
+      }}
+      empty={<NoAfterSales />}
+    >
+      {answer => <ApplicationForm asked={asked} top={top} preview={preview} {...answer} />}
+    </RecordView>
+  );
+}
+
+type FormProps = NonNullable<Preview['answer']> & {
+  asked: Asked;
+  preview: Preview;
+  top?: ReactNode;
+};
+
+const { random, newRandom } = ITEM_BUSINESS_TYPE_DICT;
+const NO_DESCRIPTION = { id: 'orders.apply.noDescription', defaultMessage: '问题描述不能为空' } as const;
+
+interface Values {
+  /** Some have only one. */
+  reverseReason: string;
+  /** Flights need none. */
+  description?: Description;
+}
+
+function ApplicationForm({ asked, preview, top, order, availableReasons }: FormProps) {
+  const { formatMessage, formatPriceNumber } = useIntl();
+  const { asType, tradeOrderId } = asked;
+  const { itemBusinessType, availablePointRollBack = 0 } = order;
+  const isFlight = itemBusinessType === newRandom;
+  const fixedReason = reasonFor(itemBusinessType, asType);
+  const form = useForm<Values>({ reverseReason: fixedReason });
+  /** What comes in exchange, by the line of the order. */
+  const [wanted, setWanted] = useState<Record<string, ShopSku | undefined>>({});
+  const [isUploading, setIsUploading] = useState(false);
+  const { apply, isDone } = useApply();
+  const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
+  const amount = (isFlight ? order.applyRefundAmt : order.availableRefundAmt) ?? 0;
+
+  async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
+    // Nobody applies for an amount that belongs to another quantity.
+    if (preview.isOld) {
+      await preview.renew();
+      return;
+    }
+    const filled = { reverseReason, description, wanted, amount };
+    await apply(toApplication({ asType, tradeOrderId, order, ...filled }), () => preview.renew());
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {top}
+        {preview.lines.map(line => {
+          const id = String(line.tradeOrderLineId);
+          return (
+            <ClaimedLine
+              key={id}
+              line={line}
+              quantity={preview.quantityOf(line)}
+              onChangeQuantity={quantity => preview.setQuantity(line, quantity)}
+              exchange={
+                asType === 'SALE_EXCHANGE'
+                  ? {
+                      ...{ orderId: tradeOrderId, wanted: wanted[id] },
+                      onChoose: sku => setWanted({ ...wanted, [id]: sku }),
+                    }
+                  : undefined
+              }
+            />
+          );
+        })}
+        <form.Card>
+          {fixedReason ? (
+            <RowLine label={translate('trade.asApply.afterSaleReasons', '售后原因')}>
+              <View>
+                {fixedReasons(itemBusinessType, asType).map(reason => (
+                  <Text key={reason} style={styles.value}>
+                    {reason}
+                  </Text>
+                ))}
+              </View>
+            </RowLine>
+          ) : (
+            <form.Choice
+              name="reverseReason"
+              label={{ id: 'trade.asApply.afterSaleReasons', defaultMessage: '售后原因' }}
+              placeholder={{ id: 'trade.asApply.pleaseSelect', defaultMessage: '请选择' }}
+              required={{ id: 'trade.asApply.reasonsForSelecting', defaultMessage: '请选择售后原因' }}
+              show={code => AFTERSALES_APPLY_REASON_TYPE[code]?.() ?? ''}
+            >
+              {(row, { value, onChange }) => (
+                <Picker<string>
+                  data={reasons.map(code => ({
+                    value: code,
+                    label: AFTERSALES_APPLY_REASON_TYPE[code]?.(),
+                  }))}
+                  value={value ? [value] : []}
+                  onConfirm={([code]) => code && onChange(code)}
+                >
+                  {row}
+                </Picker>
+              )}
+            </form.Choice>
+          )}
+          {isFlight ? <FlightAmounts order={order} /> : null}
+          {asType === 'SALE_EXCHANGE' ? null : (
+            <RowLine
+              label={formatMessage({ id: 'trade.asApply.refundAmount', defaultMessage: '申请退款金额' })}
+            >
+              <Text style={[styles.amount, preview.isOld && styles.old]}>
+                {formatPriceNumber({ price: amount })}
+              </Text>
+            </RowLine>
+          )}
+          {availablePointRollBack > 0 ? (
+            <RowLine label={formatMessage({ id: 'orders.apply.points', defaultMessage: '预计退回积分' })}>
+              <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
+            </RowLine>
+          ) : null}
+          {asType === 'SALE_RETURN' || asType === 'SALE_REFUND' ? (
+            <RowLine label={formatMessage({ id: 'trade.asApply.refundMethod', defaultMessage: '退款方式' })}>
+              <Text style={styles.value}>
+                {formatMessage({
+                  id: 'trade.asApply.onlyOriginalReturn',
+                  defaultMessage: '仅支持原路退还',
+                })}
+              </Text>
+            </RowLine>
+          ) : null}
+          {isFlight ? null : (
+            <form.Control
+              name="description"
+              required={NO_DESCRIPTION}
+              rules={{
+                validator: ({ text }) => !!text.trim(),
+                message: NO_DESCRIPTION,
+              }}
+            >
+              {({ onChange }) => (
+                <View style={styles.description}>
+                  <InputImage
+                    textTitle={formatMessage({ id: 'trade.asApply.description', defaultMessage: '问题描述' })}
+                    placeholder={
+                      itemBusinessType === random
+                        ? formatMessage({ id: 'trade.afterSales.pleaseInput', defaultMessage: '请输入' })
+                        : formatMessage({
+                            id: 'trade.asApply.descriptionPlaceholder',
+                            defaultMessage: '请描述您遇到的问题',
+                          })
+                    }
+                    imageLength={6}
+                    limit={5}
+                    quality={0}
+                    onChange={onChange}
+                    onUploading={setIsUploading}
+                  />
+                </View>
+              )}
+            </form.Control>
+          )}
+        </form.Card>
+      </ScrollView>
+      <FootBar>
+        <form.Submit onSubmit={submit} disabled={isUploading || isDone} style={styles.submit}>
+          {formatMessage({ id: 'trade.asApply.submit', defaultMessage: '提交' })}
+        </form.Submit>
+      </FootBar>
+    </>
+  );
+}
+
+/** A reason that the buyer doesn't choose, in words. A flight that is given back has two. */
+const fixedReasons = (itemBusinessType?: string, asType?: string) => [
+  ...(itemBusinessType === newRandom ? [AFTERSALES_APPLY_REASON_TYPE.REFUND_WITHIN_EXCHANGE_PERIOD?.()] : []),
+  ...(itemBusinessType === random ? [translate('orders.apply.byHand', '手动退款')] : []),
+  ...(asType === 'SALE_REFUND' ? [AFTERSALES_APPLY_REASON_TYPE.REFUND_ONLY?.()] : []),
+];
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  value: { text: 'body', textAlign: 'right' },
+  amount: { text: 'title', color: '$primaryColorRed' },
+  old: { opacity: 0.4 },
+  description: { paddingHorizontal: 12 },
+  submit: { marginTop: 0 },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { APPLY_TYPES, applyTypesIn, TypeSheet } from '@/components/order/type-sheet';
+import { Row, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { postApiTradeOrderDetail } from '@/services/trade';
+import type { ApplyType } from '@/services/types/trade/after-sales';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { NoAfterSales } from '../no-after-sales';
+import { Application } from './application';
+
+export const params = {
+  tradeOrderId: needed(text),
+  /** One, or several with commas. */
+  tradeOrderLineId: needed(text),
+  asType: oneOf('SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE', 'SALE_CANCEL_BEFORE_SHIP'),
+  reverseReason: text,
+};
+
+/** Asks for a refund, a return, an exchange or a cancellation of things from one order. */
+export default function AsApply() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { tradeOrderId, tradeOrderLineId = '', asType, reverseReason } = useRouteParams(params);
+  const lineIds = tradeOrderLineId.split(',').filter(id => Number(id));
+  const asked = { tradeOrderId: tradeOrderId ?? '', lineIds, reverseReason };
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.asApply.appleAfterSales', defaultMessage: '申请售后' })}>
+      {!tradeOrderId || !lineIds.length ? (
+        <NoAfterSales />
+      ) : asType ? (
+        <Application {...asked} asType={asType} />
+      ) : (
+        <OpenApplication {...asked} />
+      )}
+    </PageContainer>
+  );
+}
+
+type Asked = Omit<Parameters<typeof Application>[0], 'asType' | 'top'>;
+
+/** Who comes from a line of an order hasn't said yet what is to be done about it. */
+function OpenApplication(asked: Asked) {
+  const { tradeOrderId, lineIds } = asked;
+  const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
+  return (
+    <RecordView record={order} empty={<NoAfterSales />}>
+      {({ availableReverseTypes, tradeOrderLineList = [] }) => {
+        const line = tradeOrderLineList.find(({ id }) => lineIds.includes(String(id)));
+        const types = applyTypesIn(line?.availableReverseTypes ?? availableReverseTypes);
+        return types.length ? <Kinds {...asked} types={types} /> : <NoAfterSales />;
+      }}
+    </RecordView>
+  );
+}
+
+function Kinds({ types, ...asked }: Asked & { types: ApplyType[] }) {
+  const { formatMessage } = useIntl();
+  const [chosen, setChosen] = useState(types.length === 1 ? types[0] : undefined);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const row = (
+    <Section isList>
+      <Row
+        label={formatMessage({ id: 'orders.apply.kind', defaultMessage: '售后类型' })}
+        value={
+          chosen
+            ? APPLY_TYPES[chosen]()
+            : formatMessage({ id: 'trade.asApply.pleaseSelect', defaultMessage: '请选择' })
+        }
+        onPress={types.length > 1 ? () => setIsChoosing(true) : undefined}
+      />
+    </Section>
+  );
+  return (
+    <>
+      {chosen ? (
+        <Application key={chosen} {...asked} asType={chosen} top={row} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>{row}</ScrollView>
+      )}
+      {isChoosing ? (
+        <TypeSheet
+          types={types}
+          chosen={chosen}
+          onChoose={type => {
+            setChosen(type);
+            setIsChoosing(false);
+          }}
+          onClose={() => setIsChoosing(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({ content: { paddingHorizontal: 12, paddingTop: 8 } });

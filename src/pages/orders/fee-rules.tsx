@@ -1,0 +1,44 @@
+import { Text } from 'react-native';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { RichTextBlock } from '@/components/rich-text/html-content-view';
+import { FormattedMessage } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Modal } from '@/kit/modal/modal';
+import type { ReverseOrder } from '@/services/types/trade/after-sales';
+import { formatContet } from '@/utils/rich-text';
+import { createStyle } from '@/utils/theme';
+
+interface FeeRulesProps {
+  title: string;
+  order: Pick<ReverseOrder, 'changeSource' | 'feeRuleDesc'>;
+  onClose: () => void;
+}
+
+/** What a fee is made of that is kept from a refund, and by which rules. */
+export const FeeRules = ({ title, order: { changeSource, feeRuleDesc = '' }, onClose }: FeeRulesProps) => (
+  <Modal visible onClose={onClose} style={styles.dialog}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    {changeSource ? (
+      <Text style={styles.text}>
+        <FormattedMessage id="orders.fee.made" defaultMessage="费用明细：" />
+        {changeSource}
+      </Text>
+    ) : null}
+    <FormattedMessage id="orders.fee.rules" defaultMessage="费用规则：" style={styles.text} />
+    <ScrollView style={styles.rules}>
+      <RichTextBlock content={formatContet(feeRuleDesc)} />
+    </ScrollView>
+    <Button type="primary" capsule onPress={onClose}>
+      <FormattedMessage id="orders.fee.understood" defaultMessage="知道了" />
+    </Button>
+  </Modal>
+);
+
+const styles = createStyle({
+  dialog: { gap: 12, width: '80%', padding: 16, borderRadius: 12, backgroundColor: '$white' },
+  title: { text: 'title', textAlign: 'center' },
+  text: { text: 'body' },
+  rules: { flexGrow: 0, maxHeight: 200 },
+});
