@@ -9,7 +9,8 @@ interface StartOverProps {
   to?: PlainRouteName;
   /** Takes the place of the route. */
   onPress?: () => void;
-  text?: MessageDescriptor;
+  /** Why, as a message or in the back end's own words. */
+  text?: MessageDescriptor | string;
   action?: MessageDescriptor;
 }
 
@@ -27,7 +28,7 @@ export function StartOver({
   return (
     <Empty
       imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
-      emptyLabel={formatMessage(text)}
+      emptyLabel={typeof text === 'string' ? text : formatMessage(text)}
       buttonText={
         <Button type="primary" capsule onPress={onPress} style={styles.button}>
           {formatMessage(action)}

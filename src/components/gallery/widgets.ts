@@ -8,6 +8,7 @@ export const widgets: Stories = {
   Coupons: () => import('./coupons'),
   'Empty state, clipboard': () => import('./empty'),
   'Form of a screen': () => import('./form'),
+  'Gift cards': () => import('./gift-cards'),
   Layout: () => import('./layout'),
   'Member levels': () => import('./member-levels'),
   'More sheet': () => import('./more-sheet'),

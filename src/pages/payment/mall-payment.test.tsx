@@ -154,6 +154,6 @@ it('believes no link that money arrived, but the back end, as soon as it answers
   world.mood.failing = '';
   await screen.findByText('支付失败');
   await open({ path: '/checkout?status=success' });
-  await press('重新开始');
+  await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
 });

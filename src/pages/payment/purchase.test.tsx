@@ -72,12 +72,12 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
   await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
   await press(/^礼品卡/);
   await expectScreen('SelectCard');
-  for (const card of screen.getAllByRole('checkbox', { name: /^卡号/ })) {
-    fireEvent.press(card);
-    await waitFor(() => expect(screen.getAllByText(/^本次使用/).length).toBeGreaterThan(0));
+  for (const used of [1, 2]) {
+    fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[used - 1] as never);
+    await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(used));
   }
   await press('确定');
-  await screen.findByText('¥193.00');
+  await screen.findByText('¥193');
   await press('提交订单');
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([193]);
@@ -117,4 +117,44 @@ it('shows the latest of two choices, however late the first is answered', async 
   await press('提交订单');
   await expectScreen('Cashier');
   expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('林建国');
+});
+
+it('orders goods from abroad for who was certified on the way', async () => {
+  const mobile = '13900001001';
+  const foreign = buy(3_070_401, { tradeType: 'cbe' });
+  const world = await confirm(foreign, ({ accounts: [lin], sms }) => {
+    Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
+    sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  });
+  await press('提交订单');
+  await expectScreen('CreateCertification');
+  const [name, number] = await screen.findAllByPlaceholderText('请输入');
+  fireEvent.changeText(name as never, '林晓航');
+  fireEvent.changeText(number as never, '11010519491231002x');
+  await type('短信验证码', '123456');
+  await press('确定');
+  await expectScreen('PreOrder', { purchase: foreign });
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(ordersOf(world)).toHaveLength(1);
+});
+
+it('has goods picked up at the time and by the number that were chosen', async () => {
+  const world = await confirm(buy(3_040_401, { tradeType: 'o2o' }));
+  await press('到店自提');
+  await press(/^自提时间/);
+  await press('明天');
+  await press('11:00-12:00');
+  await press('确定');
+  await screen.findByText('明天 11:00-12:00');
+  await type('请输入手机号', '1390000');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('提交订单');
+  await screen.findByText('请输入正确的手机号');
+  await type('请输入手机号', '13900001002');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  const [order] = ordersOf(world);
+  expect(order?.contract).toMatchObject({ isPickedUp: true, pickupPhone: '13900001002' });
+  expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });

@@ -1,5 +1,5 @@
 export default {
-  'order.cardSelection.replaceMoney': '-¥{amount}',
+  'order.cardSelection.replaceMoney': 'Pays ¥{amount}',
   'order.changeMobile.phoneNumberFormatWrong': 'Incorrect mobile phone number format',
   'order.create.createNewInvoice': 'New invoice title',
   'order.create.editInvoice': 'Edit invoice title',

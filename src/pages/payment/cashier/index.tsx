@@ -3,7 +3,6 @@ import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
@@ -12,6 +11,7 @@ import type { Id } from '@/services/types/query';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { askToLeave, CashierView } from '../cashier-view';
+import { SeeOrders } from '../see-orders';
 import { PaymentConfig } from './payment-config';
 import { useHandlePay } from './use-handle-pay';
 
@@ -44,12 +44,15 @@ export default function Cashier() {
       title={formatMessage({ id: 'trade.pay.checkoutCounter', defaultMessage: '支付订单' })}
       onLeftClick={() => (detail.answer ? askToLeave(detail.answer.deadline) : NavigationService.pop())}
     >
-      {tradeId && contractId ? (
+      {detail.error?.refusal === 'final' ? (
+        // It is paid already, or closed.
+        <SeeOrders reason={detail.error.message} />
+      ) : tradeId && contractId ? (
         <RecordView record={detail} empty={<LoadFailed onRetry={detail.refresh} />}>
           {cashier => <Layout {...cashier} order={{ tradeId, contractId }} />}
         </RecordView>
       ) : (
-        <StartOver onPress={() => NavigationService.replace('Orders', { tab: 'shop' })} />
+        <SeeOrders />
       )}
     </PageContainer>
   );

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -12,6 +11,7 @@ import { ExchangeProductType } from '@/utils/constants/items';
 import { PAY_CHANNEL, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { formatDate } from '@/utils/dates';
 import { PaymentOutcome } from '../payment-outcome';
+import { SeeOrders } from '../see-orders';
 import { useMallPayment } from './use-mall-payment';
 
 /** An order, and what its payment runs under. What became of that only the back end says. */
@@ -30,7 +30,7 @@ export default function Checkout() {
         // A move to this screen while it is open brings another payment.
         <Result key={tradeId} tradeId={tradeId} contractId={contractId} />
       ) : (
-        <StartOver onPress={() => NavigationService.replace('Orders', { tab: 'shop' })} />
+        <SeeOrders />
       )}
     </PageContainer>
   );

@@ -191,6 +191,7 @@ const styles = createStyle({
   quantity: { text: 'note' },
   tax: { text: 'hint' },
   campaign: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignSelf: 'flex-start',
     gap: 6,

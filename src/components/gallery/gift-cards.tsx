@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { CardItem } from '@/components/gift-card/card-item';
+import { ExchangeInput } from '@/components/gift-card/exchange-input';
+import { Section, useSay } from '@/kit/gallery/parts';
+import type { GiftCard } from '@/services/types/trade/checkout';
+
+export const title = 'Gift cards';
+
+const DAY = 24 * 3600_000;
+
+export default function GiftCardsStory() {
+  const say = useSay();
+  const [checked, setChecked] = useState(true);
+  const now = Date.now();
+  const card: GiftCard = {
+    ...{ id: 1, resourceId: '8866 0005 7001', available: 436, currentUse: 100 },
+    display: { details: { discount: 500 } },
+    activity: {
+      ...{ id: 1, checked, startAt: now - DAY, expiredAt: now + 365 * DAY },
+      extra: { useRemark: say('商城全部商品', 'Everything in the mall') },
+    },
+  };
+  const idle = { ...card, activity: { ...card.activity, id: 1, checked: false } };
+  return (
+    <>
+      <Section name="for an order">
+        <CardItem item={card} hasCheck handleCheck={setChecked} />
+      </Section>
+      <Section name="by itself, and what can't be used">
+        <CardItem item={idle} hasViewDetail />
+        <CardItem item={{ ...idle, available: 0 }} type="invalid" />
+      </Section>
+      <Section name="a code for one, and for a coupon">
+        <ExchangeInput type="card" onExchange={() => {}} />
+        <ExchangeInput onExchange={() => {}} />
+      </Section>
+    </>
+  );
+}
