@@ -37,6 +37,7 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
         key={`${columns} ${JSON.stringify(filters)}`}
         pages={pages}
         numColumns={columns}
+        masonry={columns === 2}
         keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
         // Whatever can be pressed in a card beside the card itself has a state of its own.
         reusesRows={kind !== 'distribution' && !isGathering}
@@ -44,7 +45,7 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
           <Result row={item} kind={kind} isHalf={columns === 2} isGathering={isGathering} />
         )}
         empty={<NothingFound isOfShops={kind === 'shop'} />}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+        contentContainerStyle={[styles.list, columns === 2 && styles.grid, { paddingBottom: bottom }]}
       />
       {isWaiting ? (
         <View style={styles.veil}>
@@ -78,7 +79,7 @@ function Result({ row, kind, isHalf, isGathering }: ResultProps) {
       isShowShopName
       showPromotionTag
       priceExtra={isGathering ? <SkuCart item={item} /> : undefined}
-      wrapStyle={styles.card}
+      wrapStyle={isHalf ? styles.halfCard : styles.card}
     />
   );
 }
@@ -100,7 +101,10 @@ const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
 const styles = createStyle({
   results: { flex: 1 },
   list: { paddingHorizontal: 12, paddingTop: 8 },
+  // With the cards in the middle of their columns the same room is left beside and between them.
+  grid: { paddingHorizontal: 8 },
   card: { marginBottom: 8 },
+  halfCard: { alignSelf: 'center', marginBottom: 8 },
   nothing: { marginTop: 8 },
   veil: {
     position: 'absolute',

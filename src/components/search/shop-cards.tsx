@@ -55,7 +55,7 @@ const Distance = ({ shop: { distance } }: { shop: FoundShop }) =>
 
 const styles = createStyle({
   card: { marginBottom: 8, padding: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
-  half: { alignItems: 'center', width: PRODUCT_CARD_WIDTH },
+  half: { alignSelf: 'center', alignItems: 'center', width: PRODUCT_CARD_WIDTH },
   row: { flexDirection: 'row', gap: 12 },
   logo: { borderRadius: '$radius_common' },
   texts: { flex: 1, justifyContent: 'space-between' },
