@@ -11,6 +11,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/coupon') &
   typeof import('@/services/design') &
   typeof import('@/services/distribution') &
+  typeof import('@/services/exchange') &
   typeof import('@/services/flight/changes') &
   typeof import('@/services/flight/check-in') &
   typeof import('@/services/flight/documents') &

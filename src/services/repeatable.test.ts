@@ -20,6 +20,10 @@ test.each([
   ['/api/trade/cart/update-quantity', true],
   ['/api/trade/cart/batch-add', false],
   ['/api/tkt/xbe/user/queryPoint', true],
+  ['/api/innovation/exchange/calculate-result', true],
+  ['/api/innovation/exchange/calculate-result-instant', false],
+  ['/api/innovation/wish/wishItem', true],
+  ['/api/innovation/wish/makeWish', false],
   ['/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow', true],
 ])('a second POST to %s does no harm: %s', (address, repeatable) => {
   expect(isRepeatable('POST', address)).toBe(repeatable);

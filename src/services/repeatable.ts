@@ -4,9 +4,12 @@ import type { Method } from './request';
 const ASKS =
   /^(calculate|calendar|cashier|check|count|detail|dict|dynamic|exist|find|get|icon|info|list|load|match|page|paging|quer(y|ies)|render|result|scope|search|select|snapshot|static|status|suggest|validate)$|(list|map)$/;
 
+/** Opens a box, whatever it calls itself. */
+const OPENS = /\/calculate-result-instant(\?|$)/;
+
 /** Addresses that only ask, though none of their words says so, or that name the outcome. */
 const QUESTIONS =
-  /^[^?]*\/(cart\/update-[a-z-]+|cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|xljxd\/verify)(\?|$)/;
+  /^[^?]*\/(cart\/update-[a-z-]+|cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|wish\/history|wish\/wishItem|xljxd\/verify)(\?|$)/;
 
 export const wordsOf = (address: string) =>
   address
@@ -20,4 +23,5 @@ export const wordsOf = (address: string) =>
  * twice, it makes a second order.
  */
 export const isRepeatable = (method: Method, address: string) =>
-  method !== 'POST' || QUESTIONS.test(address) || wordsOf(address).some(word => ASKS.test(word));
+  method !== 'POST' ||
+  (!OPENS.test(address) && (QUESTIONS.test(address) || wordsOf(address).some(word => ASKS.test(word))));

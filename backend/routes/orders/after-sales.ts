@@ -32,17 +32,18 @@ const refuseType = () =>
 
 /** What an application is about and what it is worth. Asking for it changes nothing. */
 function weigh(
-  { items, groups }: World,
+  world: World,
   account: Account,
   asked: ReverseRender['reverseTradeOrder'] | ReverseApplication,
 ) {
+  const { items } = world;
   const order = findOrder(account, asked.tradeOrderId);
   const type = asked.reverseTradeOrderType as ApplyType;
-  const { displayStatus = '' } = toTradeOrder(order, { items, groups });
+  const { displayStatus = '' } = toTradeOrder(order, world);
   const claims = asked.reverseTradeOrderLineList.map((wish): Claim => {
     const line = order.lines.find(({ id }) => id === Number(wish.tradeOrderLineId));
     const isGift = line?.source === 'GIFT' && asked.reverseTradeOrderLineList.length > 1;
-    if (!line || (!isGift && !reverseTypesOf(order, line, displayStatus, { items, groups }).includes(type))) {
+    if (!line || (!isGift && !reverseTypesOf(order, line, displayStatus, world).includes(type))) {
       throw refuseType();
     }
     const most = openOf(order, line);

@@ -1,6 +1,7 @@
 import type { Backend } from '../../answers';
 import { afterSalesRoutes } from './after-sales';
 import { checkoutRoutes } from './checkout';
+import { flightProductRoutes } from './flight-products';
 import { giftCardRoutes } from './gift-cards';
 import { mallOrderRoutes } from './orders';
 import { mallPaymentRoutes } from './payments';
@@ -9,6 +10,7 @@ import { reviewRoutes } from './reviews';
 export function ordersRoutes(backend: Backend) {
   afterSalesRoutes(backend);
   checkoutRoutes(backend);
+  flightProductRoutes(backend);
   giftCardRoutes(backend);
   mallOrderRoutes(backend);
   mallPaymentRoutes(backend);

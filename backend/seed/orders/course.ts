@@ -5,6 +5,7 @@ import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
 import { SHOPS } from '../mall/shops';
 import { givenUp, sentOf } from './cases';
+import { type Exchange, exchangeStatusOf } from './flight-products';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
 const MINUTE = 60_000;
@@ -22,13 +23,6 @@ const STEPS = {
     ...{ 5: 'CARRIER_DELIVERING', 25: 'UN_RECEIVED' },
   },
   pickUp: { 0: 'PENDING_PICK', 2: 'PENDING_SELF_DELIVER', 2880: 'COMPLETE' },
-};
-
-const FLIGHTS: Record<string, string | undefined> = {
-  RANDOM_PRODUCT: 'TO_BE_OPENED',
-  NEW_RANDOM_PRODUCT: 'TO_BE_EXCHANGED',
-  LUCKY_BAG: 'TO_BE_EXCHANGED',
-  FLY_FREELY: 'TO_BE_EXCHANGED',
 };
 
 type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
@@ -96,8 +90,8 @@ export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date
 }
 
 /** What the buyer reads of an order that is paid and goes its way. */
-function stepOf(order: MallOrder, type: string, ready: number, groups: BuyingGroup[], now: number) {
-  if (FLIGHTS[type]) return FLIGHTS[type];
+function stepOf(order: MallOrder, exchanges: Exchange[], ready: number, groups: BuyingGroup[], now: number) {
+  if (order.flight) return exchangeStatusOf(order.flight, exchanges);
   if (!order.parcels.length) {
     const codes = order.lines.flatMap(line => line.codes ?? []);
     return codes.some(({ isUsed, expirationTime = now + 1 }) => !isUsed && now < expirationTime)
@@ -122,8 +116,8 @@ function stepOf(order: MallOrder, type: string, ready: number, groups: BuyingGro
   return steps.findLast(([minutes]) => now >= ready + Number(minutes) * MINUTE)?.[1] ?? 'UN_DELIVERY';
 }
 
-/** The state of an order, worked out anew each time. `type` is the kind of its goods. */
-export function statusOf(order: MallOrder, type: string, groups: BuyingGroup[], now = Date.now()) {
+/** The state of an order, worked out anew each time. */
+export function statusOf(order: MallOrder, exchanges: Exchange[], groups: BuyingGroup[], now = Date.now()) {
   const { contract, cancelledAt } = order;
   if (contract.closedAt) return 'CLOSED';
   const open = openBill(contract);
@@ -135,7 +129,7 @@ export function statusOf(order: MallOrder, type: string, groups: BuyingGroup[], 
   const given = givenUp(order, now);
   if (given) return given === 'done' ? 'CANCEL_ALL' : 'REVERSING';
   const ready = readyAt(order, groups);
-  return ready ? stepOf(order, type, ready, groups, now) : 'GROUPING';
+  return ready ? stepOf(order, exchanges, ready, groups, now) : 'GROUPING';
 }
 
 const latin = (city: string) => {

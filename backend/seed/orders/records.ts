@@ -3,6 +3,7 @@ import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders'
 import { isSent, type PricedLine, restOf, sum, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
 import type { ReverseCase } from './cases';
+import { createFlightProduct, type FlightProduct } from './flight-products';
 import { type Delivery, dueFor, type OrderLine, type Purchase } from './purchase';
 
 const MINUTE = 60_000;
@@ -69,7 +70,9 @@ export interface MallOrder {
   isReplacement?: boolean;
   /** Its buyer has said how it was. */
   isReviewed?: boolean;
-  /** What only few orders have, such as the exchange of a flight product. */
+  /** Of a box, a bag or a pass. */
+  flight?: FlightProduct;
+  /** What only few orders have. */
   more?: Partial<TradeOrder>;
 }
 
@@ -167,9 +170,10 @@ function pack(lines: OrderedLine[], sold: OrderLine[], newId: () => number): Par
 
 export interface Buying
   extends Pick<
-    Contract,
-    'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'presaleMobile' | 'groupId'
-  > {
+      Contract,
+      'buyerId' | 'tradeType' | 'isPickedUp' | 'address' | 'pickupPhone' | 'presaleMobile' | 'groupId'
+    >,
+    Partial<Pick<FlightProduct, 'passengers' | 'contact'>> {
   /** Of the contract that was rendered. */
   id: number;
   /** By the id of the shop. */
@@ -181,7 +185,7 @@ export interface Buying
 /** Orders what was priced. The orders wait for their money. */
 export function createContract(
   purchase: Purchase,
-  { notes = {}, slots = {}, invoices = {}, ...buying }: Buying,
+  { notes = {}, slots = {}, invoices = {}, passengers, contact, ...buying }: Buying,
   newId: () => number,
   now = Date.now(),
 ): Contract {
@@ -224,6 +228,7 @@ export function createContract(
     return {
       ...{ id, code: `SC${now.toString().slice(2, 10)}${id}`, contract, shop, lines, amounts, postponed: 0 },
       cases: [],
+      flight: sold[0] && createFlightProduct(sold[0].wish.variant, { passengers, contact }, `${id}`, now),
       parcels: sold.some(({ wish }) => isSent(wish.variant.item)) ? pack(lines, sold, newId) : [],
       ...{ note: notes[shopId], slot: slots[shopId], invoice: invoices[shopId] },
     };

@@ -6,6 +6,8 @@ import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
 import { createItems, type MallItem } from '../mall/items';
 import { findVariant } from '../mall/variants';
 import { addCases } from './case-samples';
+import type { FlightProduct } from './flight-products';
+import { createFlightOrders } from './flight-samples';
 import { type Choices, type OrderWish, pricePurchase, type Stage } from './purchase';
 import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
 
@@ -25,11 +27,22 @@ interface Past extends Partial<Omit<Buying, 'id'>>, Choices {
   /** What became of its orders, and of their lines. */
   orders?: Partial<MallOrder>;
   changes?: Partial<OrderedLine>[];
+  flight?: Partial<FlightProduct>;
 }
 
 /** What Lin bought so many minutes ago. Its first order has the contract's id and three. */
 function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[], past: Past = {}) {
-  const { stage, isUnpaid, closedAt, orders, changes = [], points, isPickedUp = false, ...buying } = past;
+  const {
+    stage,
+    isUnpaid,
+    closedAt,
+    orders,
+    changes = [],
+    flight,
+    points,
+    isPickedUp = false,
+    ...buying
+  } = past;
   const wishes = lines.flatMap(([skuId, quantity, givenBy], index): OrderWish[] => {
     const variant = findVariant(items, skuId);
     return variant ? [{ key: index + 1, variant, quantity, joins: true, givenBy }] : [];
@@ -54,6 +67,7 @@ function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[
   contract.closedAt = closedAt;
   for (const order of contract.orders) {
     Object.assign(order, orders);
+    if (order.flight) Object.assign(order.flight, flight);
     for (const [index, change] of changes.entries()) Object.assign(order.lines[index] ?? {}, change);
   }
   return contract.orders;
@@ -80,9 +94,6 @@ function openBalance(orders: MallOrder[], paidAt?: number) {
   }
   return orders;
 }
-
-/** When a flight product can be exchanged. */
-const WINDOW = { confirmBeginDate: Date.now() - 5 * DAY, confirmEndDate: Date.now() + 85 * DAY };
 
 /** An order in each state, the newest first. */
 // biome-ignore format: a table reads best with a line for each order
@@ -120,10 +131,6 @@ export function createOrders(): MallOrder[] {
     buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
     buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
     buy(71_600, 20 * 1440, [[3081401, 1]]),
-    // Flights that are drawn or chosen later.
-    buy(71_700, 22 * 1440, [[3080101, 1]], { orders: { more: bilingual({ ...WINDOW, itemBusinessSubType: 'CJ', deptName: '昆明', destName: '三亚', pushTimes: 1 }, { deptName: 'Kunming', destName: 'Sanya' }) } }),
-    buy(71_800, 23 * 1440, [[3080501, 1]], { orders: { more: { ...WINDOW, pushTimes: 1, changeTimes: 1, maxPushTimes: 3 } } }),
-    buy(71_900, 24 * 1440, [[3080301, 1]], { orders: { more: { ...WINDOW, pushTimes: 4, maxPushTimes: -1 } } }),
     // Reviewed: what Lin said of it lies in `mall/reviews`.
     buy(72_150, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
     // Called off, before and after the payment.
@@ -134,7 +141,7 @@ export function createOrders(): MallOrder[] {
     received(buy(72_400, 14 * 1440, [[3000701, 1], [3010701, 1], [3030201, 1]])),
     received(buy(72_500, 10 * 1440, [[3020401, 1], [3010901, 1], [3011001, 1]])),
     received(buy(72_600, 8 * 1440, [[3010601, 1], [3010801, 1], [3000601, 2]])),
-    buy(72_700, 6 * 1440, [[3080201, 1]], { orders: { more: WINDOW } }),
+    ...createFlightOrders(buy),
   ].flat().sort((one, other) => other.contract.orderedAt - one.contract.orderedAt);
   addCases(orders, items);
   return orders;

@@ -15,15 +15,20 @@ import { sum, toCents } from '../mall/pricing';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
+import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
 import { openOf, sentOf } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
+import { type Exchange, exchangesOf } from './flight-products';
+import { exchangeOperationsOf, flightFactsOf } from './flight-views';
 import { currentBill, isPaid, type MallOrder, type OrderedLine, openBill, presaleOf } from './records';
 
 /** What orders are read with. */
 export interface Place {
   items: MallItem[];
   groups: BuyingGroup[];
+  /** Flight products become tickets there. */
+  accounts: { ticketOrders: TicketOrder[] }[];
 }
 
 const BEFORE_SENDING = [
@@ -69,10 +74,11 @@ export function reverseTypesOf(
   const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
   if (!isOffered || openOf(order, line) <= 0) return [];
   const isGift = line.source === 'GIFT';
-  if (!order.parcels.length) {
-    const isFlight = status.startsWith('TO_BE');
-    return isFlight && !RETURNABLE_FLIGHTS.includes(kindOf(line, items)) ? [] : ['SALE_REFUND'];
+  if (order.flight) {
+    const isUnused = status.startsWith('TO_BE');
+    return isUnused && RETURNABLE_FLIGHTS.includes(kindOf(line, items)) ? ['SALE_REFUND'] : [];
   }
+  if (!order.parcels.length) return ['SALE_REFUND'];
   const isWaiting =
     isBeforeSending(status) ||
     trackParcels(order, groups).some(({ parcel, left }) => !left && parcel.lines.includes(line));
@@ -80,7 +86,13 @@ export function reverseTypesOf(
   return isGift ? ['SALE_RETURN', 'SALE_EXCHANGE'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'];
 }
 
-function operationsOf(order: MallOrder, status: string, reverseTypes: string[]) {
+function operationsOf(
+  order: MallOrder,
+  status: string,
+  reverseTypes: string[],
+  kind: string,
+  exchanges: Exchange[],
+) {
   const { contract, cases, isReplacement, isReviewed } = order;
   const balance = status === 'PENDING_BALANCE' ? contract.bills[1] : undefined;
   const isDue = balance && Date.now() >= balance.from;
@@ -89,11 +101,12 @@ function operationsOf(order: MallOrder, status: string, reverseTypes: string[]) 
     buyerApplyReverse: reverseTypes.length > 0,
     // What is partly given back isn't called off as a whole.
     buyerCancelAfterPay: !cases.length && !isReplacement,
-    comment: !isReplacement && !isReviewed,
+    comment: !isReplacement && !isReviewed && !order.flight,
   };
   return toOperations([
     ...(cases.length ? ['checkReverseList', 'viewAfterSales'] : []),
     ...names.filter(name => isPossible[name] ?? true),
+    ...exchangeOperationsOf(order, status, kind, exchanges),
   ]);
 }
 
@@ -263,7 +276,8 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   const { id, code, contract, lines, shop, note, invoice, more } = order;
   const { items, groups } = place;
   const kind = kindOf(lines[0], items);
-  const status = more?.displayStatus ?? statusOf(order, kind, groups);
+  const exchanges = order.flight ? place.accounts.flatMap(each => exchangesOf(code, each.ticketOrders)) : [];
+  const status = more?.displayStatus ?? statusOf(order, exchanges, groups);
   const presale = presaleOf(order);
   const codes = lines.flatMap(line => line.codes ?? []).filter(({ isUsed }) => !isUsed);
   const sku = findVariant(items, lines[0]?.skuId);
@@ -280,7 +294,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       itemName: sku?.item.itemName,
       displayStatus: status,
       payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
-      operationList: operationsOf(order, status, reverseTypes),
+      operationList: operationsOf(order, status, reverseTypes, kind, exchanges),
       availableReverseTypes: reverseTypes,
       tradeOrderLineList,
       shop: toShopRecord(SHOPS[shop]),
@@ -294,6 +308,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       ...groupOf(order, place),
       serviceRemainingTimes: codes.length,
       expirationTime: codes[0]?.expirationTime,
+      ...flightFactsOf(order, sku, exchanges),
       ...more,
     },
     { itemName: sku?.item.english.itemName },

@@ -9,6 +9,7 @@ import { findFare } from '../flights/journeys';
 import { addDays, flightsBetween } from '../flights/network';
 import { completePassenger, createTravellers, identityNumber } from '../flights/travellers';
 import { type BookedTrip, createTrips } from '../flights/trips';
+import { PRODUCT_CODES } from '../orders/flight-products';
 import { addExtras } from './extras';
 import { createOrder } from './orders';
 import { settle } from './payments';
@@ -111,14 +112,14 @@ function mark(
 }
 
 /** A product was exchanged for the flight. Only taxes are left to pay. */
-function exchange(order: TicketOrder, sourceProductCode?: string) {
+function exchange(order: TicketOrder, orderSourceOrderNo: string, sourceProductCode?: string) {
   const [payment] = order.orderPayInfos;
   for (const { salePrice } of ticketsOf(order)) {
     if (!salePrice || !payment) continue;
     payment.payPrice = (toCents(payment.payPrice) - toCents(salePrice.price)) / 100;
     salePrice.price = 0;
   }
-  Object.assign(order.itemInfo, { orderType: 'BLIND_BOX', orderSourceOrderNo: `T${order.itemId}` });
+  Object.assign(order.itemInfo, { orderType: 'BLIND_BOX', orderSourceOrderNo });
   order.orderInfo.orderType = 'BLIND_BOX';
   order.itemInfo.sourceProductCode = sourceProductCode;
   order.own.productPrice = 399;
@@ -271,8 +272,30 @@ export function createOrders(): TicketOrder[] {
   );
   for (const ticket of ticketsOf(failed)) ticket.ticketNo = undefined;
 
-  const luckyBag = pay(exchange(book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }), 'LUCKY_BAG'));
-  const blindBox = exchange(book(7008, { go: ['QZ5741', inDays(28)], travellers: lin, minutesAgo: 5 }));
+  const luckyBag = pay(
+    exchange(
+      book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }),
+      PRODUCT_CODES.luckyBag,
+      'LUCKY_BAG',
+    ),
+  );
+  const blindBox = exchange(
+    book(7008, { go: ['QZ5741', inDays(28)], travellers: lin, minutesAgo: 5 }),
+    PRODUCT_CODES.unpaidBox,
+  );
+  const exchanged = (['box', 'newBox', 'pass'] as const).map((product, index) =>
+    pay(
+      exchange(
+        book(7030 + index, {
+          go: ['QZ6021', inDays(32 + index * 5)],
+          back: product === 'box' ? ['QZ6022', inDays(36)] : undefined,
+          travellers: lin,
+          minutesAgo: (21 + index) * DAY,
+        }),
+        PRODUCT_CODES[product],
+      ),
+    ),
+  );
 
   const [toBangkok] = flightsBetween('KMG', 'BKK');
   const foreign = pay(book(7009, { go: [toBangkok?.flightNo ?? '', inDays(40)], travellers: abroad }));
@@ -387,5 +410,6 @@ export function createOrders(): TicketOrder[] {
     checkedIn,
     roundTrip,
     byParent,
+    ...exchanged,
   ].sort((one, other) => other.own.bookedAt - one.own.bookedAt);
 }

@@ -1,6 +1,7 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { isHarmony } from '@/platform/flags';
 import { get, post } from '../endpoint';
+import type { ProductRule } from '../types/exchange';
 import type { AnclBooking, AnclOffer, AnclQuery, BookedAncl } from '../types/flight/ancillaries';
 import type { Airport, AreaQuery, FlightCity } from '../types/flight/areas';
 import type { BookedOrder, TicketBookRequest } from '../types/flight/booking';
@@ -93,7 +94,7 @@ export const getHas58Coupon = post('/api/coupon/web/coupon/plus/un-used').none<b
 export const fetchFlightDelayCoupon = post('/api/coupon/web/coupon/flightDelayCouponDirectVerify').body();
 export const getChatUrl = get('/api/member/web/chat/join/customer/service/url').query<{ url: string }, string>();
 export const getLocationCity = post('/api/ug/web/base/query/city/by/location').body();
-export const passengerRule = post('/api/fly-freely/query-product-rule').body<{ shopSkuId: number | string }, Record<string, unknown>>();
+export const passengerRule = post('/api/fly-freely/query-product-rule').body<{ shopSkuId: number | string }, ProductRule>();
 export const getPassengerRule = (shopSkuId: number | string) => passengerRule({ shopSkuId });
 
 export const operationLog = post('/api/operation-log/record-v2').body<OperationLog>({ quiet: true });

@@ -2,6 +2,7 @@ import type { InvoiceTitle } from '../basic';
 import type { OrderComment } from '../content';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id, PictureFiles } from '../query';
+import type { MemberContact, MemberPassenger } from '../traveller';
 import type { PreSaleInfo } from './checkout';
 
 export interface OfOrder {
@@ -142,9 +143,21 @@ export interface TradeOrder {
   changeTimes?: number;
   deptName?: string;
   destName?: string;
-  /** The ticket that it was exchanged for. */
+  /** The ticket that it was exchanged for. "TICKETED" is paid. */
   ticketOrderNo?: string;
   ticketOrderItemId?: string;
+  ticketOrderStatus?: string;
+  /** For whom it was bought. */
+  selectedPassengers?: NamedPassenger[];
+  selectedContact?: MemberContact;
+  /** Holds the coupon that paid, where its passenger doesn't name one. */
+  activityList?: { benefitInfoList?: { discountId?: Id }[] }[];
+}
+
+export interface NamedPassenger extends MemberPassenger {
+  passengerInfo?: { passengerId?: Id };
+  /** What was used for this passenger. */
+  couponId?: Id;
 }
 
 /** How many orders are in one state. */

@@ -1,0 +1,68 @@
+import { ask, logIn, startBackend } from '@test/backend';
+import type { ExchangeChoices, OpenedBox } from '@/services/types/exchange';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import type { Account, World } from '../../world';
+import { closePart } from '../tickets/own-orders';
+
+let world: World;
+let lin: Account;
+beforeEach(async () => {
+  world = startBackend();
+  lin = world.accounts[0] as Account;
+  await logIn();
+});
+
+const detail = (tradeOrderId: number): Promise<TradeOrder> =>
+  ask('/api/trade/order/detail', { tradeOrderId });
+const operationsOf = async (id: number) =>
+  (await detail(id)).operationList?.map(({ operation }) => operation).at(-1);
+const open = (tradeOrderId: number): Promise<OpenedBox> =>
+  ask('/api/innovation/exchange/calculate-result-instant', { tradeOrderId });
+
+test.each([
+  ['a closed box', 74_013, 'TO_BE_OPENED', 'toOpen'],
+  ['an open box', 74_043, 'TO_BE_EXCHANGED', 'randomExchange'],
+  ['a bag', 74_113, 'TO_BE_EXCHANGED', 'luckyBagExchange'],
+  ['a pass', 74_123, 'TO_BE_EXCHANGED', 'flyFreelyExchange'],
+  ['a box whose ticket isn’t paid', 74_143, 'EXCHANGE_PAYING', 'exchangePay'],
+  ['a box that was exchanged', 74_153, 'COMPLETE', 'viewExchangeDetail'],
+  ['a bag that was exchanged', 74_173, 'COMPLETE', 'viewExchangeDetail'],
+])('%s offers what comes next', async (_, id, status, operation) => {
+  expect((await detail(id)).displayStatus).toBe(status);
+  expect(await operationsOf(id)).toBe(operation);
+});
+
+test('a box is opened once, and holds the same whoever asks again', async () => {
+  const first = await open(74_013);
+  expect(first.destinationList?.length).toBeGreaterThan(1);
+  expect(await operationsOf(74_013)).toBe('randomExchange');
+  const openedAt = lin.mallOrders.find(({ id }) => id === 74_013)?.flight?.openedAt;
+  expect(await open(74_013)).toEqual(first);
+  expect(lin.mallOrders.find(({ id }) => id === 74_013)?.flight?.openedAt).toBe(openedAt);
+});
+
+test('a box that refuses stays closed', async () => {
+  expect((await open(74_023)).responseOperate?.canBuy).toBe(false);
+  expect(await operationsOf(74_023)).toBe('toOpen');
+});
+
+test('a ticket that nobody pays for gives the product back', async () => {
+  const ticket = lin.ticketOrders.find(({ orderNo }) => orderNo === 'KV7008');
+  const [payment] = ticket?.orderPayInfos ?? [];
+  if (!ticket || !payment) throw new Error('There is no ticket');
+  expect((await detail(74_143)).ticketOrderNo).toBe('KV7008');
+  closePart(world, lin, ticket, payment);
+  expect(await operationsOf(74_143)).toBe('randomExchange');
+});
+
+test.each<[string, number, ExchangeChoices]>([
+  ['places', 74_043, { openBoxType: 'NORMAL', randomType: 'ORIGINATING_PLACES' }],
+  ['two flights', 74_053, { openBoxType: 'DATE_FLIGHT', randomType: 'AIR_ROUTE' }],
+  ['nothing before its time', 74_073, { randomType: 'ORIGINATING_PLACES' }],
+  ['the flights of a weekend', 74_083, { openBoxType: 'DATE_FLIGHT', randomType: 'NEW_RANDOM_PRODUCT' }],
+])('a box holds %s', async (_, tradeOrderId, expected) => {
+  const choices: ExchangeChoices = await ask('/api/innovation/exchange/calculate-result', { tradeOrderId });
+  expect(choices).toMatchObject(expected);
+  expect(!!choices.destinationList?.length).toBe(!!expected.openBoxType);
+  expect(!!choices.onwardReturnFlight?.returnFlightNo).toBe(expected.openBoxType === 'DATE_FLIGHT');
+});

@@ -1,0 +1,239 @@
+import type { ExchangeCity, ProductRule } from '@/services/types/exchange';
+import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { PLACES } from '../flights/airports';
+import { bilingual } from '../flights/bilingual';
+import { today } from '../flights/fares';
+import { addDays, chance, type Flight, flightsBetween } from '../flights/network';
+import { routesOf, type Variant } from '../mall/variants';
+import { isLate, isUnpaid } from '../tickets/payments';
+import { type TicketOrder, ticketsOf } from '../tickets/records';
+
+const DAY = 24 * 3600_000;
+
+/** What the order of a box, a bag or a pass knows of its flights. */
+export interface FlightProduct {
+  /** Who will fly, and whom the airline can reach. */
+  passengers: MemberPassenger[];
+  contact?: MemberContact;
+  /** When it can be exchanged, in milliseconds. */
+  from: number;
+  until: number;
+  /** How often, -1 being without a limit. */
+  times: number;
+  /** What a box holds. Nobody knows before it is opened. */
+  draw?: Draw;
+  openedAt?: number;
+  /** Why the box can't be opened now. */
+  refusal?: [chinese: string, english: string];
+  /** So many ticket orders are answered with "RETRY": somebody else was faster. */
+  retries?: number;
+  wishes: Wish[];
+}
+
+/** Cities go by their code, dates are "yyyy-MM-dd". */
+export interface Draw {
+  from: string;
+  /** The buyer chooses one of these places, or one of these days for the route that was bought. */
+  destinations: string[];
+  dates: string[];
+  /** The flights themselves. */
+  go?: [flightNo: string, date: string];
+  back?: [flightNo: string, date: string];
+  isOneWay?: boolean;
+}
+
+export interface Wish {
+  id: number;
+  createdAt: number;
+  city?: string;
+  date?: string;
+}
+
+const DOMESTIC = {
+  ...{ flightScope: 'DOMESTIC', productNotes: 11508 },
+  ...{ handLuggageIncluded: true, handLuggage: 1 },
+} satisfies ProductRule;
+
+const PASS: ProductRule = bilingual<ProductRule>(
+  {
+    ...DOMESTIC,
+    ...{ passengerCount: 1, childCountMin: 0, childCountMax: 0, passengerSelectType: 'ANY' },
+    ...{ checkedLuggageIncluded: true, checkedLuggage: 20, checkedLuggageUnit: 'WEIGHT', mealIncluded: true },
+    ...{ cabins: ['M'], changePassenger: true, noticePopupEnabled: true },
+    noticePopupContent:
+      '<p>次卡类产品仅限下单时填写的乘机人使用，提交后不可更换。</p><p>每次兑换需另付民航基金与燃油附加费。春节、国庆期间部分航班不可兑换。</p><p>从未兑换的次卡到期后自动全额退款，兑换过的不退。</p>',
+    orderNotes:
+      '每次兑换须提前 3 天，同一乘机人同时最多保留 2 张未使用的客票。未按时乘机满 3 次，次卡将暂停使用。',
+  },
+  {
+    noticePopupContent:
+      '<p>Only the passengers you name now can fly with this pass. They can’t be changed later.</p><p>Taxes and the fuel surcharge are paid with each flight. Some flights around the holidays are excluded.</p><p>A pass that you never used is refunded when it ends.</p>',
+    orderNotes:
+      'Exchange it at least 3 days ahead, and keep 2 unused tickets at most. After 3 flights that you miss, the pass is suspended.',
+  },
+);
+
+const BOX = bilingual<ProductRule>(
+  {
+    ...DOMESTIC,
+    ...{ checkedLuggageIncluded: false, mealIncluded: false, cabins: ['U'] },
+    orderNotes: '盲盒开启后即锁定目的地，兑换期内未兑换可以退订。兑换机票后仅退税费。',
+  },
+  {
+    orderNotes:
+      'Opening the box settles where you can go. You can return it until you exchange it for a ticket. After that only taxes come back.',
+  },
+);
+
+/** By item, or by what is sold of it. */
+const RULES: Record<number, ProductRule | undefined> = {
+  30802: BOX,
+  30815: BOX,
+  30803: PASS,
+  3080303: {
+    ...PASS,
+    passengerCount: 2,
+    childCountMin: 1,
+    childCountMax: 1,
+    passengerSelectType: 'WITH_SELF',
+  },
+  30804: { ...PASS, passengerSelectType: 'SELF_ONLY', checkedLuggageUnit: 'PIECE', checkedLuggage: 1 },
+};
+
+export const ruleOf = ({ id, item }: Variant) => RULES[id] ?? RULES[item.id];
+
+const TIMES: Record<number, number | undefined> = { 30803: -1, 30804: 6 };
+
+const cityNamed = (name: string) => PLACES.find(({ cityName }) => cityName === name)?.cityCode;
+
+/** Where its flight leaves, and where it goes if the buyer has chosen that. */
+export function citiesOf({ item, id, values }: Variant) {
+  const route = routesOf(item)?.[(id % 100) - 1];
+  const cityOf = (code?: string) => PLACES.find(({ airportCode }) => airportCode === code)?.cityCode;
+  const from = cityOf(route?.from) ?? values.map(({ chinese }) => cityNamed(chinese)).find(Boolean);
+  return { from: from ?? 'KMG', to: cityOf(route?.to) };
+}
+
+/** A city under its first airport. */
+export const placeOf = (code: string) => PLACES.find(({ cityCode }) => cityCode === code);
+
+export function toExchangeCity(code: string): ExchangeCity {
+  const place = placeOf(code);
+  return bilingual(
+    { cityCode3: code, cityNameCn: place?.cityName ?? code },
+    { cityNameCn: place?.english.cityName },
+  );
+}
+
+const own = ({ carrier, operator }: Flight) => carrier === 'QZ' && operator === 'QZ';
+export const ownFlights = (from: string, to: string) => flightsBetween(from, to).filter(own);
+
+/** Where somebody can fly to and come back from, in an order that the key decides. */
+export function placesFrom(from: string, key: string) {
+  const cities = new Set(
+    PLACES.filter(({ countryCode }) => countryCode === 'CN').map(({ cityCode }) => cityCode),
+  );
+  return [...cities]
+    .filter(city => ownFlights(from, city).length && ownFlights(city, from).length)
+    .sort((one, other) => chance(key + one) - chance(key + other));
+}
+
+/** What the sample tickets were exchanged for. */
+export const PRODUCT_CODES = {
+  unpaidBox: 'SC6012074140',
+  box: 'SC6012074150',
+  newBox: 'SC6012074160',
+  luckyBag: 'SC6012074170',
+  pass: 'SC6012074180',
+};
+
+/** The next Friday that is a week away, or later. */
+function nextFriday() {
+  const soon = addDays(today(), 7);
+  return addDays(soon, (12 - new Date(soon).getUTCDay()) % 7);
+}
+
+/** Fills a box, the same for the same order. */
+export function fillBox(variant: Variant, key: string): Draw | undefined {
+  const { item, values } = variant;
+  const { from, to } = citiesOf(variant);
+  if (item.businessType === 'RANDOM_PRODUCT' && to) {
+    const first = 9 + Math.floor(chance(key) * 8);
+    return { from, destinations: [to], dates: [0, 3, 5, 9].map(days => addDays(today(), first + days)) };
+  }
+  if (!item.businessType.endsWith('RANDOM_PRODUCT')) return undefined;
+  const places = placesFrom(from, key);
+  if (item.id !== WEEKEND) {
+    const isOneWay = values.some(({ chinese }) => chinese === '单程');
+    return { from, destinations: places.slice(0, 6), dates: [], isOneWay };
+  }
+  return flightsOfWeekend(from, places[0] ?? 'SHA');
+}
+
+/** Out on a Friday evening, and back on the Sunday. */
+export function flightsOfWeekend(from: string, to: string): Draw {
+  const friday = nextFriday();
+  const last = (one: string, other: string, date: string): Draw['go'] => {
+    const flight = ownFlights(one, other).at(-1);
+    return flight && [flight.flightNo, date];
+  };
+  return {
+    ...{ from, destinations: [to], dates: [friday] },
+    go: last(from, to, friday),
+    back: last(to, from, addDays(friday, 2)),
+  };
+}
+
+/** Its boxes hold two flights of one weekend. */
+const WEEKEND = 30802;
+
+const KINDS = ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT', 'LUCKY_BAG', 'FLY_FREELY'];
+export const isFlightProduct = (type = '') => KINDS.includes(type);
+
+export function createFlightProduct(
+  variant: Variant,
+  { passengers = [], contact }: Partial<Pick<FlightProduct, 'passengers' | 'contact'>>,
+  key: string,
+  now: number,
+): FlightProduct | undefined {
+  const { id, businessType } = variant.item;
+  if (!isFlightProduct(businessType)) return undefined;
+  return {
+    ...{ passengers, contact, from: now, until: now + (businessType === 'FLY_FREELY' ? 365 : 90) * DAY },
+    times: TIMES[id] ?? 1,
+    draw: fillBox(variant, key),
+    wishes: [],
+  };
+}
+
+export type ExchangeState = 'unpaid' | 'issued' | 'returned';
+
+/** How far an exchange has got. Nothing when nobody paid for it in time: then it never was one. */
+function stateOf(order: TicketOrder): ExchangeState | undefined {
+  const [payment] = order.orderPayInfos;
+  if (!payment || payment.payStatus === '3' || (isUnpaid(payment) && isLate(order, payment)))
+    return undefined;
+  if (isUnpaid(payment)) return 'unpaid';
+  return ticketsOf(order).every(({ status }) => status === 'REFUND') ? 'returned' : 'issued';
+}
+
+/** The ticket orders that a product was exchanged for, the newest first. */
+export const exchangesOf = (orderCode: string, ticketOrders: TicketOrder[]) =>
+  ticketOrders.flatMap(order => {
+    const state = order.itemInfo.orderSourceOrderNo === orderCode ? stateOf(order) : undefined;
+    return state ? { order, state } : [];
+  });
+export type Exchange = ReturnType<typeof exchangesOf>[number];
+
+/** The state of a product that is paid for. */
+export function exchangeStatusOf({ times, until, draw, openedAt }: FlightProduct, exchanges: Exchange[]) {
+  const isLeft = times === -1 || exchanges.length < times;
+  // Who has flights left can go on while one waits for its money.
+  if (!isLeft) {
+    const states = exchanges.map(({ state }) => state);
+    if (states.includes('unpaid')) return 'EXCHANGE_PAYING';
+    return states.every(state => state === 'returned') ? 'TICKET_REFUNDED' : 'COMPLETE';
+  }
+  if (Date.now() >= until) return 'EXPIRED';
+  return draw && !openedAt ? 'TO_BE_OPENED' : 'TO_BE_EXCHANGED';
+}
