@@ -54,7 +54,7 @@ export function createCart(scope: CartScope) {
     const region = await quietly(getAddressFromStorage);
     if (!store.getState().region) store.setState({ region });
     const cart = await request(toCartParams(scope, region));
-    if (isSameUser()) store.setState({ cart, region, error: undefined });
+    if (isSameUser()) store.setState({ cart, region });
   }
 
   const wish = (ids: number[], change: Wish) =>
@@ -107,6 +107,7 @@ export function createCart(scope: CartScope) {
   }
 
   async function show() {
+    store.setState({ error: undefined });
     try {
       await ask(params => quietly(() => postApiTradeCartRender(params)));
     } catch (error) {
