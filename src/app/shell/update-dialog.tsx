@@ -115,7 +115,7 @@ export function UpdateDialog({
 
 const styles = createStyle({
   layer: { justifyContent: 'center', paddingHorizontal: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  dialog: { height: 300, overflow: 'hidden', borderRadius: 8, backgroundColor: '$white' },
+  dialog: { height: 300, overflow: 'hidden', borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { text: 'figure', marginTop: 20, marginHorizontal: 20, textAlign: 'center' },
   scroll: { flex: 1, marginVertical: 12 },
   body: { paddingHorizontal: 20 },

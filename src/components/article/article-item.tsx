@@ -80,7 +80,7 @@ const styles = createStyle({
   card: {
     width: ARTICLE_WIDTH,
     marginBottom: 8,
-    borderRadius: 8,
+    borderRadius: '$radius_common',
     backgroundColor: '$white',
     overflow: 'hidden',
   },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { createStyle } from '@/utils/theme';
 
 interface ExtraCardProps {
@@ -13,7 +14,7 @@ interface ExtraCardProps {
 
 /** What one passenger can choose on one flight. */
 export const ExtraCard = ({ name, note, amount, children }: ExtraCardProps) => (
-  <View style={styles.card}>
+  <Section isFull style={styles.card}>
     <View style={styles.heading}>
       <Text numberOfLines={1} style={styles.name}>
         {name}
@@ -22,11 +23,11 @@ export const ExtraCard = ({ name, note, amount, children }: ExtraCardProps) => (
     </View>
     {note ? <Text style={styles.note}>{note}</Text> : null}
     {children}
-  </View>
+  </Section>
 );
 
 const styles = createStyle({
-  card: { padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  card: { padding: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { text: 'heading', flex: 1 },
   note: { text: 'hint', marginTop: 2 },

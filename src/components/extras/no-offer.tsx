@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { Section } from '@/components/page/section';
 import { createStyle } from '@/utils/theme';
 
 /** Why nothing can be chosen on a flight. */
-export const NoOffer = ({ children }: { children: ReactNode }) => <Text style={styles.note}>{children}</Text>;
+export const NoOffer = ({ children }: { children: ReactNode }) => (
+  <Section>
+    <Text style={styles.note}>{children}</Text>
+  </Section>
+);
 
-const styles = createStyle({
-  note: {
-    text: 'body',
-    padding: 12,
-    borderRadius: '$radius_common',
-    color: '$colorTextNote',
-    backgroundColor: '$white',
-  },
-});
+const styles = createStyle({ note: { text: 'quiet' } });

@@ -18,7 +18,6 @@ export const widgets: Stories = {
   Prices: () => import('./prices'),
   'Rich text': () => import('./rich-text'),
   'Search bar': () => import('./search-bar'),
-  Settings: () => import('./settings'),
   Share: () => import('./share'),
   'Stepper of the cart': () => import('./stepper'),
   Upload: () => import('./upload'),

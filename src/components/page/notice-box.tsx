@@ -1,15 +1,30 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icon/icon';
 import { createStyle } from '@/utils/theme';
 
-/** What people should know before they press the button below it. */
-export const NoticeBox = ({ children }: { children: ReactNode }) => (
+interface NoticeBoxProps {
+  icon?: IconName;
+  children: ReactNode;
+}
+
+/** What people should know before they go on: at a page's top, or above the bar at its foot. */
+export const NoticeBox = ({ icon, children }: NoticeBoxProps) => (
   <View style={styles.box}>
+    {icon ? <Icon type={icon} size={16} style={styles.icon} /> : null}
     <Text style={styles.text}>{children}</Text>
   </View>
 );
 
 const styles = createStyle({
-  box: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$noticeBackground' },
-  text: { text: 'small', color: '$noticeText' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    backgroundColor: '$noticeBackground',
+  },
+  icon: { color: '$noticeText' },
+  text: { text: 'small', flex: 1, color: '$noticeText' },
 });

@@ -45,7 +45,7 @@ export const ItemSmall = memo(function ItemSmall({
 });
 
 const styles = createStyle({
-  card: { width: WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  card: { width: WIDTH, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   texts: { padding: 4 },
   name: { text: 'small', lineHeight: 28 },
 });

@@ -89,7 +89,12 @@ export const ProductCard = memo(function ProductCard({
 });
 
 const styles = createStyle({
-  card: { width: PRODUCT_CARD_WIDTH, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  card: {
+    width: PRODUCT_CARD_WIDTH,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
   texts: { padding: 8 },
   name: { text: 'body', lineHeight: 18 },
   note: { text: 'hint' },

@@ -92,7 +92,12 @@ export const ProductHorizontal = memo(function ProductHorizontal({
 });
 
 const styles = createStyle({
-  card: { flexDirection: 'row', borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  card: {
+    flexDirection: 'row',
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
   texts: { flex: 1, padding: 8 },
   top: { minHeight: 36, marginBottom: 8 },
   name: { text: 'body', lineHeight: 18 },

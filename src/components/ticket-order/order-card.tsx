@@ -2,6 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { OrderHead, PayTip } from '@/components/order/order-head';
+import { Section } from '@/components/page/section';
 import { type StateInfo, StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
@@ -35,7 +36,7 @@ export const OrderCard = ({
   children,
   buttons,
 }: OrderCardProps) => (
-  <View style={styles.card}>
+  <Section isFull style={styles.card}>
     <PressArea onPress={onPress}>
       <OrderHead tag={tag ? <FlightOrderTag>{tag}</FlightOrderTag> : null} title={number}>
         <StateText state={state} />
@@ -44,7 +45,7 @@ export const OrderCard = ({
       <View style={styles.content}>{children}</View>
     </PressArea>
     {buttons}
-  </View>
+  </Section>
 );
 
 interface FlightLinesProps {
@@ -96,7 +97,7 @@ export const OrderPrice = ({ price }: { price?: number }) => (
 export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : undefined);
 
 const styles = createStyle({
-  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { marginBottom: 8 },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
   flight: { text: 'title' },
   price: { alignSelf: 'flex-end' },

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -85,26 +86,20 @@ export function CashierView({
         {more}
       </ScrollView>
       {notice}
-      <View style={styles.foot}>
+      <FootBar>
         {isOver && !step ? (
-          <Button onPress={onShowOrder} style={styles.button}>
+          <Button onPress={onShowOrder}>
             {formatMessage({ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' })}
           </Button>
         ) : (
-          <Button
-            type="primary"
-            disabled={!chosen || !!step}
-            loading={!!step}
-            onPress={onPay}
-            style={styles.button}
-          >
+          <Button type="primary" disabled={!chosen || !!step} loading={!!step} onPress={onPay}>
             {formatMessage(
               { id: 'trade.pay.confirmPay', defaultMessage: '确定支付{amount}' },
               { amount: formatPriceNumber({ price: amount }) },
             )}
           </Button>
         )}
-      </View>
+      </FootBar>
       <Loading toast visible={step === 'starting'} allowGoBack={false} />
     </>
   );
@@ -173,14 +168,12 @@ const styles = createStyle({
   card: {
     alignSelf: 'stretch',
     marginTop: 24,
-    borderRadius: 8,
+    borderRadius: '$radius_common',
     overflow: 'hidden',
     backgroundColor: '$white',
   },
-  row: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 12 },
   line: { borderTopWidth: 1, borderColor: '$colorBorder' },
   logo: { width: 24, height: 24 },
   name: { text: 'body', flex: 1, marginHorizontal: 8 },
-  foot: { padding: 12 },
-  button: { height: 40, borderRadius: 20 },
 });

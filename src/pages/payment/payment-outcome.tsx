@@ -1,6 +1,7 @@
 import { type ImageRequireSource, Text, View } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
@@ -73,36 +74,30 @@ export function PaymentOutcome({ status, paid, number, time, channel, next }: Pa
       </View>
       <View style={styles.buttons}>
         {next ? (
-          <Button onPress={next.onPress} style={styles.button} textStyle={styles.buttonText}>
+          <Button capsule onPress={next.onPress} style={styles.button}>
             {next.text}
           </Button>
         ) : null}
         <Button
           type="primary"
+          capsule
           onPress={() => NavigationService.navigate('Home')}
-          style={[styles.button, styles.home]}
-          textStyle={styles.homeText}
+          style={styles.button}
         >
           {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
         </Button>
       </View>
       {rows.length ? (
-        <View style={styles.card}>
-          <FormattedMessage
-            id="trade.order.orderDetails"
-            defaultMessage="订单详情"
-            role="heading"
-            style={styles.heading}
-          />
+        <Section
+          title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}
+          style={styles.card}
+        >
           {rows.map(([name, value]) => (
-            <View key={name} style={styles.row}>
-              <Text style={styles.name}>{name}</Text>
-              <Text selectable style={styles.value}>
-                {value}
-              </Text>
-            </View>
+            <Fact key={name} label={name}>
+              {value}
+            </Fact>
           ))}
-        </View>
+        </Section>
       ) : null}
     </ScrollView>
   );
@@ -115,27 +110,6 @@ const styles = createStyle({
   label: { text: 'heading', marginTop: 8 },
   note: { text: 'note', marginTop: 4, textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 12 },
-  button: {
-    minWidth: 100,
-    height: 32,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: '$colorBtnBorder',
-    borderRadius: 30,
-    backgroundColor: '$white',
-  },
-  buttonText: { text: 'quiet' },
-  home: { borderColor: '$primaryColor', backgroundColor: '$primaryColor' },
-  homeText: { text: 'body', color: '$white' },
-  card: {
-    marginTop: 40,
-    marginBottom: 16,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: '$white',
-  },
-  heading: { text: 'title', marginTop: 12, marginBottom: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, minHeight: 32, paddingVertical: 6 },
-  name: { text: 'body', color: '$colorTextAssist' },
-  value: { text: 'body', flex: 1, textAlign: 'right' },
+  button: { minWidth: 112 },
+  card: { marginTop: 40, marginBottom: 16 },
 });

@@ -38,5 +38,5 @@ export function CategoryBanner({ items = [], height, speed, gotoPage }: Category
 }
 
 const styles = createStyle({
-  picture: { marginBottom: 8, borderRadius: 8, backgroundColor: '$white' },
+  picture: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
 });

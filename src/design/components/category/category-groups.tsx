@@ -58,7 +58,7 @@ export function CategoryGroups({ groups = [] }: { groups?: FrontCategory[] }) {
 const LOGO = scaleSize(48);
 
 const styles = createStyle({
-  group: { marginBottom: 8, paddingTop: 12, borderRadius: 8, backgroundColor: '$white' },
+  group: { marginBottom: 8, paddingTop: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   name: { text: 'title', flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12, paddingHorizontal: 6 },

@@ -62,7 +62,13 @@ export function Product({
 const styles = createStyle({
   header: { paddingHorizontal: 12 },
   line: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
-  tile: { width: 104, height: 176, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden' },
+  tile: {
+    width: 104,
+    height: 176,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
   texts: { marginTop: 4, marginHorizontal: 4 },
   name: { text: 'small', marginBottom: 8, lineHeight: 16 },
 });

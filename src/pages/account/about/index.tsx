@@ -3,9 +3,9 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { PageContainer } from '@/app/shell/page-container';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { SectionItem } from '@/components/settings/section-item';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
 import { getAppVersionName } from '@/utils/app-info';
 import { createStyle } from '@/utils/theme';
 
@@ -18,8 +18,8 @@ export default function About() {
 
   return (
     <PageContainer title={formatMessage({ id: 'user.userSetting.aboutUs', defaultMessage: '关于我们' })}>
-      <ScrollView contentContainerStyle={[settingsStyle.page, styles.page]}>
-        <View style={settingsStyle.card}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Section isList>
           <View style={styles.app}>
             <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
             <Text style={styles.version}>
@@ -29,13 +29,17 @@ export default function About() {
               )}
             </Text>
           </View>
-          <SectionItem to="Article" state={{ articleId: registrationId, title: agreement }}>
-            {agreement}
-          </SectionItem>
-          <SectionItem last to="Article" state={{ articleId: privacyId, title: privacy }}>
-            {privacy}
-          </SectionItem>
-        </View>
+          <Row
+            label={agreement}
+            onPress={() =>
+              NavigationService.navigate('Article', { articleId: registrationId, title: agreement })
+            }
+          />
+          <Row
+            label={privacy}
+            onPress={() => NavigationService.navigate('Article', { articleId: privacyId, title: privacy })}
+          />
+        </Section>
         <Text style={styles.rights}>
           {formatMessage({ id: 'app.about.rights', defaultMessage: 'Korvana 版权所有' })}
           {'\n© 2026 Korvana'}
@@ -46,15 +50,8 @@ export default function About() {
 }
 
 const styles = createStyle({
-  page: { justifyContent: 'space-between' },
-  app: {
-    alignItems: 'center',
-    marginHorizontal: 12,
-    paddingTop: 24,
-    paddingBottom: 30,
-    borderBottomWidth: 1,
-    borderBottomColor: '$colorBorder',
-  },
+  page: { flexGrow: 1, justifyContent: 'space-between', padding: 12 },
+  app: { alignItems: 'center', paddingTop: 24, paddingBottom: 30 },
   logo: { width: 150, height: 80 },
   version: { text: 'body', color: '$lightGray' },
   rights: { text: 'note', marginBottom: 4, lineHeight: 20, textAlign: 'center' },

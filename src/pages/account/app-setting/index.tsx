@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { SectionItem } from '@/components/settings/section-item';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { files } from '@/platform/files';
 import { getAppVersionName } from '@/utils/app-info';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { createStyle } from '@/utils/theme';
 
 /** The app's version, and what it keeps on the phone to be faster. */
 export default function AppSetting() {
@@ -41,20 +40,21 @@ export default function AppSetting() {
 
   return (
     <PageContainer title={formatMessage({ id: 'user.appSetting.setting', defaultMessage: '设置' })}>
-      <ScrollView contentContainerStyle={settingsStyle.page}>
-        <View style={settingsStyle.card}>
-          <SectionItem extra={`v${getAppVersionName()}`}>
-            {formatMessage({ id: 'app.settings.version', defaultMessage: '版本号' })}
-          </SectionItem>
-          <SectionItem
-            last
-            extra={`${(cacheSize / 1024 / 1024).toFixed(1)}M`}
+      <ScrollView contentContainerStyle={styles.page}>
+        <Section isList>
+          <Row
+            label={formatMessage({ id: 'app.settings.version', defaultMessage: '版本号' })}
+            value={`v${getAppVersionName()}`}
+          />
+          <Row
+            label={formatMessage({ id: 'user.setting.cacheClean', defaultMessage: '清除缓存' })}
+            value={`${(cacheSize / 1024 / 1024).toFixed(1)}M`}
             onPress={cacheSize > 0 ? askToClear : undefined}
-          >
-            {formatMessage({ id: 'user.setting.cacheClean', defaultMessage: '清除缓存' })}
-          </SectionItem>
-        </View>
+          />
+        </Section>
       </ScrollView>
     </PageContainer>
   );
 }
+
+const styles = createStyle({ page: { padding: 12 } });

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { LoadFailed } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Row, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -51,28 +50,31 @@ export default function BindAccountManage() {
       {error && !bound.length ? (
         <LoadFailed error={error} onRetry={refresh} />
       ) : (
-        <ScrollView contentContainerStyle={settingsStyle.page}>
-          {channels.map((each, index) => (
-            <View key={each.channel} style={[styles.row, index === channels.length - 1 && styles.last]}>
-              <Icon type={each.icon} size={24} />
-              <FormattedMessage {...each.name} style={styles.name} />
-              {bound.includes(each.backendCode) ? (
-                <Button size="small" onPress={() => askToUnbind(each)} style={styles.button}>
-                  {formatMessage({ id: 'user.bindAccountManage.haveBind', defaultMessage: '已绑定' })}
-                </Button>
-              ) : (
-                <Button
-                  type="ghost"
-                  size="small"
-                  onPress={() => bind(each)}
-                  style={[styles.button, styles.add]}
-                  textStyle={styles.addText}
-                >
-                  {formatMessage({ id: 'user.bindAccountManage.addBind', defaultMessage: '+绑定' })}
-                </Button>
-              )}
-            </View>
-          ))}
+        <ScrollView contentContainerStyle={styles.page}>
+          <Section isList>
+            {channels.map(each => (
+              <Row
+                key={each.channel}
+                label={
+                  <>
+                    <Icon type={each.icon} size={24} />
+                    <FormattedMessage {...each.name} style={styles.name} />
+                  </>
+                }
+                value={
+                  bound.includes(each.backendCode) ? (
+                    <Button size="small" capsule onPress={() => askToUnbind(each)}>
+                      {formatMessage({ id: 'user.bindAccountManage.haveBind', defaultMessage: '已绑定' })}
+                    </Button>
+                  ) : (
+                    <Button type="secondary" size="small" capsule onPress={() => bind(each)}>
+                      {formatMessage({ id: 'user.bindAccountManage.addBind', defaultMessage: '+绑定' })}
+                    </Button>
+                  )
+                }
+              />
+            ))}
+          </Section>
           <FormattedMessage
             id="user.bindAccountManage.bindInformation"
             defaultMessage="账号关联之后，用户可以用QQ、微信、新浪微博账号快速登录“网上商城”"
@@ -102,20 +104,7 @@ function useShownChannels() {
 }
 
 const styles = createStyle({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 56,
-    paddingHorizontal: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: '$colorBorder',
-    backgroundColor: '$white',
-  },
-  last: { borderBottomWidth: 0 },
-  name: { text: 'body', flex: 1, marginLeft: 8 },
-  button: { height: 28, borderRadius: 14 },
-  // The kit's own is for dark grounds.
-  add: { borderColor: '$primaryColor' },
-  addText: { color: '$primaryColor' },
-  note: { text: 'hint', paddingVertical: 12, lineHeight: 20 },
+  page: { padding: 12 },
+  name: { text: 'body', marginLeft: 4 },
+  note: { text: 'hint', paddingVertical: 12 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Text } from 'react-native';
+import { Row, Section } from '@/components/page/section';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { createStyle } from '@/utils/theme';
@@ -67,40 +67,36 @@ export function AccountBenefit({ setIsAllCheck }: { setIsAllCheck: (isAllCheck: 
   }
 
   return (
-    <View style={settingsStyle.card}>
-      {ITEMS.map(({ title, desc }, index) => (
-        <View key={title.id} style={[styles.item, index === ITEMS.length - 1 && styles.last]}>
-          <Checkbox
-            type="square"
-            checked={confirmed.includes(title.id)}
-            onChange={checked => confirm(title.id, checked)}
-            style={styles.box}
-          >
-            <Text numberOfLines={2} style={styles.title}>
-              {formatMessage(title)}
-            </Text>
-          </Checkbox>
-          {desc.map(line => (
+    <Section isList style={styles.card}>
+      {ITEMS.map(({ title, desc }) => (
+        <Row
+          key={title.id}
+          label={
+            <Checkbox
+              type="square"
+              checked={confirmed.includes(title.id)}
+              onChange={checked => confirm(title.id, checked)}
+              style={styles.box}
+            >
+              <Text numberOfLines={2} style={styles.title}>
+                {formatMessage(title)}
+              </Text>
+            </Checkbox>
+          }
+          note={desc.map(line => (
             <Text key={line.id} style={styles.desc}>
               {formatMessage(line)}
             </Text>
           ))}
-        </View>
+        />
       ))}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  item: {
-    gap: 6,
-    marginHorizontal: 12,
-    paddingVertical: 14,
-    borderBottomWidth: 1,
-    borderBottomColor: '$colorBorder',
-  },
-  last: { borderBottomWidth: 0 },
-  box: { alignItems: 'flex-start' },
+  card: { marginBottom: 12 },
+  box: { flex: 1, alignItems: 'flex-start' },
   title: { text: 'body', flex: 1 },
   desc: { text: 'hint', marginLeft: 28 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { SubmitButton } from '@/components/form/submit';
-import { TipStrip } from '@/components/settings/tip-strip';
+import { NoticeBox } from '@/components/page/notice-box';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -29,12 +29,12 @@ export default function Cancellation() {
     <FormPage
       title={formatMessage({ id: 'app.cancellation.title', defaultMessage: '会员注销' })}
       top={
-        <TipStrip>
+        <NoticeBox icon="zhuyix">
           {formatMessage({
             id: 'app.cancellation.notice',
             defaultMessage: '在您申请注销前，请先确认当前账户内以下内容，勾选确认',
           })}
-        </TipStrip>
+        </NoticeBox>
       }
       foot={
         <SubmitButton disabled={!isAllCheck} onPress={start}>

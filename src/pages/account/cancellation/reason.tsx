@@ -1,5 +1,5 @@
-import { Text, View } from 'react-native';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { InputItem } from '@/kit/input-item/input-item';
@@ -18,10 +18,7 @@ interface ReasonProps {
 export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelReason }: ReasonProps) {
   const { formatMessage } = useIntl();
   return (
-    <View style={settingsStyle.card}>
-      <Text role="heading" style={styles.heading}>
-        {formatMessage({ id: 'app.cancellation.reason', defaultMessage: '注销原因' })}
-      </Text>
+    <Section isFull title={formatMessage({ id: 'app.cancellation.reason', defaultMessage: '注销原因' })}>
       <View style={styles.options}>
         {CANCEL_REASONS.map(({ value, label }) => (
           <Checkbox
@@ -45,18 +42,11 @@ export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelR
           {formatMessage({ id: 'app.cancellation.otherReason', defaultMessage: '其他原因' })}
         </InputItem>
       ) : null}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  heading: {
-    text: 'heading',
-    marginHorizontal: 12,
-    paddingVertical: 14,
-    borderBottomWidth: 1,
-    borderBottomColor: '$colorBorder',
-  },
   options: { gap: 20, paddingHorizontal: 12, paddingVertical: 16 },
   other: { marginHorizontal: 12, paddingHorizontal: 0, borderTopWidth: 1, borderTopColor: '$colorBorder' },
 });

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
 import { SubmitButton } from '@/components/form/submit';
 import { Icon } from '@/components/icon/icon';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Section } from '@/components/page/section';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { NavigationService } from '@/platform/navigation';
@@ -56,7 +56,7 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
           )}
         </Text>
       </View>
-      <View style={[settingsStyle.card, styles.losses]}>
+      <Section style={styles.losses}>
         <Text style={styles.warning}>
           {formatMessage({
             id: 'user.destroyAccount.logoutWarning',
@@ -68,7 +68,7 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
             {formatMessage(loss)}
           </Text>
         ))}
-      </View>
+      </Section>
       <Checkbox checked={isAgreed} onChange={agree} style={styles.agreement}>
         <Text style={styles.agreementText}>
           {formatMessage({
@@ -93,9 +93,9 @@ export function Notice({ mobile, isAgreed, onContinue }: NoticeProps) {
 const styles = createStyle({
   head: { alignItems: 'center', gap: 12, paddingVertical: 24 },
   heading: { text: 'heading', textAlign: 'center' },
-  losses: { padding: 16 },
-  warning: { text: 'title', marginBottom: 8, color: '$primaryColor' },
-  loss: { text: 'quiet', lineHeight: 26 },
+  losses: { marginBottom: 12 },
+  warning: { text: 'title', color: '$primaryColor' },
+  loss: { text: 'quiet' },
   agreement: { alignItems: 'flex-start', marginTop: 4 },
   agreementText: { text: 'note', flex: 1 },
   link: { color: '$primaryColor' },

@@ -4,7 +4,7 @@ import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { SubmitButton } from '@/components/form/submit';
-import { TipStrip } from '@/components/settings/tip-strip';
+import { NoticeBox } from '@/components/page/notice-box';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -86,9 +86,9 @@ export default function RiskConsent() {
     <FormPage
       title={formatMessage({ id: 'app.riskConsent.title', defaultMessage: 'Korvana注销业务风险同意书' })}
       top={
-        <TipStrip>
+        <NoticeBox icon="zhuyix">
           {formatMessage({ id: 'app.riskConsent.tip', defaultMessage: '请下拉完整阅读同意书并完成签名' })}
-        </TipStrip>
+        </NoticeBox>
       }
       foot={
         <SubmitButton disabled={!memberSignature} onPress={apply}>

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { letterIn } from './letter';
@@ -8,7 +8,7 @@ import { letterIn } from './letter';
 export function LetterCard() {
   const { formatMessage, locale } = useIntl();
   return (
-    <View style={[settingsStyle.card, styles.card]}>
+    <Section>
       {letterIn(locale).map(paragraph => (
         <Text key={paragraph} style={[styles.text, !/^\d/.test(paragraph) && styles.strong]}>
           {`\u2003\u2003${paragraph}`}
@@ -22,12 +22,11 @@ export function LetterCard() {
           {formatMessage({ id: 'app.riskConsent.date', defaultMessage: '2025年11月17日' })}
         </Text>
       </View>
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { gap: 8, minHeight: 300, padding: 12 },
   text: { text: 'quiet' },
   strong: { fontWeight: '600' },
   date: { alignItems: 'flex-end', marginTop: 12 },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { getPrivateUploadUrl } from '@/services/upload';
@@ -23,17 +23,16 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
   }, [memberSignature, ask]);
 
   return (
-    <View style={[settingsStyle.card, styles.card]}>
-      <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          {formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })}
-        </Text>
-        <PressArea reach={12} onPress={onSign}>
-          <Text style={styles.again}>
+    <Section
+      title={formatMessage({ id: 'app.riskConsent.signature', defaultMessage: '会员本人签名' })}
+      aside={
+        <PressArea reach={12} onPress={onSign} style={styles.again}>
+          <Text style={styles.againText}>
             {formatMessage({ id: 'app.riskConsent.signAgain', defaultMessage: '重签' })}
           </Text>
         </PressArea>
-      </View>
+      }
+    >
       {memberSignature ? (
         <PureImage source={{ uri: address }} style={styles.area} />
       ) : (
@@ -43,15 +42,13 @@ export function SignatureCard({ memberSignature, onSign }: SignatureCardProps) {
           </Text>
         </PressArea>
       )}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { minHeight: 185, padding: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  title: { text: 'heading' },
-  again: { text: 'note' },
+  again: { marginLeft: 'auto' },
+  againText: { text: 'note' },
   area: { width: '100%', height: 129, borderRadius: '$radius_sm' },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$panelBackground' },
   hint: { text: 'large', color: '$colorTextPlaceholder' },

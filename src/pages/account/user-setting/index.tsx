@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { useAppConfig, useEnv } from '@/app/shell/contexts';
@@ -9,12 +8,12 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useSession } from '@/app/shell/session';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { SectionItem } from '@/components/settings/section-item';
-import { settingsStyle } from '@/components/settings/settings-style';
+import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { isHarmony, isWechat } from '@/platform/flags';
+import { NavigationService } from '@/platform/navigation';
 import { unbindSocialAccount } from '@/services/account';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
@@ -58,50 +57,58 @@ export default function UserSetting() {
   const settings = formatMessage({ id: 'user.userSetting.setting', defaultMessage: '设置' });
   return (
     <PageContainer title={settings}>
-      <ScrollView contentContainerStyle={settingsStyle.page}>
-        <View style={settingsStyle.card}>
-          <SectionItem to="UserInfo">
-            {formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}
-          </SectionItem>
-          <SectionItem
+      <ScrollView contentContainerStyle={styles.page}>
+        <Section isList>
+          <Row
+            label={formatMessage({ id: 'user.userInfo.userInfo', defaultMessage: '个人资料' })}
+            onPress={() => NavigationService.navigate('UserInfo')}
+          />
+          <Row
+            label={formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
             // Where nobody knows yet, the certification's own page finds out.
-            to={
-              !memberInfo || memberInfo.verifyStatus === 'SUCCESS'
-                ? 'UserCertification'
-                : 'CreateCertification'
+            onPress={() =>
+              NavigationService.navigate(
+                !memberInfo || memberInfo.verifyStatus === 'SUCCESS'
+                  ? 'UserCertification'
+                  : 'CreateCertification',
+              )
             }
-          >
-            {formatMessage({ id: 'user.userSetting.userCertification', defaultMessage: '实名认证' })}
-          </SectionItem>
+          />
           {isHarmony ? null : (
-            <SectionItem to="UpdatePassword">
-              {formatMessage({ id: 'user.userSetting.modifyPassword', defaultMessage: '修改密码' })}
-            </SectionItem>
+            <Row
+              label={formatMessage({ id: 'user.userSetting.modifyPassword', defaultMessage: '修改密码' })}
+              onPress={() => NavigationService.navigate('UpdatePassword')}
+            />
           )}
-          <SectionItem last to="Cancellation">
-            {formatMessage({ id: 'user.userSetting.cancelAccount', defaultMessage: '注销账号' })}
-          </SectionItem>
-        </View>
-        <View style={settingsStyle.card}>
-          <SectionItem last to="AddressManage">
-            {formatMessage({ id: 'user.userSetting.addressManage', defaultMessage: '地址管理' })}
-          </SectionItem>
-        </View>
+          <Row
+            label={formatMessage({ id: 'user.userSetting.cancelAccount', defaultMessage: '注销账号' })}
+            onPress={() => NavigationService.navigate('Cancellation')}
+          />
+        </Section>
+        <Section isList>
+          <Row
+            label={formatMessage({ id: 'user.userSetting.addressManage', defaultMessage: '地址管理' })}
+            onPress={() => NavigationService.navigate('AddressManage')}
+          />
+        </Section>
         {openEnglish === 'on' ? (
-          <View style={settingsStyle.card}>
-            <SectionItem onPress={() => setIsChoosingLanguage(true)}>
-              {formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
-            </SectionItem>
-            <SectionItem last onPress={showEnglishSite}>
-              {formatMessage({ id: 'app.settings.englishSite', defaultMessage: '切换到英文版(English)' })}
-            </SectionItem>
-          </View>
+          <Section isList>
+            <Row
+              label={formatMessage({ id: 'user.userSetting.chooseLanguage', defaultMessage: '选择语言' })}
+              onPress={() => setIsChoosingLanguage(true)}
+            />
+            <Row
+              label={formatMessage({
+                id: 'app.settings.englishSite',
+                defaultMessage: '切换到英文版(English)',
+              })}
+              onPress={showEnglishSite}
+            />
+          </Section>
         ) : null}
-        <View style={settingsStyle.card}>
-          <SectionItem last to="AppSetting">
-            {settings}
-          </SectionItem>
-        </View>
+        <Section isList>
+          <Row label={settings} onPress={() => NavigationService.navigate('AppSetting')} />
+        </Section>
         <RecordView record={user} inline style={styles.unknown}>
           {({ id }) =>
             id ? (
@@ -120,7 +127,8 @@ export default function UserSetting() {
 }
 
 const styles = createStyle({
-  unknown: { height: 44, marginTop: 12 },
-  logout: { height: 44, marginTop: 12, borderWidth: 0, borderRadius: '$radius_common' },
+  page: { flexGrow: 1, gap: 12, padding: 12 },
+  unknown: { height: 44 },
+  logout: { height: 44, borderWidth: 0, borderRadius: '$radius_common' },
   logoutText: { text: 'large' },
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Row, Section } from '@/components/page/section';
 import { Switch } from '@/components/switch/switch';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -18,32 +18,26 @@ interface OfferSwitchProps {
 export function OfferSwitch({ offer, article, articleId, value, onChange }: OfferSwitchProps) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.box}>
-      <View style={styles.words}>
-        <FormattedMessage {...offer} style={styles.offer} />
-        <PressArea
-          reach={6}
-          onPress={() => NavigationService.push('Article', { title: formatMessage(article), articleId })}
-        >
-          <FormattedMessage {...article} style={styles.link} />
-        </PressArea>
-      </View>
-      <Switch label={formatMessage(offer)} value={value} onChange={onChange} />
-    </View>
+    <Section isList style={styles.card}>
+      <Row
+        label={formatMessage(offer)}
+        note={
+          <PressArea
+            reach={6}
+            onPress={() => NavigationService.push('Article', { title: formatMessage(article), articleId })}
+            style={styles.article}
+          >
+            <FormattedMessage {...article} style={styles.link} />
+          </PressArea>
+        }
+        value={<Switch label={formatMessage(offer)} value={value} onChange={onChange} />}
+      />
+    </Section>
   );
 }
 
 const styles = createStyle({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 16,
-    padding: 12,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
-  words: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  offer: { text: 'body' },
+  card: { marginTop: 12 },
+  article: { alignSelf: 'flex-start' },
   link: { text: 'small', color: '$primaryColor' },
 });

@@ -6,6 +6,7 @@ import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-para
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
+import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { isWechat, isWxWebview } from '@/platform/flags';
@@ -128,11 +129,12 @@ function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadl
       }
       notice={
         itemId ? (
-          <FormattedMessage
-            id="payment.ticketNotice"
-            defaultMessage="尊敬的旅客，您所购的机票数量有限，需先支付订单金额。由于订票旅客众多，支付成功后可能存在无座风险，我们会在15分钟内通知您最终出票结果，出票结果以短信为主，未收到出票成功短信，请您致电4008550137。若订票失败，将全额退款，请知晓。"
-            style={styles.notice}
-          />
+          <NoticeBox>
+            <FormattedMessage
+              id="payment.ticketNotice"
+              defaultMessage="尊敬的旅客，您所购的机票数量有限，需先支付订单金额。由于订票旅客众多，支付成功后可能存在无座风险，我们会在15分钟内通知您最终出票结果，出票结果以短信为主，未收到出票成功短信，请您致电4008550137。若订票失败，将全额退款，请知晓。"
+            />
+          </NoticeBox>
         ) : null
       }
     />
@@ -149,5 +151,4 @@ const styles = createStyle({
     paddingHorizontal: 12,
   },
   moreText: { text: 'small', color: '$primaryColor' },
-  notice: { text: 'small', padding: 12, backgroundColor: '$noticeBackground', color: '$statusBasic' },
 });

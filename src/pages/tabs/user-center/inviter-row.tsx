@@ -44,7 +44,7 @@ const styles = createStyle({
     marginVertical: 12,
     marginHorizontal: 12,
     padding: 12,
-    borderRadius: 8,
+    borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
   programme: { flex: 1 },

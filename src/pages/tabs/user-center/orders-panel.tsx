@@ -64,7 +64,13 @@ const OrderIcon = ({ src, tab, showBadge = false, children }: OrderIconProps) =>
 );
 
 const styles = createStyle({
-  panel: { marginTop: -25, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$white' },
+  panel: {
+    marginTop: -25,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
   header: { flexDirection: 'row', alignItems: 'center' },
   titlePicture: { width: 94, height: 32, marginRight: -64 },
   title: { text: 'heading', flex: 1 },

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
-import { Fact, Section } from '@/components/page/section';
+import { Fact, Row, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
 import { createStyle } from '@/utils/theme';
-import { Line } from '../refund-amount-parts';
 
 /** Who pays out to cards, and answers for them. */
 const BANK_CARD_PHONE = process.env.EXPO_PUBLIC_BANK_CARD_PHONE || SERVICE_PHONE;
@@ -20,17 +18,13 @@ export function BankCard() {
   const close = () => setIsOpen(false);
   return (
     <>
-      <View style={styles.card}>
-        <Line
-          title={formatMessage({ id: 'tickets.card.title', defaultMessage: '退款银行卡' })}
-          value={
-            <Text style={number ? styles.number : styles.placeholder}>
-              {number || formatMessage({ id: 'tickets.card.enter', defaultMessage: '请输入' })}
-            </Text>
-          }
+      <Section isList>
+        <Row
+          label={formatMessage({ id: 'tickets.card.title', defaultMessage: '退款银行卡' })}
+          value={number || formatMessage({ id: 'tickets.card.enter', defaultMessage: '请输入' })}
           onPress={() => setIsOpen(true)}
         />
-      </View>
+      </Section>
       {number ? (
         <Section title={formatMessage({ id: 'tickets.card.check', defaultMessage: '验证银行卡信息' })}>
           <Fact label={formatMessage({ id: 'tickets.card.phone', defaultMessage: '手机号' })}>
@@ -56,7 +50,7 @@ export function BankCard() {
         onClose={close}
         style={styles.sheet}
         bodyStyle={styles.body}
-        footerProps={{ capsule: true, onPress: close }}
+        footerProps={{ onPress: close }}
       >
         <FormattedMessage
           id="tickets.card.why"
@@ -76,14 +70,6 @@ export function BankCard() {
 }
 
 const styles = createStyle({
-  card: {
-    paddingHorizontal: 12,
-    paddingTop: 12,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
-  number: { text: 'body' },
-  placeholder: { text: 'body', color: '$colorTextPlaceholder' },
   code: { paddingHorizontal: 0 },
   sheet: { height: 'auto' },
   body: { paddingHorizontal: 16 },

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { isSoldByWeight } from '@/components/extras/baggage-offer';
 import { CommonImage } from '@/components/image/common-image';
 import { DashedLine } from '@/components/layout/dashed-line';
+import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { isUpgrade } from '@/components/ticket-order/extras-order';
@@ -47,28 +48,23 @@ export function OrderAnclProductSection({ bought, price }: OrderAnclProductSecti
 function Group({ journey, passenger, ticket, extras, isLast }: BoughtExtras & { isLast: boolean }) {
   const { formatMessage } = useIntl();
   return (
-    <View style={[styles.card, isLast && styles.joined]}>
-      {journey ? (
-        <Text role="heading" style={styles.flight}>
-          {formatMessage(
-            { id: 'tickets.purchase.flight', defaultMessage: '航段：{flightNo} {from} - {to}' },
-            {
-              flightNo: journey.flightNo,
-              from: journey.orgAirport.cityName,
-              to: journey.dstAirport.cityName,
-            },
-          )}
-        </Text>
+    <Section
+      title={
+        journey &&
+        formatMessage(
+          { id: 'tickets.purchase.flight', defaultMessage: '航段：{flightNo} {from} - {to}' },
+          { flightNo: journey.flightNo, from: journey.orgAirport.cityName, to: journey.dstAirport.cityName },
+        )
+      }
+      style={isLast && styles.joined}
+    >
+      {extras.map((extra, index) => (
+        <Line key={extra.subOrderId ?? index} extra={extra} />
+      ))}
+      {passenger && ticket ? (
+        <Passenger passenger={passenger} ticketNo={ticket.ticketNo} extras={extras} />
       ) : null}
-      <View style={styles.body}>
-        {extras.map((extra, index) => (
-          <Line key={extra.subOrderId ?? index} extra={extra} />
-        ))}
-        {passenger && ticket ? (
-          <Passenger passenger={passenger} ticketNo={ticket.ticketNo} extras={extras} />
-        ) : null}
-      </View>
-    </View>
+    </Section>
   );
 }
 
@@ -149,16 +145,7 @@ function Passenger({ passenger: { passengerInfo }, ticketNo, extras }: Passenger
 
 const styles = createStyle({
   groups: { gap: 8 },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   joined: { marginBottom: -8, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  flight: {
-    text: 'title',
-    marginHorizontal: 12,
-    paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
-  },
-  body: { gap: 12, padding: 12 },
   line: { flexDirection: 'row', gap: 12 },
   picture: { width: 88, height: 88, borderRadius: 4 },
   words: { flex: 1, gap: 4 },

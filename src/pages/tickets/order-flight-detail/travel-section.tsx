@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Panel } from '@/components/accordion/accordion';
 import { DashedLine } from '@/components/layout/dashed-line';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import { createStyle } from '@/utils/theme';
@@ -14,7 +15,7 @@ export function TravelSection({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
   const { goJourneys = [], backJourneys = [], passengers = [] } = order;
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <Way
         title={formatMessage({ id: 'tickets.detail.outbound', defaultMessage: '去程' })}
         journeys={goJourneys}
@@ -26,7 +27,7 @@ export function TravelSection({ order }: { order: FlightOrder }) {
         passengers={passengers}
       />
       <FareCard order={order} />
-    </View>
+    </Section>
   );
 }
 
@@ -59,7 +60,6 @@ function Way({ title, journeys, passengers }: WayProps) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   way: { paddingHorizontal: 12, paddingBottom: 4 },
   title: { fontWeight: '600' },
   journey: { gap: 12, paddingVertical: 12, borderTopWidth: 0.5, borderColor: '$colorBorder' },

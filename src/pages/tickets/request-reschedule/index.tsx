@@ -1,25 +1,23 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FlightInfo } from '@/components/flight/flight-info/flight-info';
 import { PopupDate } from '@/components/flight/popup-date';
-import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Notice } from '@/components/notice/notice';
 import { FootBar } from '@/components/page/foot-bar';
+import { Row, Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { errorModal } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { type FlightChange, loadPrices, toChange } from '../flight-change';
 import { loadOrder } from '../load-order';
 import { RefundInfoSection } from '../refund-info-section';
@@ -111,13 +109,17 @@ function Application({ order }: { order: FlightOrder }) {
             )}
           </>
         )}
-        <PressArea onPress={() => setIsCalendarOpen(true)} style={styles.date}>
-          <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
-          <Text style={[styles.day, !day && styles.placeholder]}>
-            {day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })}
-          </Text>
-          <Icon type="icon-calendar" size={20} color={themes.$colorTextAssist} />
-        </PressArea>
+        <Section isList>
+          <Row
+            label={
+              <FormattedMessage id="tickets.change.date" defaultMessage="改期日期" style={styles.label} />
+            }
+            value={
+              day || formatMessage({ id: 'tickets.change.chooseDate', defaultMessage: '请选择改期日期' })
+            }
+            onPress={() => setIsCalendarOpen(true)}
+          />
+        </Section>
       </ScrollView>
       <FootBar>
         <Button type="primary" disabled={!passengers.length || !day} onPress={submit}>
@@ -140,16 +142,5 @@ function Application({ order }: { order: FlightOrder }) {
 const styles = createStyle({
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
   none: { text: 'body', paddingVertical: 24, color: '$colorTextNote', textAlign: 'center' },
-  date: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
   label: { text: 'title' },
-  day: { text: 'body', flex: 1, textAlign: 'right' },
-  placeholder: { color: '$colorTextNote' },
 });

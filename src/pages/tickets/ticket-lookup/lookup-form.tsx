@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { InputItem } from '@/kit/input-item/input-item';
@@ -23,7 +23,7 @@ export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
   const isComplete = !!lookup.ceNumber && !!lookup.name && !!lookup.flightNo;
   return (
     <>
-      <View style={styles.card}>
+      <Section isFull>
         <InputItem
           alignment="left"
           value={lookup.ceNumber}
@@ -47,8 +47,8 @@ export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
           onChange={flightNo => onChange({ ...lookup, flightNo })}
           placeholder={formatMessage({ id: 'tickets.lookup.flight', defaultMessage: '请输入航班号，如5579' })}
         />
-      </View>
-      <Button type="primary" capsule disabled={!isComplete} onPress={onFind}>
+      </Section>
+      <Button type="primary" size="large" capsule disabled={!isComplete} onPress={onFind}>
         {formatMessage({ id: 'tickets.lookup.find', defaultMessage: '获取行程' })}
       </Button>
     </>
@@ -56,6 +56,5 @@ export function LookupForm({ lookup, onChange, onFind }: LookupFormProps) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   divided: { borderBottomWidth: 0.5, borderColor: '$colorBorder' },
 });

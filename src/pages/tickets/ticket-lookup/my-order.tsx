@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { PagedList } from '@/components/list/paged-list';
 import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
+import { Section } from '@/components/page/section';
 import { FlightLines, OrderPrice } from '@/components/ticket-order/order-card';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
@@ -44,9 +45,10 @@ function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] 
     ? [...(ticket.goJourneys ?? []), ...(ticket.backJourneys ?? [])]
     : (ticket.flights ?? []);
   return (
-    <View style={styles.card}>
-      <Text selectable style={styles.number}>
-        {isOrder
+    <Section
+      isFull
+      title={
+        isOrder
           ? formatMessage(
               { id: 'tickets.lookup.order', defaultMessage: '订单号：{number}' },
               { number: ticket.orderNo },
@@ -54,8 +56,10 @@ function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] 
           : formatMessage(
               { id: 'tickets.lookup.ticket', defaultMessage: '电子客票号：{number}' },
               { number: ticket.ticketNo },
-            )}
-      </Text>
+            )
+      }
+      style={styles.card}
+    >
       <View style={styles.content}>
         {legs.map((leg, index) => (
           <FlightLines
@@ -74,7 +78,7 @@ function TicketCard({ ticket, action }: { ticket: Ticket; action: OrderButton[] 
       ) : (
         <OrderButtons buttons={action} />
       )}
-    </View>
+    </Section>
   );
 }
 
@@ -89,14 +93,7 @@ function priceOf(ticket: Ticket) {
 
 const styles = createStyle({
   list: { paddingHorizontal: 12, paddingTop: 8 },
-  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white' },
-  number: {
-    text: 'body',
-    marginHorizontal: 12,
-    paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderColor: '$colorBorder',
-  },
+  card: { marginBottom: 8 },
   content: { gap: 8, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 4 },
   reason: { text: 'hint', paddingHorizontal: 12, paddingBottom: 12, textAlign: 'right' },
 });
