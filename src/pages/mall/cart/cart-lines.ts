@@ -64,7 +64,7 @@ export const isGivenBy = ({ sourceType }: CartLine) =>
 
 /** The most that can be bought, in whole steps. */
 export function mostOf({ maxLimitQty, sku }: CartLine) {
-  if (maxLimitQty === undefined) return Number.POSITIVE_INFINITY;
+  if (typeof maxLimitQty !== 'number') return Number.POSITIVE_INFINITY;
   const step = sku?.adjustStep || 1;
   return getPrecision(Math.floor(getPrecision(maxLimitQty / step)) * step);
 }
