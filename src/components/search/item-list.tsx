@@ -1,7 +1,9 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/app/shell/empty';
 import { useRouteParams } from '@/app/shell/route-params';
+import { BottomRoom } from '@/app/shell/safe-area-view';
 import { PagedList } from '@/components/list/paged-list';
 import { ProductCard } from '@/components/product/product-card';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
@@ -24,7 +26,8 @@ interface ItemListProps {
 
 /** What the search has found. */
 export function ItemList({ itemCols = 1 }: ItemListProps) {
-  const { bottom } = useSafeAreaInsets();
+  // Nothing where the page has kept it free already.
+  const bottom = useSafeAreaInsets().bottom - use(BottomRoom);
   const { kind, pages } = useSearch();
   const isGathering = !!useRouteParams(searchParams).optionalParams;
   const columns = kind === 'distribution' ? 1 : itemCols;

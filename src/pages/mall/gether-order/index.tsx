@@ -81,11 +81,7 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
         ) : null
       }
     >
-      <Button
-        type="primary"
-        capsule
-        onPress={() => NavigationService.navigate(optionalParams?.prevScreen ?? 'Cart')}
-      >
+      <Button type="primary" onPress={() => NavigationService.navigate(optionalParams?.prevScreen ?? 'Cart')}>
         {formatMessage({ id: 'member.search.cart', defaultMessage: '查看购物车' })}
       </Button>
     </FootBar>
