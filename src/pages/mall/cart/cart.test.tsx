@@ -102,7 +102,8 @@ test('what is marked leaves the cart, and so does what can’t be bought', async
   // Each line has such a button, too, beside its edge.
   fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText(/咖啡/)).toBeNull());
+  // The dialog leaves, too.
+  await waitFor(() => expect(screen.queryByText(/咖啡|确认要删除/)).toBeNull());
   await press('清除失效商品');
   await press('确定');
   await waitFor(() => expect(accounts[0]?.cart.map(({ skuId }) => skuId)).toEqual([3030301]));
