@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export const memberRoutes = {
-  MineRightsPage: { path: 'member-center/mine-rights' },
+  MineRightsPage: { path: 'member-center/mine-rights', screen: () => import('@/pages/member/mine-rights') },
   PointsRecordPage: { path: 'member-center/points-record' },
   PointRetro: { path: 'member-center/point-retro' },
   PointRetroRecord: { path: 'member-center/point-retro-record' },
@@ -12,7 +12,10 @@ export const memberRoutes = {
     path: 'member-center/points-update-password',
     screen: () => import('@/pages/member/points-update-password'),
   },
-  RightsDetailPage: { path: 'member-center/rights-detail' },
+  RightsDetailPage: {
+    path: 'member-center/rights-detail',
+    screen: () => import('@/pages/member/rights-detail'),
+  },
   PointsRunningAccountPage: { path: 'member-center/points-running-account' },
   PayingMemberCenterPage: { path: 'member-center/paying-member-center' },
   PlusMemberBuy: { path: 'member-center/plus-member-buy' },

@@ -60,7 +60,13 @@ export interface MemberProfile {
   payPassword?: boolean;
   pointAccount?: { pointTypeId?: number; availableAmt?: number } & Record<string, unknown>;
   /** "ENABLE" while the member pays for the membership. */
-  paidServiceRecord?: { paidServiceRecordStatusDict?: string };
+  paidServiceRecord?: {
+    paidServiceRecordStatusDict?: string;
+    /** In milliseconds. */
+    expiredAt?: number;
+    /** What the membership is, with markup. */
+    desc?: string;
+  };
   memberSoldierIdentityDO?: SoldierIdentity;
   /** Cards that the airline issues together with partners. */
   jointMemberRecordList?: { status?: string; jointMemberCardProductWebVO?: { icon?: string } }[];

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { CommonData } from '@/app/shell/common-data/items';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Section } from '@/components/page/section';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Carousel } from '@/kit/carousel/carousel';
+import { getLevelList, getMemberGrowthValue, getRightsListByLevel } from '@/services/member-service';
+import type { Level } from '@/services/types/member';
+import type { Id } from '@/services/types/query';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { RightTiles } from '../right-tiles';
+import { toRight } from '../rights';
+import { LevelCard } from './level-card';
+
+/** The levels of a template, from the lowest to the highest. */
+const getLevels = async (question: { levelTemplateId: Id }) =>
+  [...((await getLevelList(question)).data ?? [])].sort(
+    (one, other) => (one.weight ?? 0) - (other.weight ?? 0),
+  );
+
+const getRights = async (question: { ownerId: Id; retailFormatId?: Id }) =>
+  (await getRightsListByLevel(question)).map(toRight);
+
+/** The levels of the membership: what each asks for, and what it gives. */
+export default function MineRightsPage() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const member = useCommonRecord('memberInfo');
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'user.member.membershipLevelRights', defaultMessage: '会员等级' })}
+      headerStyle={styles.header}
+      titleStyle={styles.light}
+      leftIconStyle={styles.light}
+    >
+      <RecordView record={member}>
+        {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : <NoData />)}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Levels({ member }: { member: CommonData['memberInfo'] }) {
+  const { id: ownerId = 0, currentLevel, retailFormatId = 1 } = member;
+  const levelTemplateId = currentLevel?.levelTemplate?.id ?? 0;
+  const levels = useRecord(getLevels, { levelTemplateId });
+  const growth = useRecord(getMemberGrowthValue, { ownerId, levelTemplateId, retailFormatId });
+  const own = levels.answer?.findIndex(({ id }) => id === currentLevel?.id) ?? -1;
+  const [chosen, choose] = useState<number>();
+  // A member whose level isn't on sale any more begins with the lowest.
+  const selected = chosen ?? Math.max(0, own);
+
+  return (
+    <RecordView record={levels}>
+      {found => (
+        <PageScroll>
+          <View style={styles.dark}>
+            <Carousel selectedIndex={selected} afterChange={choose} cellSpacing={20} style={styles.cards}>
+              {found.map((level, index) => (
+                <LevelCard
+                  key={level.id}
+                  level={level}
+                  growth={growth.answer?.currentExp}
+                  isOwn={index === own}
+                  isReached={index <= own}
+                />
+              ))}
+            </Carousel>
+            <Rights level={found[selected]} retailFormatId={retailFormatId} />
+          </View>
+          <Explanation level={found[selected]} />
+        </PageScroll>
+      )}
+    </RecordView>
+  );
+}
+
+function Rights({ level, retailFormatId }: { level?: Level; retailFormatId: Id }) {
+  const { formatMessage } = useIntl();
+  const rights = useRecord(getRights, level && { ownerId: level.id, retailFormatId });
+  const none = (
+    <FormattedMessage
+      id="user.member.noEntitlementRights"
+      defaultMessage="暂无可享权益"
+      style={styles.none}
+    />
+  );
+  return (
+    <View style={styles.rights}>
+      <RecordView record={rights} inline={{ color: themes.$white }} empty={none}>
+        {found => (
+          <RightTiles
+            title={formatMessage(
+              { id: 'user.member.rightsOfLevel', defaultMessage: '{level}权益' },
+              { level: level?.levelName ?? '' },
+            )}
+            rights={found}
+            levelId={level?.id}
+            all={
+              <FormattedMessage
+                id="user.member.allLevelRights"
+                defaultMessage="全部等级权益"
+                style={styles.all}
+              />
+            }
+          />
+        )}
+      </RecordView>
+    </View>
+  );
+}
+
+function Explanation({ level }: { level?: Level }) {
+  const { formatMessage } = useIntl();
+  if (!level?.levelDesc) return null;
+  return (
+    <Section
+      title={formatMessage({ id: 'user.member.rights', defaultMessage: '等级说明' })}
+      style={styles.explanation}
+    >
+      <Text style={styles.words}>{level.levelDesc}</Text>
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: '$vipBackground' },
+  light: { color: '$white' },
+  dark: { paddingTop: 16, backgroundColor: '$vipBackground' },
+  cards: { height: 140 },
+  rights: { minHeight: 190, justifyContent: 'center' },
+  none: { text: 'body', color: '$white', textAlign: 'center' },
+  all: { text: 'body', color: '$white' },
+  explanation: { margin: 12 },
+  words: { text: 'quiet', lineHeight: 22 },
+});

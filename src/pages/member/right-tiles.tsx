@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { Id } from '@/services/types/query';
+import { createStyle, themes } from '@/utils/theme';
+import type { RightItem } from './rights';
+
+interface RightTilesProps {
+  title: string;
+  rights: RightItem[];
+  /** Whose rights a press shows in detail; those of the paid membership without one. */
+  levelId?: Id;
+  /** Leads to all of them. */
+  all?: ReactNode;
+  /** Says that there are none. */
+  none?: ReactNode;
+}
+
+/** Rights as tiles on a dark ground, each of which leads to what it means. */
+export function RightTiles({ title, rights, levelId, all, none }: RightTilesProps) {
+  const open = (index?: number) => NavigationService.navigate('RightsDetailPage', { levelId, index });
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {rights.length ? (
+        <View style={styles.tiles}>
+          {rights.map(({ name }, index) => (
+            <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
+              <CommonImage source={require('@/images/member-card/rights.png')} style={styles.icon} />
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+            </PressArea>
+          ))}
+        </View>
+      ) : (
+        none
+      )}
+      {all && rights.length ? (
+        <PressArea role="link" reach={10} onPress={() => open()} style={styles.all}>
+          {all}
+          <Icon type="right" size={12} color={themes.$white} />
+        </PressArea>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = createStyle({
+  section: { gap: 14, paddingHorizontal: 12, paddingVertical: 20 },
+  title: { text: 'heading', color: '$roseGold', textAlign: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    width: 82,
+    minHeight: 68,
+    paddingHorizontal: 4,
+    borderRadius: '$radius_common',
+    backgroundColor: '#3D3E40',
+  },
+  icon: { width: 24, height: 24 },
+  name: { text: 'small', color: '$white' },
+  all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 4 },
+});

@@ -1,0 +1,36 @@
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { number, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useIntl } from '@/i18n/intl';
+import { postApiMemberWebLevelBenefitQuery } from '@/services/member';
+import type { BenefitQuery } from '@/services/types/member';
+import { useRecord } from '@/utils/hooks/use-record';
+import { toRight } from '../rights';
+import { RightsView } from '../rights-view';
+
+/** Without a level: what the paid membership gives. */
+export const params = { levelId: text, index: number };
+
+const getRights = async (question: BenefitQuery) =>
+  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
+
+/** What the rights of a level mean, one at a time. */
+export default function RightsDetailPage() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { answer: member } = useCommonRecord('memberInfo');
+  const { levelId, index } = useRouteParams(params);
+  const owner: Pick<BenefitQuery, 'ownerId' | 'ownerTypeDict'> | undefined = levelId
+    ? { ownerId: levelId, ownerTypeDict: 'LEVEL' }
+    : member?.id
+      ? { ownerId: member.id, ownerTypeDict: 'PAID_SERVICE' }
+      : undefined;
+  const rights = useRecord(getRights, owner && { retailFormatId: member?.retailFormatId ?? 1, ...owner });
+  return (
+    <PageContainer title={formatMessage({ id: 'user.member.rightsDetail', defaultMessage: '会员权益' })}>
+      <RecordView record={rights}>{found => <RightsView rights={found} index={index} />}</RecordView>
+    </PageContainer>
+  );
+}
