@@ -83,14 +83,29 @@ export const journeys: Record<string, Journey> = {
     assert.equal(order?.contract.coupons.length, 2);
   },
 
-  'the balance of a pre-sale is paid once its time has come': async ({ page, world, open }) => {
-    await open('/buyer/order/detail/70603', { loggedIn: true });
+  'a pre-sale is paid in two stages, the second once its time has come': async ({ page, world, open }) => {
+    const pay = async () => {
+      await press(page, /^确定支付/);
+      await pressInFrame(page, '确认支付');
+      await page.getByText('支付成功').waitFor();
+      await press(page, '查看订单');
+    };
+    await open('/items/5001/30201', { loggedIn: true });
+    await press(page, /订金/);
+    await press(page, /订金/);
+    await page.getByRole('checkbox').click({ position: { x: 8, y: 8 } });
+    await press(page, '提交订单');
+    await pay();
+    await page.getByText('待支付尾款').first().waitFor();
+
+    const balance = ordered(world)[0]?.contract.bills[1];
+    assert.ok(balance);
+    balance.from = Date.now() - 1000;
+    await page.reload();
     await press(page, '支付尾款');
-    await page.getByRole('heading', { name: '确认订单' }).waitFor();
+    await page.getByText('合计实付尾款').waitFor();
     await press(page, '支付尾款');
-    await press(page, /^确定支付/);
-    await pressInFrame(page, '确认支付');
-    await page.getByText('支付成功').waitFor();
-    assert.equal(received(world).length, 1);
+    await pay();
+    assert.deepEqual(received(world), [100, 599 - 100 - 40]);
   },
 };
