@@ -49,6 +49,18 @@ it('leads to the orders when nobody knows whether it was ordered', async () => {
   expect([sent.length, dueOf(world)]).toEqual([1, [289]]);
 });
 
+it('orders nothing at a price that nobody has seen', async () => {
+  const world = await confirm(buy(BAG));
+  Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { price: 339 });
+  await press('提交订单');
+  await screen.findByText('商品价格或优惠已变动，请重新确认订单');
+  await press('关闭');
+  await screen.findByText('¥299');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(dueOf(world)).toEqual([299]);
+});
+
 it('orders nothing that could not be priced', async () => {
   const world = await confirm(buy(BAG));
   world.mood.failing = 'order/render';
