@@ -30,6 +30,7 @@ const HARMLESS = new Set([
   'orderLineId',
   'orderNo',
   'orgCode',
+  'ownerId',
   'path',
   'payOrderId',
   'payOrderNo',

@@ -1,6 +1,5 @@
 import { HOST, logIn, startBackend } from '@test/backend';
 import { LAUNCH_PLANS } from '../../seed/content/launch-plans';
-import { POSTS } from '../../seed/content/posts';
 import { STORIES } from '../../seed/content/stories';
 import { CATEGORIES } from '../../seed/mall/categories';
 import type { World } from '../../world';
@@ -31,7 +30,7 @@ test('a like shows to everybody, and a withdrawal succeeds also when there was n
 });
 
 test('every picture, item and article that the operators name is there', async () => {
-  const shown = JSON.stringify([world.items, CATEGORIES, POSTS, STORIES, LAUNCH_PLANS]);
+  const shown = JSON.stringify([world.items, CATEGORIES, world.posts, STORIES, LAUNCH_PLANS]);
   const missing: string[] = [];
   for (const picture of new Set(shown.match(/\/pictures\/[\w/.-]+/g))) {
     if (!(await fetch(HOST + picture)).ok) missing.push(picture);

@@ -1,9 +1,13 @@
-import type { Article } from '@/services/types/content';
+import type { Article, ArticleDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
-import { ARTICLES } from '../../seed/content/articles';
-import { POSTS, postsAbout } from '../../seed/content/posts';
+import { Refusal } from '../../refusal';
+import { ARTICLES, type EditedArticle } from '../../seed/content/articles';
+import { isPublished, type Post } from '../../seed/content/posts';
 import { ARTICLE_CATEGORIES } from '../../seed/content/stories';
-import type { Account } from '../../world';
+import { cardOf } from '../../seed/mall/cards';
+import { findItem } from '../../seed/mall/variants';
+import { type Account, nextId } from '../../world';
+import { likesOf, operationsOn } from './community';
 
 /** Whether the value is one of those that a query names, in several fields or joined by ",". */
 const isNamed = (value: unknown, names?: string | string[]) =>
@@ -13,48 +17,100 @@ const isNamed = (value: unknown, names?: string | string[]) =>
     .flatMap(name => name.split(','))
     .includes(String(value));
 
-export function articleRoutes({ answer, world }: Backend) {
-  const likesOf = ({ operations }: Pick<Account, 'operations'>, { id }: Article) =>
-    operations.filter(({ targetId, targetType }) => targetId === id && targetType === 'UGC_ARTICLE');
-
+/** What the airline's editors write, and the posts of travellers. */
+export function articleRoutes({ answer, answerUser, world }: Backend) {
   /** The article with what the reader and the others did with it. */
   const seenBy =
     (reader?: Account) =>
     <Shown extends Article>(article: Shown): Shown => ({
       ...article,
-      operated: reader ? likesOf(reader, article).map(({ opType }) => opType) : [],
-      likeCount:
-        (article.likeCount ?? 0) +
-        world.accounts.flatMap(account => likesOf(account, article)).filter(({ opType }) => opType === 'LIKE')
-          .length,
+      operated: reader ? operationsOn(reader, article.id) : [],
+      likeCount: likesOf(world, article),
     });
+  /** Drafts and what was withheld belong to their author alone. */
+  const postsFor = (reader?: Account) =>
+    world.posts.filter(post => isPublished(post) || post.createdBy.id === reader?.user.id);
 
   answer('GET /api/item/content/article-category/list', () => ARTICLE_CATEGORIES);
 
   answer('GET /api/item/content/article/query', ({ payload: { id }, account }) => {
-    const article = [...POSTS, ...ARTICLES].find(each => each.id === Number(id));
-    return { article: article && seenBy(account)(article), items: [] };
+    const post = postsFor(account).find(each => each.id === Number(id));
+    const article = post ?? ARTICLES.find(each => each.id === Number(id));
+    const items = post?.relationalIds.flatMap(itemId => findItem(world.items, itemId) ?? []) ?? [];
+    return {
+      article: article && seenBy(account)(article),
+      items: items.map(item => cardOf(world, item)),
+    };
   });
 
-  answer('GET /api/item/content/article/query-by-shop-item', ({ payload, account }) =>
-    pageOf(postsAbout(Number(payload.relationalId)).map(seenBy(account)), payload),
-  );
+  answer('GET /api/item/content/article/query-by-shop-item', ({ payload, account }) => {
+    const itemId = Number(payload.relationalId);
+    const posts = world.posts.filter(post => isPublished(post) && post.relationalIds.includes(itemId));
+    return pageOf(posts.map(seenBy(account)), payload);
+  });
 
   answer('GET /api/item/content/article/page', ({ payload, account }) => {
     const { title = '' } = payload;
-    const articles: (Article & { categoryId?: number; english?: Partial<Article> })[] = [
-      ...POSTS,
-      ...ARTICLES,
-    ];
+    const articles: (EditedArticle | Post)[] = [...world.posts.filter(isPublished), ...ARTICLES];
     const found = articles.filter(
       article =>
         isNamed(article.id, payload.id) &&
-        isNamed(article.categoryId, payload.categoryId) &&
+        isNamed('categoryId' in article ? article.categoryId : undefined, payload.categoryId) &&
         isNamed(article.articleType, payload.articleType) &&
         isNamed(article.status, payload.status) &&
         `${article.title} ${article.english?.title}`.toLowerCase().includes(title.toLowerCase()),
     );
     const { data, total } = pageOf(found, payload);
     return { data: data.map(seenBy(account)), total };
+  });
+
+  const postsOf = ({ user }: Account) => world.posts.filter(({ createdBy }) => createdBy.id === user.id);
+  answerUser('GET /api/item/content/article/page-personal-article', ({ payload, account }) =>
+    pageOf(
+      postsOf(account)
+        .filter(({ status }) => isNamed(status, payload.status))
+        .map(seenBy(account)),
+      payload,
+    ),
+  );
+
+  function findOwn(account: Account, id: unknown) {
+    const post = postsOf(account).find(each => each.id === Number(id));
+    if (!post) throw new Refusal('article.missing', '该内容已被删除', 'This post has been removed');
+    return post;
+  }
+  function read({ title, content, status, images, relationalIds }: ArticleDraft) {
+    const files = images?.files ?? [];
+    if (status === 'PUBLISHED' && !(title && content && files.length)) {
+      throw new Refusal(
+        'article.empty',
+        '请填写标题、正文并上传图片',
+        'A post needs a picture, a title and a text',
+      );
+    }
+    return {
+      ...{ title, content, status, updatedAt: Date.now() },
+      images: { files: files.map(({ url }) => ({ url })) },
+      headImageUrl: files[0]?.url,
+      // An item can be linked once.
+      relationalIds: [...new Set(relationalIds?.map(Number))],
+      english: undefined,
+    };
+  }
+  answerUser('POST /api/item/content/article/create-UGC', ({ account, payload }) => {
+    const id = nextId(world);
+    const createdBy = { id: account.user.id };
+    const post = { ...read(payload), id, createdBy, createdAt: Date.now(), likeCount: 0 };
+    world.posts.unshift({ ...post, articleType: 'UGC' });
+    return id;
+  });
+  answerUser('POST /api/item/content/article/update-UGC', ({ account, payload }) => {
+    Object.assign(findOwn(account, payload.id), read(payload));
+    return true;
+  });
+  answerUser('POST /api/item/content/article/delete', ({ account, payload }) => {
+    const post = findOwn(account, payload.id);
+    world.posts = world.posts.filter(each => each !== post);
+    return true;
   });
 }

@@ -1,8 +1,15 @@
+import type { CommentDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
-import { toThread } from '../../seed/content/comments';
+import { Refusal } from '../../refusal';
+import { type StoredComment, toThread } from '../../seed/content/comments';
+import { isPublished, type Post } from '../../seed/content/posts';
+import { type Account, nextId } from '../../world';
+import { isPost, likesOf, tell } from './community';
+
+const gone = () => new Refusal('comment.missing', '该内容已被删除', 'This has been removed');
 
 /** What people said of purchases and posts, and how much of it there is. */
-export function commentRoutes({ answer, world }: Backend) {
+export function commentRoutes({ answer, answerUser, world }: Backend) {
   /** Of items by their variants, joined by ",". */
   const reviewsOf = (skuIds: string) => {
     const ids = new Set(skuIds.split(',').map(Number));
@@ -10,21 +17,51 @@ export function commentRoutes({ answer, world }: Backend) {
       .filter(({ topId, assistTargetId = 0 }) => topId === -1 && ids.has(assistTargetId))
       .map(comment => toThread(comment, world.comments));
   };
+  const commentsOn = (postId: unknown) =>
+    world.comments.filter(
+      ({ targetId, targetType }) => targetType === 'UGC_ARTICLE' && targetId === Number(postId),
+    );
 
   answer('GET /api/item/content/comment/page-comment-with-children', ({ payload }) => {
-    const found = reviewsOf(payload.assistTargetId ?? '').filter(
-      ({ images, reviewComments, isFeature }) =>
-        (!payload.hasImage || !!images?.files?.length) &&
-        (!payload.hasReview || !!reviewComments?.length) &&
-        (!payload.isFeature || isFeature),
-    );
-    return pageOf(found, payload);
+    if (!isPost(payload.targetType)) {
+      const found = reviewsOf(payload.assistTargetId ?? '').filter(
+        ({ images, reviewComments, isFeature }) =>
+          (!payload.hasImage || !!images?.files?.length) &&
+          (!payload.hasReview || !!reviewComments?.length) &&
+          (!payload.isFeature || isFeature),
+      );
+      return pageOf(found, payload);
+    }
+    const comments = commentsOn(payload.targetId);
+    const { topId = -1, replySize } = payload;
+    const asked = comments.filter(comment => comment.topId === Number(topId));
+    // New comments stand above, and new answers below.
+    const { data, total } = pageOf(topId === -1 ? asked : asked.reverse(), payload);
+    return {
+      data: data.map(comment => {
+        const { replyComments, ...said } = toThread(comment, comments);
+        return { ...said, replyComments: replyComments?.slice(0, replySize ? Number(replySize) : undefined) };
+      }),
+      total,
+    };
   });
+
   answer('GET /api/item/content/up/query-statistics', ({ payload }) =>
     [payload.targetId].flat().map(id => {
+      const targetId = Number(id);
+      if ([payload.targetType].flat().some(isPost)) {
+        const said = commentsOn(id).filter(({ statusDict }) => statusDict === 'PUBLISHED');
+        const post = world.posts.find(({ id }) => id === targetId);
+        return {
+          targetId,
+          likeCount: post && likesOf(world, post),
+          commentCount: said.filter(({ topId }) => topId === -1).length,
+          replyCommentCount: said.filter(({ topId }) => topId !== -1).length,
+        };
+      }
       const comments = reviewsOf(id);
       return {
-        targetId: Number(id),
+        targetId,
         commentCount: comments.length,
         featureCount: comments.filter(({ isFeature }) => isFeature).length,
         hasImagesCount: comments.filter(({ images }) => images?.files?.length).length,
@@ -32,4 +69,50 @@ export function commentRoutes({ answer, world }: Backend) {
       };
     }),
   );
+
+  function findPost(draft: CommentDraft) {
+    const post = isPost(draft.targetType) && world.posts.find(({ id }) => id === Number(draft.targetId));
+    if (!post || !isPublished(post)) throw gone();
+    return post;
+  }
+  function say(account: Account, post: Post, { content, images }: CommentDraft, to?: StoredComment) {
+    const files = images?.files?.slice(0, 1) ?? [];
+    if (!content.trim() && !files.length) {
+      throw new Refusal('comment.empty', '请输入评论内容', 'Please write something');
+    }
+    const { id: userId, nickname, username, avatar } = account.user;
+    const topId = to && to.topId !== -1 ? to.topId : (to?.id ?? -1);
+    const id = nextId(world);
+    world.comments.unshift({
+      ...{ id, targetId: post.id, targetType: 'UGC_ARTICLE', topId, parentId: to?.id ?? -1 },
+      ...{ content, images: { files }, statusDict: 'PUBLISHED', createdAt: Date.now() },
+      commentator: { id: userId, nickname, username, avatar },
+      commentRecipient: to?.commentator,
+    });
+    const words = content || '[图片]';
+    const text = [words, content || '[Picture]'] as const;
+    if (to) tell(world, to.commentator?.id, account, 'reply', post, text);
+    if (to?.commentator?.id !== post.createdBy.id)
+      tell(world, post.createdBy.id, account, 'comment', post, text);
+    return id;
+  }
+  answerUser('POST /api/item/content/comment/create', ({ account, payload }) =>
+    say(account, findPost(payload), payload),
+  );
+  answerUser('POST /api/item/content/comment/reply', ({ account, payload }) => {
+    const post = findPost(payload);
+    const to = commentsOn(post.id).find(({ id }) => id === Number(payload.parentId));
+    if (!to) throw gone();
+    return say(account, post, payload, to);
+  });
+  /** It stays in its thread, without what it said. */
+  answerUser('POST /api/item/content/comment/delete', ({ account, payload }) => {
+    const comment = world.comments.find(
+      ({ id, commentator, targetType }) =>
+        id === Number(payload.id) && commentator?.id === account.user.id && isPost(targetType),
+    );
+    if (!comment) throw gone();
+    Object.assign(comment, { statusDict: 'DELETED', content: '', images: undefined, english: undefined });
+    return true;
+  });
 }

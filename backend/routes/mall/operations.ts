@@ -1,6 +1,8 @@
 import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
+import { sum } from '../../seed/mall/pricing';
 import { nextId } from '../../world';
+import { isPost, kindOf, likesOf, tell } from '../content/community';
 
 /** What users did with items and posts: viewed, saved, liked. */
 export function operationRoutes({ answer, answerUser, world }: Backend) {
@@ -13,10 +15,7 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
     return pageOf(rows, payload);
   });
   answer('GET /api/item/content/up/list-is-op', ({ account, payload }) => {
-    // Posts are articles that users wrote.
-    const types = [payload.targetType]
-      .flat()
-      .flatMap(type => (type === 'ARTICLE' ? [type, 'UGC_ARTICLE'] : type));
+    const types = [payload.targetType].flat().map(kindOf);
     return [payload.targetId]
       .flat()
       .map(Number)
@@ -29,16 +28,18 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
       }));
   });
 
-  answerUser('POST /api/item/content/up/create', ({ account, payload: operation }) => {
-    const targetId = Number(operation.targetId);
+  answerUser('POST /api/item/content/up/create', ({ account, payload }) => {
+    const { opType } = payload;
+    const [targetId, targetType] = [Number(payload.targetId), kindOf(payload.targetType)];
     const others = account.operations.filter(
-      each =>
-        each.targetId !== targetId ||
-        each.targetType !== operation.targetType ||
-        each.opType !== operation.opType,
+      each => each.targetId !== targetId || each.targetType !== targetType || each.opType !== opType,
     );
+    const post = isPost(targetType) && world.posts.find(({ id }) => id === targetId);
+    const isFirst = others.length === account.operations.length;
+    if (post && isFirst && opType === 'LIKE') tell(world, post.createdBy.id, account, 'like', post);
     // Who looks at an item again finds it once in the history, at the top.
-    account.operations = [{ ...operation, targetId, id: nextId(world), updatedAt: Date.now() }, ...others];
+    const operation = { ...payload, targetId, targetType, id: nextId(world), updatedAt: Date.now() };
+    account.operations = [operation, ...others];
     return true;
   });
   answerUser(
@@ -47,11 +48,15 @@ export function operationRoutes({ answer, answerUser, world }: Backend) {
       const [ids, targets] = [[id].flat().map(Number), targetId.map(Number)];
       account.operations = account.operations.filter(
         each =>
-          each.targetType !== targetType ||
+          each.targetType !== kindOf(targetType) ||
           each.opType !== opType ||
           !(ids.includes(each.id) || targets.includes(each.targetId)),
       );
       return true;
     },
   );
+  answerUser('GET /api/item/content/up/personal-statistics', ({ account }) => {
+    const posts = world.posts.filter(({ createdBy }) => createdBy.id === account.user.id);
+    return { articleLikedCount: sum(posts.map(post => likesOf(world, post))) };
+  });
 }

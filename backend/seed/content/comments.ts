@@ -1,6 +1,8 @@
 import type { OrderComment } from '@/services/types/content';
 import type { MallItem } from '../mall/items';
 import { createReviews } from '../mall/reviews';
+import { createPostComments } from './post-comments';
+import type { Post } from './posts';
 
 /** What somebody said of a purchase or of a post. */
 export interface StoredComment extends OrderComment {
@@ -23,4 +25,7 @@ export function toThread(comment: StoredComment, comments: StoredComment[]): Sto
 }
 
 /** The newest is the first. */
-export const createComments = (items: MallItem[]): StoredComment[] => createReviews(items);
+export const createComments = (items: MallItem[], posts: Post[]): StoredComment[] => [
+  ...createReviews(items),
+  ...createPostComments(posts),
+];

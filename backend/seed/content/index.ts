@@ -1,9 +1,11 @@
 import { createItems } from '../mall/items';
 import { createComments, type StoredComment } from './comments';
 import { createLetters, createWelcome, type Letter } from './letters';
+import { createPosts, type Post } from './posts';
 
 export interface ContentWorld {
-  /** The newest is the first. */
+  /** Of travellers. The newest is the first, here and in the comments. */
+  posts: Post[];
   comments: StoredComment[];
 }
 
@@ -12,7 +14,10 @@ export interface ContentAccount {
 }
 
 export const content = {
-  world: (): ContentWorld => ({ comments: createComments(createItems()) }),
+  world: (): ContentWorld => {
+    const posts = createPosts();
+    return { posts, comments: createComments(createItems(), posts) };
+  },
   newcomer: (): ContentAccount => ({ letters: createWelcome() }),
   lin: (): ContentAccount => ({ letters: createLetters() }),
 };

@@ -1,4 +1,6 @@
 import type { StationLetter } from '@/services/types/basic';
+import { bilingual } from '../flights/bilingual';
+import type { Post } from './posts';
 
 export interface Letter extends StationLetter {
   id: number;
@@ -10,20 +12,22 @@ export interface Letter extends StationLetter {
 }
 
 export const LETTER_GROUPS = [
-  { id: 1, name: '航班动态', icon: '/pictures/icons/flight.svg' },
-  { id: 2, name: '会员服务', icon: '/pictures/icons/member.svg' },
-  { id: 3, name: '优惠活动', icon: '/pictures/icons/offer.svg' },
-  { id: 4, name: '社区互动', icon: '/pictures/icons/community.svg' },
+  { id: 1, name: '航班动态', icon: '/pictures/icons/flight.svg', english: { name: 'Flights' } },
+  { id: 2, name: '会员服务', icon: '/pictures/icons/member.svg', english: { name: 'Membership' } },
+  { id: 3, name: '优惠活动', icon: '/pictures/icons/offer.svg', english: { name: 'Offers' } },
+  { id: 4, name: '社区互动', icon: '/pictures/icons/community.svg', english: { name: 'Community' } },
 ];
 
 const HOUR = 3600_000;
 
+type Words = readonly [chinese: string, english: string];
+
 interface Notice {
   typeId: number;
   businessType?: string;
-  hoursAgo: number;
-  title: string;
-  text: string;
+  hoursAgo?: number;
+  title: Words;
+  text: Words;
   /** The screen that it leads to. */
   relatedUrl?: string;
   /** Values for the placeholders that screens look up. */
@@ -31,30 +35,51 @@ interface Notice {
   isRead?: boolean;
 }
 
-const letter = ({
+function letter({
   typeId,
   businessType = 'NOTICE',
-  hoursAgo,
+  hoursAgo = 0,
   title,
   text,
   relatedUrl,
   values = {},
   isRead = false,
-}: Notice) => ({
-  typeId,
-  businessType,
-  title,
-  isRead,
-  updatedAt: Date.now() - hoursAgo * HOUR,
-  content: JSON.stringify({
-    businessType,
-    noticeTemplate: {
-      content: text,
-      relatedUrl,
-      noticeTemplateMapping: Object.entries(values).map(([occupyName, value]) => ({ occupyName, value })),
+}: Notice): Omit<Letter, 'id'> {
+  const noticeTemplateMapping = Object.entries(values).map(([occupyName, value]) => ({ occupyName, value }));
+  const contentIn = (content: string) =>
+    JSON.stringify({ businessType, noticeTemplate: { content, relatedUrl, noticeTemplateMapping } });
+  return bilingual(
+    {
+      ...{ typeId, businessType, title: title[0], isRead, updatedAt: Date.now() - hoursAgo * HOUR },
+      content: contentIn(text[0]),
     },
-  }),
-});
+    { title: title[1], content: contentIn(text[1]) },
+  );
+}
+
+interface Person {
+  nickname?: string;
+  avatar?: string;
+}
+
+/** What happens to a post, to who should know of it. */
+const EVENTS = {
+  like: { businessType: 'LIKE', title: ['有人喜欢您的笔记', 'Somebody likes your post'] },
+  comment: { businessType: 'COMMENT', title: ['收到一条评论', 'A comment on your post'] },
+  reply: { businessType: 'COMMENT', title: ['收到一条回复', 'An answer to your comment'] },
+} as const;
+
+/** Tells of a post that somebody likes it, or what they said. */
+export const letterOf = (
+  event: keyof typeof EVENTS,
+  { id, title = '', headImageUrl = '', english }: Post,
+  { nickname = '', avatar = '' }: Person,
+  text: Words = [`喜欢了您的笔记《${title}》`, `likes your post “${english?.title ?? title}”`],
+) =>
+  letter({
+    ...{ ...EVENTS[event], typeId: 4, text },
+    values: { POST_ID: String(id), POST_IMAGE: headImageUrl, NICK_NAME: nickname, AVATAR: avatar },
+  });
 
 const numbered = (...letters: Omit<Letter, 'id'>[]): Letter[] =>
   letters.map((each, index) => ({ id: index + 1, ...each }));
@@ -63,14 +88,17 @@ export const createWelcome = (): Letter[] =>
   numbered(
     letter({
       typeId: 2,
-      hoursAgo: 0,
-      title: '欢迎加入 Korvana',
-      text: '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
+      title: ['欢迎加入 Korvana', 'Welcome to Korvana'],
+      text: [
+        '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
+        'You are a member now. Verify your identity to earn points and pay members’ prices.',
+      ],
       relatedUrl: '/user/certification',
     }),
   );
 
 const post = { POST_ID: '70012', POST_IMAGE: '/pictures/posts/coffee-croissant.webp' };
+const COFFEE = ['在普洱，喝一杯刚烘好的咖啡', 'A cup in Pu’er, roasted an hour ago'];
 
 /** The newest is the first. */
 export const createLetters = (): Letter[] =>
@@ -78,46 +106,68 @@ export const createLetters = (): Letter[] =>
     letter({
       typeId: 1,
       hoursAgo: 2,
-      title: '值机提醒',
-      text: '您预订的 QZ5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
+      title: ['值机提醒', 'Check-in is open'],
+      text: [
+        '您预订的 QZ5802 昆明长水—北京大兴 已开放网上值机，起飞前 45 分钟截止办理。',
+        'You can check in for QZ5802 from Kunming to Beijing Daxing until 45 minutes before departure.',
+      ],
       relatedUrl: '/trip',
+    }),
+    letter({
+      typeId: 4,
+      hoursAgo: 4.9,
+      title: ['您的笔记正在热议', 'People are talking about your post'],
+      text: [`《${COFFEE[0]}》有新的评论，去和大家聊聊`, `“${COFFEE[1]}” has new comments. Join in`],
+      relatedUrl: '/article-comment/70012?ownerId=1001',
     }),
     letter({
       typeId: 4,
       businessType: 'COMMENT',
       hoursAgo: 5,
-      title: '收到一条评论',
-      text: '请问这家庄园需要提前预约吗？下个月正好要去普洱。',
+      title: EVENTS.comment.title,
+      text: [
+        '请问这家庄园需要提前预约吗？下个月正好要去普洱。',
+        'Do I have to book at this estate? I am off to Pu’er next month.',
+      ],
       values: { ...post, NICK_NAME: '嘉树' },
     }),
     letter({
       typeId: 3,
       hoursAgo: 20,
-      title: '三亚往返立减 200 元',
-      text: '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
+      title: ['三亚往返立减 200 元', '¥200 off flights to Sanya'],
+      text: [
+        '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
+        '<p>Return flights to Sanya and Haikou are cheaper for a while. <b>One coupon for each member.</b></p>',
+      ],
       relatedUrl: '/coupons/center',
     }),
     letter({
       typeId: 4,
       businessType: 'LIKE',
       hoursAgo: 26,
-      title: '有人喜欢您的笔记',
-      text: '喜欢了您的笔记《在普洱，喝一杯刚烘好的咖啡》',
-      values: { ...post, NICK_NAME: '山风' },
+      title: EVENTS.like.title,
+      text: [`喜欢了您的笔记《${COFFEE[0]}》`, `likes your post “${COFFEE[1]}”`],
+      values: { ...post, NICK_NAME: '山风', AVATAR: '/pictures/posts/snow-mountain.webp' },
     }),
     letter({
       typeId: 2,
       hoursAgo: 50,
-      title: '积分到账',
-      text: 'QZ5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
+      title: ['积分到账', 'Points for your flight'],
+      text: [
+        'QZ5917 丽江三义—昆明长水 的 860 积分已到账，可在商城抵扣使用。',
+        '860 points for QZ5917 from Lijiang to Kunming are yours. You can use them in the mall.',
+      ],
       relatedUrl: '/member-center/points-record',
       isRead: true,
     }),
     letter({
       typeId: 1,
       hoursAgo: 75,
-      title: '登机口变更',
-      text: '您乘坐的 QZ5917 登机口由 21 变更为 24，请留意机场广播。',
+      title: ['登机口变更', 'Another gate'],
+      text: [
+        '您乘坐的 QZ5917 登机口由 21 变更为 24，请留意机场广播。',
+        'QZ5917 leaves from gate 24, not 21. Please listen for announcements.',
+      ],
       relatedUrl: '/trip',
       isRead: true,
     }),
@@ -125,16 +175,22 @@ export const createLetters = (): Letter[] =>
       typeId: 4,
       businessType: 'OFFICIAL',
       hoursAgo: 100,
-      title: '笔记入选精选',
-      text: '您的笔记《在普洱，喝一杯刚烘好的咖啡》已入选本周精选，奖励 200 积分。',
-      values: { ...post, NICK_NAME: 'Korvana 社区' },
+      title: ['笔记入选精选', 'Your post was featured'],
+      text: [
+        `您的笔记《${COFFEE[0]}》已入选本周精选，奖励 200 积分。`,
+        `“${COFFEE[1]}” is one of this week’s best posts. Here are 200 points for you.`,
+      ],
+      values: { ...post, NICK_NAME: 'Korvana' },
       isRead: true,
     }),
     letter({
       typeId: 2,
       hoursAgo: 400,
-      title: '恭喜升级为银卡会员',
-      text: '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',
+      title: ['恭喜升级为银卡会员', 'You are a silver member now'],
+      text: [
+        '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',
+        'Your growth value has reached 6,000: enjoy more baggage and seats at the front.',
+      ],
       relatedUrl: '/member-center/mine-rights',
       isRead: true,
     }),

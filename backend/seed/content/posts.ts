@@ -2,25 +2,66 @@ import type { Article } from '@/services/types/content';
 
 export interface Post extends Article {
   articleType: 'UGC';
-  createdBy?: { id: number; nickname: string };
+  createdBy: { id: number };
+  /** How many people without an account here like it. */
   likeCount: number;
-  english: { title: string; content: string };
+  /** The items of the mall that it shows. */
+  relationalIds: number[];
+  english?: { title: string; content: string };
 }
 
 const HOUR = 3600_000;
 
-const AUTHORS = [
+const face = (picture: string) => `/pictures/posts/${picture}.webp`;
+
+/** Who writes posts, and speaks of those of others. */
+export const AUTHORS = [
   { id: 1001, nickname: '晓航' },
   { id: 1002, nickname: '嘉树' },
-  { id: 1101, nickname: '山风' },
-  { id: 1102, nickname: '阿梨的行李箱' },
-  { id: 1103, nickname: '靠窗座位37A' },
-  { id: 1104, nickname: '老周去看海' },
-  { id: 1105, nickname: '米线多加菌' },
-  { id: 1106, nickname: '云上小满' },
-  { id: 1107, nickname: '带娃看世界' },
-  { id: 1108, nickname: 'Nora' },
+  { id: 1101, nickname: '山风', avatar: face('snow-mountain') },
+  { id: 1102, nickname: '阿梨的行李箱', avatar: face('packed-suitcase') },
+  { id: 1103, nickname: '靠窗座位37A', avatar: face('wing-morning') },
+  { id: 1104, nickname: '老周去看海', avatar: face('beach-sunset') },
+  { id: 1105, nickname: '米线多加菌', avatar: face('noodle-bowl') },
+  { id: 1106, nickname: '云上小满', avatar: face('seagulls') },
+  { id: 1107, nickname: '带娃看世界', avatar: face('panda') },
+  { id: 1108, nickname: 'Nora', avatar: face('window-coffee') },
 ];
+
+/** What a post shows of the mall, by its first picture. Many went on a journey with the carry-on. */
+const SHOWN: Record<string, number[] | undefined> = {
+  'window-sunset': [30112],
+  'noodle-bowl': [30303, 30305],
+  'packed-suitcase': [30109, 30110, 30105],
+  'old-town-night': [30402],
+  'island-aerial': [30112, 30702],
+  'kid-window': [30605, 30607, 30608],
+  'mushroom-pot': [30304, 30305],
+  'coffee-croissant': [30001, 30505, 30211],
+  'lake-bicycle': [30008],
+  panda: [30606],
+  'beach-sunset': [30112, 30702],
+  'wing-morning': [30009],
+  'hotpot-table': [30308],
+  'boarding-pass': [30212, 30111],
+  'flower-cake-tea': [30003, 30002],
+  'cabin-night': [30006, 30007, 30107, 30104],
+  'seafood-feast': [30307],
+  'take-off-sunset': [30004, 30202],
+  'coconut-dessert': [30307],
+  'window-coffee': [30001],
+  cockpit: [30201, 30004, 30204],
+  'fruit-market': [30311],
+  'snow-village': [30104],
+};
+
+/** Further pictures, by the first. */
+const MORE: Record<string, string[] | undefined> = {
+  'window-sunset': ['take-off-sunset', 'window-city'],
+  'blue-moon-lake': ['snow-mountain'],
+  'coffee-croissant': ['window-coffee', 'terraces'],
+  'old-town-night': ['city-wall-lanterns', 'lake-dawn', 'flower-cake-tea'],
+};
 
 /** Picture, then title and text in both languages. The newest is the first. */
 const STORIES: [picture: string, title: string, content: string, english: string, englishContent: string][] =
@@ -426,28 +467,59 @@ const STORIES: [picture: string, title: string, content: string, english: string
     ],
   ];
 
-/** What travellers have written. */
-export const POSTS = STORIES.map(([picture, title, content, englishTitle, englishContent], index): Post => {
+const toPost = (
+  [picture, title, content, englishTitle, englishContent]: (typeof STORIES)[number],
+  index: number,
+): Post => {
   const at = Date.now() - (2 + index * 9 + (index % 4)) * HOUR;
-  const headImageUrl = `/pictures/posts/${picture}.webp`;
+  const pictures = [picture, ...(MORE[picture] ?? [])].map(face);
   return {
     id: 70_001 + index,
     articleType: 'UGC',
     status: 'PUBLISHED',
     title,
     content,
-    headImageUrl,
-    images: { files: [{ url: headImageUrl }] },
+    headImageUrl: pictures[0],
+    images: { files: pictures.map(url => ({ url })) },
     createdAt: at,
     updatedAt: at,
-    createdBy: AUTHORS[(index * 7 + 3) % AUTHORS.length],
+    createdBy: { id: AUTHORS[(index * 7 + 3) % AUTHORS.length]?.id ?? 0 },
     likeCount: 18 + ((index * 137) % 860),
+    relationalIds: [...(index < 12 ? [30005] : []), ...(SHOWN[picture] ?? [])],
     english: { title: englishTitle, content: englishContent },
   };
-});
+};
 
-/** The posts that show an item of the mall. Many went on a journey with the carry-on, and nobody wrote of some. */
-export const postsAbout = (itemId: number) =>
-  itemId === 30005
-    ? POSTS.slice(0, 12)
-    : POSTS.filter(({ id }) => id % 23 === itemId % 23).slice(0, itemId % 4);
+/** What nobody but Lin sees: a post that was withheld, and one that isn't finished. */
+const HIDDEN: Partial<Post>[] = [
+  {
+    status: 'INTERCEPTED',
+    title: '转让一张三亚机票，加微信',
+    content: '下周五的票，临时去不了，低价转。',
+    english: { title: 'Selling my ticket to Sanya', content: 'Next Friday. I can’t go, so it is cheap.' },
+  },
+  {
+    status: 'EDITING',
+    title: '滇池边的十二月',
+    content: '海鸥比去年多了。早上九点',
+    english: { title: 'December on Dianchi', content: 'More gulls than last year. At nine' },
+  },
+];
+
+/** What travellers have written. The newest is the first. */
+export const createPosts = (): Post[] => {
+  const posts = STORIES.map(toPost);
+  const picture = { headImageUrl: face('seagulls'), images: { files: [{ url: face('seagulls') }] } };
+  const hidden = HIDDEN.flatMap((change, index) =>
+    posts.slice(3, 4).map(
+      (post): Post => ({
+        ...{ ...post, id: 70_101 + index, createdBy: { id: 1001 }, likeCount: 0, relationalIds: [] },
+        ...picture,
+        ...change,
+      }),
+    ),
+  );
+  return [...posts.slice(0, 3), ...hidden, ...posts.slice(3)];
+};
+
+export const isPublished = ({ status }: Article) => status === 'PUBLISHED';

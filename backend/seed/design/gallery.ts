@@ -1,5 +1,5 @@
 import type { DesignConfigs } from '@/design/configs';
-import { POSTS } from '../content/posts';
+import { isPublished } from '../content/posts';
 import { cardsOf } from '../mall/cards';
 import { banner, block, CARD, clip, type DesignedPage, items, type Say } from './design';
 
@@ -121,9 +121,7 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
   'design/new-water-flow': say => [
     block('design/new-water-flow', {
       titleText: say('大家在看', 'Popular'),
-      hotArticleIdsStr: POSTS.slice(0, 8)
-        .map(({ id }) => id)
-        .join(','),
+      hotArticleIdsStr: '70001,70002,70003,70004,70005,70006,70007,70008',
     }),
   ],
   'design/new1-water-flow': () => [block('design/new1-water-flow', { headerType: 'none' })],
@@ -177,7 +175,10 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
         videoList: [clip(origin, 'lake-dawn', say('湖边等日出', 'Waiting for the sun'))],
       },
       {},
-      world => ({ itemData: cardsOf(world).slice(0, 20), articleData: POSTS.slice(0, 6) }),
+      world => ({
+        itemData: cardsOf(world).slice(0, 20),
+        articleData: world.posts.filter(isPublished).slice(0, 6),
+      }),
     ),
   ],
   'design/water-sections': () => [block('design/water-sections', HEADER, {}, SHELF)],

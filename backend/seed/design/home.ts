@@ -1,4 +1,4 @@
-import { POSTS } from '../content/posts';
+import { isPublished } from '../content/posts';
 import { cardsOf } from '../mall/cards';
 import { baggageRules, banner, block, CARD, clip, type DesignedPage, items } from './design';
 
@@ -182,7 +182,7 @@ export const home: DesignedPage = {
         ],
       },
       {},
-      world => ({ itemData: cardsOf(world).slice(0, 40), articleData: POSTS }),
+      world => ({ itemData: cardsOf(world).slice(0, 40), articleData: world.posts.filter(isPublished) }),
     ),
   ],
 };

@@ -1,4 +1,5 @@
 import { useReducer, useRef } from 'react';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { postApiItemContentUpCancel, postApiItemContentUpCreate } from '@/services/item';
 import type { Article } from '@/services/types/content';
@@ -24,6 +25,7 @@ const decisions = new WeakMap<Partial<Article>, boolean>();
 
 /** Whether the user likes a post, as one of how many. Shown at once and then sent. */
 export function useLike(article: Partial<Article>) {
+  const forUsers = useForUsers();
   const { id, createdBy, operated, likeCount = 0 } = article;
   const wasLiked = !!operated?.includes(LIKE);
   const isLiked = decisions.get(article) ?? wasLiked;
@@ -44,10 +46,10 @@ export function useLike(article: Partial<Article>) {
       ignoreRequestError(error);
     }
   }
-  function toggle() {
+  const toggle = forUsers(() => {
     decide(!isLiked);
     clearTimeout(timer.current);
     timer.current = setTimeout(send, DECIDED_AFTER, !isLiked);
-  }
+  });
   return { isLiked, likeCount: likeCount + Number(isLiked) - Number(wasLiked), toggle };
 }

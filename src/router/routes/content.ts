@@ -2,9 +2,21 @@ import type { Routes } from '../route';
 
 export const contentRoutes = {
   Article: { path: 'article', screen: () => import('@/pages/content/article') },
-  ArticleProduct: { path: 'article-product/:articleId' },
-  ArticleComment: { path: 'article-comment/:articleId' },
-  UGCCommentDetail: { path: 'ugc/comment-detail/:commentId' },
+  ArticleProduct: {
+    path: 'article-product/:articleId',
+    login: 'when-asked',
+    screen: () => import('@/pages/content/article-product'),
+  },
+  ArticleComment: {
+    path: 'article-comment/:articleId',
+    login: 'when-asked',
+    screen: () => import('@/pages/content/article-comment'),
+  },
+  UGCCommentDetail: {
+    path: 'ugc/comment-detail/:commentId',
+    login: 'when-asked',
+    screen: () => import('@/pages/content/ugc-comment-detail'),
+  },
   ArticleCenter: { path: 'article-center' },
   SearchArticles: { path: 'article-center/search' },
   MessageCenter: { path: 'message-center' },

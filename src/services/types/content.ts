@@ -32,7 +32,9 @@ export interface ArticleQuery extends PageQuery {
 }
 
 /** A post of the user. */
-export interface ArticleDraft extends Record<string, unknown> {
+export interface ArticleDraft {
+  title?: string;
+  content?: string;
   articleType: 'UGC';
   status: 'PUBLISHED' | 'EDITING';
   images?: PictureFiles;

@@ -1,0 +1,66 @@
+import { ask, HOST, logIn, startBackend } from '@test/backend';
+import type { Account, World } from '../../world';
+
+const [LIN, CHEN] = ['13900001001', '13900001002'];
+const OF_LIN = { targetId: 70_012, targetType: 'UGC_ARTICLE', targetOwner: { id: 1001 } };
+
+let world: World;
+beforeEach(() => {
+  world = startBackend();
+});
+
+const read = async (path: string) => (await (await fetch(`${HOST}/api/item/content${path}`)).json()).data;
+const lettersOf = (index: number) =>
+  (world.accounts[index] as Account).letters.map(({ title, businessType }) => `${businessType} ${title}`);
+
+test('what others say or do reaches who wrote the post, and who is answered', async () => {
+  await logIn(CHEN);
+  const before = lettersOf(0).length;
+  await ask('/api/item/content/up/create', { ...OF_LIN, opType: 'LIKE' });
+  const id = await ask('/api/item/content/comment/create', { ...OF_LIN, content: '求地址' });
+  expect(lettersOf(0).slice(0, -before)).toEqual(['COMMENT 收到一条评论', 'LIKE 有人喜欢您的笔记']);
+
+  await logIn(LIN);
+  const first = await ask('/api/item/content/comment/reply', {
+    ...{ ...OF_LIN, content: '那柯里往南', parentId: id, topId: id },
+  });
+  expect(lettersOf(1)[0]).toBe('COMMENT 收到一条回复');
+  // The app names the comment before, which began no thread.
+  await logIn(CHEN);
+  await ask('/api/item/content/comment/reply', { ...OF_LIN, content: '谢谢', parentId: first, topId: first });
+  const thread = await read(
+    `/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70012&topId=${id}`,
+  );
+  expect(thread.data.map(({ content }: { content: string }) => content)).toEqual(['那柯里往南', '谢谢']);
+});
+
+test('a comment counts until it is deleted, and then stands in its thread without its words', async () => {
+  const count = async () =>
+    (await read('/up/query-statistics?targetType=ARTICLE&targetId=70012'))[0].commentCount;
+  await logIn(CHEN);
+  const before = await count();
+  const id = await ask('/api/item/content/comment/create', { ...OF_LIN, content: '求地址' });
+  expect(await count()).toBe(before + 1);
+  await logIn(LIN);
+  expect(await ask('/api/item/content/comment/delete', { id })).toBe('comment.missing');
+  await logIn(CHEN);
+  await ask('/api/item/content/comment/delete', { id });
+  expect(await count()).toBe(before);
+  const { data } = await read('/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70012');
+  expect(data[0]).toMatchObject({ id, statusDict: 'DELETED', content: '' });
+});
+
+test('drafts and withheld posts are their author’s alone, and so is every change', async () => {
+  const titleOf = async (id: number) => (await read(`/article/query?id=${id}`)).article?.title;
+  const post = { articleType: 'UGC', status: 'EDITING', title: '云海', images: { files: [] } };
+  await logIn(LIN);
+  const id = await ask('/api/item/content/article/create-UGC', post);
+  expect([await titleOf(id), await titleOf(70_101)]).toEqual(['云海', '转让一张三亚机票，加微信']);
+  await logIn(CHEN);
+  expect([await titleOf(id), await titleOf(70_101)]).toEqual([undefined, undefined]);
+  for (const change of ['update-UGC', 'delete']) {
+    expect(await ask(`/api/item/content/article/${change}`, { ...post, id })).toBe('article.missing');
+  }
+  const { data } = await read('/article/page?articleType=UGC&pageSize=99');
+  expect(data.map((each: { id: number }) => each.id)).not.toContain(id);
+});

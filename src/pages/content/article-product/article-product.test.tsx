@@ -1,0 +1,45 @@
+import '.';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
+
+it('shows a post as it was written, and takes a like back that was refused', async () => {
+  const content = '<h1>中奖了</h1>\n<script>alert(1)</script>&lt;img src=x onerror=alert(1)>';
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ posts }) => Object.assign(posts[0] ?? {}, { content }),
+  });
+  await open('ArticleProduct', { articleId: 70_001 });
+  await screen.findByText(content);
+  expect(screen.queryByRole('button', { name: '更多' })).toBeNull();
+  world.mood.failing = 'up/create';
+  await press('喜欢(18)');
+  await screen.findByText('喜欢(19)');
+  await screen.findByText('喜欢(18)');
+  world.mood.failing = '';
+  await press('喜欢(18)');
+  await waitFor(() => expect(world.accounts[0]?.operations[0]).toMatchObject({ targetId: 70_001 }));
+  screen.getByText('喜欢(19)');
+});
+
+it('leads a visitor who likes a post to the login at once', async () => {
+  await renderApp();
+  await open('ArticleProduct', { articleId: 70_001 });
+  await press('喜欢(18)');
+  await expectScreen('Login');
+});
+
+it('lets who wrote a post delete it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('ArticleProduct', { articleId: 70_012 });
+  await press('更多');
+  await press('删除');
+  await press('确定');
+  await expectScreen('Home');
+  expect(world.posts.some(({ id }) => id === 70_012)).toBe(false);
+  await open('ArticleProduct', { articleId: 70_012 });
+  await screen.findByText('该内容已被删除');
+});

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { ProductHorizontal } from '@/components/product/product-horizontal';
+import { Carousel } from '@/kit/carousel/carousel';
+import type { ItemSummary } from '@/services/types/item';
+import { deviceWidth } from '@/utils/constants/screen';
+import { createStyle } from '@/utils/theme';
+
+const MOST = 9;
+
+/** The items that a post shows, side by side. */
+export const LinkedItems = ({ items }: { items: ItemSummary[] }) =>
+  items.length ? (
+    <Carousel
+      cellSpacing={12}
+      dots={items.length > 1}
+      dotStyle={styles.dot}
+      dotActiveStyle={styles.activeDot}
+      style={{ width: deviceWidth, height: 118 }}
+    >
+      {items.slice(0, MOST).map(item => (
+        <View key={item.id} style={styles.slide}>
+          <ProductHorizontal item={item} imageSize={70} isShowTag={false} wrapStyle={styles.card} />
+        </View>
+      ))}
+    </Carousel>
+  ) : null;
+
+const styles = createStyle({
+  slide: { paddingHorizontal: 4, paddingBottom: 16 },
+  card: { backgroundColor: '$panelBackground' },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  activeDot: { backgroundColor: '$primaryColor' },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { AutoHeightImage } from '@/components/product/auto-height-image';
+import { Carousel } from '@/kit/carousel/carousel';
+import { deviceWidth } from '@/utils/constants/screen';
+import { createStyle } from '@/utils/theme';
+
+const WIDTH = deviceWidth - 24;
+
+/** The pictures of a post, each as high as it is. */
+export function PostPictures({ files = [] }: { files?: { url: string }[] }) {
+  const [index, setIndex] = useState(0);
+  const [heights, setHeights] = useState<Record<number, number>>({});
+  if (!files.length) return null;
+  return (
+    <View>
+      <Carousel
+        selectedIndex={index}
+        afterChange={setIndex}
+        dots={files.length > 1}
+        dotStyle={styles.dot}
+        dotActiveStyle={styles.activeDot}
+        style={{ width: deviceWidth, height: heights[index] || WIDTH }}
+      >
+        {files.map(({ url }, place) => (
+          <View
+            key={place}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setHeights(known => ({ ...known, [place]: layout.height }))
+            }
+            style={styles.slide}
+          >
+            <AutoHeightImage src={url} width={WIDTH} style={styles.picture} />
+          </View>
+        ))}
+      </Carousel>
+      <View style={styles.badge}>
+        <Text style={styles.position}>{`${index + 1}/${files.length}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  slide: { alignItems: 'center' },
+  picture: { borderRadius: '$radius_common' },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  activeDot: { backgroundColor: '$primaryColor' },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    right: 20,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  position: { text: 'small', color: '$white' },
+});

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Icon } from '@/components/icon/icon';
+import { Avatar } from '@/components/image/avatar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { ImageViewer } from '@/kit/image-viewer/image-viewer';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { Comment } from '@/services/types/content';
+import { getTimeInfo } from '@/utils/dates';
+import { formatImgOssPath } from '@/utils/image-address';
+import { createStyle, themes } from '@/utils/theme';
+
+interface ThreadProps {
+  comment: Comment;
+  onReply: (comment: Comment) => void;
+  /** Called for what the user wrote. */
+  onDelete: (comment: Comment) => void;
+}
+
+/** So many answers stand below a comment. All of them have a page of their own. */
+const SHOWN = 3;
+
+export const nameOf = ({ nickname, username }: Comment['commentator'] = {}) => nickname || username || '';
+export const isShown = ({ statusDict }: Comment) => statusDict === 'PUBLISHED';
+
+/** What somebody said, with the first answers. */
+export function CommentThread({ comment, onReply, onDelete }: ThreadProps) {
+  const { formatMessage } = useIntl();
+  const { id, targetId, replyComments = [] } = comment;
+  return (
+    <View style={styles.thread}>
+      <CommentFace
+        comment={comment}
+        size={36}
+        onReply={isShown(comment) ? onReply : undefined}
+        onDelete={onDelete}
+      />
+      <View style={styles.answers}>
+        {replyComments.slice(0, SHOWN).map(reply => (
+          <CommentFace key={reply.id} comment={reply} size={24} onReply={onReply} onDelete={onDelete} />
+        ))}
+        {replyComments.length > SHOWN ? (
+          <PressArea
+            reach={6}
+            onPress={() =>
+              NavigationService.navigate('UGCCommentDetail', { commentId: id, articleId: targetId, comment })
+            }
+            style={styles.more}
+          >
+            <Text style={styles.link}>
+              {formatMessage({ id: 'content.comment.more', defaultMessage: '查看更多回复' })}
+            </Text>
+            <Icon type="right" size={10} color={themes.$primaryColor} />
+          </PressArea>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+interface FaceProps {
+  comment: Comment;
+  /** Of the picture of who wrote it. */
+  size: number;
+  onReply?: (comment: Comment) => void;
+  onDelete?: (comment: Comment) => void;
+}
+
+/** Who said something, what, and when. A press answers it, a long one offers its writer to delete it. */
+export function CommentFace({ comment, size, onReply, onDelete }: FaceProps) {
+  const { user } = useCommonData();
+  const { commentator, createdAt } = comment;
+  const isOwn = !!user?.id && user.id === commentator?.id && isShown(comment);
+  const answer = onReply && (() => onReply(comment));
+  const remove = onDelete && isOwn ? () => onDelete(comment) : undefined;
+  const face = (
+    <>
+      <Avatar src={commentator?.avatar} size={size} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.name}>
+          {nameOf(commentator)}
+        </Text>
+        {isShown(comment) ? (
+          <>
+            <Said comment={comment} />
+            {createdAt ? <Text style={styles.time}>{getTimeInfo(createdAt)}</Text> : null}
+          </>
+        ) : (
+          <FormattedMessage
+            id="common.comment.deleted"
+            defaultMessage="该评论已被删除"
+            style={styles.deleted}
+          />
+        )}
+      </View>
+    </>
+  );
+  return answer || remove ? (
+    <PressArea onPress={answer} onLongPress={remove} style={styles.face}>
+      {face}
+    </PressArea>
+  ) : (
+    <View style={styles.face}>{face}</View>
+  );
+}
+
+function Said({ comment }: { comment: Comment }) {
+  const { formatMessage } = useIntl();
+  const { content = '', images, parentId, commentator, commentRecipient } = comment;
+  const [isOpen, setIsOpen] = useState(false);
+  const picture = images?.files?.[0]?.url;
+  const isAnswer = parentId !== -1 && !!commentRecipient && commentRecipient.id !== commentator?.id;
+  const text = isAnswer
+    ? formatMessage(
+        { id: 'content.comment.answer', defaultMessage: '回复 {name}: {content}' },
+        { name: nameOf(commentRecipient), content },
+      )
+    : content;
+  return (
+    <>
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+      {picture ? (
+        <PressArea reach={6} onPress={() => setIsOpen(true)} style={styles.picture}>
+          <Icon type="picture" size={14} color={themes.$primaryColor} />
+          <FormattedMessage id="content.comment.picture" defaultMessage="查看图片" style={styles.link} />
+        </PressArea>
+      ) : null}
+      {picture && isOpen ? (
+        <ImageViewer
+          data={[{ url: formatImgOssPath(picture), description: content }]}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  thread: { paddingVertical: 4, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  answers: { marginLeft: 44 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 32, paddingBottom: 8 },
+  face: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
+  words: { flex: 1, gap: 2 },
+  name: { text: 'note' },
+  text: { text: 'body' },
+  time: { text: 'hint' },
+  deleted: {
+    text: 'hint',
+    alignSelf: 'flex-start',
+    marginTop: 2,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: '$panelBackground',
+  },
+  picture: { flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
+  link: { text: 'link', fontSize: 13 },
+});

@@ -1,0 +1,94 @@
+import '../article-comment';
+import '../ugc-comment-detail';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+// The phone's album and files.
+jest.mock('expo-image-picker');
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
+    new File(['…'], name, { type: kind }),
+}));
+
+const COMMENTS = { path: '/article-comment/70012?ownerId=1001' };
+const field = () => screen.findByPlaceholderText('说点什么吧… …');
+const send = async () => fireEvent(await field(), 'submitEditing');
+
+it('says something of a post, answers it and takes it back', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const saidOn = () => world.comments.filter(({ targetId }) => targetId === 70_012);
+  const before = saidOn().length;
+  await open(COMMENTS);
+  await screen.findByRole('heading', { name: '评论(27)' });
+  await press('说点什么吧… …');
+  await send();
+  expect(saidOn()).toHaveLength(before);
+  const words = '<b>真香</b><script>alert(1)</script>';
+  await type('说点什么吧… …', words);
+  const input = await field();
+  fireEvent(input, 'submitEditing');
+  fireEvent(input, 'submitEditing');
+  await screen.findByRole('heading', { name: '评论(28)' });
+  await screen.findByText(words);
+
+  fireEvent.press(screen.getByText(words));
+  await type('回复：晓航', '下周还去');
+  fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
+  await screen.findByText('下周还去');
+  expect(saidOn()).toHaveLength(before + 2);
+
+  fireEvent(screen.getByText(words), 'longPress');
+  await press('删除');
+  await press('确定');
+  await screen.findByRole('heading', { name: '评论(28)' });
+  expect(screen.queryByText(words)).toBeNull();
+  screen.getByText('下周还去');
+});
+
+it('keeps what could not be sent, and waits for a picture', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await press('说点什么吧… …');
+  await type('说点什么吧… …', '左边靠窗');
+  world.mood.failing = 'comment/create';
+  await send();
+  await screen.findByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  await press('说点什么吧… …');
+  expect(await field()).toHaveDisplayValue('左边靠窗');
+
+  const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
+  world.mood.delay = 300;
+  await press('图片');
+  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await send();
+  await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
+  expect(world.comments[0]?.images?.files).toHaveLength(1);
+});
+
+it('shows all answers to a comment, and answers one that only a link names', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await press('查看更多回复');
+  await expectScreen('UGCCommentDetail', { articleId: 70_012 });
+  await screen.findByText('回复 靠窗座位37A: 左边，快落地的时候能看到茶山。');
+  const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
+  await open({ path: `/ugc/comment-detail/${id}?articleId=70012` });
+  await press('回复：');
+  await type('回复：', '周末见');
+  fireEvent(screen.getByPlaceholderText('回复：'), 'submitEditing');
+  await waitFor(() =>
+    expect(world.comments[0]).toMatchObject({ content: '周末见', topId: id, parentId: id }),
+  );
+});
+
+it('leads who is not logged in to the login, and lets them read', async () => {
+  await renderApp();
+  await open(COMMENTS);
+  await screen.findByText('收藏了，国庆就去这里。');
+  await press('说点什么吧… …');
+  await expectScreen('Login');
+});

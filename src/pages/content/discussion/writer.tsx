@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { PureImage } from '@/components/image/pure-image';
+import { Spinner } from '@/components/spinner/spinner';
+import { Upload } from '@/components/upload/upload';
+import { useIntl } from '@/i18n/intl';
+import { Icon as KitIcon } from '@/kit/icon/icon';
+import { PressArea } from '@/kit/press-area';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import type { PickedFile } from '@/platform/image-picker';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { upload } from '@/services/upload';
+import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle, themes } from '@/utils/theme';
+
+/** What somebody is about to say. */
+export interface Draft {
+  text: string;
+  /** Of the picture that goes with it. */
+  url?: string;
+}
+
+interface WriterProps {
+  placeholder: string;
+  draft?: Draft;
+  onChange: (draft: Draft) => void;
+  onSend: (draft: Draft) => Promise<void>;
+}
+
+/** A line to type into, with a picture if one likes. The keyboard's key sends it. */
+export function Writer({ placeholder, draft = { text: '' }, onChange, onSend }: WriterProps) {
+  const { formatMessage } = useIntl();
+  const [shown, setShown] = useState(draft);
+  const latest = useRef(draft);
+  const [pending, setPending] = useState<PickedFile>();
+  /** Whether the picture got there. */
+  const arrival = useRef(Promise.resolve(true));
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function change(changed: Partial<Draft>) {
+    latest.current = { ...latest.current, ...changed };
+    setShown(latest.current);
+    onChange(latest.current);
+  }
+  const [send] = useSubmit(async () => {
+    const isComplete = await arrival.current;
+    const { text, url } = latest.current;
+    if (isComplete && isOpen.current && (text.trim() || url)) await onSend(latest.current);
+  });
+  async function store(file: PickedFile) {
+    setPending(file);
+    try {
+      const [url] = await upload([file]);
+      change({ url });
+      return true;
+    } catch (error) {
+      ignoreRequestError(error);
+      return false;
+    } finally {
+      setPending(undefined);
+      arrival.current = Promise.resolve(true);
+    }
+  }
+  function attach([file]: PickedFile[]) {
+    if (file) arrival.current = store(file);
+  }
+
+  const uri = pending?.uri ?? shown.url;
+  return (
+    <View style={styles.writer}>
+      {uri ? (
+        <View style={styles.attached}>
+          <PureImage source={{ uri }} resizeMode="cover" style={styles.picture} />
+          {pending ? (
+            <View style={styles.progress}>
+              <Spinner size={20} color={themes.$white} />
+            </View>
+          ) : (
+            <PressArea
+              aria-label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
+              reach={8}
+              onPress={() => change({ url: undefined })}
+              style={styles.remove}
+            >
+              <KitIcon name="error" size={18} color={[themes.$colorText, themes.$white]} />
+            </PressArea>
+          )}
+        </View>
+      ) : null}
+      <View style={styles.line}>
+        <PlainInput
+          autoFocus
+          value={shown.text}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          returnKeyType="send"
+          submitBehavior="submit"
+          onChangeText={text => change({ text })}
+          onSubmitEditing={send}
+          style={styles.input}
+        />
+        <Upload mediaType="photo" quality={1} limit={UPLOAD_LIMIT_SIZE} onUpload={attach}>
+          <Icon
+            type="picture"
+            size={24}
+            color={themes.$colorIconBase}
+            accessibilityLabel={formatMessage({ id: 'common.inputImage.image', defaultMessage: '图片' })}
+          />
+        </Upload>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  writer: { gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  attached: { width: 68, height: 68 },
+  picture: { width: 68, height: 68, borderRadius: 4 },
+  progress: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  remove: { position: 'absolute', top: -6, right: -6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  input: {
+    text: 'body',
+    flex: 1,
+    minHeight: 34,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: '$colorBackground',
+  },
+});
