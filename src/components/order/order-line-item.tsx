@@ -21,11 +21,13 @@ interface OrderLineItemProps {
   order?: TradeOrder;
   /** Where it stands: in a list of orders, in its order, among what has arrived, or beside a parcel's way. */
   source: 'manage' | 'detail' | 'confirmation' | 'logistic';
+  /** Takes the place of opening the order or the item. */
+  onPress?: () => void;
 }
 
 /** One thing that was bought. In a list a press opens its order, else the item. */
 export function OrderLineItem(props: OrderLineItemProps) {
-  const { line, order, source } = props;
+  const { line, order, source, onPress } = props;
   function open() {
     const { shopSku, businessType = '' } = line;
     const types = [shopSku?.businessType ?? '', businessType];
@@ -37,7 +39,11 @@ export function OrderLineItem(props: OrderLineItemProps) {
       NavigationService.navigate('RandomOrderDetail', { orderId: order?.id, from: 'orderList' });
     } else if (order) NavigationService.navigate('OrderDetail', { orderId: order.id });
   }
-  return <PressArea onPress={open}>{isExtra(line) ? <Extra {...props} /> : <Bought {...props} />}</PressArea>;
+  return (
+    <PressArea onPress={onPress ?? open}>
+      {isExtra(line) ? <Extra {...props} /> : <Bought {...props} />}
+    </PressArea>
+  );
 }
 
 type BoughtProps = Omit<OrderLineItemProps, 'source'> & Partial<Pick<OrderLineItemProps, 'source'>>;

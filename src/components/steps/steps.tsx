@@ -1,4 +1,5 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView as PlainScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -43,6 +44,7 @@ export function Steps({
   vertical,
   style,
 }: StepsProps) {
+  const scroller = useRef<PlainScrollView>(null);
   const stateOf = (index: number): State => {
     if (index < current || (index === current && currentStatus === 'finish')) return 'done';
     return index === current ? 'current' : 'waiting';
@@ -91,7 +93,15 @@ export function Steps({
   );
   if (steps.length < MANY) return <View style={style}>{row}</View>;
   return (
-    <ScrollView horizontal style={style}>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      style={style}
+      // The current step is what people look for, with the one before it.
+      onContentSizeChange={width =>
+        scroller.current?.scrollTo({ x: (width / steps.length) * Math.max(0, current - 1), animated: false })
+      }
+    >
       {row}
     </ScrollView>
   );

@@ -1,12 +1,16 @@
 import type { ReverseOrderLine } from '@/services/types/trade/after-sales';
 import type { TradeOrderLine } from '@/services/types/trade/orders';
+import { ExchangeProductType } from '@/utils/constants/items';
 import { ORDER_LINE_BIZ_TYPE } from '@/utils/constants/trade';
 
 export const isGift = ({ sourceType }: ReverseOrderLine) => sourceType === 'PREFERENTIAL_GIFT';
 
 /** A line of an after-sales order as those of orders are drawn. */
 export const toOrderLine = (line: ReverseOrderLine): TradeOrderLine => {
-  const { id, shopSku, reverseQty } = line;
+  const { id, shopSku: sku, reverseQty } = line;
+  // A flight has the name of its product.
+  const isFlight = ExchangeProductType.includes(sku?.businessType ?? '');
+  const shopSku = sku && isFlight ? { ...sku, skuName: sku.shopItem?.itemName ?? sku.skuName } : sku;
   return {
     ...{ id: Number(id), shopSku, tradeQty: reverseQty },
     businessType: isGift(line) ? ORDER_LINE_BIZ_TYPE.gift : shopSku?.businessType,

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { type RouteName, useLeave } from '@/platform/navigation';
 import { postApiTradeReverseBuyerApply } from '@/services/trade';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
+import { inAfterSales } from '../in-after-sales';
 
 /** What is left behind once something was applied for. */
 const SCREENS: RouteName[] = ['SelectASItem', 'AsApply'];
-
-const showAll = () => NavigationService.replaceFlow(SCREENS, 'AfterSales', {});
 
 /** The back end takes a moment to list what it has accepted. */
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000));
@@ -24,10 +23,7 @@ export function useApply() {
   /** After a refusal things stand otherwise than on show. */
   async function apply(reverseTradeOrder: ReverseApplication, renew: () => unknown) {
     const send = () => postApiTradeReverseBuyerApply({ reverseTradeOrder });
-    const outlook = {
-      text: formatMessage({ id: 'orders.apply.showAll', defaultMessage: '查看售后单' }),
-      show: showAll,
-    };
+    const outlook = inAfterSales(SCREENS);
     const answer = await sendOnce(send, outlook, reason => {
       Toast.info(reason || failed);
       renew();
@@ -38,7 +34,7 @@ export function useApply() {
     }
     setIsDone(true);
     await pause();
-    leave(showAll);
+    leave(outlook.show);
   }
   return { apply, isDone };
 }
