@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, type } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -56,7 +56,7 @@ it('orders nothing at a price that nobody has seen', async () => {
   await screen.findByText('商品价格或优惠已变动，请重新确认订单');
   await press('关闭');
   await screen.findByText('¥299');
-  await press('提交订单');
+  await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([299]);
 });
