@@ -10,7 +10,7 @@ export const couponsRoutes = {
   CouponActivity: { path: 'coupons/activity' },
   ShoppingCard: { path: 'buyer/cards' },
   ShoppingCardRecord: { path: 'buyer/cards/record/:id' },
-  PromotionList: { path: 'promotion-list' },
+  PromotionList: { path: 'promotion-list', screen: () => import('@/pages/coupons/promotion-list') },
   ApplyCoupon: { path: 'apply/coupons', login: 'never' },
   Posters: { path: 'posters' },
   PostersDetail: { path: 'posters/:id' },

@@ -650,12 +650,12 @@ export default {
   'trade.preorder.table.totalFeeLabel': 'Item total',
   'trade.preorder.table.weightItemUnitPrice': 'price:{price}/{unit}',
   'trade.preorder.tipModal.switchAddress': 'Change address',
-  'trade.promotion.exchange.canOnlyChooseAtMost':
-    'has exceeded the exchange quantity, the exchange quantity is {maxQuantity}',
-  'trade.promotion.exchange.exchangePrice': 'Exchange price',
-  'trade.promotion.exchange.footer': 'Selected{currentPurchaseNum}/{purchaseLimit}',
-  'trade.promotion.exchange.valueExchange': 'Exchange offers',
-  'trade.promotion.gift.canOnlyChooseAtMost': 'The gift quantity has been exceeded {maxQuantity} pieces',
+  'trade.promotion.exchange.canOnlyChooseAtMost': 'You can add {maxQuantity} at most',
+  'trade.promotion.exchange.exchangePrice': 'Add-on price',
+  'trade.promotion.exchange.footer': '{currentPurchaseNum} of {purchaseLimit} chosen',
+  'trade.promotion.exchange.valueExchange': 'Add-ons at a special price',
+  'trade.promotion.gift.canOnlyChooseAtMost': 'You can choose {maxQuantity} {maxQuantity|gift|gifts} at most',
+  'trade.promotion.gift.title': 'Choose your gifts',
   'trade.promotion.nothing': 'Nothing here yet',
   'trade.selectCard.bindModal.title':
     "Link this gift card to your account? Once linked, it can't be moved and can only be used with this account.",

@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+import { FormatFee } from '@/components/price/format-fee';
+import { ProductCardImage } from '@/components/product/product-card-image';
+import { Stepper } from '@/components/stepper/stepper';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { createStyle } from '@/utils/theme';
+import type { Changes, Gift } from './choice';
+
+interface GiftRowProps {
+  gift: Gift;
+  /** It costs a price of its own. A gift costs nothing. */
+  isSold: boolean;
+  onChange: (change: Changes[number]) => void;
+}
+
+export function GiftRow({ gift, isSold, onChange }: GiftRowProps) {
+  const { locale, formatPriceNumber } = useIntl();
+  const { id, skuName, image, attributes, salePrc, businessDiscountPrc = 0, most, quantity, isChosen } = gift;
+  const isGone = most === 0;
+  const grey = isGone && styles.grey;
+  const values = attributes?.map(({ attrVal }) => attrVal).join(locale === 'zh-CN' ? '；' : ', ');
+  return (
+    <View style={styles.card}>
+      <Checkbox
+        checked={isChosen}
+        disabled={isGone}
+        accessibilityLabel={skuName}
+        onChange={checked => onChange({ isChosen: checked })}
+      />
+      <ProductCardImage
+        item={{ id, mainImage: image, availableQuantity: most }}
+        width={96}
+        radius={4}
+        showSoldout
+      />
+      <View style={styles.info}>
+        <Text numberOfLines={2} style={[styles.name, grey]}>
+          {skuName}
+        </Text>
+        {values ? (
+          <Text numberOfLines={1} style={styles.note}>
+            {values}
+          </Text>
+        ) : null}
+        <View style={styles.row}>
+          <View style={styles.prices}>
+            {salePrc === undefined ? null : (
+              <Text style={styles.before}>{formatPriceNumber({ price: salePrc })}</Text>
+            )}
+            <Text style={[styles.price, grey]}>
+              {isSold ? (
+                <>
+                  <FormattedMessage
+                    id="trade.promotion.exchange.exchangePrice"
+                    defaultMessage="换购价"
+                    style={[styles.label, grey]}
+                  />{' '}
+                </>
+              ) : null}
+              <FormatFee fee={isSold ? businessDiscountPrc : 0} size={18} bold style={grey} />
+            </Text>
+          </View>
+          <Stepper
+            aria-label={skuName}
+            min={1}
+            max={Math.max(1, most)}
+            value={quantity}
+            disabled={isGone}
+            onChange={next => onChange({ quantity: next })}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  info: { flex: 1, gap: 4 },
+  name: { text: 'body' },
+  grey: { color: '$colorTextNote' },
+  note: { text: 'note' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
+  prices: { flexShrink: 1 },
+  before: { text: 'note', textDecorationLine: 'line-through' },
+  price: { color: '$primaryColorRed' },
+  label: { text: 'small', color: '$primaryColorRed' },
+});

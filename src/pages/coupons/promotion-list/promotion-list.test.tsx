@@ -1,0 +1,49 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Changes, countOf, toGifts } from './choice';
+
+const line = { cartLineId: 1, skuId: 7, selectedQuantity: 4 };
+
+test.each<[string, object, Changes, number]>([
+  ['the cart’s gift as it is', { restQuantity: 9 }, {}, 4],
+  ['no more than there are', { restQuantity: 3 }, {}, 3],
+  ['no more than one buyer may have', { restQuantity: 9, limitQty: 5, joinLimit: 2 }, {}, 2],
+  ['none that is gone', { restQuantity: 0 }, { 1: { quantity: 2 } }, 0],
+  ['none that nobody may have any longer', { restQuantity: 5, limitQty: 0 }, {}, 0],
+  ['none that was taken out', { restQuantity: 9 }, { 1: { isChosen: false } }, 0],
+])('what shows and counts: %s', (_, offer, changes, count) => {
+  expect(countOf(toGifts([{ id: 1, skuId: 7, ...offer }], [line], changes))).toBe(count);
+});
+
+/** A bangle for ¥368, with which one gift comes. */
+const withBangle = ({ accounts: [account] }: World) => {
+  if (account) account.cart = [{ id: 1, skuId: 3040101, quantity: 1, isSelected: true }];
+};
+
+test('a buyer chooses as many gifts as the cart has earned, and takes them out again', async () => {
+  const world = await renderApp({ loggedIn: true, prepare: withBangle });
+  const gifts = () => world.accounts[0]?.cart.filter(({ givenBy }) => givenBy).map(({ skuId }) => skuId);
+  const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
+  await open('Cart');
+  await press(/选赠品/);
+  await tick('航徽行李牌');
+  await tick('云端旅行香薰 30g');
+  await screen.findByText('已选择2/1件');
+  await press('确定');
+  await screen.findByText('已超出赠品数量，赠品数量为1件');
+  expect(gifts()).toEqual([]);
+  await tick('航徽行李牌');
+  await pressTwice('确定');
+  await expectScreen('Cart');
+  expect(gifts()).toEqual([3090101]);
+  await waitFor(() => screen.getByText('× 1'));
+
+  await press(/选赠品/);
+  await screen.findByText('已选择1/1件');
+  await tick('云端旅行香薰 30g');
+  await press('确定');
+  await expectScreen('Cart');
+  expect(gifts()).toEqual([]);
+});
