@@ -12,25 +12,34 @@ import type {
   LevelDifferenceQuery,
   LevelQuery,
   MemberIdentities,
+  PointAccount,
+  PointClaim,
+  PointClaimRequest,
+  PointClaimSms,
   PointPasswordChange,
   PointPasswordCheck,
   PointPasswordSms,
   PointRecord,
   PointRecordQuery,
+  PointTransaction,
 } from './types/member';
-import type { Id, Paging } from './types/query';
+import type { Id, PageQuery, Paging } from './types/query';
 
 export const postApiMemberBenefitRelationPagingBenefitRelation = post('/api/member/benefit/relation/pagingBenefitRelation').body();
 export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find').body<ExperienceQuery, Experience>();
 export const postApiMemberWebLevelBenefitQuery = post('/api/member/web/level/benefit/query').body<BenefitQuery, Benefit[]>();
 export const postApiMemberWebLevelDifferenceQuery = post('/api/member/web/level/difference/query').body<LevelDifferenceQuery, LevelDifference>();
 export const postApiMemberWebLevelPaging = post('/api/member/web/level/paging').body<LevelQuery, Paging<Level>>();
+export const postApiMemberWebPointAccountQuery = post('/api/member/web/point/account/query').body<{ pointTypeId: number }, PointAccount>();
 export const postApiMemberWebPointExpiringPointQuery = post('/api/member/web/point/expiring/point/query').body<ExpiringPointQuery, number>();
 export const postApiMemberWebPointPassCheckPaymentSecret = post('/api/member/web/point/pass/checkPaymentSecret').body<PointPasswordCheck, { res?: boolean }>();
 export const postApiMemberWebPointPasswordChange = post('/api/member/web/point/password/change').body<PointPasswordChange, boolean>();
 export const postApiMemberWebPointPasswordChangeSmsCodeSend = post('/api/member/web/point/password-change-sms-code/send').body<PointPasswordSms, { res?: boolean }>();
+export const postApiMemberWebPointRetroApply = post('/api/member/web/point/retro/apply').body<PointClaimRequest, boolean>();
+export const postApiMemberWebPointRetroList = post('/api/member/web/point/retro/list').body<PageQuery, Paging<PointClaim>>();
+export const postApiMemberWebPointRetroSendSmsCode = post('/api/member/web/point/retro/send-sms-code').body<PointClaimSms, { res?: boolean }>();
 export const postApiMemberWebPointTransDetailPaging = post('/api/member/web/point/trans/detail/paging').body<PointRecordQuery, Paging<PointRecord>>();
-export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging').body();
+export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging').body<PageQuery & { pointTypeId: number }, Paging<PointTransaction>>();
 export const postApiMemberWebProfileCancel = post('/api/member/web/profile/cancel').none();
 export const postApiMemberWebProfileFindByCode = post('/api/member/web/profile/findByCode').body();
 export const postApiMemberWebProfileFindByMobile = post('/api/member/web/profile/findByMobile').body();

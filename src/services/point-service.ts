@@ -1,9 +1,16 @@
 import {
+  postApiMemberWebPointAccountQuery,
   postApiMemberWebPointPassCheckPaymentSecret,
   postApiMemberWebPointPasswordChange,
   postApiMemberWebPointPasswordChangeSmsCodeSend,
+  postApiMemberWebPointRetroApply,
+  postApiMemberWebPointRetroList,
+  postApiMemberWebPointRetroSendSmsCode,
+  postApiMemberWebPointTransDetailPaging,
+  postApiMemberWebPointTransPaging,
 } from './member';
 import type { CurrentUser } from './types/account';
+import type { Id, PageQuery } from './types/query';
 
 /** Sends the SMS code that a new password for paying by points needs. */
 export const sendSms = ({ mobile = '', prefix }: CurrentUser) =>
@@ -17,3 +24,46 @@ export const sendSms = ({ mobile = '', prefix }: CurrentUser) =>
 /** Sets the password, of which only MD5 digests travel. */
 export const resetPassword = postApiMemberWebPointPasswordChange;
 export const checkPassword = postApiMemberWebPointPassCheckPaymentSecret;
+
+/** The points type of this app. */
+const pointTypeId = 1;
+
+export const getMemberPointAccount = () => postApiMemberWebPointAccountQuery({ pointTypeId });
+export const getPointPaging = (page: PageQuery) => postApiMemberWebPointTransPaging({ ...page, pointTypeId });
+
+interface Movements extends PageQuery {
+  /** Earned or spent. */
+  type: 'UP' | 'DOWN';
+  ownerId: Id;
+  retailFormatId?: Id;
+}
+
+export const getPointMovements = ({
+  type,
+  ownerId,
+  retailFormatId = 1,
+  pageNo = 1,
+  pageSize = 10,
+}: Movements) =>
+  postApiMemberWebPointTransDetailPaging({
+    operateTypeDict: { value: type },
+    ownerType: { value: 'MEMBER' },
+    ownerId: { value: ownerId },
+    pointTypeId: { value: pointTypeId },
+    retailFormatId,
+    queryParams: {
+      page: { no: pageNo, size: pageSize },
+      order: { field: 'createdAt', fields: ['createdAt'], asc: false },
+    },
+  });
+
+/** Sends the SMS code that a claim for missing points needs. */
+export const sendClaimSms = ({ mobile = '', prefix }: CurrentUser) =>
+  postApiMemberWebPointRetroSendSmsCode({
+    noticeToken: '',
+    noticeType: 'SMS',
+    userMobile: mobile,
+    mobilePrefix: prefix,
+  });
+export const pointRetroSubmit = postApiMemberWebPointRetroApply;
+export const queryPointRetroRecord = postApiMemberWebPointRetroList;

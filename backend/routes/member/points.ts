@@ -1,13 +1,31 @@
 import { type Backend, pageOf } from '../../answers';
+import {
+  expiresWithin,
+  type PointMovement,
+  settleClaims,
+  toPointClaim,
+  toTransaction,
+} from '../../seed/member/points';
 import { redeemSmsCode, sendSms } from '../../verification';
 
+const expiringPoints = (records: PointMovement[], days: number) =>
+  records.filter(record => expiresWithin(record, days)).reduce((sum, { totalAmt = 0 }) => sum + totalAmt, 0);
+
 export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
-  answer('POST /api/member/web/point/expiring/point/query', ({ account, payload }) => {
-    const end = Date.now() + payload.offsetDay * 24 * 3600_000;
-    const expiring = account?.pointRecords.filter(
-      ({ operateTypeDict, expireDate }) => operateTypeDict === 'UP' && Number(expireDate) < end,
-    );
-    return expiring?.reduce((sum, { totalAmt = 0 }) => sum + totalAmt, 0) ?? 0;
+  answerUser('POST /api/member/web/point/account/query', ({ account }) => {
+    settleClaims(account);
+    const { availableAmt = 0 } = account.member.pointAccount ?? {};
+    return {
+      ...{ pointTypeId: 1, availableAmt, totalAmt: availableAmt, frozenAmt: 0 },
+      willExpiredAmt: expiringPoints(account.pointRecords, 30),
+    };
+  });
+  answer('POST /api/member/web/point/expiring/point/query', ({ account, payload }) =>
+    expiringPoints(account?.pointRecords ?? [], payload.offsetDay),
+  );
+  answerUser('POST /api/member/web/point/trans/paging', ({ account, payload }) => {
+    settleClaims(account);
+    return pageOf(account.pointRecords.map(toTransaction), payload);
   });
   answerUser('POST /api/member/web/point/trans/detail/paging', ({ account, payload }) => {
     const { value } = payload.operateTypeDict;
@@ -15,6 +33,27 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
       account.pointRecords.filter(({ operateTypeDict }) => operateTypeDict === value),
       payload,
     );
+  });
+
+  // Points for flights that brought none.
+  answerUser('POST /api/member/web/point/retro/send-sms-code', ({ account }) => {
+    sendSms(world, announce, account.user.mobile ?? '');
+    return { res: true };
+  });
+  answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
+    redeemSmsCode(world, account.user.mobile ?? '', smsCode);
+    const number = ticketNumber.replace(/\D/g, '');
+    account.pointClaims.unshift({
+      ticketNumber,
+      createdAt: Date.now(),
+      trip: account.trips.past.find(({ ticketNo }) => ticketNo === number),
+      isRepeated: account.pointClaims.some(claim => claim.ticketNumber.replace(/\D/g, '') === number),
+    });
+    return true;
+  });
+  answerUser('POST /api/member/web/point/retro/list', ({ account, payload }) => {
+    settleClaims(account);
+    return pageOf(account.pointClaims.map(toPointClaim), payload);
   });
 
   // The password for paying by points. Only digests of it travel.

@@ -1,9 +1,9 @@
 import { Refusal } from '../../refusal';
 import { takeStock } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
+import { movePoints } from '../../seed/member/points';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
 import { createReplacement } from '../../seed/orders/replacements';
-import { movePoints } from '../../seed/tickets/payments';
 import { type Account, nextId, type World } from '../../world';
 import { moveStock, returnCoupons, returnToCards } from './own-orders';
 

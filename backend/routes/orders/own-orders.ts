@@ -3,11 +3,11 @@ import { receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
+import { movePoints } from '../../seed/member/points';
 import { isAllBack } from '../../seed/orders/cases';
 import { issueCard } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
-import { movePoints } from '../../seed/tickets/payments';
 import { type Account, nextId, type World } from '../../world';
 
 const DAY = 24 * 3600_000;

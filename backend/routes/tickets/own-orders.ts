@@ -1,9 +1,10 @@
 import type { BookedOrder } from '@/services/types/flight/booking';
 import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { Refusal } from '../../refusal';
+import { movePoints } from '../../seed/member/points';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
 import { toCabin } from '../../seed/tickets/extras';
-import { closePayment, isLate, isUnpaid, movePoints, settle } from '../../seed/tickets/payments';
+import { closePayment, isLate, isUnpaid, settle } from '../../seed/tickets/payments';
 import {
   type BookedTicket,
   hoursUntil,

@@ -1,7 +1,8 @@
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { giveBack, markCoupons, movePoints } from '../../seed/tickets/payments';
+import { movePoints } from '../../seed/member/points';
+import { giveBack, markCoupons } from '../../seed/tickets/payments';
 import { linesOf, priceChanged, restate, ticketsOf, toCents } from '../../seed/tickets/records';
 import { bookRefund, prepareRefund, returnedPayments, toAmounts } from '../../seed/tickets/refunds';
 import { moveSeats } from '../../seed/tickets/seats';

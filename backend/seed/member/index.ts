@@ -1,18 +1,14 @@
 import type { MemberProfile } from '@/services/types/account';
-import type { PointRecord } from '@/services/types/member';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
-
-/** Points earned or spent. */
-interface PointMovement extends PointRecord {
-  operateTypeDict: 'UP' | 'DOWN';
-}
+import { type Claim, movement, type PointMovement } from './points';
 
 export interface MemberAccount {
   member: MemberProfile & { id: number };
   /** What the member's level depends on. */
   experience: number;
   pointRecords: PointMovement[];
+  pointClaims: Claim[];
   /** MD5 digest of the six digits that points are paid with. */
   pointPassword?: string;
   /** In milliseconds. */
@@ -21,15 +17,21 @@ export interface MemberAccount {
 
 const DAY = 24 * 3600_000;
 
-const points = (transDetailReason: string, amount: number, daysAgo: number): PointMovement => ({
-  id: 90_000 + daysAgo,
-  operateTypeDict: amount > 0 ? 'UP' : 'DOWN',
-  transDetailReason,
-  totalAmt: Math.abs(amount),
-  tradeDate: Date.now() - daysAgo * DAY,
-  expireDate: Date.now() + (730 - daysAgo) * DAY,
-  transDetailStatusDict: 'EFFECTIVE',
-});
+const points = (reason: string, amount: number, daysAgo: number) =>
+  movement(reason, amount, Date.now() - daysAgo * DAY);
+
+const linsPoints = () => [
+  points('QZ5917 丽江—昆明 飞行累积', 860, 2),
+  points('商城购物抵扣', -2_000, 9),
+  points('QZ5918 昆明—丽江 飞行累积', 860, 12),
+  points('商城售后退回', 500, 20),
+  points('精选笔记奖励', 200, 30),
+  points('QZ5802 昆明—北京 飞行累积', 2_140, 46),
+  points('兑换贵宾休息室', -3_500, 60),
+  points('银卡会员升级礼', 5_000, 75),
+  points('历年累积', 7_320, 400),
+  points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
+];
 
 export const member = {
   newcomer: (id: number, mobile: string): MemberAccount => ({
@@ -47,6 +49,7 @@ export const member = {
     },
     experience: 0,
     pointRecords: [],
+    pointClaims: [],
   }),
 
   lin: (newcomer: MemberAccount): MemberAccount => ({
@@ -67,16 +70,7 @@ export const member = {
     },
     experience: 8_420,
     pointPassword: digest('258036'),
-    pointRecords: [
-      points('QZ5917 丽江—昆明 飞行累积', 860, 2),
-      points('商城购物抵扣', -2_000, 9),
-      points('QZ5918 昆明—丽江 飞行累积', 860, 12),
-      points('商城售后退回', 500, 20),
-      points('精选笔记奖励', 200, 30),
-      points('QZ5802 昆明—北京 飞行累积', 2_140, 46),
-      points('兑换贵宾休息室', -3_500, 60),
-      points('银卡会员升级礼', 5_000, 75),
-      points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
-    ],
+    pointRecords: linsPoints(),
+    pointClaims: [],
   }),
 };

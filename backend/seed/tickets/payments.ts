@@ -3,6 +3,7 @@ import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
 import type { MemberAccount } from '../member';
+import { movePoints } from '../member/points';
 import { couponsFor, discountOf } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './records';
 
@@ -98,24 +99,6 @@ export function markCoupons(
   for (const coupon of flightCoupons) {
     if (couponIds.includes(coupon.id)) coupon.couponOwnerStatus = couponOwnerStatus;
   }
-}
-
-export function movePoints(
-  { member, pointRecords }: PayingAccount,
-  points: number,
-  transDetailReason: string,
-) {
-  if (!points) return;
-  const { availableAmt = 0 } = member.pointAccount ?? {};
-  member.pointAccount = { ...member.pointAccount, availableAmt: availableAmt + points };
-  pointRecords.unshift({
-    id: Date.now() + pointRecords.length,
-    operateTypeDict: points > 0 ? 'UP' : 'DOWN',
-    transDetailReason,
-    totalAmt: Math.abs(points),
-    tradeDate: Date.now(),
-    transDetailStatusDict: 'EFFECTIVE',
-  });
 }
 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */

@@ -2,9 +2,15 @@ import type { Routes } from '../route';
 
 export const memberRoutes = {
   MineRightsPage: { path: 'member-center/mine-rights', screen: () => import('@/pages/member/mine-rights') },
-  PointsRecordPage: { path: 'member-center/points-record' },
-  PointRetro: { path: 'member-center/point-retro' },
-  PointRetroRecord: { path: 'member-center/point-retro-record' },
+  PointsRecordPage: {
+    path: 'member-center/points-record',
+    screen: () => import('@/pages/member/points-record'),
+  },
+  PointRetro: { path: 'member-center/point-retro', screen: () => import('@/pages/member/point-retro') },
+  PointRetroRecord: {
+    path: 'member-center/point-retro-record',
+    screen: () => import('@/pages/member/point-retro-record'),
+  },
   Card: { path: 'member-center/card' },
   CardDetail: { path: 'member-center/card-detail' },
   CardEquityDetail: { path: 'member-center/card-equity-detail' },
@@ -16,7 +22,10 @@ export const memberRoutes = {
     path: 'member-center/rights-detail',
     screen: () => import('@/pages/member/rights-detail'),
   },
-  PointsRunningAccountPage: { path: 'member-center/points-running-account' },
+  PointsRunningAccountPage: {
+    path: 'member-center/points-running-account',
+    screen: () => import('@/pages/member/points-running-account'),
+  },
   PayingMemberCenterPage: { path: 'member-center/paying-member-center' },
   PlusMemberBuy: { path: 'member-center/plus-member-buy' },
   PlusMemberRights: { path: 'member-center/plus-member-rights' },

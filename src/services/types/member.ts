@@ -123,3 +123,57 @@ export interface PointPasswordCheck {
 export interface MemberIdentities {
   res?: { benefitOpenInfoList?: { benefitCode?: string }[] }[];
 }
+
+export interface PointAccount {
+  pointTypeId?: number;
+  totalAmt?: number;
+  /** What can be spent now. */
+  availableAmt?: number;
+  /** Held by orders that aren't paid yet. */
+  frozenAmt?: number;
+  willExpiredAmt?: number;
+}
+
+export interface PointTransaction {
+  /** A key of `POINT_DETAIL_MAP`. */
+  transReason?: string;
+  displayOperateType?: string;
+  transStatus?: string;
+  /** Without a sign. */
+  changeAmt?: number | string;
+  distributedAt?: string;
+  expireDate?: string;
+  willExpired?: boolean;
+}
+
+/** Points for a flight that brought none. */
+export interface PointClaimRequest {
+  userMobile: string;
+  smsCode: string;
+  ticketNumber: string;
+}
+
+export interface PointClaimSms {
+  noticeToken: '';
+  noticeType: 'SMS';
+  userMobile: string;
+  /** Dialling code. */
+  mobilePrefix?: string;
+}
+
+export interface PointClaim {
+  ticketNumber: string;
+  bizType?: 'CONSUME_POINT' | 'FLIGHT_POINT';
+  status?: 'INIT' | 'PROCESSING' | 'CANCEL' | 'SUCCESS' | 'FAILED';
+  dptrAirportName?: string;
+  arrAirportName?: string;
+  /** Of the flight, in milliseconds. */
+  ticketDate?: number;
+  segmentNo?: string;
+  bookingCabin?: string;
+  expectedDistributeAmt?: number;
+  /** In milliseconds. */
+  createdAt?: number;
+  /** Why it failed. */
+  reason?: string;
+}

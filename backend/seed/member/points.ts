@@ -1,0 +1,131 @@
+import type { PointClaim, PointRecord, PointTransaction } from '@/services/types/member';
+import { bilingual } from '../flights/bilingual';
+import type { BookedTrip } from '../flights/trips';
+import type { MemberAccount } from '.';
+
+const DAY = 24 * 3600_000;
+const MINUTE = 60_000;
+
+/** Points earned or spent. */
+export interface PointMovement extends PointRecord {
+  operateTypeDict: 'UP' | 'DOWN';
+}
+
+/** Why points move: in English, and as the app calls the kind of it. */
+const REASONS: Record<string, [english: string, kind: string]> = {
+  机票订单抵扣: ['Spent on a flight', 'POINT_DEDUCTION'],
+  机票订单退回: ['Back from a flight', 'POINT_DEDUCTION_RETURN'],
+  附加服务退订: ['Back from a service', 'POINT_DEDUCTION_RETURN'],
+  商城购物抵扣: ['Spent in the mall', 'SHOPPING'],
+  商城订单退回: ['Back from the mall', 'ORDER_CANCEL'],
+  商城售后退回: ['Back from a return', 'REFUND'],
+  精选笔记奖励: ['Reward for a post', 'ACTIVITY_REWARD'],
+  兑换贵宾休息室: ['A visit to a lounge', 'POINT_EXCHANGE'],
+  银卡会员升级礼: ['Welcome to Silver', 'GRANT'],
+  积分补登: ['Claimed for a flight', 'FLIGHT'],
+  历年累积: ['Earned in former years', 'GRANT'],
+};
+
+export function movement(transDetailReason: string, points: number, tradeDate: number): PointMovement {
+  const [english = transDetailReason] = REASONS[transDetailReason] ?? [];
+  const isEarned = points > 0;
+  return bilingual(
+    {
+      id: tradeDate,
+      operateTypeDict: isEarned ? 'UP' : 'DOWN',
+      transDetailReason,
+      totalAmt: Math.abs(points),
+      tradeDate,
+      expireDate: isEarned ? tradeDate + 730 * DAY : undefined,
+      transDetailStatusDict: 'EFFECTIVE',
+    },
+    { transDetailReason: english },
+  );
+}
+
+/** Whatever earns or spends points goes through here, so that the balance is the sum of its records. */
+export function movePoints(
+  { member, pointRecords }: Pick<MemberAccount, 'member' | 'pointRecords'>,
+  points: number,
+  reason: string,
+) {
+  if (!points) return;
+  const { availableAmt = 0 } = member.pointAccount ?? {};
+  member.pointAccount = { ...member.pointAccount, availableAmt: availableAmt + points };
+  pointRecords.unshift({
+    ...movement(reason, points, Date.now()),
+    id: Date.now() + pointRecords.length,
+  });
+}
+
+const dayOf = (time?: number | string) =>
+  time === undefined ? undefined : new Date(Number(time) + 8 * 3600_000).toISOString().slice(0, 10);
+
+/** A record as the list of the points page has it. */
+export function toTransaction(record: PointMovement): PointTransaction {
+  const { transDetailReason = '', operateTypeDict, totalAmt, tradeDate, expireDate } = record;
+  return {
+    transReason: REASONS[transDetailReason]?.[1] ?? 'FLIGHT',
+    displayOperateType: operateTypeDict,
+    transStatus: 'EFFECTIVE',
+    changeAmt: totalAmt,
+    distributedAt: dayOf(tradeDate),
+    expireDate: dayOf(expireDate),
+    willExpired: expiresWithin(record, 30),
+  };
+}
+
+export const expiresWithin = ({ operateTypeDict, expireDate }: PointMovement, days: number) =>
+  operateTypeDict === 'UP' && Number(expireDate) < Date.now() + days * DAY;
+
+/** What a member wants points for. */
+export interface Claim extends Pick<PointClaim, 'ticketNumber'> {
+  createdAt: number;
+  /** The flight on the ticket, if the member has flown it. */
+  trip?: BookedTrip;
+  isRepeated: boolean;
+  isPaid?: boolean;
+}
+
+/** A point for each yuan of the fare. */
+const worthOf = ({ trip }: Claim) => trip && Math.round(trip.fare);
+
+const stateOf = ({ createdAt, trip, isRepeated }: Claim): PointClaim['status'] => {
+  const minutes = (Date.now() - createdAt) / MINUTE;
+  if (minutes < 1) return 'INIT';
+  if (minutes < 3) return 'PROCESSING';
+  return trip && !isRepeated ? 'SUCCESS' : 'FAILED';
+};
+
+/** The airline decides in its own time. What it grants is paid once. */
+export function settleClaims(account: MemberAccount) {
+  for (const claim of account.pointClaims) {
+    if (claim.isPaid || stateOf(claim) !== 'SUCCESS') continue;
+    claim.isPaid = true;
+    movePoints(account, worthOf(claim) ?? 0, '积分补登');
+  }
+}
+
+export function toPointClaim(claim: Claim): PointClaim {
+  const { ticketNumber, createdAt, trip, isRepeated } = claim;
+  const status = stateOf(claim);
+  const record: PointClaim = {
+    ...{ ticketNumber, createdAt, status, bizType: 'FLIGHT_POINT' },
+    dptrAirportName: trip?.org.airportName,
+    arrAirportName: trip?.dst.airportName,
+    ticketDate: trip?.departsAt,
+    segmentNo: trip && `QZ${trip.flightNo}`,
+    bookingCabin: trip && 'Y',
+    expectedDistributeAmt: worthOf(claim),
+  };
+  if (status !== 'FAILED') return record;
+  return isRepeated
+    ? bilingual(
+        { ...record, reason: '该客票已补登过积分' },
+        { reason: 'Points for this ticket were claimed before' },
+      )
+    : bilingual(
+        { ...record, reason: '未查询到您本人乘坐该客票的记录' },
+        { reason: 'We found no flight of yours on this ticket' },
+      );
+}

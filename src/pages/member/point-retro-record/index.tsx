@@ -1,0 +1,101 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PagedList } from '@/components/list/paged-list';
+import { Fact, Section } from '@/components/page/section';
+import { type StateTable, StateText } from '@/components/page/state';
+import { translate, useIntl } from '@/i18n/intl';
+import { queryPointRetroRecord } from '@/services/point-service';
+import type { PointClaim } from '@/services/types/member';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { formatAirportName } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+
+const CLAIM_STATES: StateTable = {
+  INIT: { name: () => translate('member.claim.waiting', '待处理'), tone: 'waiting' },
+  PROCESSING: { name: () => translate('member.claim.processing', '处理中'), tone: 'waiting' },
+  CANCEL: { name: () => translate('member.claim.cancelled', '取消'), tone: 'over' },
+  SUCCESS: { name: () => translate('member.claim.granted', '成功'), tone: 'done' },
+  FAILED: { name: () => translate('member.claim.failed', '失败'), tone: 'undone' },
+};
+
+const KINDS = {
+  CONSUME_POINT: () => translate('member.claim.purchase', '消费'),
+  FLIGHT_POINT: () => translate('member.claim.flight', '乘机'),
+};
+
+/** The points that a member has claimed, and what became of it. */
+export default function PointRetroRecord() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const claims = usePagination({ getData: queryPointRetroRecord, isOnShow: true });
+  return (
+    <PageContainer title={formatMessage({ id: 'member.points.claims', defaultMessage: '补登记录' })}>
+      <PagedList
+        pages={claims}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <ClaimCard claim={item} />}
+        contentContainerStyle={styles.list}
+      />
+    </PageContainer>
+  );
+}
+
+function ClaimCard({ claim }: { claim: PointClaim }) {
+  const { formatMessage } = useIntl();
+  const { ticketNumber, bizType, status = '', dptrAirportName, arrAirportName, reason } = claim;
+  const { ticketDate, segmentNo, bookingCabin, expectedDistributeAmt, createdAt } = claim;
+  const ends = [dptrAirportName, arrAirportName].map(formatAirportName).filter(Boolean);
+  return (
+    <Section
+      title={formatMessage(
+        { id: 'member.claim.ofTicket', defaultMessage: '客票号：{number}' },
+        { number: ticketNumber },
+      )}
+      note={bizType ? <Text style={styles.kind}>{KINDS[bizType]()}</Text> : undefined}
+      aside={<StateText state={CLAIM_STATES[status]} style={styles.state} />}
+      style={styles.card}
+    >
+      {ends.length ? (
+        <View>
+          <Text style={styles.route}>{ends.join(' - ')}</Text>
+          <Text style={styles.flight}>
+            {formatMessage(
+              { id: 'member.claim.cabin', defaultMessage: '{date} {flight} {cabin}舱' },
+              { date: formatDate(ticketDate, 'day'), flight: segmentNo, cabin: bookingCabin },
+            )}
+          </Text>
+        </View>
+      ) : null}
+      {expectedDistributeAmt ? (
+        <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分' })}>
+          <Text style={styles.due}>{expectedDistributeAmt.toLocaleString('en')}</Text>
+        </Fact>
+      ) : null}
+      <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间' })}>
+        {formatDate(createdAt)}
+      </Fact>
+      {reason ? (
+        <Fact label={formatMessage({ id: 'member.claim.reason', defaultMessage: '失败原因' })}>{reason}</Fact>
+      ) : null}
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  list: { padding: 12 },
+  card: { marginBottom: 12 },
+  kind: {
+    text: 'tiny',
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderRadius: 2,
+    borderColor: '$primaryColor',
+    color: '$primaryColor',
+  },
+  state: { marginLeft: 'auto' },
+  route: { text: 'title' },
+  flight: { text: 'note' },
+  due: { text: 'title', color: '$primaryColorRed' },
+});

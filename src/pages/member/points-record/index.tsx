@@ -1,0 +1,46 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PagedList } from '@/components/list/paged-list';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { getPointPaging } from '@/services/point-service';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { PointRow } from './point-row';
+import { PointsHead } from './points-head';
+import { ServiceMenu } from './service-menu';
+
+/** The member's points: how many there are, and why they came and went. */
+export default function PointsRecordPage() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const records = usePagination({ getData: getPointPaging });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'user.member.myPoints', defaultMessage: '我的积分' })}
+      isHideChat
+      isHideHome
+      rightContent={<ServiceMenu />}
+    >
+      <PagedList
+        pages={records}
+        ListHeaderComponent={
+          <>
+            <PointsHead />
+            <FormattedMessage
+              id="member.points.records"
+              defaultMessage="积分明细"
+              role="heading"
+              style={styles.title}
+            />
+          </>
+        }
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <PointRow record={item} />}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  title: { text: 'heading', marginTop: 16, marginHorizontal: 12, marginBottom: 8 },
+});

@@ -1,0 +1,31 @@
+import { translate } from '@/i18n/intl';
+
+/** Why points move. */
+export const POINT_DETAIL_MAP: Readonly<Record<string, () => string>> = {
+  FROZEN: () => translate('member.points.reason.frozen', '积分冻结'),
+  GRANT: () => translate('member.points.reason.grant', '积分发放'),
+  THAW: () => translate('member.points.reason.thaw', '取消冻结'),
+  REDUCE: () => translate('member.points.reason.reduce', '积分扣减'),
+  REFUND: () => translate('member.points.reason.refund', '积分回退'),
+  SHOPPING: () => translate('member.points.reason.shopping', '购物'),
+  ORDER_CANCEL: () => translate('member.points.reason.orderCancel', '订单取消'),
+  ACTIVITY_REWARD: () => translate('member.points.reason.activityReward', '活动奖励'),
+  SHOPPING_BENEFIT_SPEED: () => translate('member.points.reason.shoppingBenefitSpeed', '权益加速'),
+  ARTIFICIAL_INCREASE: () => translate('member.points.reason.artificialIncrease', '人工增加'),
+  TAKE_ACTIVITY: () => translate('member.points.reason.takeActivity', '参与活动'),
+  POINT_DEDUCTION: () => translate('member.points.reason.pointDeduction', '积分抵扣'),
+  ARTIFICIAL_DEDUCTIONS: () => translate('member.points.reason.artificialDeductions', '人工扣减'),
+  POINT_DEDUCTION_RETURN: () => translate('member.points.reason.pointDeductionReturn', '积分抵扣回退'),
+  FLIGHT: () => translate('member.points.reason.flight', '乘机积分'),
+  POINT_EXCHANGE: () => translate('member.points.reason.pointExchange', '积分兑换'),
+  POINT_EXCHANGE_RETURN: () => translate('member.points.reason.pointExchangeReturn', '取消积分兑换'),
+  DISTRIBUTION_REWARD: () => translate('member.points.reason.distributionReward', '分销奖励'),
+  POINT_EXPIRED: () => translate('member.points.reason.pointExpired', '积分过期'),
+  POINT_INVALID: () => translate('member.points.reason.pointInvalid', '积分作废'),
+  POINT_FROZEN: () => translate('member.points.reason.pointFrozen', '积分冻结'),
+  POINT_FROZEN_WITHHOLD: () => translate('member.points.reason.pointFrozenWithhold', '积分冻结预扣'),
+  CONSUME: () => translate('member.points.reason.consume', '消费积分'),
+  BENEFICIARY_DEDUCTIONS: () => translate('member.points.reason.beneficiaryDeductions', '添加受益人扣减'),
+  DISTRIBUTION_IMPORT: () => translate('member.points.reason.distributionImport', '分销积分导入'),
+  DISTRIBUTOR_RECRUIT: () => translate('member.points.reason.distributorRecruit', '好物推荐官奖励积分'),
+};

@@ -1,0 +1,84 @@
+import { Text, View } from 'react-native';
+import { FormattedMessage } from '@/i18n/intl';
+import type { PointTransaction } from '@/services/types/member';
+import { createStyle } from '@/utils/theme';
+import { PointAmount } from '../point-amount';
+import { POINT_DETAIL_MAP } from './point-reasons';
+
+const SPENT = new Set(['DEDUCTION', 'EXPIRED', 'CANCEL', 'WITHHOLDING', 'FROZEN', 'INVALID', 'DOWN']);
+const EARNED = new Set(['ADVANCE', 'RECHARGE', 'ROLLBACK', 'RETURN', 'UP']);
+
+/** Why points came or went, and when. */
+export function PointRow({ record }: { record: PointTransaction }) {
+  const { transReason = '', displayOperateType = '', transStatus, changeAmt } = record;
+  const { distributedAt, expireDate, willExpired } = record;
+  const isEarned = EARNED.has(displayOperateType);
+  const status = displayOperateType === 'FROZEN' ? 'FROZEN' : transStatus;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            {POINT_DETAIL_MAP[transReason]?.() ?? transReason}
+          </Text>
+          {willExpired ? (
+            <FormattedMessage id="member.points.expiresSoon" defaultMessage="即将到期" style={styles.soon} />
+          ) : null}
+        </View>
+        {isEarned ? (
+          <FormattedMessage
+            id="member.points.earnedOn"
+            defaultMessage="发放时间：{date}"
+            values={{ date: distributedAt }}
+            style={styles.note}
+          />
+        ) : (
+          <FormattedMessage
+            id="member.points.spentOn"
+            defaultMessage="扣减时间：{date}"
+            values={{ date: distributedAt }}
+            style={styles.note}
+          />
+        )}
+        {isEarned && expireDate ? (
+          <FormattedMessage
+            id="member.points.expiresOn"
+            defaultMessage="预计过期时间：{date}"
+            values={{ date: expireDate }}
+            style={styles.note}
+          />
+        ) : null}
+      </View>
+      <PointAmount
+        way={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
+        amount={changeAmt}
+        status={status}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+    backgroundColor: '$white',
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { text: 'body', flexShrink: 1 },
+  note: { text: 'hint' },
+  soon: {
+    text: 'tiny',
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    backgroundColor: '$badgeBackgroundLighter',
+    color: '$undone',
+  },
+});

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { useAppConfig } from '@/app/shell/contexts';
+import { RecordView } from '@/app/shell/record-view';
+import { Icon } from '@/components/icon/icon';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { NoticeBar } from '@/components/notice/notice-bar';
+import { Fact } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { getMemberPointAccount } from '@/services/point-service';
+import type { PointAccount } from '@/services/types/member';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+
+const amountOf = (points = 0) => points.toLocaleString('en');
+
+/** What the account holds, and what of it is about to be lost. */
+export function PointsHead() {
+  const { formatMessage } = useIntl();
+  const { jfsygzId } = useAppConfig();
+  const account = useRecord(getMemberPointAccount, {}, { isOnShow: true });
+  const [isOpen, setOpen] = useState(false);
+  const { willExpiredAmt, availableAmt } = account.answer ?? {};
+  const guide = formatMessage({ id: 'member.points.guide', defaultMessage: '积分手册' });
+
+  return (
+    <>
+      {willExpiredAmt ? (
+        <NoticeBar
+          type="alert"
+          text={formatMessage(
+            {
+              id: 'member.points.expiring',
+              defaultMessage: '您有{count}积分，将于30天内过期，请尽快使用',
+            },
+            { count: amountOf(willExpiredAmt) },
+          )}
+        />
+      ) : null}
+      <CommonImageBackground
+        source={require('@/images/points/points-bg.png')}
+        contentFit="cover"
+        style={styles.card}
+      >
+        <FormattedMessage id="user.member.currentPoints" defaultMessage="当前积分" style={styles.label} />
+        <RecordView record={account} inline style={styles.amounts}>
+          {() => (
+            <View style={styles.amounts}>
+              <Text style={styles.amount}>{amountOf(availableAmt)}</Text>
+              <Button size="small" capsule onPress={() => setOpen(true)}>
+                {formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
+              </Button>
+            </View>
+          )}
+        </RecordView>
+        {jfsygzId ? (
+          <PressArea
+            role="link"
+            reach={8}
+            onPress={() => NavigationService.navigate('Article', { articleId: jfsygzId, title: guide })}
+            style={styles.guide}
+          >
+            <Text style={styles.guideText}>{guide}</Text>
+            <Icon type="icon-right" size={12} color={themes.$white} />
+          </PressArea>
+        ) : null}
+      </CommonImageBackground>
+      <CommonModal
+        visible={isOpen}
+        title={formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
+        onClose={() => setOpen(false)}
+        style={styles.sheet}
+      >
+        <Account account={account.answer} />
+      </CommonModal>
+    </>
+  );
+}
+
+function Account({ account = {} }: { account?: PointAccount }) {
+  const { formatMessage } = useIntl();
+  const { totalAmt, frozenAmt, availableAmt, willExpiredAmt } = account;
+  return (
+    <View style={styles.facts}>
+      <Fact label={formatMessage({ id: 'member.points.total', defaultMessage: '积分总余额' })}>
+        {amountOf(totalAmt)}
+      </Fact>
+      <Fact label={formatMessage({ id: 'member.points.held', defaultMessage: '锁定积分' })}>
+        {`-${amountOf(frozenAmt)}`}
+      </Fact>
+      <Fact label={formatMessage({ id: 'member.points.available', defaultMessage: '当前可用积分' })}>
+        {amountOf(availableAmt)}
+      </Fact>
+      <Fact
+        label={
+          <FormattedMessage
+            id="member.points.expiringSoon"
+            defaultMessage="即将过期积分"
+            style={styles.expiring}
+          />
+        }
+      >
+        <Text style={styles.expiring}>{amountOf(willExpiredAmt)}</Text>
+      </Fact>
+      <FormattedMessage
+        id="member.points.heldNote"
+        defaultMessage="锁定积分说明：订单未完成支付时，所需支付的积分将被锁定。如您取消支付，或在30分钟内未完成支付，则积分退回原账户。"
+        style={styles.note}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    minHeight: 118,
+    margin: 12,
+    marginBottom: 0,
+    padding: 16,
+    borderRadius: '$radius_common',
+    overflow: 'hidden',
+  },
+  label: { text: 'body', color: '$primaryColor' },
+  amounts: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  amount: { text: 'display', color: '$primaryColor', fontSize: 32, lineHeight: 42 },
+  guide: {
+    position: 'absolute',
+    top: 14,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 4,
+    paddingLeft: 10,
+    paddingRight: 6,
+    borderTopLeftRadius: 14,
+    borderBottomLeftRadius: 14,
+    backgroundColor: '$primaryColor',
+  },
+  guideText: { text: 'small', color: '$white' },
+  sheet: { height: '56%' },
+  facts: { gap: 16, padding: 16 },
+  expiring: { text: 'body', color: '$undone' },
+  note: { text: 'hint', marginTop: 8 },
+});

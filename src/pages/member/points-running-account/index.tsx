@@ -1,0 +1,98 @@
+import { Text, View } from 'react-native';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PagedList } from '@/components/list/paged-list';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { getPointMovements } from '@/services/point-service';
+import type { MemberProfile } from '@/services/types/account';
+import type { PointRecord } from '@/services/types/member';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { PointAmount } from '../point-amount';
+
+/** Points earned, unless a move asks for those that were spent. */
+export const params = { type: oneOf('UP', 'DOWN') };
+
+type Way = 'UP' | 'DOWN';
+
+/** Points that came, or those that went. */
+export default function PointsRunningAccountPage() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { type = 'UP' } = useRouteParams(params);
+  const member = useCommonRecord('memberInfo');
+  return (
+    <PageContainer
+      title={
+        type === 'UP'
+          ? formatMessage({ id: 'user.member.getRecords', defaultMessage: '获取记录' })
+          : formatMessage({ id: 'user.member.consumptionRecord', defaultMessage: '消耗记录' })
+      }
+    >
+      <RecordView record={member}>
+        {profile => <Movements key={type} type={type} member={profile} />}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Movements({ type, member }: { type: Way; member: MemberProfile }) {
+  const { id: ownerId = 0, retailFormatId } = member;
+  const movements = usePagination({
+    getData: getPointMovements,
+    initArgs: { type, ownerId, retailFormatId },
+  });
+  return (
+    <PagedList
+      pages={movements}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <Movement type={type} movement={item} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const Movement = ({ type, movement }: { type: Way; movement: PointRecord }) => {
+  const { transDetailReason, totalAmt, tradeDate, expireDate, transDetailStatusDict } = movement;
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.reason}>
+          {transDetailReason}
+        </Text>
+        <PointAmount
+          way={type === 'UP' ? 'earned' : 'spent'}
+          amount={totalAmt}
+          status={transDetailStatusDict}
+        />
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.note}>{formatDate(tradeDate)}</Text>
+        {type === 'UP' && expireDate ? (
+          <Text style={styles.note}>
+            <FormattedMessage id="user.member.expireDate" defaultMessage="过期时间" />
+            {`: ${formatDate(expireDate, 'day')}`}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+};
+
+const styles = createStyle({
+  list: { padding: 12 },
+  row: {
+    gap: 4,
+    padding: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+    backgroundColor: '$white',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  reason: { text: 'body', flex: 1 },
+  note: { text: 'hint' },
+});
