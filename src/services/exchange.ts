@@ -1,6 +1,25 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { post } from './endpoint';
-import type { ExchangeCheck, ExchangeChoices, OpenedBox, WishItem, WishRequest } from './types/exchange';
+import { flight } from './flight/envelope';
+import type {
+  BatchCabinLeg,
+  BatchCabinResult,
+  ExchangeCheck,
+  ExchangeChoices,
+  ExchangeCity,
+  ExchangeInfo,
+  ExchangeQuery,
+  ExchangeTicketOrderReply,
+  ExchangeTicketOrderRequest,
+  OpenedBox,
+  PassExchangeInfo,
+  ProductRule,
+  WishItem,
+  WishQuery,
+  WishRecord,
+  WishRequest,
+} from './types/exchange';
+import type { Id, Paging } from './types/query';
 import type { OfOrder } from './types/trade/orders';
 
 /** Opens a box. Opened again, it answers what it holds. */
@@ -10,3 +29,18 @@ export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange').b
 
 export const getWishItem = post('/api/innovation/wish/wishItem').body<OfOrder, WishItem>();
 export const wish = post('/api/innovation/wish/makeWish').body<WishRequest, boolean>();
+export const getWishHistory = post('/api/innovation/wish/history').body<WishQuery, Paging<WishRecord>>();
+
+export const getExchangeInfo = post('/api/innovation/exchange/exchange-info').body<ExchangeQuery, ExchangeInfo>();
+export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info').body<OfOrder, PassExchangeInfo>();
+export const queryProductRule = post('/api/fly-freely/query-order-product-rule').body<OfOrder & { shopSkuId?: Id }, ProductRule | undefined>();
+
+/** Where a lucky bag can leave from or, with a city, where it can fly from there. */
+export const getCityList = post('/api/lucky-bag/query-stations').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
+export const getValidDateList = post('/api/lucky-bag/query-available-date').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
+
+export const queryBatchCabin = flight('/api/tkt/xbe/search/queryBatchCabin').data<BatchCabinLeg[], BatchCabinResult>();
+
+export const createTicketOrder = post('/api/innovation/exchange/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();
+export const createLuckybagTicketOrder = post('/api/lucky-bag/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();
+export const createFlyfreelyTicketOrder = post('/api/fly-freely/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();

@@ -17,6 +17,7 @@ import {
 import { addDays } from '../../seed/flights/network';
 import { NOTICES, SALE_RULES } from '../../seed/flights/notices';
 import { toOffers } from '../../seed/flights/offers';
+import { toProductDetail } from '../../seed/flights/product-seats';
 import { seatMapOf } from '../../seed/flights/seats';
 import { changeTiers, prepareMove } from '../../seed/tickets/changes';
 
@@ -83,6 +84,11 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
   };
 
   answer('POST /api/tkt/xbe/search/detail', ({ payload }) => {
+    if (payload.blindBox || payload.cabin) {
+      const flight = toProductDetail(payload, world.sales);
+      if (!flight) throw soldOut();
+      return flight;
+    }
     const legs = findDepartures(payload.flightInfoKey);
     const cabinClass = payload.cabinClass || (legs.length > 1 ? undefined : 'Y');
     const detail = toDetail(legs, inCabin(readKey(payload.shoppingKey), cabinClass), world.sales);

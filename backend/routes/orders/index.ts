@@ -1,6 +1,7 @@
 import type { Backend } from '../../answers';
 import { afterSalesRoutes } from './after-sales';
 import { checkoutRoutes } from './checkout';
+import { exchangeRoutes } from './exchanges';
 import { flightProductRoutes } from './flight-products';
 import { giftCardRoutes } from './gift-cards';
 import { mallOrderRoutes } from './orders';
@@ -10,6 +11,7 @@ import { reviewRoutes } from './reviews';
 export function ordersRoutes(backend: Backend) {
   afterSalesRoutes(backend);
   checkoutRoutes(backend);
+  exchangeRoutes(backend);
   flightProductRoutes(backend);
   giftCardRoutes(backend);
   mallOrderRoutes(backend);

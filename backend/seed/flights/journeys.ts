@@ -104,10 +104,13 @@ export function findFare(pricePointUUID: string, sales: SalesBook = {}) {
   return fare && { departure, fare, journey: toLeg(departure), brand: toBrand(departure, fare) };
 }
 
-const toAirport = ({ cityName, airportName, english }: Place) =>
+const toAirport = ({ cityCode, cityName, airportName, english }: Place) =>
   cityName === airportName
-    ? bilingual({ cityName, airportName: '机场' }, { cityName: english.cityName, airportName: 'Airport' })
-    : bilingual({ cityName, airportName }, english);
+    ? bilingual(
+        { cityCode, cityName, airportName: '机场' },
+        { cityName: english.cityName, airportName: 'Airport' },
+      )
+    : bilingual({ cityCode, cityName, airportName }, english);
 
 const TAGS = {
   meal: bilingual({ tag: '免费餐食', image: '/pictures/items/meal-voucher.svg' }, { tag: 'Free meal' }),
@@ -134,7 +137,7 @@ function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
 const STOP = { place: findPlace('CGO'), minutes: 45 };
 
 /** One flight, without what is on sale. */
-function toLeg(departure: Departure): FlightJourney {
+export function toLeg(departure: Departure): FlightJourney {
   const { key, flightNo, carrier, operator, from, to, features, minutes } = departure;
   const { place: stop } = STOP;
   return {

@@ -10,6 +10,7 @@ import { addDays, flightsBetween } from '../flights/network';
 import { completePassenger, createTravellers, identityNumber } from '../flights/travellers';
 import { type BookedTrip, createTrips } from '../flights/trips';
 import { PRODUCT_CODES } from '../orders/flight-products';
+import { payWithProduct } from './exchanged';
 import { addExtras } from './extras';
 import { createOrder } from './orders';
 import { settle } from './payments';
@@ -108,21 +109,6 @@ function mark(
 ) {
   for (const ticket of ticketsOf(order)) Object.assign(ticket, { ticketStatus, ...change });
   restate(order);
-  return order;
-}
-
-/** A product was exchanged for the flight. Only taxes are left to pay. */
-function exchange(order: TicketOrder, orderSourceOrderNo: string, sourceProductCode?: string) {
-  const [payment] = order.orderPayInfos;
-  for (const { salePrice } of ticketsOf(order)) {
-    if (!salePrice || !payment) continue;
-    payment.payPrice = (toCents(payment.payPrice) - toCents(salePrice.price)) / 100;
-    salePrice.price = 0;
-  }
-  Object.assign(order.itemInfo, { orderType: 'BLIND_BOX', orderSourceOrderNo });
-  order.orderInfo.orderType = 'BLIND_BOX';
-  order.itemInfo.sourceProductCode = sourceProductCode;
-  order.own.productPrice = 399;
   return order;
 }
 
@@ -273,26 +259,25 @@ export function createOrders(): TicketOrder[] {
   for (const ticket of ticketsOf(failed)) ticket.ticketNo = undefined;
 
   const luckyBag = pay(
-    exchange(
-      book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }),
-      PRODUCT_CODES.luckyBag,
-      'LUCKY_BAG',
-    ),
+    payWithProduct(book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }), {
+      code: PRODUCT_CODES.luckyBag,
+      productCode: 'LUCKY_BAG',
+    }),
   );
-  const blindBox = exchange(
+  const blindBox = payWithProduct(
     book(7008, { go: ['QZ5741', inDays(28)], travellers: lin, minutesAgo: 5 }),
-    PRODUCT_CODES.unpaidBox,
+    { code: PRODUCT_CODES.unpaidBox },
   );
   const exchanged = (['box', 'newBox', 'pass'] as const).map((product, index) =>
     pay(
-      exchange(
+      payWithProduct(
         book(7030 + index, {
           go: ['QZ6021', inDays(32 + index * 5)],
           back: product === 'box' ? ['QZ6022', inDays(36)] : undefined,
           travellers: lin,
           minutesAgo: (21 + index) * DAY,
         }),
-        PRODUCT_CODES[product],
+        { code: PRODUCT_CODES[product] },
       ),
     ),
   );

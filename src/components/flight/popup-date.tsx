@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
@@ -40,6 +40,12 @@ interface DayChoice {
 
 type ChoiceProps = CalendarOptions & (RangeChoice | DayChoice) & { onClose?: () => void };
 type PopupDateProps = ChoiceProps & { visible?: boolean; title?: string };
+
+/** For a single day, on which people fly back. */
+export const returnTexts = () => ({
+  title: translate('flights.calendar.chooseReturn', '请选择返程日期'),
+  circleStart: translate('flights.calendar.back', '返程'),
+});
 
 /**
  * The sheet on which people choose the days of a flight, with the lowest price of each: a range, or with

@@ -50,6 +50,7 @@ const CODES_OF: Record<string, 'ServiceDetail' | 'Vouchers' | undefined> = {
   [ITEM_BUSINESS_TYPE_DICT.electronicGiftCard]: 'Vouchers',
 };
 
+const exchange = () => translate('orders.action.exchange', '兑换');
 const showExchange: Pick<OperationInfo, 'label' | 'type' | 'run'> = {
   label: () => translate('orders.action.showExchange', '查看兑换详情'),
   type: 'primary',
@@ -181,6 +182,16 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
 
   // Flight products
+  luckyBagExchange: {
+    label: exchange,
+    type: 'primary',
+    run: ({ id }) => NavigationService.navigate('OrderLuckyBagExchange', { orderId: id }),
+  },
+  flyFreelyExchange: {
+    label: exchange,
+    type: 'primary',
+    run: ({ id }) => NavigationService.navigate('OrderFlyFreelyExchange', { orderId: id }),
+  },
   wishHistory: {
     label: () => translate('orders.action.wishes', '许愿历史'),
     run: ({ id }) => NavigationService.navigate('WishHistory', { tradeOrderId: id }),

@@ -6,6 +6,7 @@ import content from './en-US/content';
 import contentArea from './en-US/content-area';
 import design from './en-US/design';
 import distribution from './en-US/distribution';
+import exchange from './en-US/exchange';
 import flights from './en-US/flights';
 import home from './en-US/home';
 import item from './en-US/item';
@@ -32,6 +33,7 @@ const messages = {
   ...contentArea,
   ...design,
   ...distribution,
+  ...exchange,
   ...flights,
   ...home,
   ...item,

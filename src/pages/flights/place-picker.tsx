@@ -5,6 +5,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
+import { PLACE_ROW_HEIGHT } from '@/components/index-list/place-row';
 import { SearchBar } from '@/components/search-bar/search-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { LongList } from '@/kit/list/long-list';
@@ -144,35 +145,6 @@ const Places = ({ places }: { places: FoundPlace[] }) => (
   />
 );
 
-export const PLACE_ROW_HEIGHT = 44;
-
-interface PlaceRowProps {
-  /** Stands before the first place of its letter. */
-  letter: string;
-  name: string;
-  onPress: () => void;
-}
-
-/** A row of an `IndexList`. */
-export const PlaceRow = ({ letter, name, onPress }: PlaceRowProps) => (
-  <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.rowPressed]}>
-    <Text aria-hidden style={styles.letter}>
-      {letter}
-    </Text>
-    <Text numberOfLines={1} style={styles.name}>
-      {name}
-    </Text>
-  </PressArea>
-);
-
-const row = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  height: PLACE_ROW_HEIGHT,
-  borderBottomWidth: 1,
-  borderColor: '$lightGrayBg',
-} as const;
-
 const styles = createStyle({
   page: { backgroundColor: '$white' },
   header: { flexDirection: 'row', alignItems: 'center', height: 44 },
@@ -190,7 +162,16 @@ const styles = createStyle({
     left: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  found: { ...row, gap: 8, paddingHorizontal: 16, backgroundColor: '$white' },
+  found: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: PLACE_ROW_HEIGHT,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: '$lightGrayBg',
+    backgroundColor: '$white',
+  },
   part: { paddingLeft: 40 },
   tag: {
     text: 'tiny',
@@ -210,8 +191,6 @@ const styles = createStyle({
     textAlign: 'center',
     backgroundColor: '$white',
   },
-  row: { ...row, marginLeft: 16, marginRight: 32 },
   rowPressed: { backgroundColor: '$lightGrayBg' },
-  letter: { text: 'title', width: 28, color: '$primaryColor' },
   name: { text: 'body', flex: 1 },
 });

@@ -1,6 +1,7 @@
 import type { Routes } from '../route';
 
 const cart = () => import('@/pages/mall/cart');
+const exchangeFlights = () => import('@/pages/mall/exchange/flight-picker');
 
 export const mallRoutes = {
   // Item detail
@@ -28,15 +29,21 @@ export const mallRoutes = {
   // Special flight products: order and exchange
   RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },
   OrderRandomExchange: { path: 'buyer/order/random-exchange/:orderId' },
-  OrderLuckyBagExchange: { path: 'buyer/order/luckybag-exchange/:orderId' },
-  LuckybagFlightPicker: { path: 'buyer/order/luckybag-flight-picker' },
+  OrderLuckyBagExchange: {
+    path: 'buyer/order/luckybag-exchange/:orderId',
+    screen: () => import('@/pages/mall/exchange/lucky-bag'),
+  },
+  LuckybagFlightPicker: { path: 'buyer/order/luckybag-flight-picker', screen: exchangeFlights },
   LuckybagExchangeDetail: { path: 'buyer/order/luckybag-exchange-detail/:orderCode' },
-  OrderRandomExchangePreOrder: { path: 'buyer/order/random-exchange/preorder/:orderId' },
+  OrderRandomExchangePreOrder: {
+    path: 'buyer/order/random-exchange/preorder/:orderId',
+    screen: () => import('@/pages/mall/exchange/pre-order'),
+  },
   OrderFlyFreelyExchange: { path: 'buyer/order/flyfreely-exchange/:orderId' },
-  FlyFreelyFlightPicker: { path: 'buyer/order/flyfreely-flight-picker' },
+  FlyFreelyFlightPicker: { path: 'buyer/order/flyfreely-flight-picker', screen: exchangeFlights },
   OrderNewRandomExchange: { path: 'buyer/order/new-random-exchange/:orderId' },
   OrderNewRandomExchangeFlight: { path: 'buyer/order/new-random-exchange-flight/:orderId' },
   WishHistory: { path: 'buyer/wish-history/:tradeOrderId' },
   PreOrderV2: { path: 'buyer/preorder-v2' },
-  FlightPicker: { path: 'flight-picker' },
+  FlightPicker: { path: 'flight-picker', screen: exchangeFlights },
 } satisfies Routes;

@@ -1,5 +1,8 @@
-import type { Id } from './query';
+import type { BookedOrder, TicketBookRequest } from './flight/booking';
+import type { FlightJourney, TripType } from './flight/search';
+import type { Id, PageQuery } from './query';
 import type { OfOrder } from './trade/orders';
+import type { MemberContact, MemberPassenger } from './traveller';
 
 /** What passes and new boxes are sold and exchanged by. */
 export interface ProductRule {
@@ -36,6 +39,8 @@ export interface ProductRule {
 export interface ExchangeCity {
   cityCode3: string;
   cityNameCn: string;
+  cityPinyin?: string;
+  countryCode?: string;
 }
 
 export interface CityPair {
@@ -97,3 +102,116 @@ export interface ExchangeCheck {
   msg?: string;
   articleId?: Id;
 }
+
+export interface ExchangeQuery extends OfOrder {
+  /** Of the round in which the box was drawn. */
+  pushNoticeId?: number;
+  blindBoxType?: string;
+  selectedDest?: Partial<ExchangeCity>;
+  /** "yyyy-MM-dd" */
+  selectedDate?: string;
+}
+
+/** What a product can be exchanged for, and when. Dates are "yyyy-MM-dd". */
+interface ExchangeTerms {
+  travelDateList?: string[];
+  /** Anything else flies one way. */
+  routeType?: 'ROUND_TRIP' | 'ONE_WAY';
+  /** What people should know before they search. */
+  searchPageDesc?: string;
+}
+
+/** A box that was opened, on its way to become a ticket. */
+export interface ExchangeInfo extends ExchangeTerms {
+  passengerList?: MemberPassenger[];
+  contact?: MemberContact;
+  onwardInfo?: CityPair;
+  returnInfo?: CityPair;
+  onwardReturnFlight?: FixedFlights;
+  /** Flights are searched with this code. */
+  useFareCode?: boolean;
+  fareCode?: string;
+  /** The order of the product. */
+  sourceOrderCode?: string;
+  itemBusinessSubType?: string;
+  /** The article with the terms. */
+  articleId?: Id;
+  share?: boolean;
+  airline?: string;
+}
+
+/** The routes of a flight pass. A city may lead several of them. */
+export interface PassExchangeInfo extends ExchangeTerms {
+  tripInfoList?: { departCity?: Partial<ExchangeCity>; arriveCityList?: Partial<ExchangeCity>[] }[];
+}
+
+/** The flights of some days that have seats of these booking classes. */
+export interface BatchCabinLeg {
+  org: string;
+  dst: string;
+  startDate?: string;
+  endDate?: string;
+  cabins: string[];
+  tripType: TripType;
+  /** With its carrier. */
+  flightNo?: string;
+  /** For so many people. */
+  count?: number;
+  share?: boolean;
+  airline?: string;
+  promoCodes?: string[];
+  /** "I" for a flight from or to another country. */
+  flyType?: 'I' | 'D';
+}
+
+export interface BatchCabinResult {
+  shoppingKey?: string;
+  flightInfos?: FlightJourney[];
+}
+
+/** A flight that a product is exchanged for. */
+export interface ExchangeFlightInfo
+  extends Pick<
+    FlightJourney,
+    | 'airlineCode'
+    | 'realAirlineCode'
+    | 'airlineName'
+    | 'realAirlineName'
+    | 'orgAirport'
+    | 'dstAirport'
+    | 'flightNo'
+    | 'departDate'
+    | 'departTime'
+    | 'arrivalDate'
+    | 'arrivalTime'
+    | 'planeType'
+    | 'depTerminal'
+    | 'arrTerminal'
+  > {
+  departCity: Partial<ExchangeCity>;
+  arrivalCity: Partial<ExchangeCity>;
+}
+
+export interface ExchangeTicketOrderRequest
+  extends Pick<TicketBookRequest, 'passengers' | 'contact' | 'totalPrice' | 'shoppingKey'>,
+    OfOrder {
+  sourceOrderNo?: string;
+  pushNoticeId?: number;
+  onwardInfo: ExchangeFlightInfo;
+  returnInfo?: ExchangeFlightInfo;
+  source: string;
+}
+
+/** The ticket order, or why there is none: people choose again, or can't go on. */
+export interface ExchangeTicketOrderReply extends BookedOrder {
+  responseOperate?: { operation?: 'RETRY' | 'GO_BACK'; reason?: string };
+}
+
+export interface WishRecord {
+  id: Id;
+  /** In milliseconds. */
+  createdAt?: number;
+  randomDestination?: Partial<ExchangeCity>;
+}
+
+export type WishQuery = PageQuery & OfOrder;

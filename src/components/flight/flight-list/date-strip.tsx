@@ -6,7 +6,7 @@ import type { PriceCalendarDay } from '@/services/types/flight/search';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../../icon/icon';
 import { getTodayOtherDate, getWeekDate } from '../flight-dates';
-import { PopupDate } from '../popup-date';
+import { PopupDate, returnTexts } from '../popup-date';
 import { ScrollBar } from '../scroll-bar';
 import { stripStyles } from '../strip-styles';
 
@@ -22,6 +22,8 @@ interface DateStripProps {
   hidePrice?: boolean;
   /** When there are any, the calendar offers no other days. */
   allowDates?: string[];
+  /** The days are those of the way back. */
+  isReturn?: boolean;
   handleSetDatePrice: (depDate: string) => void;
 }
 
@@ -32,6 +34,7 @@ export function DateStrip({
   priceCalendars,
   hidePrice = false,
   allowDates,
+  isReturn = false,
   handleSetDatePrice,
 }: DateStripProps) {
   const { width } = useWindowDimensions();
@@ -82,7 +85,9 @@ export function DateStrip({
         isMultiSelect={false}
         value={depDate}
         priceCalendars={priceCalendars}
+        hidePrice={hidePrice && !priceCalendars.length}
         allowDates={allowDates}
+        {...(isReturn && returnTexts())}
         handleOnDayRange={handleSetDatePrice}
         onClose={() => setCalendarOpen(false)}
       />

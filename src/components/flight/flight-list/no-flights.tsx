@@ -1,18 +1,21 @@
+import type { ReactNode } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { ScrollView } from '../../layout/scroll-view';
 
-/** A day without flights. */
-export const NoFlights = () => (
+/** A day without flights, which the children may explain. */
+export const NoFlights = ({ children }: { children?: ReactNode }) => (
   <ScrollView contentContainerStyle={styles.none}>
     <Empty
       imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
       emptyLabel={
-        <FormattedMessage
-          id="flights.list.none"
-          defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
-        />
+        children ?? (
+          <FormattedMessage
+            id="flights.list.none"
+            defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
+          />
+        )
       }
       textStyle={styles.noneText}
     />

@@ -68,6 +68,7 @@ export default {
   'flights.calendar.back': 'Return',
   'flights.calendar.chooseDay': 'Choose your departure date',
   'flights.calendar.chooseRange': 'Choose your dates',
+  'flights.calendar.chooseReturn': 'Choose your return date',
   'flights.calendar.confirm': 'Confirm',
   'flights.calendar.departure': 'Depart',
   'flights.calendar.go': 'Depart',

@@ -1,4 +1,5 @@
 export default {
+  'orders.action.exchange': 'Exchange',
   'orders.action.followReturn': 'Follow return',
   'orders.action.payExchange': 'Pay for the exchange',
   'orders.action.review': 'Review',

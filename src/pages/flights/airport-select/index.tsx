@@ -2,9 +2,10 @@ import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, useRouteParams } from '@/app/shell/route-params';
 import { IndexList } from '@/components/index-list/index-list';
+import { PLACE_ROW_HEIGHT, PlaceRow } from '@/components/index-list/place-row';
 import { useIntl } from '@/i18n/intl';
 import type { Airport } from '@/services/types/flight/areas';
-import { findIn, PLACE_ROW_HEIGHT, PlacePicker, PlaceRow } from '../place-picker';
+import { findIn, PlacePicker } from '../place-picker';
 import { airports as allAirports, isPartOf } from '../places';
 import { useKept } from '../use-kept';
 

@@ -71,8 +71,8 @@ export interface FlightJourney {
   realAirlineCode?: string;
   realAirlineName?: string;
   planeType?: string;
-  orgAirport: { airportName?: string; cityName?: string };
-  dstAirport: { airportName?: string; cityName?: string };
+  orgAirport: { airportName?: string; cityName?: string; cityCode?: string };
+  dstAirport: { airportName?: string; cityName?: string; cityCode?: string };
   /** "--" when unknown. */
   depTerminal?: string;
   arrTerminal?: string;
@@ -241,7 +241,10 @@ export interface FlightDetailQuery extends FlightKey {
   /** The return flight. */
   back?: boolean;
   ticketType?: TicketType;
+  /** The flight is paid for by a product. */
   blindBox?: boolean;
+  /** The product's booking classes, which "," separates. */
+  cabin?: string;
 }
 
 export interface CabinPriceQuery extends FlightKey {

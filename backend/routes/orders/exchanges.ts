@@ -1,0 +1,150 @@
+import type {
+  ExchangeInfo,
+  ExchangeTicketOrderReply,
+  ExchangeTicketOrderRequest,
+} from '@/services/types/exchange';
+import { type Backend, pageOf } from '../../answers';
+import { Refusal } from '../../refusal';
+import { bilingual } from '../../seed/flights/bilingual';
+import { findProductFlights, LOT } from '../../seed/flights/product-seats';
+import {
+  BAG_HOMES,
+  bagDays,
+  bagPlacesFrom,
+  boxDays,
+  boxTips,
+  passTerms,
+  toListedCity,
+} from '../../seed/orders/exchange-terms';
+import { exchangesOf, ruleOf, toExchangeCity } from '../../seed/orders/flight-products';
+import { toChoices } from '../../seed/orders/flight-views';
+import { toTradeOrder } from '../../seed/orders/views';
+import { payWithProduct } from '../../seed/tickets/exchanged';
+import { createOrder } from '../../seed/tickets/orders';
+import { type Account, nextId, type World } from '../../world';
+import { passTime, placeOrder } from '../tickets/own-orders';
+import { findFlightProduct } from './flight-products';
+
+type Reason = [chinese: string, english: string];
+
+const answerWith = (operation: 'RETRY' | 'GO_BACK', [reason, english]: Reason): ExchangeTicketOrderReply => ({
+  responseOperate: bilingual({ operation, reason }, { reason: english }),
+});
+
+const TAKEN: Reason = [
+  '您选择的航班刚刚被抢光，请重新选择目的地',
+  'Somebody else was faster, and your flight is full. Please choose again',
+];
+const DONE: Reason = [
+  '该产品已兑换或已过兑换期，可在兑换详情中查看机票',
+  'This was exchanged already, or its time is over. You find your ticket in the order',
+];
+const BOOKED: Reason = [
+  '所选乘机人已兑换过该航班，请勿重复兑换',
+  'Your passengers have a ticket for this flight already',
+];
+
+/** Turns boxes, bags and passes into tickets. */
+export function exchangeRoutes({ answer, answerUser, world }: Backend) {
+  answer('POST /api/tkt/xbe/search/queryBatchCabin', ({ payload }) => ({
+    shoppingKey: `PRODUCT-${nextId(world)}`,
+    flightInfos: [payload].flat().flatMap(leg => findProductFlights(leg, world.sales)),
+  }));
+
+  const find = (account: Account, code: string) =>
+    findFlightProduct(world, account, account.mallOrders.find(order => order.code === code)?.id);
+  answerUser('POST /api/lucky-bag/query-stations', ({ account, payload: { tradeOrderCode, cityCode3 } }) => {
+    find(account, tradeOrderCode);
+    return (cityCode3 ? bagPlacesFrom(cityCode3) : BAG_HOMES).map(toListedCity);
+  });
+  answerUser('POST /api/lucky-bag/query-available-date', ({ account, payload }) => {
+    const { flight } = find(account, payload.tradeOrderCode);
+    return { availableDates: bagDays(payload.depCityCode, payload.arrCityCode, flight.until, world.sales) };
+  });
+
+  answerUser('POST /api/fly-freely/exchange-info', ({ account, payload }) => {
+    const { flight, variant } = findFlightProduct(world, account, payload.tradeOrderId);
+    return passTerms(variant, flight);
+  });
+  answerUser('POST /api/fly-freely/query-order-product-rule', ({ account, payload }) =>
+    ruleOf(findFlightProduct(world, account, payload.tradeOrderId).variant),
+  );
+
+  answerUser('POST /api/innovation/exchange/exchange-info', ({ account, payload }): ExchangeInfo => {
+    const { order, flight, variant } = findFlightProduct(world, account, payload.tradeOrderId);
+    const { draw, passengers, contact, until } = flight;
+    const to =
+      draw?.destinations.find(city => city === payload.selectedDest?.cityCode3) ?? draw?.destinations[0];
+    if (!draw || !to || !flight.openedAt) throw new Refusal('exchange.state', DONE[0], DONE[1]);
+    const [home, place] = [toExchangeCity(draw.from), toExchangeCity(to)];
+    const { itemBusinessSubType } = toTradeOrder(order, world);
+    const { onwardReturnFlight, share, airline } = toChoices(order, variant);
+    return {
+      ...boxTips(),
+      ...{ passengerList: passengers, contact, share, airline, onwardReturnFlight, itemBusinessSubType },
+      onwardInfo: { departCity: home, arriveCity: place },
+      returnInfo: { departCity: place, arriveCity: home },
+      travelDateList: boxDays(draw, payload.selectedDate, until),
+      routeType: draw.isOneWay ? 'ONE_WAY' : 'ROUND_TRIP',
+      sourceOrderCode: order.code,
+      articleId: 11508,
+      ...(itemBusinessSubType === 'CJ' && { useFareCode: true, fareCode: LOT.fareCode }),
+    };
+  });
+
+  answerUser(
+    [
+      'POST /api/innovation/exchange/create-ticket-order',
+      'POST /api/lucky-bag/create-ticket-order',
+      'POST /api/fly-freely/create-ticket-order',
+    ],
+    ({ account, payload }) => exchange(world, account, payload),
+  );
+
+  answerUser('POST /api/innovation/wish/history', ({ account, payload }) => {
+    const { flight } = findFlightProduct(world, account, payload.tradeOrderId);
+    const wishes = flight.wishes.map(({ id, createdAt, city }) => ({
+      id,
+      createdAt,
+      randomDestination: city ? toExchangeCity(city) : undefined,
+    }));
+    return pageOf(wishes, payload);
+  });
+}
+
+function exchange(
+  world: World,
+  account: Account,
+  { passengers, contact, totalPrice, tradeOrderId }: ExchangeTicketOrderRequest,
+): ExchangeTicketOrderReply {
+  passTime(world);
+  const { order, flight, status, variant } = findFlightProduct(world, account, tradeOrderId);
+  if (status !== 'TO_BE_EXCHANGED') return answerWith('GO_BACK', DONE);
+  const named = new Set(flight.passengers.map(({ id }) => String(id)));
+  if (!passengers.length || passengers.some(({ passengerId }) => !named.has(String(passengerId)))) {
+    throw new Refusal('exchange.people', '请选择乘机人', 'Please choose who flies');
+  }
+  if (flight.retries) {
+    flight.retries--;
+    return answerWith('RETRY', TAKEN);
+  }
+  const ticket = createOrder({ passengers, contact }, { sales: world.sales, nextId: () => nextId(world) });
+  const { businessType } = variant.item;
+  const isTwice = exchangesOf(order.code, account.ticketOrders).some(
+    ({ order: earlier, state }) =>
+      state !== 'returned' &&
+      earlier.own.seats.some(({ key }) => ticket.own.seats.some(seat => seat.key === key)) &&
+      earlier.passengers.some(({ passengerInfo }) =>
+        passengers.some(({ passengerId }) => String(passengerId) === String(passengerInfo.passengerId)),
+      ),
+  );
+  if (isTwice) return answerWith('GO_BACK', BOOKED);
+  payWithProduct(ticket, {
+    code: order.code,
+    productCode: businessType === 'LUCKY_BAG' ? businessType : undefined,
+    paid: businessType === 'FLY_FREELY' ? 0 : (order.lines[0]?.paid ?? 0) / 100,
+    fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOT.price : 0,
+    told: totalPrice,
+  });
+  return placeOrder(world, account, ticket);
+}

@@ -1,0 +1,66 @@
+import type { BatchCabinLeg } from '@/services/types/exchange';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { type BookingClass, FAMILIES, type Fare, faresOf } from './fares';
+import { findDepartures, findFare, isOnSale, type SalesBook, toLeg } from './journeys';
+import { addDays, type Departure, departOn, flightsBetween } from './network';
+
+/** Boxes and bags fly in a class of their own, which is cut out of the cheapest one. */
+const isClass = (code: string): code is BookingClass => code in FAMILIES;
+const classOf = (cabin: string): BookingClass => (isClass(cabin) ? cabin : 'R');
+
+/** Who won the right to buy a seat pays so much for it, whatever the flight costs others. */
+export const LOT = { fareCode: 'CJ99', price: 99 };
+
+const MOST_DAYS = 92;
+
+/** The plain fare whose seats the product takes. */
+const fareFor = (departure: Departure, cabin: string, sales: SalesBook): Fare | undefined =>
+  faresOf(departure, sales[departure.key]).find(
+    fare => fare.bookingClass === classOf(cabin) && !fare.promoCode && !fare.ticketType && !fare.certified,
+  );
+
+/** The airline's own direct flights that still have seats for a product, day by day. */
+export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): FlightJourney[] {
+  const { org, dst, startDate = '', endDate = '', cabins, flightNo, count = 1 } = leg;
+  const flights = flightsBetween(org, dst).filter(
+    flight =>
+      flight.carrier === 'QZ' && flight.operator === 'QZ' && (!flightNo || flight.flightNo === flightNo),
+  );
+  const found: FlightJourney[] = [];
+  for (let day = 0; day < MOST_DAYS && startDate && addDays(startDate, day) <= endDate; day++) {
+    for (const flight of flights) {
+      const departure = departOn(flight, startDate, day);
+      const seats = cabins.flatMap(code => {
+        const { left = 0 } = fareFor(departure, code, sales) ?? {};
+        return left >= count ? { code, quantity: left >= 10 ? 'A' : String(left) } : [];
+      });
+      if (seats.length && isOnSale(departure)) found.push({ ...toLeg(departure), cabins: seats });
+    }
+  }
+  return found;
+}
+
+interface ProductQuery {
+  flightInfoKey?: string;
+  /** Booking classes, which "," separates. */
+  cabin?: string;
+  promoCodes?: string[];
+}
+
+/** The flight with the one fare that the product pays for. */
+export function toProductDetail(
+  { flightInfoKey, cabin = 'U', promoCodes = [] }: ProductQuery,
+  sales: SalesBook,
+): FlightJourney | undefined {
+  const [departure] = findDepartures(flightInfoKey);
+  if (!departure || !isOnSale(departure)) return;
+  for (const code of cabin.split(',')) {
+    const fare = fareFor(departure, code, sales);
+    const found = fare && findFare(`${departure.key}.${fare.id}`, sales);
+    if (!found) continue;
+    const { brand, journey } = found;
+    const price = promoCodes.includes(LOT.fareCode) ? LOT.price : 0;
+    const salePrices = brand.salePrices?.map(each => ({ ...each, price }));
+    return { ...journey, brands: [{ ...brand, cabinCode: code, price, salePrices }] };
+  }
+}

@@ -1,0 +1,97 @@
+import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
+import { romanised } from '../account/romanised';
+import { bilingual } from '../flights/bilingual';
+import { today } from '../flights/fares';
+import type { SalesBook } from '../flights/journeys';
+import { addDays } from '../flights/network';
+import { findProductFlights } from '../flights/product-seats';
+import type { Variant } from '../mall/variants';
+import {
+  type Draw,
+  type FlightProduct,
+  ownFlights,
+  placeOf,
+  placesFrom,
+  toExchangeCity,
+} from './flight-products';
+
+/** As pickers list it: by the name that the reader knows. */
+export function toListedCity(code: string): ExchangeCity {
+  const place = placeOf(code);
+  const city = toExchangeCity(code);
+  return bilingual(
+    {
+      ...city,
+      cityPinyin: romanised(city.cityNameCn).full,
+      countryCode: place?.countryCode,
+    },
+    { cityPinyin: place?.english.cityName.toLowerCase() },
+  );
+}
+
+/** The days from so many days ahead on, as long as the product can be exchanged. */
+function daysAhead(first: number, count: number, until = Number.POSITIVE_INFINITY) {
+  const days = Array.from({ length: count }, (_, day) => addDays(today(), first + day));
+  return days.filter(day => Date.parse(day) < until);
+}
+
+/** Where lucky bags take off. */
+export const BAG_HOMES = ['KMG', 'BJS', 'SHA', 'CTU', 'SIA', 'CAN', 'CKG'];
+export const bagPlacesFrom = (from: string) => placesFrom(from, 'bag').slice(0, 14);
+
+/** The days on which a lucky bag finds a seat. */
+export function bagDays(org: string, dst: string, until: number, sales: SalesBook) {
+  const days = daysAhead(3, 45, until);
+  const leg = { org, dst, startDate: days[0], endDate: days.at(-1), cabins: ['U'], tripType: 'RT' } as const;
+  const found = new Set(
+    findProductFlights({ ...leg, cabins: ['U'] }, sales).map(({ departDate }) => departDate),
+  );
+  return days.filter(day => found.has(day));
+}
+
+const SOUTHWEST = ['CTU', 'CKG', 'KWE', 'LJG', 'JHG', 'DLU', 'NNG', 'KWL', 'LXA'];
+
+/** Where a pass flies. The one for a parent and a child brings them back as well. */
+export function passTerms({ values }: Variant, { until }: FlightProduct): PassExchangeInfo {
+  const version = values[0]?.chinese;
+  const [near, far] = [SOUTHWEST, placesFrom('KMG', 'pass')].map(places =>
+    places.filter(place => ownFlights('KMG', place).length && ownFlights(place, 'KMG').length),
+  ) as [string[], string[]];
+  const others = version === '西南版' ? near : ['BJS', 'SHA', 'CTU', 'SYX', 'SIA', 'HGH'];
+  const route = (from: string, to: string[]) => ({
+    departCity: toListedCity(from),
+    arriveCityList: to.map(toListedCity),
+  });
+  return bilingual<PassExchangeInfo>(
+    {
+      tripInfoList: [
+        route('KMG', near),
+        ...(version === '西南版' ? [] : [route('KMG', far.slice(0, 18))]),
+        ...others.map(city => route(city, ['KMG'])),
+      ],
+      travelDateList: daysAhead(3, 45, until),
+      routeType: version === '亲子版' ? 'ROUND_TRIP' : 'ONE_WAY',
+      searchPageDesc:
+        '1. 请至少提前3天兑换，仅可兑换有剩余座位的航班。\n2. 每次兑换需支付民航基金与燃油附加费。\n3. 兑换后未支付的机票将在30分钟后自动取消，次数随之退回。',
+    },
+    {
+      searchPageDesc:
+        '1. Exchange your pass at least 3 days ahead. Only flights with seats left can be chosen.\n2. Taxes and the fuel surcharge are paid with each flight.\n3. A ticket that isn’t paid within 30 minutes is cancelled, and your pass gets its flight back.',
+    },
+  );
+}
+
+const BOX_TIPS = bilingual(
+  { searchPageDesc: '仅展示可兑换日期，座位数量有限，请尽早兑换。兑换出票后自愿退票仅退税费。' },
+  {
+    searchPageDesc:
+      'Only days with seats are shown, so exchange your box early. If you return the ticket, only taxes come back.',
+  },
+);
+export const boxTips = () => BOX_TIPS;
+
+/** When the flights of a box may leave: around the day that was drawn, or in the weeks to come. */
+export const boxDays = ({ dates }: Draw, day: string | undefined, until: number) => {
+  const first = dates.find(date => date === day) ?? dates[0];
+  return first ? Array.from({ length: 7 }, (_, later) => addDays(first, later)) : daysAhead(7, 28, until);
+};

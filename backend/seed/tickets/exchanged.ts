@@ -1,0 +1,32 @@
+import { charge, type TicketOrder, ticketsOf } from './records';
+
+interface Means {
+  /** The order of the product. */
+  code: string;
+  /** Of a lucky bag: "LUCKY_BAG". */
+  productCode?: string;
+  /** What was paid for the product, in yuan. A refund of the ticket gives some of it back. */
+  paid?: number;
+  /** What a seat costs beside it. */
+  fare?: number;
+  /** The sum that the buyer was told. */
+  told?: number;
+}
+
+/** A product was exchanged for the flights. Taxes are left to pay. */
+export function payWithProduct(
+  order: TicketOrder,
+  { code, productCode, paid = 399, fare = 0, told }: Means,
+): TicketOrder {
+  for (const { salePrice } of ticketsOf(order)) if (salePrice) salePrice.price = fare;
+  order.orderPayInfos = [];
+  charge(order, { itemId: order.itemId }, told);
+  Object.assign(order.itemInfo, {
+    orderType: 'BLIND_BOX',
+    orderSourceOrderNo: code,
+    sourceProductCode: productCode,
+  });
+  order.orderInfo.orderType = 'BLIND_BOX';
+  order.own.productPrice = paid;
+  return order;
+}

@@ -1,0 +1,39 @@
+import { Text } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+export const PLACE_ROW_HEIGHT = 44;
+
+interface PlaceRowProps {
+  /** Stands before the first place of its letter. */
+  letter: string;
+  name: string;
+  onPress: () => void;
+}
+
+/** A city or an airport in an `IndexList`. */
+export const PlaceRow = ({ letter, name, onPress }: PlaceRowProps) => (
+  <PressArea onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Text aria-hidden style={styles.letter}>
+      {letter}
+    </Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+  </PressArea>
+);
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: PLACE_ROW_HEIGHT,
+    marginLeft: 16,
+    marginRight: 32,
+    borderBottomWidth: 1,
+    borderColor: '$lightGrayBg',
+  },
+  pressed: { backgroundColor: '$lightGrayBg' },
+  letter: { text: 'title', width: 28, color: '$primaryColor' },
+  name: { text: 'body', flex: 1 },
+});

@@ -1,0 +1,64 @@
+import { Text, View } from 'react-native';
+import { monthDayText } from '@/components/flight/date-texts';
+import { FlightTimes } from '@/components/flight/flight-info/flight-times';
+import { Icon } from '@/components/icon/icon';
+import { Section } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import type { CityPair, ProductRule } from '@/services/types/exchange';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { createStyle, themes } from '@/utils/theme';
+import { FlightInfoCard } from './flight-info-card';
+
+interface ExchangeFlightProps {
+  isReturn?: boolean;
+  cities?: CityPair;
+  flight?: FlightJourney;
+  rule?: ProductRule;
+  /** Leads to the flights to choose from. */
+  onSearch?: () => void;
+}
+
+/** One direction of an exchange: the flight, or that there is none yet. */
+export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: ExchangeFlightProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section
+      title={
+        isReturn
+          ? formatMessage({ id: 'exchange.flight.back', defaultMessage: '返程航班' })
+          : formatMessage({ id: 'exchange.flight.go', defaultMessage: '去程航班' })
+      }
+      aside={flight ? `${flight.flightNo} / ${monthDayText(flight.departDate)}` : undefined}
+    >
+      {flight ? (
+        <View>
+          <FlightTimes info={flight} showsCities />
+          <FlightInfoCard realAirlineCode={flight.realAirlineCode || flight.airlineCode} productRule={rule} />
+        </View>
+      ) : (
+        <View style={styles.open}>
+          <View style={styles.cities}>
+            <Text style={styles.city}>{cities?.departCity.cityNameCn}</Text>
+            <Icon type="icon-youjiantou" size={16} color={themes.$colorTextNote} />
+            <Text style={styles.city}>{cities?.arriveCity.cityNameCn}</Text>
+          </View>
+          <FormattedMessage id="exchange.flight.none" defaultMessage="请选择航班" style={styles.none} />
+        </View>
+      )}
+      {onSearch ? (
+        <Button type="ghost" capsule onPress={onSearch} style={styles.search}>
+          {formatMessage({ id: 'exchange.trip.search', defaultMessage: '查询航班' })}
+        </Button>
+      ) : null}
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  open: { gap: 6, paddingVertical: 6 },
+  cities: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  city: { text: 'figure' },
+  none: { text: 'quiet' },
+  search: { alignSelf: 'center', minWidth: 140 },
+});

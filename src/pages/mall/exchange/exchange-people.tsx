@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { Section } from '@/components/page/section';
+import { PassengerLine } from '@/components/travellers/passenger-line';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { outOfReach } from '@/kit/out-of-reach';
+import { PressArea } from '@/kit/press-area';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { createStyle } from '@/utils/theme';
+
+interface ExchangePeopleProps {
+  people?: MemberPassenger[];
+  /** Who flies this time, where not everybody has to. */
+  selected?: MemberPassenger[];
+  onChange?: (selected: MemberPassenger[]) => void;
+}
+
+/** For whom a product was bought. */
+export function ExchangePeople({ people = [], selected = people, onChange }: ExchangePeopleProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section title={formatMessage({ id: 'exchange.people.title', defaultMessage: '乘机人' })}>
+      {people.map((person, index) => {
+        const isChosen = selected.includes(person);
+        const lines = (
+          <View style={styles.lines}>
+            <PassengerLine passenger={person} />
+            {person.mobile ? (
+              <FormattedMessage
+                id="exchange.people.mobile"
+                defaultMessage="手机号：{mobile}"
+                values={{ mobile: person.mobile }}
+                style={styles.mobile}
+              />
+            ) : null}
+          </View>
+        );
+        if (!onChange) return <View key={person.id ?? index}>{lines}</View>;
+        return (
+          <PressArea
+            key={person.id ?? index}
+            role="checkbox"
+            aria-checked={isChosen}
+            onPress={() =>
+              onChange(people.filter(each => (each === person ? !isChosen : selected.includes(each))))
+            }
+            style={styles.row}
+          >
+            <View {...outOfReach(true)}>
+              <Checkbox checked={isChosen} accessibilityLabel={undefined} />
+            </View>
+            {lines}
+          </PressArea>
+        );
+      })}
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  lines: { flex: 1, gap: 4 },
+  mobile: { text: 'hint' },
+});

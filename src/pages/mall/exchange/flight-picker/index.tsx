@@ -1,0 +1,185 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useRouteParams } from '@/app/shell/route-params';
+import { checkBackFlight, checkSeatEnough, getWeekDate } from '@/components/flight/flight-dates';
+import { DateStrip } from '@/components/flight/flight-list/date-strip';
+import { NoFlights } from '@/components/flight/flight-list/no-flights';
+import { acceptsShortStay } from '@/components/flight/short-stay';
+import { stripStyles } from '@/components/flight/strip-styles';
+import { NoticeBox } from '@/components/page/notice-box';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { LongList } from '@/kit/list/long-list';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { queryBatchCabin } from '@/services/exchange';
+import { getTicketSearchDetail } from '@/services/flight/flight';
+import type { FlightJourney } from '@/services/types/flight/search';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import {
+  type ChosenFlight,
+  departureOf,
+  type Exchange,
+  params as exchangeParams,
+  landingOf,
+  PICKERS,
+  useExchange,
+} from '../exchange';
+import { FlightRow } from '../flight-row';
+import { daysOf, searchOf } from '../search-flights';
+
+const TRACK_TITLE = 'Flight Picker';
+
+/** A box asks for each flight by itself. */
+export const params = { ...exchangeParams, choice: choiceOf<ChosenFlight>() };
+
+/** The flights that a product can be exchanged for: those out, and after the choice of one those back. */
+export default function ExchangeFlightPicker() {
+  const exchange = useExchange();
+  return exchange ? <Flights exchange={exchange} /> : <PageContainer trackTitle={TRACK_TITLE} />;
+}
+
+function Flights({ exchange }: { exchange: Exchange }) {
+  const { formatMessage } = useIntl();
+  const { kind, info, rule, isInter, go } = exchange;
+  const days = daysOf(exchange);
+  const [day, setDay] = useState((go ? exchange.backDay : exchange.goDay) ?? days[0]);
+  const { leg, detail } = searchOf(exchange);
+  const flights = useRecord(queryBatchCabin, day ? [{ ...leg, startDate: day, endDate: day }] : undefined);
+  const { shoppingKey, flightInfos = [] } = flights.answer ?? {};
+  const offered = go ? flightInfos.filter(flight => departureOf(flight) > landingOf(go)) : flightInfos;
+  const finish = useFinish(exchange);
+
+  const [load, isLoading] = useSubmit(async ({ flightInfoKey }: FlightJourney) => {
+    const { resultData } = await getTicketSearchDetail({ ...detail, flightInfoKey, shoppingKey });
+    // The key belongs to the flight: people may look at other days before they go on.
+    if (resultData) finish({ ...resultData, shoppingKey });
+  });
+  const choose = useOneTap(async (flight: FlightJourney) => {
+    if (go && checkBackFlight(go, flight) && !(await acceptsShortStay())) return;
+    await load(flight);
+  }, 500);
+
+  const cities = go ? info.returnInfo : info.onwardInfo;
+  const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
+  // Boxes and bags are searched for everybody at once.
+  const hasSeats = (flight: FlightJourney) =>
+    leg.count !== undefined || checkSeatEnough(leg.cabins.join(), flight, info.passengerList?.length ?? 0);
+  const soldOut = (
+    <NoFlights>
+      <FormattedMessage
+        {...(kind === 'RANDOM_PRODUCT'
+          ? {
+              id: 'exchange.flights.noRoute',
+              defaultMessage: '太火爆啦！\n您的航班已被抢光啦，请您换条航线试试吧！',
+            }
+          : {
+              id: 'exchange.flights.none',
+              defaultMessage: '太火爆啦！\n该日期的航班已被抢光啦，请您换个日期试试吧',
+            })}
+      />
+    </NoFlights>
+  );
+  return (
+    <PageContainer
+      title={
+        go
+          ? formatMessage({ id: 'exchange.flights.back', defaultMessage: '选返程：{from} - {to}' }, values)
+          : formatMessage({ id: 'exchange.flights.go', defaultMessage: '选去程：{from} - {to}' }, values)
+      }
+      trackTitle={TRACK_TITLE}
+      headerStyle={styles.title}
+    >
+      <View style={[stripStyles.shadow, styles.header]}>
+        {day && days.length ? (
+          <DateStrip
+            depDate={day}
+            days={days}
+            priceCalendars={[]}
+            hidePrice
+            allowDates={days}
+            isReturn={!!go}
+            handleSetDatePrice={setDay}
+          />
+        ) : day ? (
+          <FormattedMessage
+            {...(go
+              ? { id: 'exchange.flights.backDay', defaultMessage: '返程日期：{day}' }
+              : { id: 'exchange.flights.goDay', defaultMessage: '去程日期：{day}' })}
+            values={{ day: `${day} ${getWeekDate(day)}` }}
+            style={styles.day}
+          />
+        ) : null}
+      </View>
+      {days.length ? (
+        <NoticeBox>
+          <FormattedMessage
+            id="exchange.flights.daysTip"
+            defaultMessage="温馨提示：日期仅展示可兑换日期，请您合理安排出行日期。"
+          />
+        </NoticeBox>
+      ) : null}
+      {day ? (
+        <RecordView record={flights} empty={soldOut}>
+          {() =>
+            offered.length ? (
+              <LongList
+                key={day}
+                data={offered}
+                keyExtractor={({ flightInfoKey }) => flightInfoKey}
+                renderItem={({ item }) => (
+                  <View style={styles.row}>
+                    <FlightRow
+                      flight={item}
+                      rule={rule}
+                      isInter={isInter}
+                      isFull={!hasSeats(item)}
+                      onSelect={() => choose(item)}
+                    />
+                  </View>
+                )}
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={styles.list}
+              />
+            ) : (
+              soldOut
+            )
+          }
+        </RecordView>
+      ) : (
+        soldOut
+      )}
+      <Loading toast visible={isLoading} />
+    </PageContainer>
+  );
+}
+
+/** Where a chosen flight leads: back to the box, on to the flights back, or to the order. */
+function useFinish(exchange: Exchange) {
+  const { choice } = useRouteParams(params);
+  const answer = useAnswer(choice);
+  const leave = useLeave();
+  const { kind, orderId, go, isOneWay } = exchange;
+  return (flight: ChosenFlight) => {
+    if (choice) return answer(flight);
+    leave(() => {
+      const next: Exchange = go ? { ...exchange, back: flight } : { ...exchange, go: flight };
+      if (go || isOneWay) {
+        NavigationService.replace('OrderRandomExchangePreOrder', { exchange: next, orderId });
+      } else NavigationService.push(PICKERS[kind], { exchange: next, orderId });
+    });
+  };
+}
+
+const styles = createStyle({
+  title: { backgroundColor: '$white' },
+  header: { zIndex: 1 },
+  day: { text: 'body', paddingVertical: 10, textAlign: 'center' },
+  row: { paddingBottom: 8 },
+  list: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 16 },
+});

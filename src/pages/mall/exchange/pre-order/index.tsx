@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { Fact, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { passenger as passengerTypes } from '@/utils/constants/travellers';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { createStyle } from '@/utils/theme';
+import { type ChosenFlight, type Exchange, useExchange } from '../exchange';
+import { ExchangeFlight } from '../exchange-flight';
+import { ExchangePeople } from '../exchange-people';
+import { Notices } from './notices';
+import { amountOf, columnName, columnsOf, countTypes, totalOf } from './price';
+import { useCreateTicket } from './use-create-ticket';
+
+export { params } from '../exchange';
+
+/** The flights that a product becomes, with what is left to pay. */
+export default function OrderRandomExchangePreOrder() {
+  const { formatMessage } = useIntl();
+  const exchange = useExchange();
+  return (
+    <PageContainer title={formatMessage({ id: 'exchange.order.title', defaultMessage: '产品兑换' })}>
+      {exchange?.go ? <PreOrder exchange={exchange} go={exchange.go} /> : null}
+    </PageContainer>
+  );
+}
+
+function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
+  const { formatMessage } = useIntl();
+  const { kind, info, rule, back, isInter } = exchange;
+  const [people, setPeople] = useState(info.passengerList ?? []);
+  const [isAgreed, setIsAgreed] = useState(false);
+  const columns = columnsOf(exchange);
+  const flights = back ? [go, back] : [go];
+  const total = totalOf(flights, people, columns);
+  const [create, isCreating] = useCreateTicket(exchange, go);
+  const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
+
+  function pay() {
+    if (!isAgreed) {
+      errorModal(
+        tip,
+        formatMessage({ id: 'exchange.order.agree', defaultMessage: '请同意并勾选底部相关协议' }),
+      );
+    } else if (!people.length) {
+      errorModal(tip, formatMessage({ id: 'exchange.order.nobody', defaultMessage: '请至少选择一位乘机人' }));
+    } else if (kind === 'LUCKY_BAG') {
+      showConfirmDialog(
+        tip,
+        formatMessage({
+          id: 'exchange.order.bagTerms',
+          defaultMessage: '兑换出票后客票可付费改期，自愿退票仅退税费。',
+        }),
+        () => create(people, total),
+      );
+    } else create(people, total);
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ExchangeFlight cities={info.onwardInfo} flight={go} rule={rule} />
+        {back ? <ExchangeFlight isReturn cities={info.returnInfo} flight={back} rule={rule} /> : null}
+        <ExchangePeople
+          people={info.passengerList}
+          selected={people}
+          onChange={rule?.changePassenger ? setPeople : undefined}
+        />
+        <Section title={formatMessage({ id: 'exchange.price.title', defaultMessage: '支付明细' })}>
+          {flights.map(flight => (
+            <View key={flight.flightInfoKey} style={styles.flight}>
+              <Fact
+                label={
+                  flight === back
+                    ? formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' })
+                    : formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' })
+                }
+              >
+                {flight.flightNo}
+              </Fact>
+              {columns.map(column => (
+                <Fact key={column} isSmall label={columnName(column, isInter)}>
+                  {countTypes(people)
+                    .map(([type, count]) =>
+                      formatMessage(
+                        { id: 'exchange.price.people', defaultMessage: '{amount}×{count}{type}' },
+                        {
+                          amount: yuan(amountOf(flight, type, column)),
+                          count,
+                          type: passengerTypes[type]?.() ?? '',
+                        },
+                      ),
+                    )
+                    .join('  ')}
+                </Fact>
+              ))}
+            </View>
+          ))}
+        </Section>
+        <Notices info={info} isAgreed={isAgreed} onChange={setIsAgreed} />
+      </ScrollView>
+      <FootBar sum={<FootSum amount={total} />}>
+        <Button type="primary" disabled={isCreating} onPress={pay}>
+          {formatMessage({ id: 'exchange.order.pay', defaultMessage: '去支付' })}
+        </Button>
+      </FootBar>
+      <Loading toast visible={isCreating} allowGoBack={false} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  flight: { gap: 8 },
+});

@@ -1,0 +1,105 @@
+import { tellChoice } from '@/app/shell/choice';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useIntl } from '@/i18n/intl';
+import { Modal } from '@/kit/modal/modal';
+import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import {
+  createFlyfreelyTicketOrder,
+  createLuckybagTicketOrder,
+  createTicketOrder,
+} from '@/services/exchange';
+import { recordLog } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
+import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS } from '../exchange';
+import { toLogged, toTicketOrder } from './request';
+
+const CREATE = {
+  RANDOM_PRODUCT: createTicketOrder,
+  NEW_RANDOM_PRODUCT: createTicketOrder,
+  LUCKY_BAG: createLuckybagTicketOrder,
+  FLY_FREELY: createFlyfreelyTicketOrder,
+};
+
+/** Turns a product into a ticket order: once, whatever is pressed and however late the answer is. */
+export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const leave = useLeave();
+  const { kind, info, again } = exchange;
+
+  /** The flights that were chosen are gone, and a box that can't be exchanged now has nothing more to choose. */
+  function goBack(screens: readonly RouteName[]) {
+    leave(() => {
+      NavigationService.dropFromStack(screens);
+      NavigationService.pop();
+    });
+  }
+
+  function explain(reason = '', canRetry: boolean) {
+    const ok = formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' });
+    const cancel = formatMessage({ id: 'common.helper.cancel', defaultMessage: '取消' });
+    Modal.alert({
+      title: '',
+      remark: reason,
+      maskClosable: true,
+      actions: [
+        {
+          text: ok,
+          confirm: true,
+          onPress: close => {
+            close();
+            // Bags and passes have a page on which people choose anew, boxes do it at their order.
+            goBack(canRetry && !isBox(exchange) ? Object.values(PICKERS) : EXCHANGE_SCREENS);
+            if (canRetry) tellChoice(again, true);
+          },
+        },
+        ...(canRetry
+          ? [
+              {
+                text: cancel,
+                cancel: true,
+                onPress: (close: () => void) => {
+                  close();
+                  goBack(EXCHANGE_SCREENS);
+                },
+              },
+            ]
+          : []),
+      ],
+    });
+  }
+
+  return useSubmit(async (people: MemberPassenger[], total: number) => {
+    const order = toTicketOrder(exchange, go, people, total);
+    const reply = await sendOnce(() => CREATE[kind](order), {
+      text: formatMessage({ id: 'orders.action.showExchange', defaultMessage: '查看兑换详情' }),
+      show: () =>
+        NavigationService.replaceFlow(EXCHANGE_SCREENS, 'LuckybagExchangeDetail', {
+          orderCode: info.sourceOrderCode,
+        }),
+    });
+    const bizId = `USERID:${user?.id}`;
+    recordLog({
+      bizId,
+      operatorName: bizId,
+      bizCode: 'CREATE_ORDER_IN_PREORDERPAGE',
+      bizName: '点击去支付创建订单',
+      request: JSON.stringify({ param: toLogged(order) }),
+    }).catch(ignoreRequestError);
+
+    const { operation, reason } = reply.responseOperate ?? {};
+    if (operation) explain(reason, operation === 'RETRY');
+    else if (reply.orderNo) {
+      const { orderNo, itemId, totalPrice: amount, payValidityTime } = reply;
+      // Nothing leads back into what was exchanged.
+      NavigationService.replaceFlow(EXCHANGE_SCREENS, 'TktCashier', {
+        orderNo,
+        itemId,
+        price: { amount, payValidityTime, discount: 0 },
+      });
+    }
+  });
+}

@@ -1,0 +1,79 @@
+import { queryBatchCabin } from '@/services/exchange';
+import type { BatchCabinLeg, ProductRule } from '@/services/types/exchange';
+import type { FlightDetailQuery } from '@/services/types/flight/search';
+import { type Exchange, landingOf } from './exchange';
+
+type Leg = Omit<BatchCabinLeg, 'startDate' | 'endDate'>;
+
+/** Boxes and bags have a booking class of their own. */
+export const PRODUCT_CABIN = 'U';
+
+/** The codes with which the flights of a pass or a new box are searched. */
+export const promoCodesOf = ({ useFareCode, fareCode = '' }: ProductRule = {}) =>
+  useFareCode ? fareCode.split(',').filter(Boolean) : [];
+
+/** How the flights of the next direction are searched, and then the fare of one. */
+export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQuery } {
+  const { kind, info, rule, isOneWay, isInter, go } = exchange;
+  const cities = go ? info.returnInfo : info.onwardInfo;
+  const shared = {
+    org: cities?.departCity.cityCode3 ?? '',
+    dst: cities?.arriveCity.cityCode3 ?? '',
+    share: info.share,
+    airline: info.airline,
+  };
+  if (kind === 'FLY_FREELY' || kind === 'NEW_RANDOM_PRODUCT') {
+    const { cabins = [] } = rule ?? {};
+    const promoCodes = promoCodesOf(rule);
+    const cabin = cabins.join() || undefined;
+    return {
+      leg: {
+        ...shared,
+        cabins,
+        // The way back is searched by itself.
+        tripType: isOneWay || go ? 'OW' : 'RT',
+        flyType: isInter ? 'I' : 'D',
+        ...(promoCodes.length && { promoCodes }),
+      },
+      detail: promoCodes.length ? { promoCodes, cabin } : { blindBox: true, cabin },
+    };
+  }
+  const promoCodes = info.useFareCode && info.fareCode ? [info.fareCode] : undefined;
+  const isDrawnByLot = info.itemBusinessSubType === 'CJ' && promoCodes;
+  return {
+    leg: {
+      ...shared,
+      cabins: [PRODUCT_CABIN],
+      tripType: isOneWay ? 'OW' : 'RT',
+      count: info.passengerList?.length,
+      promoCodes,
+    },
+    detail: isDrawnByLot ? { promoCodes, cabin: PRODUCT_CABIN } : { blindBox: true },
+  };
+}
+
+/** Among which days people can choose in the picker. None: the day is settled. */
+export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes = [] }: Exchange): string[] {
+  if (kind === 'LUCKY_BAG') return [];
+  if (kind !== 'RANDOM_PRODUCT') return isOneWay ? goDays : [];
+  if (!go) return randomType === 'ORIGINATING_PLACES' ? goDays : [];
+  const landing = landingOf(go);
+  return [...new Set(backTimes.filter(time => time > landing).map(time => time.slice(0, 10)))];
+}
+
+interface DaysQuestion {
+  /** The way out, and for a return the way back. */
+  legs: Leg[];
+  days: string[];
+}
+
+/** On which of the days there are seats, for each direction. */
+export async function findDays({ legs, days }: DaysQuestion) {
+  const [startDate, endDate] = [days[0], days.at(-1)];
+  const answers = await Promise.all(legs.map(leg => queryBatchCabin([{ ...leg, startDate, endDate }])));
+  const [goDays = [], backDays = []] = answers.map(answer => {
+    const found = new Set(answer?.flightInfos?.map(({ departDate }) => departDate));
+    return days.filter(day => found.has(day));
+  });
+  return { goDays, backDays };
+}

@@ -1,0 +1,196 @@
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { RetryLine } from '@/app/shell/load-failed';
+import { shortDateText } from '@/components/flight/date-texts';
+import { getWeekDate } from '@/components/flight/flight-dates';
+import { PopupDate, returnTexts } from '@/components/flight/popup-date';
+import { Icon } from '@/components/icon/icon';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import type { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+
+/** When there are seats, "yyyy-MM-dd". */
+export interface SeatDays {
+  goDays: string[];
+  backDays: string[];
+}
+
+interface TripFormProps {
+  /** Where the flight leaves, and where it lands: names, or fields to choose them. */
+  from: ReactNode;
+  to: ReactNode;
+  isOneWay?: boolean;
+  /** Says so above the cities. */
+  isNamed?: boolean;
+  /** Names both cities once they are known. Others have other days, so what was chosen is gone with them. */
+  route?: string;
+  days: ReturnType<typeof useRecord<unknown, SeatDays>>;
+  /** Who flies, below the days. */
+  people?: string;
+  onSearch: (goDay: string, backDay?: string) => void;
+  /** What people should know, below the card. */
+  children?: ReactNode;
+}
+
+/** Where and when people want to fly with what they have bought. */
+export function TripForm({
+  from,
+  to,
+  isOneWay = false,
+  isNamed,
+  route,
+  days,
+  people,
+  onSearch,
+  children,
+}: TripFormProps) {
+  const { formatMessage } = useIntl();
+  const [chosen, setChosen] = useState<{ route?: string; goDay?: string; backDay?: string }>({});
+  const { goDay, backDay } = chosen.route === route ? chosen : {};
+  const [calendar, setCalendar] = useState<'go' | 'back'>();
+  const { goDays = [], backDays = [] } = days.answer ?? {};
+  const offered = goDay ? backDays.filter(day => day >= goDay) : backDays;
+  const search = useOneTap(() => goDay && onSearch(goDay, backDay));
+
+  function open(direction: 'go' | 'back') {
+    if (!route) {
+      Toast.info(formatMessage({ id: 'exchange.trip.citiesFirst', defaultMessage: '请先选择去返程的城市' }));
+    } else if (days.error) days.refresh();
+    else if (direction === 'go' && !goDays.length) {
+      Toast.info(
+        formatMessage({ id: 'exchange.trip.noSeats', defaultMessage: '太火爆了，该航线当前暂无座位' }),
+      );
+    } else if (direction === 'back' && !offered.length) {
+      Toast.info(
+        formatMessage({ id: 'exchange.trip.noSeatsBack', defaultMessage: '太火爆了，返程航线当前暂无座位' }),
+      );
+    } else setCalendar(direction);
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Section>
+        {isNamed ? (
+          <Text style={styles.kind}>
+            {isOneWay
+              ? formatMessage({ id: 'exchange.trip.oneWay', defaultMessage: '单程' })
+              : formatMessage({ id: 'exchange.trip.return', defaultMessage: '往返' })}
+          </Text>
+        ) : null}
+        <View style={styles.line}>
+          {from}
+          <Icon type="icon-feiji_airplane" size={22} color={themes.$primaryColorRed} />
+          {to}
+        </View>
+        <View style={styles.line}>
+          <Day
+            day={goDay}
+            placeholder={formatMessage({ id: 'exchange.trip.goDay', defaultMessage: '选择去程日期' })}
+            onPress={() => open('go')}
+          />
+          {isOneWay ? null : (
+            <Day
+              isAtEnd
+              day={backDay}
+              placeholder={formatMessage({ id: 'exchange.trip.backDay', defaultMessage: '选择返程日期' })}
+              onPress={() => open('back')}
+            />
+          )}
+        </View>
+        {days.error ? <RetryLine error={days.error} onRetry={days.refresh} /> : null}
+        {people ? <Text style={styles.people}>{people}</Text> : null}
+        <Button
+          type="primary"
+          size="large"
+          capsule
+          disabled={!route || !goDay || !(isOneWay || backDay)}
+          onPress={search}
+          style={styles.search}
+        >
+          {formatMessage({ id: 'exchange.trip.search', defaultMessage: '查询航班' })}
+        </Button>
+      </Section>
+      {children ? (
+        <View style={styles.tips}>
+          <FormattedMessage
+            id="flights.detail.kindReminder"
+            defaultMessage="温馨提示"
+            style={styles.tipsTitle}
+          />
+          {children}
+        </View>
+      ) : null}
+      <PopupDate
+        visible={calendar === 'go'}
+        isMultiSelect={false}
+        hidePrice
+        value={goDay ?? goDays[0]}
+        allowDates={goDays}
+        handleOnDayRange={day => setChosen({ route, goDay: day })}
+        onClose={() => setCalendar(undefined)}
+      />
+      <PopupDate
+        visible={calendar === 'back'}
+        isMultiSelect={false}
+        hidePrice
+        value={backDay ?? offered[0]}
+        allowDates={offered}
+        handleOnDayRange={day => setChosen({ route, goDay, backDay: day })}
+        onClose={() => setCalendar(undefined)}
+        {...returnTexts()}
+      />
+      <Loading toast visible={days.loading} />
+    </ScrollView>
+  );
+}
+
+interface DayProps {
+  day?: string;
+  placeholder: string;
+  isAtEnd?: boolean;
+  onPress: () => void;
+}
+
+const Day = ({ day, placeholder, isAtEnd, onPress }: DayProps) => (
+  <PressArea onPress={onPress} style={styles.half}>
+    <Text style={[styles.day, isAtEnd && styles.toTheRight, !day && styles.placeholder]}>
+      {day ? `${shortDateText(day)} ${getWeekDate(day)}` : placeholder}
+    </Text>
+  </PressArea>
+);
+
+/** A city that isn't open to choice. */
+export const FixedCity = ({ name, isAtEnd }: { name?: string; isAtEnd?: boolean }) => (
+  <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.city, isAtEnd && styles.toTheRight]}>
+    {name}
+  </Text>
+);
+
+const styles = createStyle({
+  page: { gap: 16, padding: 12, paddingBottom: 32 },
+  kind: { text: 'title', color: '$primaryColor', textAlign: 'center' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    borderBottomWidth: 1,
+    borderColor: '$lightGrayBg',
+  },
+  half: { flex: 1, justifyContent: 'center', minHeight: 52 },
+  city: { text: 'figure', flex: 1 },
+  day: { text: 'title' },
+  toTheRight: { textAlign: 'right' },
+  placeholder: { fontWeight: '400', color: '$colorTextAssist' },
+  people: { text: 'body' },
+  search: { marginTop: 4 },
+  tips: { gap: 8, paddingHorizontal: 4 },
+  tipsTitle: { text: 'title', color: '$colorTextNote' },
+});
