@@ -71,11 +71,12 @@ interface SearchProviderProps {
 /** One search, as the parameters of its screen begin it. */
 export function SearchProvider(props: SearchProviderProps) {
   const { distributorInfo } = useCommonData();
-  const { sortType } = useRouteParams(searchParams);
+  const { sortType, from: _, ...wanted } = useRouteParams();
   const distributorId = distributorInfo?.id;
   const kind = sortType === 'shop' ? 'shop' : distributorId ? 'distribution' : 'normal';
-  // What one kind of search has found says nothing of another.
-  return <Search key={`${kind} ${distributorId}`} kind={kind} distributorId={distributorId} {...props} />;
+  // A link may bring another search to this screen. What one has found says nothing of the other.
+  const key = JSON.stringify([kind, distributorId, wanted]);
+  return <Search key={key} kind={kind} distributorId={distributorId} {...props} />;
 }
 
 function Search({
@@ -90,7 +91,7 @@ function Search({
   const first = useFirstArgs();
   const request = (args: SearchArgs) => SEARCHES[kind](args, initParams);
   const pages = usePagination({ getData: request, initArgs: { ...first, pageSize: 20 } });
-  const { keyword, shopId, campaignId, frontCategoryId } = first;
+  const { keyword, shopId, campaignId, frontCategoryId, sortType } = first;
   const options = useRecord(
     request,
     kind === 'shop' ? undefined : { keyword, shopId, campaignId, frontCategoryId, fetchAggregation: true },
@@ -100,13 +101,17 @@ function Search({
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
   const reset = usePersistFn(() => setArgs({ ...NO_FILTERS, frontCategoryId }));
-  const sort = usePersistFn((sortType?: SortType) => {
+  const sort = usePersistFn((next?: SortType) => {
     const { pageNo: _, pageSize: __, ...args } = pages.args;
-    if (onSort) return onSort({ ...args, sortType });
-    setArgs({ sortType });
+    if (onSort) onSort({ ...args, sortType: next });
+    else if (next === sortType) setArgs({});
     // A reload keeps the order, and only the first search counts for where it began.
-    navigation.setParams({ sortType, from: undefined } as never);
+    else navigation.setParams({ sortType: next, from: undefined } as never);
   });
+  const isReordered = pages.args.sortType !== sortType;
+  useEffect(() => {
+    if (isReordered) setArgs({ sortType });
+  }, [isReordered, sortType, setArgs]);
   return (
     <SearchContext
       value={{
@@ -139,10 +144,11 @@ function useRenewalAt(place?: Place) {
 }
 
 /** Reports each search for items once it has its results, and again in another order. */
-function useSearchReport(kind: SearchKind, { rows, loading, error }: SearchContextValue['pages']) {
+function useSearchReport(kind: SearchKind, { rows, loading, error, args }: SearchContextValue['pages']) {
+  const { sortType } = args;
   const { user } = useCommonData();
   const { url = '' } = usePageUrl();
-  const { keyword = '', from = '其他', sortType } = useRouteParams(searchParams);
+  const { keyword = '', from = '其他' } = useRouteParams(searchParams);
   const reported = useRef<SortType | null>(null);
   useEffect(() => {
     if (kind === 'shop' || loading || error || reported.current === sortType) return;

@@ -78,6 +78,19 @@ test('what another filter has failed to find is not what an earlier one found', 
   await screen.findByText(TEA_SET);
 });
 
+test('a link to another search leaves nothing of the one that is open', async () => {
+  await renderApp();
+  await open('Search', { keyword: '旅行' });
+  await press('价格');
+  await screen.findByText(TEA_SET);
+  await open('Search', { keyword: '登机箱', sortType: 'PRICE_DESC' });
+  await screen.findByText(CARRY_ON);
+  expect(screen.queryByText(TEA_SET)).toBeNull();
+  await screen.findByRole('button', { name: '价格，从高到低' });
+  await open('Search', { keyword: '登机箱' });
+  await screen.findByRole('button', { name: '价格' });
+});
+
 test('distributors see what an item earns and take it out of their shop, and shops have names for them, too', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: recommend });
   await open('DistributionSearch', { keyword: '20英寸' });
