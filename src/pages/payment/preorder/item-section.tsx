@@ -102,7 +102,7 @@ function ShopCard({
           })}
           style={styles.note}
         >
-          {formatMessage({ id: 'trade.preorder.table.noteLabel', defaultMessage: '备注' })}
+          <FormattedMessage id="trade.preorder.table.noteLabel" defaultMessage="备注" style={styles.label} />
         </InputItem>
       ) : null}
       <DashedLine circle={false} />
@@ -187,7 +187,8 @@ function ActivityItem({ data, selectedQty }: { data: MatchedCampaign; selectedQt
 
 const styles = createStyle({
   group: { gap: 12 },
-  note: { minHeight: 32, paddingHorizontal: 0 },
+  note: { minHeight: 24, paddingHorizontal: 0, paddingVertical: 0 },
+  label: { text: 'quiet' },
   total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4 },
   count: { text: 'note' },
   activity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },

@@ -1,5 +1,5 @@
 import { ShopDetail } from '@/components/order/shop-detail';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { NavigationService } from '@/platform/navigation';
 import type { DeliverySlot, PreOrderRender } from '@/services/types/trade/checkout';
@@ -55,7 +55,11 @@ export function PickupSection({
           })}
           style={styles.input}
         >
-          {formatMessage({ id: 'trade.preorder.table.reserveMobileLabel', defaultMessage: '预留手机号' })}
+          <FormattedMessage
+            id="trade.preorder.table.reserveMobileLabel"
+            defaultMessage="预留手机号"
+            style={styles.label}
+          />
         </InputItem>
       ) : null}
     </ShopDetail>
@@ -63,5 +67,6 @@ export function PickupSection({
 }
 
 const styles = createStyle({
-  input: { minHeight: 32, paddingHorizontal: 0 },
+  input: { minHeight: 24, paddingHorizontal: 0, paddingVertical: 0 },
+  label: { text: 'quiet' },
 });
