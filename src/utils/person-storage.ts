@@ -17,6 +17,8 @@ const PERSON_KEYS = {
   FLIGHT_NO_LIST: 'open',
   /** The words with which they searched the mall. */
   primary_search_history: 'open',
+  /** Those with which they searched the articles. */
+  'article-search-his': 'open',
   /** The last tickets that they looked for to check in. */
   CHECK_SEAT_LIST: 'sealed',
   /** The link of a ticket that was opened last. */

@@ -60,7 +60,8 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
         isNamed(article.status, payload.status) &&
         `${article.title} ${article.english?.title}`.toLowerCase().includes(title.toLowerCase()),
     );
-    const { data, total } = pageOf(found, payload);
+    const newestFirst = found.sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
+    const { data, total } = pageOf(newestFirst, payload);
     return { data: data.map(seenBy(account)), total };
   });
 

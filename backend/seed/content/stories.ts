@@ -3,8 +3,8 @@ import type { EditedArticle } from './articles';
 /** The shelves of the editors. The settings of the app name the one with the news. */
 export const ARTICLE_CATEGORIES = [
   { id: 8101, name: '航空公告', english: { name: 'News' } },
-  { id: 8102, name: '旅行攻略', english: { name: 'Travel guides' } },
-  { id: 8103, name: '会员动态', english: { name: 'For members' } },
+  { id: 8102, name: '旅行攻略', english: { name: 'Guides' } },
+  { id: 8103, name: '会员动态', english: { name: 'Members' } },
   { id: 2, name: '会员手册', english: { name: 'Handbook' } },
 ];
 

@@ -690,8 +690,6 @@ const toCome: Record<string, string> = {
   'user.appSetting.pendingPayment': '待支付',
   'user.appSetting.serviceProducts': '服务/产品',
   'user.appSetting.versionUpdate': '版本更新',
-  'user.articleCenter.articleSearchResult': '文章搜索结果',
-  'user.articleCenter.pleaseEnterArticleTitle': '请输入文章标题',
   'user.bindAccount.SMSVerificationCode': '短信验证码',
   'user.bindAccount.pleaseEnterSMSVerificationCode': '请输入短信验证码',
   'user.bindAccount.pleaseEnterTheRightSMSVerificationCode': '请输入正确的短信验证码',

@@ -17,8 +17,11 @@ export const contentRoutes = {
     login: 'when-asked',
     screen: () => import('@/pages/content/ugc-comment-detail'),
   },
-  ArticleCenter: { path: 'article-center' },
-  SearchArticles: { path: 'article-center/search' },
+  ArticleCenter: { path: 'article-center', screen: () => import('@/pages/content/article-center') },
+  SearchArticles: {
+    path: 'article-center/search',
+    screen: () => import('@/pages/content/article-center'),
+  },
   MessageCenter: { path: 'message-center' },
   MessageList: { path: 'message-list' },
   PostArticle: { path: 'ugc-post-article' },

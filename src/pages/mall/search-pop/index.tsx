@@ -1,13 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { flag, number, text, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { SearchBar } from '@/components/search-bar/search-bar';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { SearchHead } from '@/components/search-bar/search-head';
+import { Words } from '@/components/search-bar/words';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -15,8 +16,8 @@ import { postApiItemSearchSuggest } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { useRecentWords } from '@/utils/recent-words';
 import { createStyle } from '@/utils/theme';
-import { useRecentWords } from './recent-words';
 
 export const params = {
   keyword: text,
@@ -42,7 +43,7 @@ export default function SearchPop() {
   const { keyword = '', shopId, campaignId, isDistribution, from } = useRouteParams(params);
   const { searchCommonWords, refresh } = useCommonData();
   const { defaultWord = '', hotWords = [] } = searchCommonWords ?? {};
-  const recent = useRecentWords();
+  const recent = useRecentWords('primary_search_history', 5);
   const suggestions = useLatestAnswer(getSuggestions, 300);
   const [isTyped, setIsTyped] = useState(false);
   useEffect(() => {
@@ -78,24 +79,15 @@ export default function SearchPop() {
       trackTitle={formatMessage({ id: 'member.searchPop.trackTitle', defaultMessage: '搜索中间页' })}
       style={styles.page}
     >
-      <View style={[styles.head, { marginTop: top }]}>
-        <SearchBar
-          autoFocus
-          defaultValue={keyword}
-          placeholder={defaultWord}
-          onChange={type}
-          onClear={() => type('')}
-          onSubmit={search}
-          wrapperStyle={styles.bar}
-        />
-        <PressArea
-          reach={{ top: 8, bottom: 8 }}
-          onPress={() => NavigationService.goBack()}
-          style={styles.cancel}
-        >
-          <FormattedMessage id="member.searchPop.cancel" defaultMessage="取消" style={styles.cancelText} />
-        </PressArea>
-      </View>
+      <SearchHead
+        defaultValue={keyword}
+        placeholder={defaultWord}
+        onChange={type}
+        onClear={() => type('')}
+        onSubmit={search}
+        onCancel={() => NavigationService.goBack()}
+        style={{ marginTop: top }}
+      />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -137,52 +129,8 @@ export default function SearchPop() {
   );
 }
 
-interface WordsProps {
-  title: string;
-  words: string[];
-  /** The first is the hottest, and looks like it. */
-  isFirstHot?: boolean;
-  aside?: ReactNode;
-  onPress: (word: string) => void;
-}
-
-function Words({ title, words, isFirstHot = false, aside, onPress }: WordsProps) {
-  if (!words.length) return null;
-  return (
-    <View>
-      <View style={styles.title}>
-        <Text role="heading" style={styles.titleText}>
-          {title}
-        </Text>
-        {aside}
-      </View>
-      <View style={styles.words}>
-        {words.map((word, index) => {
-          const isHot = isFirstHot && index === 0;
-          return (
-            <PressArea
-              key={word}
-              reach={{ top: 6, bottom: 6 }}
-              onPress={() => onPress(word)}
-              style={[styles.word, isHot && styles.hot]}
-            >
-              <Text numberOfLines={1} style={[styles.wordText, isHot && styles.hotText]}>
-                {word}
-              </Text>
-            </PressArea>
-          );
-        })}
-      </View>
-    </View>
-  );
-}
-
 const styles = createStyle({
   page: { backgroundColor: '$white' },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  bar: { flex: 1, paddingVertical: 6, paddingRight: 0 },
-  cancel: { paddingHorizontal: 12 },
-  cancelText: { text: 'quiet' },
   content: { paddingHorizontal: 12, paddingBottom: 24 },
   suggestion: {
     minHeight: 44,
@@ -191,24 +139,4 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   suggested: { text: 'body' },
-  title: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 40,
-    marginTop: 16,
-  },
-  titleText: { text: 'title' },
-  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  word: {
-    justifyContent: 'center',
-    maxWidth: '100%',
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderRadius: '$radius_sm',
-    backgroundColor: '$colorBackground',
-  },
-  wordText: { text: 'quiet' },
-  hot: { backgroundColor: '$badgeYellowBackground' },
-  hotText: { color: '$badgeYellowColor' },
 });

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+import { onLogout } from './logout';
+import { type PersonKey, personStorage } from './person-storage';
+
+const NONE: string[] = [];
+
+/** Show at once when their page opens again. */
+const store = createStore<Partial<Record<PersonKey, string[]>>>(() => ({}));
+onLogout(() => store.setState({}, true));
+
+/** The words that the person has searched for, the latest first, and `most` of them. */
+export function useRecentWords(key: PersonKey, most = Number.POSITIVE_INFINITY) {
+  const words = useStore(store)[key] ?? NONE;
+  const read = useEffectEvent(async () => {
+    const stored = await personStorage().getRecord<unknown[]>(key);
+    if (!Array.isArray(stored)) return;
+    const known = stored.filter(word => typeof word === 'string');
+    if (known.length) store.setState({ [key]: known });
+  });
+  useEffect(() => void read(), []);
+
+  function keep(next: string[]) {
+    store.setState({ [key]: next });
+    personStorage()
+      .set(key, JSON.stringify(next))
+      .catch(() => console.warn('The search could not be remembered'));
+  }
+  return {
+    words,
+    add: (word: string) => keep([word, ...words.filter(known => known !== word)].slice(0, most)),
+    clear: () => keep([]),
+  };
+}
