@@ -102,7 +102,7 @@ const means = (skuId: number) => {
   const variant = findVariant(world.items, skuId);
   return {
     left: variant && leftOf(world.sold, variant),
-    coupons: lin.mallCoupons.map(({ status }) => status),
+    coupons: lin.mallCoupons.slice(0, 3).map(({ status }) => status),
     points: lin.member.pointAccount?.availableAmt,
     card: world.giftCards[0]?.left,
   };

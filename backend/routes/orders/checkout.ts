@@ -19,6 +19,7 @@ import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOPS } from '../../seed/mall/shops';
 import { findVariant, isForeign } from '../../seed/mall/variants';
 import { checkPurchase } from '../../seed/orders/obstacles';
+import { checkPassengers } from '../../seed/orders/passengers';
 import { keepPreview, type Preview } from '../../seed/orders/previews';
 import {
   type Choices,
@@ -77,7 +78,9 @@ function readChoices(request: RenderRequest | BalanceRenderRequest | CreateReque
   } = request;
   const usesPoints = !('enablePointDeduction' in request) || request.enablePointDeduction;
   return {
-    platformCoupon: noUsePlatformCoupon ? null : idOf(chosenPlatformCoupon?.[0]?.couponId),
+    platformCoupons: noUsePlatformCoupon
+      ? null
+      : chosenPlatformCoupon?.flatMap(({ couponId }) => idOf(couponId) ?? []),
     shopCoupons: Object.fromEntries(
       chosenShopCouponList.map(({ shop, noUseShopCoupon, chosenBenefit }) => [
         shop?.id,
@@ -110,6 +113,23 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     );
   }
 
+  /** Who will fly, and whom the airline can reach, as they are saved. */
+  const peopleOf = (
+    { passengers, contacts }: Account,
+    { selectedPassengers = [], selectedContact }: RenderRequest,
+  ) => ({
+    passengers: selectedPassengers.flatMap(({ id }) => passengers.find(each => each.id === id) ?? []),
+    contact: contacts.find(({ id }) => id === selectedContact?.id),
+  });
+
+  /** The codes of partners pay for the paid membership, each once. */
+  function checkCode({ jdCardCode }: RenderRequest, lines: OrderWish[]) {
+    if (!jdCardCode) return false;
+    const isGood = lines.every(({ variant }) => variant.item.businessType === 'PLUS_MEMBER');
+    if (isGood && world.partnerCodes.includes(jdCardCode)) return true;
+    throw new Refusal('order.code', '兑换码无效或已使用', 'This code isn’t valid, or it was used before');
+  }
+
   /** Prices a request as it is now, and says whether it can be bought. */
   function price(account: Account, request: RenderRequest, choices = readChoices(request)) {
     const lines = readLines(world, account, request);
@@ -118,7 +138,8 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const purse = purseOf(account);
     const isDeposit = lines.some(({ variant, joins }) => joins && promotionOf(variant.item)?.deposit);
     const stage: Stage = isDeposit ? 'DEPOSIT' : 'WHOLE';
-    const purchase = pricePurchase(lines, purse, { ...choices, isPickedUp }, stage);
+    const isPaidByCode = checkCode(request, lines);
+    const purchase = pricePurchase(lines, purse, { ...choices, isPickedUp, isPaidByCode }, stage);
     const address = findAddress(account, request);
     const canBuy = checkPurchase(purchase, {
       ...{ sold: world.sold, orders: account.mallOrders, points: purse.points },
@@ -141,6 +162,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       ...priced,
       ...{ id, cards: purse.cards, mobile: account.user.mobile, certificateId: certificateOf(account) },
       tradeSource: payload.tradeSource,
+      passengers: peopleOf(account, payload).passengers,
     });
   });
 
@@ -195,6 +217,9 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
         'The price has changed. Please check your order again',
       );
     }
+    const people = peopleOf(account, request);
+    const problem = checkPassengers(purchase, people.passengers);
+    if (problem) return { buyCanBuyTO: problem };
     if (!isPickedUp && !address && purchase.lines.some(({ wish }) => isSent(wish.variant.item))) {
       throw new Refusal('order.address', '请填写收货地址信息', 'Please enter a delivery address');
     }
@@ -208,6 +233,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     checkPassword(account, purchase, payload);
 
     account.previews = account.previews.filter(each => each !== preview);
+    world.partnerCodes = world.partnerCodes.filter(code => code !== request.jdCardCode);
     const { tradeOrderReqList = [], buyerSelectedInvoiceList = [] } = payload;
     const slots = createSlots();
     // Who chose no time gets the earliest. Nobody has to pick up anything then.
@@ -223,6 +249,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
         ...{ id: preview.id, buyerId: account.user.id, tradeType: request.tradeType, isPickedUp },
         ...{ address: isPickedUp ? undefined : address, pickupPhone: payload.pickupPhone ?? undefined },
         presaleMobile: payload.preSale?.mobile,
+        ...people,
         groupId: openGroupFor(preview, purchase),
         notes: Object.fromEntries(tradeOrderReqList.map(({ shopId, remark }) => [shopId, remark])),
         slots: Object.fromEntries(times),

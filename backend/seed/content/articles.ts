@@ -183,6 +183,34 @@ const AGREEMENTS: EditedArticle[] = [
     },
   },
   {
+    id: 11509,
+    createdAt: Date.UTC(2026, 3, 8, 5),
+    title: 'PLUS会员产品手册',
+    content: `
+      <p>PLUS 会员有效期为一年，自购买成功起计算。有效期内每月可享三次会员专享价，以及优先值机、优选座位和额外 10 公斤行李额。</p>
+      <p>权益仅限本人在 Korvana 自有渠道购票时使用。</p>`,
+    english: {
+      title: 'PLUS membership handbook',
+      content: `
+        <p>PLUS lasts a year from the day you join. Each month it brings three member fares, with priority check-in, preferred seats and 10 kg of extra baggage.</p>
+        <p>The benefits are for you alone, on tickets that you buy from Korvana.</p>`,
+    },
+  },
+  {
+    id: 11510,
+    createdAt: Date.UTC(2026, 3, 8, 6),
+    title: 'PLUS会员购买协议',
+    content: `
+      <p>PLUS 会员为虚拟服务，一经开通不可取消、不可转让。</p>
+      <p>会员到期前 7 天我们会提醒您续费，不会自动扣款。</p>`,
+    english: {
+      title: 'PLUS purchase agreement',
+      content: `
+        <p>PLUS is a service that begins at once. It can’t be cancelled or passed on.</p>
+        <p>We remind you 7 days before it ends. Nothing renews by itself.</p>`,
+    },
+  },
+  {
     id: 30003,
     createdAt: Date.UTC(2026, 4, 18, 6),
     headImageUrl: '/pictures/city/lijiang.png',

@@ -20,6 +20,8 @@ export interface CouponOffer {
   shop?: ShopName;
   /** For everything, not only for what is offered with it. */
   isForAll?: boolean;
+  /** For these kinds of flight products alone. */
+  kinds?: string[];
   /** So long it is good after it was received. */
   days: number;
 }
@@ -36,6 +38,9 @@ export const COUPONS = {
   travel: { id: 9101, name: '旗舰店满300减40', english: '¥40 off ¥300 in our store', kind: 'CASH', value: 40, fee: 300, shop: 'korvana', days: 30 },
   local: { id: 9102, name: '云岭风物满58减8', english: '¥8 off ¥58 at Yunling Pantry', kind: 'CASH', value: 8, fee: 58, shop: 'yunling', days: 30 },
   makers: { id: 9103, name: '手艺人95折', english: '5% off at Makers’ Market', kind: 'DISCOUNT', value: 9.5, shop: 'craft', days: 30 },
+  mystery: { id: 9201, name: '盲盒每人立减50', english: '¥50 off a mystery trip', kind: 'CASH', value: 50, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 60 },
+  mysteryTaste: { id: 9202, name: '盲盒尝鲜立减20', english: '¥20 off a mystery trip', kind: 'CASH', value: 20, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 30 },
+  pass: { id: 9203, name: '次卡满1000减100', english: '¥100 off a flight pass', kind: 'CASH', value: 100, fee: 1000, kinds: ['FLY_FREELY'], days: 60 },
 } satisfies Record<string, CouponOffer>;
 
 export type CouponName = keyof typeof COUPONS;
@@ -68,6 +73,7 @@ const COVERED = ['NORMAL', 'WEIGH', 'SERVICE'];
 /** Whether the coupon is good for an item at all. */
 export function covers(name: CouponName, { shop, offers, pointPrc, businessType }: MallItem) {
   const coupon = couponOf(name);
+  if (coupon.kinds) return coupon.kinds.includes(businessType);
   if (pointPrc || !COVERED.includes(businessType)) return false;
   return coupon.shop ? coupon.shop === shop : !!coupon.isForAll || offers.includes(name);
 }
@@ -77,7 +83,7 @@ export const couponsWith = (item: MallItem) =>
   NAMES.filter(name => name !== 'thanks' && item.businessType === 'NORMAL' && covers(name, item));
 
 function describe(name: CouponName): MemberCoupon {
-  const { name: chinese, english, kind, value, fee, quantity, shop } = couponOf(name);
+  const { name: chinese, english, kind, value, fee, quantity, shop, kinds } = couponOf(name);
   const conditions = [
     ...(fee ? [{ left: 'AMOUNT', right: String(fee) }] : []),
     ...(quantity ? [{ left: 'QUANTITY', right: String(quantity) }] : []),
@@ -89,13 +95,19 @@ function describe(name: CouponName): MemberCoupon {
       couponCategory: 'MEMBER_MARKETING',
       businessType: 'NORMAL',
       scopeIds: [],
-      notes: shop ? `限${SHOPS[shop].name}商品使用` : '礼品卡、积分商品与飞行产品除外',
+      notes: kinds
+        ? '限飞行产品使用，每位乘机人一张'
+        : shop
+          ? `限${SHOPS[shop].name}商品使用`
+          : '礼品卡、积分商品与飞行产品除外',
     },
     {
       couponName: english,
-      notes: shop
-        ? `For goods of ${SHOPS[shop].english.name}`
-        : 'Not for gift cards, points items and flights',
+      notes: kinds
+        ? 'For flight products, one for each passenger'
+        : shop
+          ? `For goods of ${SHOPS[shop].english.name}`
+          : 'Not for gift cards, points items and flights',
     },
   );
   return {

@@ -94,6 +94,14 @@ export const mall = {
       ...SAVED.map((item, index) => operation(50_101 + index, item, 'FAVORITES', 12 + index * 40)),
     ],
     cart: LINS_CART.map(inCart),
-    mallCoupons: [receive(51_001, 'over99'), receive(51_002, 'local'), receive(51_003, 'travel')],
+    mallCoupons: [
+      receive(51_001, 'over99'),
+      receive(51_002, 'local'),
+      receive(51_003, 'travel'),
+      receive(51_004, 'mystery'),
+      receive(51_005, 'mystery'),
+      receive(51_006, 'mysteryTaste'),
+      receive(51_007, 'pass'),
+    ],
   }),
 };

@@ -14,6 +14,8 @@ export interface MoneyBack {
 export interface OrdersWorld {
   giftCards: OwnedCard[];
   refunds: MoneyBack[];
+  /** Codes that partners have sold. Each pays for a year of the paid membership. */
+  partnerCodes: string[];
 }
 
 export interface OrderAccount {
@@ -26,7 +28,11 @@ export interface OrderAccount {
 }
 
 export const orders = {
-  world: (): OrdersWorld => ({ giftCards: createCards(), refunds: [] }),
+  world: (): OrdersWorld => ({
+    giftCards: createCards(),
+    refunds: [],
+    partnerCodes: ['JD2026PLUS01', 'JD2026PLUS02'],
+  }),
   newcomer: (): OrderAccount => ({ mallOrders: [], formerOrders: [], previews: [] }),
   lin: () => ({ mallOrders: createOrders(), formerOrders: createFormerOrders() }),
 };

@@ -34,13 +34,16 @@ export interface Purse {
 
 /** What of it is used. A coupon is named by its id, null stands for none, and nothing for the best one. */
 export interface Choices {
-  platformCoupon?: number | null;
+  /** Several only for what is bought for several passengers. */
+  platformCoupons?: number[] | null;
   /** By the id of the shop. */
   shopCoupons?: Record<string, number | null | undefined>;
   points?: number;
   /** In this order. */
   cards?: number[];
   isPickedUp?: boolean;
+  /** A code pays for everything. */
+  isPaidByCode?: boolean;
 }
 
 /** Of a pre-sale in two stages, coupons, points, cards and the delivery belong to the balance. */
@@ -110,6 +113,7 @@ export function pricePurchase(
 ): Purchase {
   const { buyer } = purse;
   const { lines, campaigns, points: pricePoints } = priceBasket(wishes, buyer);
+  if (choices.isPaidByCode) share(sum(lines.map(restOf)), lines, 'platformOff');
   const isDeposit = stage === 'DEPOSIT';
   const deposit = stage === 'WHOLE' ? 0 : depositOf(lines);
   const owned = isDeposit ? [] : purse.coupons.filter(({ status }) => status === 'NOTUSE');
@@ -119,7 +123,7 @@ export function pricePurchase(
     const own = lines.filter(line => itemOf(line).shop === shop);
     const sent = own.filter(line => hasFee(itemOf(line)));
     const isDelivered = sent.length > 0 && !choices.isPickedUp && !isDeposit;
-    const coupons = weigh(couponsOf(shop), own, choices.shopCoupons?.[SHOPS[shop].id]);
+    const coupons = weigh(couponsOf(shop), own, wishFor(choices.shopCoupons?.[SHOPS[shop].id]));
     use(coupons, own, 'shopCouponOff');
     const delivery = isDelivered
       ? deliveryOf(shop, sum(sent.map(({ cents }) => cents)), buyer)
@@ -133,7 +137,10 @@ export function pricePurchase(
   const maxPoints = mostPoints < 100 ? 0 : mostPoints;
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
   const freight = sum(parts.map(({ delivery }) => stillToPay(delivery)));
-  const coupons = weigh(couponsOf(), lines, usedPoints ? null : choices.platformCoupon, freight);
+  // Each passenger has a coupon, or nobody has. The buyer decides that.
+  const best = lines.some(line => isCouponForEach(itemOf(line))) ? null : undefined;
+  const { platformCoupons: wanted = best } = choices;
+  const coupons = weigh(couponsOf(), lines, usedPoints ? null : wanted, freight);
   use(coupons, lines, 'platformCouponOff');
   const forFreight = coupons.find(({ coupon, isUsed }) => isUsed && isForFreight(coupon));
   const fees = divide(
@@ -158,6 +165,11 @@ export function pricePurchase(
   };
 }
 
+const wishFor = (id?: number | null) => (typeof id === 'number' ? [id] : id);
+
+/** Whether coupons are for a passenger each. */
+export const isCouponForEach = ({ businessType }: MallItem) => businessType.endsWith('RANDOM_PRODUCT');
+
 const isForFreight = ({ name }: OwnedCoupon) => couponOf(name).kind === 'SHIPPING';
 
 /** Takes off what the chosen coupon is worth, where it is good. */
@@ -171,14 +183,15 @@ const coveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
   lines.filter(line => covers(name, itemOf(line)) && !line.wish.givenBy);
 
 /** What each coupon would take off these lines, and which one does. */
-function weigh(owned: OwnedCoupon[], lines: OrderLine[], wanted?: number | null, freight = 0): CouponUse[] {
+function weigh(owned: OwnedCoupon[], lines: OrderLine[], wanted?: number[] | null, freight = 0): CouponUse[] {
   const now = Date.now();
   const offers = owned
     .filter(({ from, until }) => from <= now && now < until)
     .map(coupon => ({ coupon, off: offOf(coupon, lines, freight), isUsed: false }))
     .sort((one, other) => other.off - one.off);
-  const chosen = wanted === undefined ? offers[0] : offers.find(({ coupon }) => coupon.id === wanted);
-  if (chosen?.off) chosen.isUsed = true;
+  const chosen =
+    wanted === undefined ? offers.slice(0, 1) : offers.filter(({ coupon }) => wanted?.includes(coupon.id));
+  for (const offer of chosen) offer.isUsed = offer.off > 0;
   return offers;
 }
 

@@ -9,6 +9,7 @@ import type {
   RenderedOrder,
   TradeSource,
 } from '@/services/types/trade/checkout';
+import type { MemberPassenger } from '@/services/types/traveller';
 import { bilingual } from '../flights/bilingual';
 import type { Campaign } from '../mall/campaigns';
 import { toMatched } from '../mall/cart';
@@ -17,6 +18,7 @@ import { toShopRecord } from '../mall/item-page';
 import { isSent, restOf, sum } from '../mall/pricing';
 import { SHOPS } from '../mall/shops';
 import { describeSku } from '../mall/variants';
+import { isFlightProduct } from './flight-products';
 import { isUsable, type OwnedCard, toCardEntry } from './gift-cards';
 import { type CouponUse, depositOf, dueFor, type OrderLine, type Purchase, type ShopPart } from './purchase';
 import { amountsOf, sourceOf } from './records';
@@ -57,6 +59,7 @@ export interface Rendering {
   cards: OwnedCard[];
   isPickedUp: boolean;
   tradeSource?: TradeSource;
+  passengers?: MemberPassenger[];
 }
 
 /** A purchase as the page that confirms it shows it. */
@@ -68,7 +71,9 @@ export function toRender(rendering: Rendering): PreOrderRender {
   const isSameDay = parts.every(({ shop }) => SHOPS[shop].shopType === 'O2O');
   const presale = lines[0]?.unit.promotion?.playType === 'PRESELL' ? lines[0].unit.promotion : undefined;
   const hasPoints = lines.some(({ unit }) => unit.points);
-  const isMoney = lines.every(({ wish }) => wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD');
+  const types = lines.map(({ wish }) => wish.variant.item.businessType);
+  const isMoney = types.every(type => type === 'ELECTRONIC_GIFT_CARD');
+  const isForPeople = types.some(type => isFlightProduct(type) || type === 'PLUS_MEMBER');
 
   /** A campaign of the whole mall is written out with its first line. */
   const paths = new Map<Campaign, string>();
@@ -156,11 +161,11 @@ export function toRender(rendering: Rendering): PreOrderRender {
       buyerNoteIsVisible: isSomethingSent && stage !== 'BALANCE',
       shippingFeeIsVisible: isSomethingSent && !isPickedUp && !isDeposit,
       ...{
-        shopActivityFeeIsVisible: !isDeposit && !hasPoints,
+        shopActivityFeeIsVisible: !isDeposit && !hasPoints && !isForPeople,
         couponInfoIsVisible: !isDeposit && !hasPoints,
       },
       platformActivityFeeIsVisible: !isDeposit && amounts.platformOff > 0,
-      memberPointsIsVisible: !isDeposit && !hasPoints && !isMoney,
+      memberPointsIsVisible: !isDeposit && !hasPoints && !isMoney && !isForPeople,
       shoppingCardInfoVisible: takesCards,
       canShowBalanceTime: isDeposit,
       shipTimeVisible: !!presale,
@@ -176,6 +181,7 @@ export function toRender(rendering: Rendering): PreOrderRender {
     },
     buyCanBuyTO: canBuy,
     preSale: presale && { mobile: rendering.mobile },
+    selectedPassengers: rendering.passengers,
     orderList: orders.map(({ renderTradeOrderLineRspVOList: orderLineList }) => ({
       activityOrderList: [{ orderLineGroups: [{ orderLineList }] }],
     })),
@@ -191,7 +197,7 @@ function toLine(
   const source = sourceOf(line);
   const { item } = variant;
   return {
-    ...{ uniqueKey: key, shopSkuId: variant.id, tradeQty: quantity },
+    ...{ uniqueKey: key, shopSkuId: variant.id, tradeQty: quantity, itemBusinessType: item.businessType },
     shopSku: { ...describeSku(variant), salePrc: yuan(unit.cents), shopId: SHOPS[item.shop].id },
     tradeOrderLinePrice: {
       displayUnitAmt: Math.round(unit.cents / (item.kilos ?? 1)) / 100,

@@ -2,6 +2,7 @@ import type { InvoiceTitle } from '../basic';
 import type { MemberCoupon } from '../coupon';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
+import type { MemberContact, MemberPassenger } from '../traveller';
 import type { MatchedCampaign } from './campaigns';
 
 /** Something that is written out elsewhere in the same answer: the path follows the first six characters. */
@@ -67,6 +68,12 @@ export interface RenderRequest extends PurchaseBasics {
   groupPurchasingId?: Id | null;
   /** What the buyer has just changed. */
   extraParam?: { currentPromotionType?: string };
+  /** Of what is bought for named passengers. */
+  selectedPassengers?: MemberPassenger[];
+  selectedContact?: MemberContact;
+  enableWish?: boolean;
+  /** A code of a partner that pays for it. */
+  jdCardCode?: string;
 }
 
 /** The balance of a pre-sale. */
@@ -109,6 +116,8 @@ export interface PreOrderRender {
   };
   buyCanBuyTO?: CanBuy;
   preSale?: { mobile?: string };
+  /** Whom the answer counts with. */
+  selectedPassengers?: MemberPassenger[];
   /** Names the campaigns of the order. */
   orderList?: {
     activityOrderList?: { orderLineGroups?: { orderLineList?: { campaignSubType?: string }[] }[] }[];
@@ -179,6 +188,8 @@ export interface RenderedContract {
   pointDiscountTotalAmt?: number;
   needPayAmt?: number;
   actualNeedPayPoints?: number;
+  /** The terms of a flight product. */
+  articleId?: Id;
 }
 
 /** What one shop sells. */
@@ -229,6 +240,8 @@ export interface RenderedLine {
   uniqueKey: number | string;
   shopSkuId?: number;
   shopSku?: ShopSku;
+  /** What kind of goods it is. */
+  itemBusinessType?: string;
   tradeQty?: number;
   tradeOrderLinePrice?: {
     displayUnitAmt?: number | Reference;

@@ -1,0 +1,39 @@
+import type { CanBuy } from '@/services/types/trade/checkout';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { bilingual } from '../flights/bilingual';
+import { isFlightProduct, ruleOf } from './flight-products';
+import { isCouponForEach, type Purchase } from './purchase';
+
+const no = (reason: string, english: string): CanBuy =>
+  bilingual({ canBuy: false, reason, operation: '0' }, { reason: english });
+
+/** Why a flight product can't be sold for these people, if so. */
+export function checkPassengers(
+  { lines: [line], coupons }: Purchase,
+  passengers: MemberPassenger[],
+): CanBuy | undefined {
+  const variant = line?.wish.variant;
+  if (!variant || !isFlightProduct(variant.item.businessType)) return undefined;
+  const { businessType } = variant.item;
+  if (!passengers.length) return no('请添加乘机人', 'Please say who will fly');
+  if (businessType === 'LUCKY_BAG' && passengers.length > 1) {
+    return no(
+      '每个福袋仅限一名乘机人，多人同行请分别下单',
+      'A lucky bag is for one passenger. Please order one for each',
+    );
+  }
+  const { passengerCount = 0, childCountMin = 0, childCountMax = 0 } = ruleOf(variant) ?? {};
+  const children = passengers.filter(({ passengerType }) => passengerType === 'CHD').length;
+  const isForThem = children >= childCountMin && children <= childCountMax;
+  if (businessType === 'FLY_FREELY' && (passengers.length !== passengerCount || !isForThem)) {
+    return no(
+      '乘机人与产品规则不符，请重新选择',
+      'This pass isn’t sold to these passengers. Please choose again',
+    );
+  }
+  const used = coupons.filter(({ isUsed }) => isUsed).length;
+  if (isCouponForEach(variant.item) && used && used !== passengers.length) {
+    return no('优惠券的数量需要与乘机人数量保持一致', 'Please choose one coupon for each passenger');
+  }
+  return undefined;
+}
