@@ -201,6 +201,7 @@ export const describeSku = (variant: Variant): ShopSku => {
       unitName: kilos ? 'kg' : undefined,
       marketingUnit: kilos ? 'kg' : undefined,
       businessType,
+      businessSubType: item.page.businessSubType,
       itemType: typeOf(item),
       shopItemId: item.id,
       shopItem: bilingual(

@@ -61,8 +61,8 @@ const toOperations = (names: string[]): Operation[] => names.map(operation => ({
 /** Whether the seller can still be called off, and what can be asked for afterwards. */
 export const isBeforeSending = (status?: string) => BEFORE_SENDING.includes(status ?? '');
 
-/** Flights that can still be given back. Of the others the buyer knows the destination. */
-const RETURNABLE_FLIGHTS = ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'];
+/** Flights that can be given back until they are exchanged. The others are refunded when their time is up. */
+const RETURNABLE_FLIGHTS = ['NEW_RANDOM_PRODUCT'];
 
 /** What the buyer can apply for with a line. */
 export function reverseTypesOf(

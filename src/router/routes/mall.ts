@@ -44,6 +44,6 @@ export const mallRoutes = {
   OrderNewRandomExchange: { path: 'buyer/order/new-random-exchange/:orderId' },
   OrderNewRandomExchangeFlight: { path: 'buyer/order/new-random-exchange-flight/:orderId' },
   WishHistory: { path: 'buyer/wish-history/:tradeOrderId' },
-  PreOrderV2: { path: 'buyer/preorder-v2' },
+  PreOrderV2: { path: 'buyer/preorder-v2', screen: () => import('@/pages/payment/preorder-v2') },
   FlightPicker: { path: 'flight-picker', screen: exchangeFlights },
 } satisfies Routes;

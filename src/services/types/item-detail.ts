@@ -36,6 +36,8 @@ export interface ShopSku {
   /** "WEIGH", "SERVICE" and so on. */
   businessType?: string;
   itemType?: string;
+  /** Of a flight product: which of its kind it is. */
+  businessSubType?: string;
   shopItemId?: number;
   shopId?: number;
   shopItem?: { itemName?: string; mainImage?: string; businessType?: string; commerceType?: string };

@@ -12,19 +12,23 @@ import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Id } from '@/services/types/query';
 import type { CouponEntry, PreOrderRender } from '@/services/types/trade/checkout';
-import { showConfirmDialog } from '@/utils/dialogs';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
 import { contractOf } from './rendered';
 
-interface PreOrderBenefitSectionProps {
+export interface PreOrderBenefitSectionProps {
   preOrderData: PreOrderRender;
   /** What the chosen coupons take off, in yuan. */
   discountValue?: number;
   availableList?: CouponEntry[];
   /** Of the whole mall, and not of one shop. Points exclude it. */
   isPlatform?: boolean;
-  /** So many coupons have to be chosen, or none. By default it is one. */
+  /** So many coupons of one kind have to be chosen, or none. By default it is one. */
   selectCount?: number;
+  /** In place of an amount, where nothing is taken off. */
+  placeholder?: string;
+  /** Why nothing can be chosen yet. */
+  obstacle?: string;
   handleCouponChange: (chosen: CouponEntry[]) => void;
   /** Gives up the points, and tells whether that worked. */
   handleClearPromotion?: () => Promise<unknown>;
@@ -37,6 +41,8 @@ export function PreOrderBenefitSection({
   availableList = [],
   isPlatform,
   selectCount,
+  placeholder,
+  obstacle,
   handleCouponChange,
   handleClearPromotion,
 }: PreOrderBenefitSectionProps) {
@@ -46,6 +52,16 @@ export function PreOrderBenefitSection({
   const usesPoints = isPlatform && !!contractOf(preOrderData).pointDiscountTotalAmt;
 
   function open() {
+    if (obstacle) {
+      return errorModal(
+        formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+        obstacle,
+        undefined,
+        {
+          okText: formatMessage({ id: 'trade.itemDetail.promotionDesc.btn', defaultMessage: '知道了' }),
+        },
+      );
+    }
     if (!usesPoints || !handleClearPromotion) return setIsOpen(true);
     showConfirmDialog(
       formatMessage({ id: 'payment.coupon.instead', defaultMessage: '是否要使用优惠券进行抵扣' }),
@@ -64,11 +80,13 @@ export function PreOrderBenefitSection({
   const value =
     usesPoints && !discountValue
       ? formatMessage({ id: 'payment.coupon.byPoints', defaultMessage: '已经使用积分抵扣' })
-      : `${discountValue > 0 ? '-' : ''}${formatPriceNumber({ price: discountValue })}`;
+      : placeholder && !discountValue
+        ? placeholder
+        : `${discountValue > 0 ? '-' : ''}${formatPriceNumber({ price: discountValue })}`;
   return (
     <>
       {isPlatform ? (
-        <Row label={label} value={value} onPress={open} />
+        <Row label={label} value={value} onPress={placeholder && !availableList.length ? undefined : open} />
       ) : (
         <Fact label={label} onPress={open}>
           {value}
@@ -98,6 +116,12 @@ export function PreOrderBenefitSection({
 const selectedIds = (coupons: CouponEntry[]) =>
   coupons.flatMap(({ checked, coupon }) => (checked ? (coupon?.id ?? []) : []));
 
+/** Coupons that are used together do the same to the price. */
+function worthOf({ discount }: CouponEntry) {
+  const [content] = discount?.discountContents ?? [];
+  return `${content?.discountToolDict} ${content?.discount?.fee?.value?.value}`;
+}
+
 interface CouponListProps {
   coupons: CouponEntry[];
   selectCount?: number;
@@ -109,9 +133,13 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
   const [ticked, setTicked] = useState<Id[]>(() => selectedIds(coupons));
   const idOf = ({ coupon }: CouponEntry) => coupon?.id ?? '';
   const isTicked = (entry: CouponEntry) => ticked.includes(idOf(entry));
+  const isMany = selectCount !== undefined;
+  const first = coupons.find(entry => idOf(entry) === ticked[0]);
+  const isOffered = (entry: CouponEntry) => !isMany || !first || worthOf(entry) === worthOf(first);
 
   function toggle(entry: CouponEntry) {
-    if (!selectCount) return onChoose(isTicked(entry) ? [] : [entry]);
+    if (!isOffered(entry)) return;
+    if (!isMany) return onChoose(isTicked(entry) ? [] : [entry]);
     setTicked(ids => (isTicked(entry) ? ids.filter(id => id !== idOf(entry)) : [...ids, idOf(entry)]));
   }
   function confirm() {
@@ -119,7 +147,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
       return Toast.info(
         formatMessage({
           id: 'payment.coupon.count',
-          defaultMessage: '优惠券的数量需要与乘机人数量保持一致',
+          defaultMessage: '勾选券的数量必须与乘机人数量保持一致',
         }),
       );
     }
@@ -129,7 +157,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
   return (
     <>
       <CommonFlatList
-        data={coupons}
+        data={[...coupons.filter(isOffered), ...coupons.filter(entry => !isOffered(entry))]}
         extraData={ticked}
         keyExtractor={({ id }) => String(id)}
         style={styles.list}
@@ -138,10 +166,11 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
           <PressArea onPress={() => toggle(item)} accessible={false}>
             <CouponItem
               data={item}
-              bgType="normal"
+              bgType={isOffered(item) ? 'normal' : 'gray'}
               stub={
                 <Checkbox
                   checked={isTicked(item)}
+                  disabled={!isOffered(item)}
                   onChange={() => toggle(item)}
                   accessibilityLabel={item.coupon?.couponName}
                 />
@@ -151,7 +180,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
         )}
         ListEmptyComponent={<NoCoupons />}
       />
-      {selectCount ? (
+      {isMany ? (
         <View style={styles.foot}>
           <Button type="primary" size="large" capsule onPress={confirm}>
             {formatMessage({ id: 'order.pointPickModal.ok', defaultMessage: '确定' })}

@@ -4,7 +4,7 @@ import { contractOf } from './rendered';
 
 // What a press changes in the choices. Points and a coupon of the whole mall exclude each other.
 
-const noPlatformCoupon = (render: PreOrderRender): Choices => ({
+export const noPlatformCoupon = (render: PreOrderRender): Choices => ({
   chosenPlatformCoupon: null,
   noUsePlatformCoupon: true,
   availablePlatformCouponIdList: couponIdsOf(contractOf(render).availablePlatformCouponList ?? []),
@@ -15,7 +15,7 @@ export const choosePlatformCoupons = (render: PreOrderRender, chosen: CouponEntr
     ? {
         ...noPlatformCoupon(render),
         ...{ chosenPlatformCoupon: chosen.map(couponIdOf), noUsePlatformCoupon: false },
-        usedPointNum: undefined,
+        usedPointNum: 0,
       }
     : noPlatformCoupon(render);
 
@@ -40,10 +40,10 @@ export function chooseShopCoupon(
 }
 
 export const spendPoints = (render: PreOrderRender, points: number): Choices =>
-  points ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: undefined };
+  points ? { ...noPlatformCoupon(render), usedPointNum: points } : { usedPointNum: 0 };
 
 /** Gives up what excludes the other. */
 export const clearPromotions = (render: PreOrderRender): Choices => ({
   ...noPlatformCoupon(render),
-  usedPointNum: undefined,
+  usedPointNum: 0,
 });

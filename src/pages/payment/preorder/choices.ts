@@ -8,12 +8,15 @@ import type {
   CouponEntry,
   CreateRequest,
   DeliverySlot,
+  OrderLineRequest,
   PreOrderRender,
   PurchaseAddress,
   RenderRequest,
   ShopCouponChoice,
 } from '@/services/types/trade/checkout';
+import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { TOUCH_POINT_TYPE } from '@/utils/constants/client-types';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import {
   BENEFIT_TYPE,
   type OPERATION_PROMOTION_TYPE,
@@ -29,6 +32,8 @@ export interface Subject {
   purchase?: Purchase;
   tradeContractId?: string;
   orderSource?: string;
+  /** It is bought for named people. Of some flights they can say where they would like to go. */
+  people?: { isWish?: boolean };
 }
 
 /** What the buyer has chosen, as far as the back end went along with it. */
@@ -41,6 +46,10 @@ export interface Choices extends CouponChoices {
   benefitParams?: BenefitParam[];
   /** By shop, when its goods are brought or picked up. */
   times?: Record<string, DeliverySlot | undefined>;
+  selectedPassengers?: MemberPassenger[];
+  selectedContact?: MemberContact;
+  /** A partner's code that pays for it. */
+  jdCardCode?: string;
 }
 
 /** The benefit that was just changed. */
@@ -68,14 +77,23 @@ const meansOf = (choices: Choices) => ({
 
 export type Question = RenderRequest | BalanceRenderRequest;
 
+/** One for each passenger. A pass is one, however many fly with it. */
+const linesFor = (lines: OrderLineRequest[], { length: people } = [] as MemberPassenger[]) =>
+  lines.map(line =>
+    people && line.businessType !== ITEM_BUSINESS_TYPE_DICT.flyFreely
+      ? { ...line, tradeQty: people, orderedQty: people }
+      : line,
+  );
+
 /** How the back end is asked what a purchase costs with these choices. */
 export function toQuestion(subject: Subject, choices: Choices, changed?: Changed): Question {
-  const { purchase, tradeContractId: id } = subject;
+  const { purchase, tradeContractId: id, people } = subject;
+  const { usedPointNum, selectedPassengers } = choices;
   const means = {
     ...basicsOf(subject),
     ...meansOf(choices),
-    enablePointDeduction: !!choices.usedPointNum,
-    usedPointNum: choices.usedPointNum ?? null,
+    enablePointDeduction: !!usedPointNum || (!!people && usedPointNum === undefined),
+    usedPointNum: usedPointNum ?? null,
     ...(changed && { extraParam: { currentPromotionType: changed } }),
   };
   if (id || !purchase) return { ...means, id: id ?? '' };
@@ -84,7 +102,13 @@ export function toQuestion(subject: Subject, choices: Choices, changed?: Changed
   return {
     ...means,
     ...promotion,
-    renderTradeOrderLineReqVO: orderLineList,
+    renderTradeOrderLineReqVO: linesFor(orderLineList, selectedPassengers),
+    ...(people && {
+      enableWish: people.isWish,
+      selectedPassengers: selectedPassengers ?? [],
+      selectedContact: choices.selectedContact ?? {},
+      jdCardCode: choices.jdCardCode,
+    }),
     selectedAddress: choices.selectedAddress ?? locationList ?? null,
     fulfillmentType: choices.fulfillmentType ?? ORDER_DELIVERY_METHOD.online,
     shopExpectedDeliveryTime: tradeType === 'o2o' ? Object.fromEntries(times) : null,
@@ -131,7 +155,9 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     return coupons.length && isRefused ? refusal : [];
   });
 
+  const { selectedPassengers, selectedContact, jdCardCode } = asked;
   return {
+    ...{ selectedPassengers, selectedContact, jdCardCode },
     fulfillmentType,
     selectedAddress,
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RetryLine } from '@/app/shell/load-failed';
@@ -12,7 +12,7 @@ import type { BenefitParam, DeliverySlot } from '@/services/types/trade/checkout
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
 import { AddressSection } from './address-section';
-import { PreOrderBenefitSection } from './benefit-section';
+import { PreOrderBenefitSection, type PreOrderBenefitSectionProps } from './benefit-section';
 import { choosePlatformCoupons, chooseShopCoupon, clearPromotions, spendPoints } from './change-choices';
 import { type Details, type Subject, toQuestion } from './choices';
 import { DeliveryTimeSection } from './delivery-time';
@@ -27,18 +27,43 @@ import { Protocol } from './protocol';
 import { contractOf, isDepositPresale, methodsOf, rulesOf } from './rendered';
 import { useCanBuy } from './use-can-buy';
 import type { Rendering, Shown } from './use-rendering';
-import { checkMobile, useSubmitOrder } from './use-submit-order';
+import { checkMobile, type Submission, useSubmitOrder } from './use-submit-order';
 
-interface OrderFormProps extends Shown {
+export interface OrderFormProps extends Shown {
   subject: Subject;
   rendering: Rendering;
   /** Empty for who has no address. */
   book: { answer?: SavedAddress[]; error?: unknown };
   addressType: 'bbc' | 'o2o';
+  kind?: PurchaseKind;
+}
+
+/** What sets a purchase apart from that of goods. */
+export interface PurchaseKind {
+  /** Below what is bought: who it is for, and what it includes. */
+  details?: ReactNode;
+  coupons?: Pick<PreOrderBenefitSectionProps, 'selectCount' | 'placeholder' | 'obstacle'>;
+  /** Below the price. */
+  notes?: ReactNode;
+  /** In place of the rules of campaigns. */
+  agreement?: (isAgreed: boolean, onChange: (isAgreed: boolean) => void) => ReactNode;
+  /** What is missing before it can be ordered. */
+  missing?: ReactNode;
+  /** Has the buyer read something first. */
+  confirm?: (order: () => void) => void;
+  submission?: Submission;
 }
 
 /** A purchase with all that can be chosen for it, as the back end prices it. */
-export function OrderForm({ subject, rendering, render, choices, book, addressType }: OrderFormProps) {
+export function OrderForm({
+  subject,
+  rendering,
+  render,
+  choices,
+  book,
+  addressType,
+  kind = {},
+}: OrderFormProps) {
   const { formatMessage } = useIntl();
   const { mobile = '' } = useCommonData().user ?? {};
   const { ask, renewing, error, refresh } = rendering;
@@ -65,7 +90,10 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
     ask({ fulfillmentType, times: {} });
   }
   const otherAddress = useChoice(changeAddress);
-  useCanBuy(render, { selectedId: selectedAddress?.id, addressType, choice: otherAddress });
+  useCanBuy(
+    render,
+    subject.people ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
+  );
   const otherMobile = useChoice(setPresaleMobile);
   const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
   const selectCards = () =>
@@ -83,7 +111,13 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
     onPasswordKnown: setPointPassword,
     onRefused: refresh,
+    ...kind.submission,
   });
+  const agreement =
+    kind.agreement?.(isAgreed, setIsAgreed) ??
+    (rules.length ? (
+      <Protocol campaignSubTypes={rules} checked={isAgreed} checkProtocol={setIsAgreed} />
+    ) : null);
 
   return (
     <>
@@ -137,6 +171,7 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
           }
         />
         <PresaleTipSection preOrderData={render} />
+        {kind.details}
         {isInStages && !isBalance ? (
           <Section isList>
             <Row
@@ -154,6 +189,7 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
         <PlatformPriceSection
           preOrderData={render}
           gotoCardSelect={selectCards}
+          showsGoods={!!subject.people}
           coupons={
             <PreOrderBenefitSection
               isPlatform
@@ -162,6 +198,7 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
               availableList={contract.availablePlatformCouponList}
               handleCouponChange={chosen => ask(choosePlatformCoupons(render, chosen), 'coupon')}
               handleClearPromotion={() => ask(clearPromotions(render), 'point')}
+              {...kind.coupons}
             />
           }
           points={
@@ -174,18 +211,22 @@ export function OrderForm({ subject, rendering, render, choices, book, addressTy
             />
           }
         />
+        {kind.notes}
       </ScrollView>
       <FooterSection
         preOrderData={render}
         isBalancePayConfirm={isBalance}
-        disabled={!buyCanBuyTO?.canBuy || renewing || !!error || (rules.length > 0 && !isAgreed)}
-        submitOrder={submit}
+        disabled={!buyCanBuyTO?.canBuy || renewing || !!error || !!kind.missing || (!!agreement && !isAgreed)}
+        submitOrder={() => (kind.confirm ? kind.confirm(submit) : submit())}
         top={
           error ? (
             <RetryLine error={error} onRetry={refresh} />
-          ) : rules.length ? (
-            <Protocol campaignSubTypes={rules} checked={isAgreed} checkProtocol={setIsAgreed} />
-          ) : null
+          ) : (
+            <>
+              {agreement}
+              {kind.missing}
+            </>
+          )
         }
       />
       {passwordSheet}

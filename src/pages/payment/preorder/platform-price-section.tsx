@@ -7,6 +7,8 @@ import { contractOf } from './rendered';
 interface PlatformPriceSectionProps {
   preOrderData: PreOrderRender;
   gotoCardSelect: () => void;
+  /** Begins with the price of all that is bought. */
+  showsGoods?: boolean;
   coupons: ReactNode;
   points: ReactNode;
 }
@@ -15,6 +17,7 @@ interface PlatformPriceSectionProps {
 export function PlatformPriceSection({
   preOrderData,
   gotoCardSelect,
+  showsGoods,
   coupons,
   points,
 }: PlatformPriceSectionProps) {
@@ -46,6 +49,15 @@ export function PlatformPriceSection({
       }
       note={formatMessage({ id: 'payment.benefits.either', defaultMessage: '积分和优惠券不能叠加使用' })}
     >
+      {showsGoods ? (
+        <Row
+          label={formatMessage({
+            id: 'trade.cart.priceDetailModal.originalPriceLabel',
+            defaultMessage: '商品总价',
+          })}
+          value={formatPriceNumber({ price: contract.skuAmt ?? 0 })}
+        />
+      ) : null}
       {platformActivityFeeIsVisible ? (
         <Row
           label={formatMessage({

@@ -52,7 +52,6 @@ interface ProtocolProps {
 /** The rules that have to be accepted before the order. */
 export function Protocol({ campaignSubTypes, checked, checkProtocol, text }: ProtocolProps) {
   const { formatMessage } = useIntl();
-  const config = useAppConfig();
   return (
     <Checkbox checked={checked} onChange={checkProtocol} style={styles.row}>
       <Text style={styles.text}>
@@ -61,25 +60,35 @@ export function Protocol({ campaignSubTypes, checked, checkProtocol, text }: Pro
             id: 'trade.preorder.table.agreeProtocol',
             defaultMessage: '我已阅读并完全同意接受',
           })}
-        {campaignSubTypes.flatMap((type, index) => {
-          const { title, field } = ARTICLES[type] ?? {};
-          if (!title || !field) return [];
-          const articleId = Number(config[field]);
-          return [
-            index ? '、' : '',
-            <Text
-              key={type}
-              role="link"
-              onPress={() => NavigationService.navigate('Article', { title: title(), articleId })}
-              style={styles.link}
-            >
-              {title()}
-            </Text>,
-          ];
-        })}
+        <RuleLinks types={campaignSubTypes} />
       </Text>
     </Checkbox>
   );
+}
+
+interface Link {
+  title: string;
+  articleId: number;
+}
+
+/** What people agree to, as links in a text. */
+export function RuleLinks({ types, before = [] }: { types: string[]; before?: Link[] }) {
+  const config = useAppConfig();
+  const rules = types.flatMap((type): Link[] => {
+    const { title, field } = ARTICLES[type] ?? {};
+    return title && field ? [{ title: title(), articleId: Number(config[field]) }] : [];
+  });
+  return [...before, ...rules].flatMap((link, index) => [
+    index ? '、' : '',
+    <Text
+      key={link.title}
+      role="link"
+      onPress={() => NavigationService.navigate('Article', link)}
+      style={styles.link}
+    >
+      {link.title}
+    </Text>,
+  ]);
 }
 
 const styles = createStyle({

@@ -13,8 +13,8 @@ interface Way {
   choice: Choice<SavedAddress>;
 }
 
-/** Tells why an order can't be placed like this, and leads on. */
-export function useCanBuy(render: PreOrderRender, { selectedId, addressType, choice }: Way) {
+/** Tells why an order can't be placed like this, and leads on: to another address, or to another try. */
+export function useCanBuy(render: PreOrderRender, way: Way | (() => void)) {
   const leave = useLeave();
   const judge = useEffectEvent(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
     if (canBuy) return;
@@ -22,13 +22,11 @@ export function useCanBuy(render: PreOrderRender, { selectedId, addressType, cho
     const back = translate('common.modal.backBtn', '返回');
     if (operation === '0') return errorModal(tip, reason, () => leave(), { okText: back });
     const isOrdered = operation === '90';
+    if (!isOrdered && typeof way === 'function') return errorModal(tip, reason, way);
     const goOn = () =>
       isOrdered
         ? NavigationService.replace('Orders', { tab: 'shop' })
-        : NavigationService.navigate('SelectAddress', {
-            ...{ selectedId, addressType, choice },
-            routeName: 'SelectAddress',
-          });
+        : NavigationService.navigate('SelectAddress', { ...(way as Way), routeName: 'SelectAddress' });
     showConfirmDialog(tip, reason, () => leave(goOn), {
       ...{ cancelText: back, onCancel: () => leave(), activeOk: true },
       okText: isOrdered

@@ -33,7 +33,7 @@ const PAUSE = 30;
  * The purchase as the back end prices it, anew with each choice and on each return to the page. Only the latest
  * question counts, and what the buyer sees chosen is what the answer to it says.
  */
-export function useRendering(subject: Subject) {
+export function useRendering(subject: Subject, first: Choices = {}) {
   const isShown = useRef(false);
   const latest = useLatestAnswer(async (choices: Choices, changed?: Changed): Promise<Shown> => {
     const question = toQuestion(subject, choices, changed);
@@ -45,7 +45,7 @@ export function useRendering(subject: Subject) {
   }, PAUSE);
 
   /** What was asked for last, whether it has been answered or not. */
-  const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: {} });
+  const wanted = useRef<{ choices: Choices; changed?: Changed }>({ choices: first });
   const ask = usePersistFn(
     async (change: Choices = {}, changed: Changed | undefined = wanted.current.changed) => {
       asked();

@@ -15,10 +15,14 @@ import { trackEvent } from '@/utils/tracking/track';
 import { type Choices, type Details, type Subject, toOrder } from './choices';
 import { contractOf } from './rendered';
 
-/** What is left behind once a purchase is ordered. */
-const FLOW: RouteName[] = ['PreOrder'];
+export interface Submission {
+  /** What is left behind once the purchase is ordered. */
+  flow?: RouteName[];
+  /** Tells of the new order. */
+  report?: (order: OrderRecord) => void;
+}
 
-interface Order {
+interface Order extends Submission {
   subject: Subject;
   render: PreOrderRender;
   choices: Choices;
@@ -38,7 +42,16 @@ export function checkMobile(mobile = '') {
 }
 
 /** Orders what the page shows: once, whatever is pressed and however late the answer is. */
-export function useSubmitOrder({ subject, render, choices, details, onPasswordKnown, onRefused }: Order) {
+export function useSubmitOrder({
+  subject,
+  render,
+  choices,
+  details,
+  onPasswordKnown,
+  onRefused,
+  flow = ['PreOrder'],
+  report = args => trackEvent({ eventId: 'NORMAL_PRODUCT_CREATE_ORDER', args }),
+}: Order) {
   const { refresh } = useCommonData();
   const leave = useLeave();
   const { visibleTO = {} } = render;
@@ -47,17 +60,17 @@ export function useSubmitOrder({ subject, render, choices, details, onPasswordKn
 
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
-    const result = await sendOnce(() => create(order), inOrders('shop', FLOW)).catch(error => {
+    const result = await sendOnce(() => create(order), inOrders('shop', flow)).catch(error => {
       // It may have been changed on another phone.
       onPasswordKnown(undefined);
       throw error;
     });
-    if (!isBalance) track(render, order, result);
+    if (!isBalance) report(toRecord(render, order, result));
     const { buyCanBuyTO, isFreeTrade, payUniqueKey: tradeId = '', id: contractId = '' } = result;
     if (!buyCanBuyTO?.canBuy) return refuse(buyCanBuyTO?.reason);
     refresh(['cartCount']);
     // Also for who went back meanwhile, as a browser allows: who doesn't see the order orders again.
-    NavigationService.replaceFlow(FLOW, isFreeTrade ? 'Checkout' : 'Cashier', { tradeId, contractId });
+    NavigationService.replaceFlow(flow, isFreeTrade ? 'Checkout' : 'Cashier', { tradeId, contractId });
   });
 
   const refuse = (reason?: string) =>
@@ -91,33 +104,33 @@ export function useSubmitOrder({ subject, render, choices, details, onPasswordKn
   return { submit, isSending, passwordSheet: password.sheet };
 }
 
-function track(render: PreOrderRender, order: CreateRequest, result: OrderCreateResult) {
+export type OrderRecord = ReturnType<typeof toRecord>;
+
+/** What is told of a new order. */
+function toRecord(render: PreOrderRender, order: CreateRequest, result: OrderCreateResult) {
   const [shop] = contractOf(render).renderTradeOrderTOList ?? [];
   const lines = shop?.renderTradeOrderLineRspVOList ?? [];
   const coupons = order.chosenPlatformCoupon ?? [];
   const usedPointNum = order.usedPointNum ?? 0;
-  trackEvent({
-    eventId: 'NORMAL_PRODUCT_CREATE_ORDER',
-    args: {
-      product_id: lines[0]?.shopSkuId,
-      product_ids: lines.map(({ shopSkuId }) => shopSkuId).join(','),
-      product_name: lines.map(({ shopSku }) => shopSku?.skuName).join(','),
-      price: lines.map(({ shopSku }) => shopSku?.salePrc).join(','),
-      shop_id: shop?.shopId,
-      shop_name: shop?.shopName,
-      quantity: shop?.tradeQty,
-      total_amount: shop?.orderTotalAmt,
-      need_pay_amount: shop?.needPayAmt,
-      shipping_cost: shop?.shippingAmt,
-      product_type: lines[0]?.shopSku?.businessType,
-      product_subtype: lines[0]?.shopSku?.itemType,
-      is_use_point: usedPointNum > 0,
-      points: usedPointNum,
-      is_use_coupon: coupons.length > 0,
-      coupon_ids: coupons.map(({ couponId }) => couponId).join(','),
-      order_id: result.tradeOrderIdList?.join(','),
-      payment_order_id: result.paymentOrderId,
-      trade_id: result.payUniqueKey,
-    },
-  });
+  return {
+    product_id: lines[0]?.shopSkuId,
+    product_ids: lines.map(({ shopSkuId }) => shopSkuId).join(','),
+    product_name: lines.map(({ shopSku }) => shopSku?.skuName).join(','),
+    price: lines.map(({ shopSku }) => shopSku?.salePrc).join(','),
+    shop_id: shop?.shopId,
+    shop_name: shop?.shopName,
+    quantity: shop?.tradeQty,
+    total_amount: shop?.orderTotalAmt,
+    need_pay_amount: shop?.needPayAmt,
+    shipping_cost: shop?.shippingAmt,
+    product_type: lines[0]?.shopSku?.businessType,
+    product_subtype: lines[0]?.shopSku?.itemType,
+    is_use_point: usedPointNum > 0,
+    points: usedPointNum,
+    is_use_coupon: coupons.length > 0,
+    coupon_ids: coupons.map(({ couponId }) => couponId).join(','),
+    order_id: result.tradeOrderIdList?.join(','),
+    payment_order_id: result.paymentOrderId,
+    trade_id: result.payUniqueKey,
+  };
 }

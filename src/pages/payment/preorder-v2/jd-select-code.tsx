@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Row, Section } from '@/components/page/section';
+import { Switch } from '@/components/switch/switch';
+import { useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+
+interface JdSelectCodeProps {
+  /** Without a code it is paid otherwise. */
+  onChange: (code?: string) => void;
+}
+
+/** Pays with a code that a partner has sold. */
+export function JdSelectCode({ onChange }: JdSelectCodeProps) {
+  const { formatMessage } = useIntl();
+  const [isOn, setIsOn] = useState(false);
+  const [code, setCode] = useState('');
+  const [applied, setApplied] = useState('');
+  function apply(next: string) {
+    if (next === applied) return;
+    setApplied(next);
+    onChange(next || undefined);
+  }
+  const label = formatMessage({ id: 'payment.code.use', defaultMessage: '是否使用京东兑换码支付' });
+  return (
+    <Section isList>
+      <Row
+        label={label}
+        value={
+          <Switch
+            label={label}
+            value={isOn}
+            onChange={next => {
+              setIsOn(next);
+              apply(next ? code.trim() : '');
+            }}
+          />
+        }
+      >
+        {isOn ? (
+          <InputItem
+            clear
+            value={code}
+            onChange={setCode}
+            onBlur={() => apply(code.trim())}
+            placeholder={formatMessage({
+              id: 'payment.code.placeholder',
+              defaultMessage: '请输入京东兑换码',
+            })}
+          />
+        ) : null}
+      </Row>
+    </Section>
+  );
+}

@@ -1,0 +1,68 @@
+import type { PassengerRules } from '@/components/travellers/passenger-offer';
+import { translate } from '@/i18n/intl';
+import type { ProductRule } from '@/services/types/exchange';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import type { Choices } from '../preorder/choices';
+
+const { random, newRandom, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
+
+/** Passes and new boxes are sold by a rule of their own. */
+export const hasRule = (type?: string | null) => type === flyFreely || type === newRandom;
+
+export const isFlight = (type = '') => ExchangeProductType.includes(type);
+
+/** Each passenger has a coupon, or nobody has. */
+export const hasCouponForEach = (type?: string) => type === random || type === newRandom;
+
+/** Who may fly with it. */
+export function toPassengerRules(type?: string, rule?: ProductRule): PassengerRules {
+  const { flightScope, passengerSelectType } = rule ?? {};
+  const isOnlySelf = passengerSelectType === 'SELF_ONLY';
+  return {
+    isFlyfreelyProduct: hasRule(type),
+    isInternational: flightScope === 'INTERNATIONAL',
+    isWithSelf: isOnlySelf || passengerSelectType === 'WITH_SELF',
+    isOnlySelf,
+  };
+}
+
+export const countOf = (passengers: MemberPassenger[], type: string) =>
+  passengers.filter(({ passengerType }) => passengerType === type).length;
+
+/** What keeps somebody from ordering it, in words. */
+export function findMissing(
+  { selectedPassengers: passengers = [], selectedContact }: Choices,
+  type?: string,
+  rule: ProductRule = {},
+): string | undefined {
+  if (!isFlight(type)) return undefined;
+  const { passengerCount, childCountMin = 0, childCountMax = 0 } = rule;
+  if (type === flyFreely && !passengerCount) {
+    return translate('payment.people.noRule', '产品规则不完整，暂时无法购买');
+  }
+  if (!passengers.length) return translate('payment.people.noPassenger', '请添加乘机人');
+  if (type === flyFreely && passengerCount) {
+    const children = countOf(passengers, 'CHD');
+    const open = passengerCount - passengers.length;
+    if (open > 0) return translate('payment.people.tooFew', '还需选择{count}名乘机人', { count: open });
+    if (open < 0)
+      return translate('payment.people.tooMany', '最多选择{count}名乘机人', { count: passengerCount });
+    if (children < childCountMin) {
+      return translate('payment.people.fewChildren', '乘机人中须包含{count}名儿童', { count: childCountMin });
+    }
+    if (children > childCountMax) {
+      return translate('payment.people.manyChildren', '乘机人中最多包含{count}名儿童', {
+        count: childCountMax,
+      });
+    }
+  }
+  return selectedContact?.contactName ? undefined : translate('payment.people.noContact', '请选择联系人');
+}
+
+/** Whether these are the same people, as they are saved, in any order. */
+export function isSameParty(one: MemberPassenger[], other: MemberPassenger[]) {
+  const write = (passengers: MemberPassenger[]) =>
+    JSON.stringify([...passengers].sort((a, b) => String(a.id).localeCompare(String(b.id))));
+  return write(one) === write(other);
+}

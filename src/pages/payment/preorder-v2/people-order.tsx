@@ -1,0 +1,195 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { PassengerAdd } from '@/components/travellers/passenger-add';
+import { translate, useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { getPassengerRule } from '@/services/flight/flight';
+import type { ProductRule } from '@/services/types/exchange';
+import type { CouponChoices, RenderedLine } from '@/services/types/trade/checkout';
+import type { MemberPassenger } from '@/services/types/traveller';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { SHOW_PLUS_TYPE } from '@/utils/constants/special-products';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { trackEvent } from '@/utils/tracking/track';
+import { noPlatformCoupon } from '../preorder/change-choices';
+import type { Subject } from '../preorder/choices';
+import { OrderForm, type OrderFormProps, type PurchaseKind } from '../preorder/order-form';
+import { PricedOrder } from '../preorder/priced-order';
+import { Protocol } from '../preorder/protocol';
+import { contractOf, firstLineOf, rulesOf } from '../preorder/rendered';
+import { FlightInfoSection } from './flight-info-section';
+import { JdSelectCode } from './jd-select-code';
+import { NoteSection } from './note-section';
+import { PartyCount } from './party-count';
+import {
+  findMissing,
+  hasCouponForEach,
+  hasRule,
+  isFlight,
+  isSameParty,
+  toPassengerRules,
+} from './passenger-rules';
+import { RandomProtocol } from './random-protocol';
+import { RuleNotice } from './rule-notice';
+
+interface Sale {
+  from?: 'itemDetail' | 'plusBuy';
+  saleType?: string;
+}
+
+interface PeopleOrderProps extends Sale {
+  subject: Subject;
+  coupons?: CouponChoices;
+}
+
+const PLUS = 'PLUS_MEMBER';
+const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
+
+/** A purchase for named people, with the rule that it is sold by. */
+export function PeopleOrder({ subject, coupons, ...sale }: PeopleOrderProps) {
+  const [line] = subject.purchase?.orderLineList ?? [];
+  const isRuled = hasRule(line?.businessType);
+  const rule = useRecord(getPassengerRule, isRuled ? line?.shopSkuId : undefined);
+  const first = { selectedPassengers: [], selectedContact: {}, ...coupons };
+  return (
+    <PricedOrder subject={subject} first={first}>
+      {props =>
+        isRuled ? (
+          <RecordView record={rule}>{known => <PeopleForm {...props} {...sale} rule={known} />}</RecordView>
+        ) : (
+          <PeopleForm {...props} {...sale} />
+        )
+      }
+    </PricedOrder>
+  );
+}
+
+function PeopleForm({ from, saleType, rule, ...props }: OrderFormProps & Sale & { rule?: ProductRule }) {
+  const { formatMessage } = useIntl();
+  const [afterNotice, setAfterNotice] = useState<() => void>();
+  const { render, choices, rendering } = props;
+  const { selectedPassengers: passengers = [], selectedContact } = choices;
+  const line = firstLineOf(render);
+  const type = line?.itemBusinessType;
+  const { availablePlatformCouponList: coupons = [] } = contractOf(render);
+  const isForFlight = isFlight(type);
+  const missing = findMissing(choices, type, rule);
+
+  function changePassengers(next: MemberPassenger[]) {
+    if (isSameParty(next, passengers)) return;
+    const most = rule?.passengerCount ?? 0;
+    if (type !== flyFreely) {
+      // Coupons are for so many passengers.
+      rendering.ask({ selectedPassengers: next, ...noPlatformCoupon(render) });
+    } else if (next.length > most && next.length > passengers.length) {
+      Toast.info(translate('payment.people.tooMany', '最多选择{count}名乘机人', { count: most }));
+    } else rendering.ask({ selectedPassengers: next });
+  }
+
+  function confirm(order: () => void) {
+    const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
+    if (saleType === 'COUPON_EXCHANGE' && !choices.chosenPlatformCoupon?.length) {
+      return errorModal(
+        tip,
+        formatMessage({
+          id: 'payment.people.couponsOnly',
+          defaultMessage: '券码兑换的商品不可使用现金购买，请选择优惠券后再提交订单',
+        }),
+      );
+    }
+    if (type === PLUS) return askForPlus(order);
+    if (rule?.noticePopupEnabled) return setAfterNotice(() => order);
+    return order();
+  }
+
+  const kind: PurchaseKind = {
+    details: isForFlight ? (
+      <>
+        <FlightInfoSection rule={rule} />
+        <PassengerAdd
+          {...toPassengerRules(type, rule)}
+          selectedPassengerList={passengers}
+          handleChangePassenger={changePassengers}
+          selectedContact={selectedContact}
+          handleChangeContact={contact => rendering.ask({ selectedContact: contact })}
+          availableList={coupons}
+          extra={type === flyFreely && rule ? <PartyCount rule={rule} passengers={passengers} /> : null}
+        />
+      </>
+    ) : null,
+    coupons: {
+      selectCount: hasCouponForEach(type) ? passengers.length : undefined,
+      placeholder: coupons.length
+        ? formatMessage({ id: 'payment.people.chooseCoupon', defaultMessage: '请选择优惠券' })
+        : formatMessage({ id: 'payment.people.noCoupon', defaultMessage: '暂无可用优惠券' }),
+      obstacle:
+        (type === random || type === luckyBag) && !passengers.length
+          ? formatMessage({ id: 'payment.people.noPassenger', defaultMessage: '请添加乘机人' })
+          : undefined,
+    },
+    notes: (
+      <>
+        {from === 'plusBuy' ? <JdSelectCode onChange={jdCardCode => rendering.ask({ jdCardCode })} /> : null}
+        {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
+      </>
+    ),
+    agreement: (isAgreed, onChange) =>
+      isForFlight ? (
+        <RandomProtocol checked={isAgreed} checkProtocol={onChange} preOrderData={render} rule={rule} />
+      ) : type === PLUS ? (
+        <Protocol
+          campaignSubTypes={[...rulesOf(render), ...Object.values(SHOW_PLUS_TYPE)]}
+          checked={isAgreed}
+          checkProtocol={onChange}
+          text={formatMessage({ id: 'payment.people.agree', defaultMessage: '已阅读并同意' })}
+        />
+      ) : null,
+    missing: missing && <Text style={styles.missing}>{missing}</Text>,
+    confirm,
+    submission: {
+      flow: ['PreOrderV2'],
+      report: order =>
+        trackEvent({
+          eventId: 'INNOVATION_PRODUCT_CREATE_ORDER',
+          args: { ...order, ...describe(line, passengers) },
+        }),
+    },
+  };
+  return (
+    <>
+      <OrderForm {...props} kind={kind} />
+      <RuleNotice
+        content={rule?.noticePopupContent}
+        onClose={() => setAfterNotice(undefined)}
+        onRead={afterNotice}
+      />
+    </>
+  );
+}
+
+const describe = (line: RenderedLine | undefined, people: MemberPassenger[]) => ({
+  product_type: line?.itemBusinessType,
+  product_subtype: line?.itemBusinessType === random ? line.shopSku?.businessSubType : line?.itemBusinessType,
+  passenger_num: people.length,
+  passenger_ids: people.map(({ id }) => id).join(','),
+});
+
+const askForPlus = (order: () => void) =>
+  showConfirmDialog(
+    translate('payment.plus.title', '温馨提示'),
+    translate(
+      'payment.plus.terms',
+      '1. PLUS会员权益仅适用于在Korvana官网、手机客户端、手机网站、微信小程序及微信公众号购买的机票。\n2. 仅限会员本人为自己购票时使用。\n3. 仅适用于开通后购买或兑换的机票。\n4. PLUS会员一经开通，不可取消。',
+    ),
+    order,
+    {
+      ...{ remarkAlign: 'left', activeOk: true },
+      cancelText: translate('payment.plus.no', '我再想想'),
+      okText: translate('payment.plus.yes', '好的，继续'),
+    },
+  );
+
+const styles = createStyle({ missing: { text: 'small', paddingTop: 8, color: '$undone' } });

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { translate } from '@/i18n/intl';
+import { useLeave } from '@/platform/navigation';
+import { showConfirmDialog } from '@/utils/dialogs';
+
+/** Only certified members buy here. Others are asked to become one, and come back then. */
+export function useCertificationGate() {
+  const user = useLoginOnly();
+  const { verifyStatus } = useCommonRecord('memberInfo').answer ?? { verifyStatus: 'SUCCESS' };
+  const leave = useLeave();
+  const isUncertified = !!user.answer && verifyStatus !== 'SUCCESS';
+  const ask = useEffectEvent(() =>
+    showConfirmDialog(
+      translate('common.modal.tipTitle', '提示'),
+      translate('payment.people.uncertified', '您好像还未进行会员认证哦，请进行会员认证后再进行购买吧~'),
+      () => leave(() => certificationIntercept()),
+      {
+        okText: translate('payment.people.certify', '去认证'),
+        cancelText: translate('common.modal.backBtn', '返回'),
+        onCancel: () => leave(),
+        onClose: () => leave(),
+        activeOk: true,
+      },
+    ),
+  );
+  useEffect(() => {
+    if (isUncertified) ask();
+  }, [isUncertified]);
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { RecordView } from '@/app/shell/record-view';
+import { getAddresses } from '@/components/address/address-book';
+import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
+import { useRecord } from '@/utils/hooks/use-record';
+import type { Choices, Subject } from './choices';
+import type { OrderFormProps } from './order-form';
+import { useRendering } from './use-rendering';
+
+interface PricedOrderProps {
+  subject: Subject;
+  /** What is chosen from the start. */
+  first?: Choices;
+  children: (props: OrderFormProps) => ReactNode;
+}
+
+/** A purchase with its price, once both that and the address book are there. */
+export function PricedOrder({ subject, first, children }: PricedOrderProps) {
+  const { O2O, BBC } = ADDRESS_TYPE_OPTIONS;
+  const addressType = subject.purchase?.tradeType === 'o2o' ? O2O : BBC;
+  const book = useRecord(getAddresses, { type: addressType });
+  const rendering = useRendering(subject, first);
+  // Without the address book nobody knows whether there is an address.
+  const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;
+  return (
+    <RecordView record={record}>
+      {shown => children({ ...shown, subject, rendering, book, addressType })}
+    </RecordView>
+  );
+}
