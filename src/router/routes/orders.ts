@@ -37,7 +37,7 @@ export const ordersRoutes = {
     path: 'buyer/after-sales/search',
     screen: () => import('@/pages/orders/search-after-sales'),
   },
-  ReturnDelivery: { path: 'buyer/return-delivery' },
+  ReturnDelivery: { path: 'buyer/return-delivery', screen: () => import('@/pages/orders/return-delivery') },
   SFDoorToDoor: { path: 'buyer/sf-door-to-door' },
   ASPickupDetail: { path: 'buyer/as/pickup-detail' },
   ASLogisticDetail: { path: 'buyer/as/logistic-detail' },
