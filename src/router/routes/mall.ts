@@ -28,7 +28,10 @@ export const mallRoutes = {
   Cart: { path: 'buyer/cart', screen: cart },
   // Special flight products: order and exchange
   RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },
-  OrderRandomExchange: { path: 'buyer/order/random-exchange/:orderId' },
+  OrderRandomExchange: {
+    path: 'buyer/order/random-exchange/:orderId',
+    screen: () => import('@/pages/mall/exchange/random-box'),
+  },
   OrderLuckyBagExchange: {
     path: 'buyer/order/luckybag-exchange/:orderId',
     screen: () => import('@/pages/mall/exchange/lucky-bag'),
@@ -39,11 +42,23 @@ export const mallRoutes = {
     path: 'buyer/order/random-exchange/preorder/:orderId',
     screen: () => import('@/pages/mall/exchange/pre-order'),
   },
-  OrderFlyFreelyExchange: { path: 'buyer/order/flyfreely-exchange/:orderId' },
+  OrderFlyFreelyExchange: {
+    path: 'buyer/order/flyfreely-exchange/:orderId',
+    screen: () => import('@/pages/mall/exchange/flight-pass'),
+  },
   FlyFreelyFlightPicker: { path: 'buyer/order/flyfreely-flight-picker', screen: exchangeFlights },
-  OrderNewRandomExchange: { path: 'buyer/order/new-random-exchange/:orderId' },
-  OrderNewRandomExchangeFlight: { path: 'buyer/order/new-random-exchange-flight/:orderId' },
-  WishHistory: { path: 'buyer/wish-history/:tradeOrderId' },
+  OrderNewRandomExchange: {
+    path: 'buyer/order/new-random-exchange/:orderId',
+    screen: () => import('@/pages/mall/exchange/new-box'),
+  },
+  OrderNewRandomExchangeFlight: {
+    path: 'buyer/order/new-random-exchange-flight/:orderId',
+    screen: () => import('@/pages/mall/exchange/new-box-flight'),
+  },
+  WishHistory: {
+    path: 'buyer/wish-history/:tradeOrderId',
+    screen: () => import('@/pages/mall/exchange/wish-history'),
+  },
   PreOrderV2: { path: 'buyer/preorder-v2', screen: () => import('@/pages/payment/preorder-v2') },
   FlightPicker: { path: 'flight-picker', screen: exchangeFlights },
 } satisfies Routes;

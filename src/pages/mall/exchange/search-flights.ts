@@ -61,8 +61,13 @@ export function daysOf({ kind, randomType, isOneWay, go, goDays = [], backTimes 
   return [...new Set(backTimes.filter(time => time > landing).map(time => time.slice(0, 10)))];
 }
 
+/** For the days with seats, all at once: the way out and, for a return, the way back. */
+export function legsOf(exchange: Exchange): Leg[] {
+  const { leg } = searchOf({ ...exchange, go: undefined });
+  return exchange.isOneWay ? [leg] : [leg, { ...leg, org: leg.dst, dst: leg.org }];
+}
+
 interface DaysQuestion {
-  /** The way out, and for a return the way back. */
   legs: Leg[];
   days: string[];
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
@@ -32,6 +32,7 @@ import {
 } from '../exchange';
 import { FlightRow } from '../flight-row';
 import { daysOf, searchOf } from '../search-flights';
+import { useExchangeLog } from '../use-exchange-log';
 
 const TRACK_TITLE = 'Flight Picker';
 
@@ -54,11 +55,14 @@ function Flights({ exchange }: { exchange: Exchange }) {
   const { shoppingKey, flightInfos = [] } = flights.answer ?? {};
   const offered = go ? flightInfos.filter(flight => departureOf(flight) > landingOf(go)) : flightInfos;
   const finish = useFinish(exchange);
+  const log = useBoxLog(exchange, day);
 
   const [load, isLoading] = useSubmit(async ({ flightInfoKey }: FlightJourney) => {
     const { resultData } = await getTicketSearchDetail({ ...detail, flightInfoKey, shoppingKey });
     // The key belongs to the flight: people may look at other days before they go on.
-    if (resultData) finish({ ...resultData, shoppingKey });
+    if (!resultData) return;
+    log(resultData);
+    finish({ ...resultData, shoppingKey });
   });
   const choose = useOneTap(async (flight: FlightJourney) => {
     if (go && checkBackFlight(go, flight) && !(await acceptsShortStay())) return;
@@ -173,6 +177,23 @@ function useFinish(exchange: Exchange) {
         NavigationService.replace('OrderRandomExchangePreOrder', { exchange: next, orderId });
       } else NavigationService.push(PICKERS[kind], { exchange: next, orderId });
     });
+  };
+}
+
+/** Notes on which days people look for the flights of a box, and which they take. */
+function useBoxLog({ kind, go }: Exchange, day?: string) {
+  const log = useExchangeLog();
+  const isBox = kind === 'RANDOM_PRODUCT';
+  const enter = useEffectEvent((activeDate: string | null) => {
+    if (!isBox) return;
+    if (go) log('SELECT_BACK_FLIGHT', '进入选择返程航班页面', { activeDate });
+    else log('SELECT_GO_FLIGHT', '进入选择去程航班页面', { activeDate });
+  });
+  useEffect(() => enter(day ?? null), [day]);
+  return (selectedData: FlightJourney) => {
+    if (!isBox) return;
+    if (go) log('CLICK_BACK_FLIGHT', '点击返程航班', { selectedData });
+    else log('CLICK_GO_FLIGHT', '点击去程航班', { selectedData });
   };
 }
 

@@ -1,5 +1,4 @@
 import { tellChoice } from '@/app/shell/choice';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
@@ -8,12 +7,11 @@ import {
   createLuckybagTicketOrder,
   createTicketOrder,
 } from '@/services/exchange';
-import { recordLog } from '@/services/flight/flight';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS } from '../exchange';
+import { useExchangeLog } from '../use-exchange-log';
 import { toLogged, toTicketOrder } from './request';
 
 const CREATE = {
@@ -26,7 +24,7 @@ const CREATE = {
 /** Turns a product into a ticket order: once, whatever is pressed and however late the answer is. */
 export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
   const { formatMessage } = useIntl();
-  const { user } = useCommonData();
+  const log = useExchangeLog();
   const leave = useLeave();
   const { kind, info, again } = exchange;
 
@@ -81,14 +79,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
           orderCode: info.sourceOrderCode,
         }),
     });
-    const bizId = `USERID:${user?.id}`;
-    recordLog({
-      bizId,
-      operatorName: bizId,
-      bizCode: 'CREATE_ORDER_IN_PREORDERPAGE',
-      bizName: '点击去支付创建订单',
-      request: JSON.stringify({ param: toLogged(order) }),
-    }).catch(ignoreRequestError);
+    log('CREATE_ORDER_IN_PREORDERPAGE', '点击去支付创建订单', { param: toLogged(order) });
 
     const { operation, reason } = reply.responseOperate ?? {};
     if (operation) explain(reason, operation === 'RETRY');

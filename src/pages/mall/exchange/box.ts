@@ -1,0 +1,113 @@
+import { choiceOf } from '@/app/shell/choice';
+import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useFocus } from '@/platform/navigation';
+import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
+import { getTicketSearchDetail } from '@/services/flight/flight';
+import { postApiTradeOrderDetail } from '@/services/trade';
+import type { ExchangeChoices, ExchangeCity, ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
+import { type ChosenFlight, departureOf, type Exchange, showProduct } from './exchange';
+import { legsOf, PRODUCT_CABIN } from './search-flights';
+
+/** What people chose of the things that their box holds. */
+export interface BoxChoice
+  extends Pick<ExchangeChoices, 'randomType' | 'pushNoticeId' | 'share' | 'airline'> {
+  city?: ExchangeCity;
+  /** "yyyy-MM-dd" */
+  day?: string;
+}
+
+export const params = {
+  orderId: needed(text),
+  box: needed(handedOver<BoxChoice>()),
+  /** Is told when people have to choose once more, because somebody else was faster. */
+  again: choiceOf<true>(),
+};
+
+/** The opened box. A reload forgets what was chosen of it: then people choose again at their order. */
+export function useBox() {
+  const { orderId = '', box, again } = useRouteParams(params);
+  useFocus(() => {
+    if (!box) showProduct(orderId);
+  });
+  if (!box || !orderId) return;
+  const { pushNoticeId, randomType, city, day } = box;
+  const query: ExchangeQuery = {
+    pushNoticeId,
+    tradeOrderId: orderId,
+    blindBoxType: randomType,
+    selectedDest: { cityCode3: city?.cityCode3, cityNameCn: city?.cityNameCn },
+    selectedDate: day,
+  };
+  return { orderId, box, again, query };
+}
+export type Box = NonNullable<ReturnType<typeof useBox>>;
+
+/** A box of the new kind, which is exchanged by rules of its own. */
+export async function loadNewBox(query: ExchangeQuery) {
+  const { tradeOrderId } = query;
+  const [info, { tradeOrderLineList }] = await Promise.all([
+    getExchangeInfo(query),
+    postApiTradeOrderDetail({ tradeOrderId }),
+  ]);
+  const rule = await queryProductRule({ shopSkuId: tradeOrderLineList?.[0]?.shopSku?.id, tradeOrderId });
+  return {
+    rule,
+    info: { ...info, itemBusinessSubType: 'NEW_RANDOM_PRODUCT', articleId: rule?.productNotes },
+  };
+}
+
+export const toExchange = (
+  { orderId, box, again }: Box,
+  info: ExchangeInfo,
+  more: Pick<Exchange, 'kind' | 'rule'>,
+): Exchange => ({
+  ...{ orderId, again, pushNoticeId: box.pushNoticeId, randomType: box.randomType },
+  info: { ...info, share: box.share, airline: box.airline },
+  isOneWay: info.routeType === 'ONE_WAY',
+  ...more,
+});
+
+export interface BoxFlights {
+  go?: ChosenFlight;
+  back?: ChosenFlight;
+}
+
+/** The flights that the box prescribes. Nothing when one of them is full. */
+export async function findFixedFlights({
+  info,
+  isOneWay,
+}: Pick<Exchange, 'info' | 'isOneWay'>): Promise<BoxFlights> {
+  const { onwardReturnFlight: fixed, onwardInfo, share, airline } = info;
+  if (!fixed || !onwardInfo) return {};
+  const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
+  const find = async (org: string, dst: string, number?: string, day?: string) => {
+    const leg = { ...{ org, dst, share, airline }, startDate: day, endDate: day, flightNo: `QZ${number}` };
+    const found = await queryBatchCabin([{ ...leg, cabins: [PRODUCT_CABIN], tripType: 'RT' }]);
+    const { shoppingKey, flightInfos: [flight] = [] } = found ?? {};
+    if (!flight) return;
+    const { flightInfoKey } = flight;
+    const { resultData } = await getTicketSearchDetail({ blindBox: true, flightInfoKey, shoppingKey });
+    return resultData && { ...flight, ...resultData, shoppingKey };
+  };
+  const [go, back] = await Promise.all([
+    find(from, to, fixed.onwardFlightNo, fixed.onwardFlightDate),
+    isOneWay ? undefined : find(to, from, fixed.returnFlightNo, fixed.returnFlightDate),
+  ]);
+  return go && (back || isOneWay) ? { go, back } : {};
+}
+
+/** When people can fly out, and which flights lead back. */
+export async function findBoxDays(
+  exchange: Exchange,
+): Promise<Required<Pick<Exchange, 'goDays' | 'backTimes'>>> {
+  const { travelDateList: days = [] } = exchange.info;
+  const period = { startDate: days[0], endDate: days.at(-1) };
+  const [out, home] = await Promise.all(
+    legsOf(exchange).map(async leg => (await queryBatchCabin([{ ...leg, ...period }]))?.flightInfos ?? []),
+  );
+  const leaving = new Set(out?.map(({ departDate }) => departDate));
+  return {
+    goDays: days.filter(day => leaving.has(day)),
+    backTimes: (home ?? []).filter(({ departDate }) => days.includes(departDate)).map(departureOf),
+  };
+}

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { getFlyfreelyExchangeInfo, queryProductRule } from '@/services/exchange';
+import { postApiTradeOrderDetail } from '@/services/trade';
+import type { ExchangeCity, ExchangeInfo, PassExchangeInfo } from '@/services/types/exchange';
+import type { OfOrder } from '@/services/types/trade/orders';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CitySelect } from '../city-select';
+import type { Exchange } from '../exchange';
+import { findDays, legsOf } from '../search-flights';
+import { TripForm } from '../trip-form';
+import { peopleText } from './people-text';
+import { arrivalsFrom, departuresOf } from './routes';
+
+export const params = { orderId: needed(text) };
+
+async function loadPass({ tradeOrderId }: OfOrder) {
+  const [terms, order] = await Promise.all([
+    getFlyfreelyExchangeInfo({ tradeOrderId }),
+    postApiTradeOrderDetail({ tradeOrderId }),
+  ]);
+  const { selectedPassengers = [], selectedContact = {}, orderCode, tradeOrderLineList } = order;
+  const rule = await queryProductRule({ shopSkuId: tradeOrderLineList?.[0]?.shopSku?.id, tradeOrderId });
+  const info: ExchangeInfo = {
+    passengerList: selectedPassengers,
+    contact: selectedContact,
+    sourceOrderCode: orderCode,
+    itemBusinessSubType: 'FLY_FREELY',
+    articleId: rule?.productNotes,
+    share: false,
+    airline: 'QZ',
+  };
+  return { terms, rule, info };
+}
+type Pass = Awaited<ReturnType<typeof loadPass>>;
+
+/** Where and when people fly with their pass. */
+export default function OrderFlyFreelyExchange() {
+  const { formatMessage } = useIntl();
+  const { orderId } = useRouteParams(params);
+  const pass = useRecord(loadPass, orderId ? { tradeOrderId: orderId } : undefined);
+  return (
+    <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
+      <RecordView record={pass}>{answer => <Trip orderId={orderId ?? ''} pass={answer} />}</RecordView>
+    </PageContainer>
+  );
+}
+
+/** A list that is there already, as `CitySelect` wants it. */
+const listed = (answer: ExchangeCity[]) => ({ answer, loading: false, error: undefined, refresh: () => {} });
+
+function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass: Pass }) {
+  const { travelDateList = [], routeType, searchPageDesc }: PassExchangeInfo = terms;
+  const isOneWay = routeType !== 'ROUND_TRIP';
+  const [from, setFrom] = useState<ExchangeCity>();
+  const [to, setTo] = useState<ExchangeCity>();
+  const exchange: Exchange | undefined = from &&
+    to && {
+      ...{ orderId, kind: 'FLY_FREELY', rule, isOneWay },
+      isInter: [from, to].some(({ countryCode }) => countryCode !== 'CN'),
+      info: {
+        ...info,
+        onwardInfo: { departCity: from, arriveCity: to },
+        returnInfo: { departCity: to, arriveCity: from },
+      },
+    };
+  const days = useRecord(findDays, exchange && { legs: legsOf(exchange), days: travelDateList });
+
+  return (
+    <TripForm
+      isNamed
+      isOneWay={isOneWay}
+      from={
+        <CitySelect
+          isWorldwide
+          cities={listed(departuresOf(terms))}
+          value={from}
+          onSelect={city => {
+            if (city.cityCode3 !== from?.cityCode3) setTo(undefined);
+            setFrom(city);
+          }}
+        />
+      }
+      to={
+        <CitySelect
+          isArrival
+          isWorldwide
+          isOpenable={!!from}
+          cities={listed(arrivalsFrom(terms, from?.cityCode3))}
+          value={to}
+          onSelect={setTo}
+        />
+      }
+      route={from && to && `${from.cityCode3}-${to.cityCode3}`}
+      days={days}
+      people={peopleText(info.passengerList)}
+      onSearch={(goDay, backDay) => {
+        if (!exchange) return;
+        const { goDays } = days.answer ?? {};
+        NavigationService.push('FlyFreelyFlightPicker', {
+          exchange: { ...exchange, goDay, backDay, goDays },
+          orderId,
+        });
+      }}
+    >
+      {searchPageDesc ? <Text style={styles.tip}>{searchPageDesc}</Text> : null}
+    </TripForm>
+  );
+}
+
+const styles = createStyle({ tip: { text: 'hint', lineHeight: 20 } });

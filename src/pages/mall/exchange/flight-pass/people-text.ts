@@ -1,0 +1,15 @@
+import { translate } from '@/i18n/intl';
+import type { MemberPassenger } from '@/services/types/traveller';
+
+/** "成人2人 儿童1人". */
+export function peopleText(people: MemberPassenger[] = []) {
+  const count = (type: string) => people.filter(({ passengerType }) => passengerType === type).length;
+  const [adults, children, infants] = [count('ADT'), count('CHD'), count('INF')];
+  return [
+    adults && translate('exchange.people.adults', '成人{count}人', { count: adults }),
+    children && translate('exchange.people.children', '儿童{count}人', { count: children }),
+    infants && translate('exchange.people.infants', '婴儿{count}人', { count: infants }),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}

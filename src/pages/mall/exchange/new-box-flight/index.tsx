@@ -1,0 +1,58 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import type { ExchangeQuery } from '@/services/types/exchange';
+import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useRecord } from '@/utils/hooks/use-record';
+import { type Box, type BoxFlights, findFixedFlights, loadNewBox, toExchange, useBox } from '../box';
+import { BoxPage, BoxSoldOut } from '../box-page';
+import type { Exchange } from '../exchange';
+
+export { params } from '../box';
+
+/** The flights that a new box holds. */
+export default function OrderNewRandomExchangeFlight() {
+  const { formatMessage } = useIntl();
+  const box = useBox();
+  return (
+    <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
+      {box ? <FixedBox box={box} /> : null}
+    </PageContainer>
+  );
+}
+
+async function loadFlights(query: ExchangeQuery) {
+  const { info, rule } = await loadNewBox(query);
+  const flights = await findFixedFlights({ info, isOneWay: info.routeType === 'ONE_WAY' });
+  return { info, rule, flights };
+}
+
+function FixedBox({ box }: { box: Box }) {
+  const record = useRecord(loadFlights, box.query);
+  return (
+    <RecordView record={record}>
+      {({ info, rule, flights }) =>
+        flights.go ? (
+          <Confirmation
+            exchange={toExchange(box, info, { kind: 'NEW_RANDOM_PRODUCT', rule })}
+            flights={flights}
+          />
+        ) : (
+          <BoxSoldOut orderId={box.orderId} />
+        )
+      }
+    </RecordView>
+  );
+}
+
+function Confirmation({ exchange, flights }: { exchange: Exchange; flights: BoxFlights }) {
+  const { orderId } = exchange;
+  const confirm = useOneTap(() =>
+    NavigationService.replace('OrderRandomExchangePreOrder', {
+      exchange: { ...exchange, ...flights },
+      orderId,
+    }),
+  );
+  return <BoxPage exchange={exchange} {...flights} onConfirm={confirm} />;
+}

@@ -1,0 +1,14 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { recordLog } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { usePersistFn } from '@/utils/hooks/use-persist-fn';
+
+/** Notes what people do with a product, for whoever helps them later. */
+export function useExchangeLog() {
+  const { user } = useCommonData();
+  return usePersistFn((bizCode: string, bizName: string, request: object | string) => {
+    const bizId = `USERID:${user?.id}`;
+    const text = typeof request === 'string' ? request : JSON.stringify(request);
+    recordLog({ bizId, operatorName: bizId, bizCode, bizName, request: text }).catch(ignoreRequestError);
+  });
+}

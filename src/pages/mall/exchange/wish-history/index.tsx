@@ -1,0 +1,55 @@
+import { format } from 'date-fns/format';
+import { Text } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { PagedList } from '@/components/list/paged-list';
+import { Fact, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { getWishHistory } from '@/services/exchange';
+import type { WishRecord } from '@/services/types/exchange';
+import { FORMAT } from '@/utils/constants/formats';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+
+export const params = { tradeOrderId: needed(text) };
+
+/** Where the buyer of a box has wished to fly. */
+export default function WishHistory() {
+  const { formatMessage } = useIntl();
+  const { tradeOrderId = '' } = useRouteParams(params);
+  const wishes = usePagination({ getData: getWishHistory, initArgs: { tradeOrderId } });
+  return (
+    <PageContainer
+      title={formatMessage(
+        { id: 'exchange.wishes.title', defaultMessage: '许愿历史({total})' },
+        { total: wishes.total },
+      )}
+    >
+      <PagedList
+        pages={wishes}
+        renderItem={({ item }) => <Wish wish={item} />}
+        contentContainerStyle={styles.list}
+      />
+    </PageContainer>
+  );
+}
+
+function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section style={styles.wish}>
+      <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期' })}>
+        {createdAt ? format(createdAt, FORMAT.dDate) : ''}
+      </Fact>
+      <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地' })}>
+        <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>
+      </Fact>
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  list: { padding: 12 },
+  wish: { marginBottom: 8 },
+  place: { text: 'title' },
+});
