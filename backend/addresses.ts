@@ -21,6 +21,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/item') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &
+  typeof import('@/services/member-cards') &
   typeof import('@/services/promotion') &
   typeof import('@/services/restricted-items') &
   typeof import('@/services/service-icons') &

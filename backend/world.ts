@@ -4,6 +4,7 @@ import { type DistributorAccount, distribution } from './seed/distribution';
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
+import { jointCard } from './seed/member/cards';
 import { type OrderAccount, type OrdersWorld, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
@@ -98,7 +99,12 @@ function createPeople(): Account[] {
       ...zhou,
       ...distribution.zhou(),
       user: { ...zhou.user, nickname: '以安' },
-      member: { ...zhou.member, memberName: '周以安', isPaid: true },
+      member: {
+        ...zhou.member,
+        memberName: '周以安',
+        isPaid: true,
+        jointMemberRecordList: [jointCard(141_001, zhou.member.id)],
+      },
     },
   ];
 }

@@ -1,4 +1,5 @@
 import type { Backend } from '../../answers';
+import { cardRoutes } from './cards';
 import { certificationRoutes } from './certification';
 import { chatRoutes } from './chat';
 import { couponRoutes } from './coupons';
@@ -10,6 +11,7 @@ export function memberRoutes(backend: Backend) {
   profileRoutes(backend);
   certificationRoutes(backend);
   levelRoutes(backend);
+  cardRoutes(backend);
   pointRoutes(backend);
   couponRoutes(backend);
   chatRoutes(backend);

@@ -1,4 +1,5 @@
 import type { Benefit } from '@/services/types/member';
+import type { BenefitDesc } from '@/services/types/member-cards';
 
 /** What a level, a card or the paid membership gives. */
 export interface RightItem {
@@ -16,4 +17,17 @@ export const toRight = ({
   name: benefitDisplayName || benefitName,
   logo: benefitIcon,
   description: benefitDesc,
+});
+
+/** Cards name their rights in two ways. */
+export const toCardRight = ({
+  title,
+  benefitName,
+  icon,
+  benefitIcon,
+  introduce,
+}: BenefitDesc): RightItem => ({
+  name: title || benefitName,
+  logo: icon || benefitIcon,
+  description: introduce,
 });

@@ -11,9 +11,12 @@ export const memberRoutes = {
     path: 'member-center/point-retro-record',
     screen: () => import('@/pages/member/point-retro-record'),
   },
-  Card: { path: 'member-center/card' },
-  CardDetail: { path: 'member-center/card-detail' },
-  CardEquityDetail: { path: 'member-center/card-equity-detail' },
+  Card: { path: 'member-center/card', screen: () => import('@/pages/member/card') },
+  CardDetail: { path: 'member-center/card-detail', screen: () => import('@/pages/member/card-detail') },
+  CardEquityDetail: {
+    path: 'member-center/card-equity-detail',
+    screen: () => import('@/pages/member/card-equity-detail'),
+  },
   PointsUpdatePassword: {
     path: 'member-center/points-update-password',
     screen: () => import('@/pages/member/points-update-password'),
@@ -27,9 +30,18 @@ export const memberRoutes = {
     screen: () => import('@/pages/member/points-running-account'),
   },
   PayingMemberCenterPage: { path: 'member-center/paying-member-center' },
-  PlusMemberBuy: { path: 'member-center/plus-member-buy' },
-  PlusMemberRights: { path: 'member-center/plus-member-rights' },
-  PlusMemberCenter: { path: 'member-center/plus-member-center' },
+  PlusMemberBuy: {
+    path: 'member-center/plus-member-buy',
+    screen: () => import('@/pages/member/plus-member-buy'),
+  },
+  PlusMemberRights: {
+    path: 'member-center/plus-member-rights',
+    screen: () => import('@/pages/member/plus-member-rights'),
+  },
+  PlusMemberCenter: {
+    path: 'member-center/plus-member-center',
+    screen: () => import('@/pages/member/plus-member-center'),
+  },
   UserCertification: {
     path: 'user/certification',
     screen: () => import('@/pages/member/user-certification'),

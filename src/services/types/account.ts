@@ -1,3 +1,4 @@
+import type { JointMemberRecord, PlusMemberRecord } from './member-cards';
 /** The user who is logged in. Without an `id` nobody is. */
 export interface CurrentUser {
   id?: number;
@@ -69,10 +70,10 @@ export interface MemberProfile {
   };
   memberSoldierIdentityDO?: SoldierIdentity;
   /** Cards that the airline issues together with partners. */
-  jointMemberRecordList?: { status?: string; jointMemberCardProductWebVO?: { icon?: string } }[];
+  jointMemberRecordList?: Partial<JointMemberRecord>[];
   /** "LITTLE_FLYING_MAN" for a young flyer. */
   memberIdentity?: string;
-  plusMemberRecordList?: { cardType?: string }[];
+  plusMemberRecordList?: Partial<PlusMemberRecord>[];
   isPaid?: boolean;
   retailFormatId?: number;
 }

@@ -31,7 +31,7 @@ export default function PointRetroRecord() {
   const { formatMessage } = useIntl();
   const claims = usePagination({ getData: queryPointRetroRecord, isOnShow: true });
   return (
-    <PageContainer title={formatMessage({ id: 'member.points.claims', defaultMessage: '补登记录' })}>
+    <PageContainer title={formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' })}>
       <PagedList
         pages={claims}
         keyExtractor={(_, index) => String(index)}

@@ -34,7 +34,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
   async function claim(values: PointClaimRequest) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
     await sendOnce(() => pointRetroSubmit(values), {
-      text: formatMessage({ id: 'member.points.claims', defaultMessage: '补登记录' }),
+      text: formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' }),
       show: showClaims,
     });
     showConfirmDialog(

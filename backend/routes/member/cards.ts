@@ -1,0 +1,26 @@
+import type { Backend } from '../../answers';
+import { PLUS_CARDS, veteranCard } from '../../seed/member/cards';
+
+/** The cards that a member has beside the level's, and the PLUS memberships on sale. */
+export function cardRoutes({ answer, answerUser }: Backend) {
+  answer('POST /api/member/web/plusMember/list', () => PLUS_CARDS);
+  answer('POST /api/member/web/plusMember/detail', ({ payload }) =>
+    PLUS_CARDS.find(({ id }) => id === Number(payload.id)),
+  );
+  answerUser(
+    'POST /api/member/web/plusMember/myPlusRecord',
+    ({ account }) => account.member.plusMemberRecordList,
+  );
+  answerUser('POST /api/member/web/profile/getMemberCardPackageInfo', ({ account }) => ({
+    memberSoldierIdentity: veteranCard(account),
+    plusMemberRecordList: account.member.plusMemberRecordList,
+    jointMemberRecordList: account.member.jointMemberRecordList,
+  }));
+  answerUser('POST /api/member/web/plusMember/recordDetail', ({ account, payload }) =>
+    account.member.plusMemberRecordList?.find(({ id }) => id === Number(payload.id)),
+  );
+  answerUser('POST /api/member/web/jointMember/recordDetail', ({ account, payload }) =>
+    account.member.jointMemberRecordList?.find(({ id }) => id === Number(payload.id)),
+  );
+  answerUser('POST /api/member/web/soldierIdentity/recordDetail', ({ account }) => veteranCard(account));
+}

@@ -1,0 +1,135 @@
+import type {
+  BenefitDesc,
+  JointMemberRecord,
+  PlusMemberCard,
+  PlusMemberRecord,
+  SoldierIdentityRecord,
+} from '@/services/types/member-cards';
+import { bilingual } from '../flights/bilingual';
+import type { MemberAccount } from '.';
+
+const DAY = 24 * 3600_000;
+
+const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>
+  bilingual<BenefitDesc>(
+    { title, introduce, icon: `/pictures/icons/${icon}.svg` },
+    { title: englishTitle, introduce: english },
+  );
+
+// biome-ignore-start format: a table reads best with a line for each right
+const FARES = right(
+  'points',
+  ['专享机票价', '每年三次以 PLUS 价购买国内机票。'],
+  ['Fares', 'Domestic flights at the PLUS price three times a year.'],
+);
+const LOUNGE = right(
+  'lounge',
+  ['贵宾休息室', '每月一次免费使用机场贵宾休息室。'],
+  ['Lounge', 'One visit to an airport lounge each month.'],
+);
+const BAGGAGE = right(
+  'baggage',
+  ['额外行李', '国内航班额外免费托运一件 10 公斤行李。'],
+  ['Baggage', 'One more piece of 10 kg on domestic flights.'],
+);
+const SEAT = right(
+  'seat',
+  ['优选座位', '免费选择前排与安全出口座位。'],
+  ['Seats', 'Front rows and exit rows free of charge.'],
+);
+const BOARDING = right(
+  'boarding',
+  ['优先登机', '专属值机柜台与登机通道。'],
+  ['Priority', 'Your own check-in desk and lane to board.'],
+);
+const BIRTHDAY = right(
+  'birthday',
+  ['生日礼遇', '生日当月双倍积分。'],
+  ['Birthday', 'Double points in the month of your birthday.'],
+);
+// biome-ignore-end format: a table reads best with a line for each right
+
+interface Kind {
+  days: number;
+  card: PlusMemberCard;
+}
+
+const kind = (
+  [id, cardType, shopItemId, days]: [number, string, number, number],
+  [salePrice, originPrice]: [number, number],
+  [cardDisplayName, english]: [string, string],
+  benefitDescList: BenefitDesc[],
+): Kind => ({
+  days,
+  card: bilingual<PlusMemberCard>(
+    {
+      ...{ id, cardType, cardDisplayName, benefitDescList, shopItemId },
+      ...{ shopId: 5001, shopSkuId: shopItemId * 100 + 1, channelSaleRule: { salePrice, originPrice } },
+      cardImage: `/pictures/cards/plus-${cardType.toLowerCase()}.svg`,
+      detail: `<p>自支付成功起 ${days} 天内有效，权益仅限会员本人使用。</p><p>有效期内再次购买，到期日顺延。</p>`,
+    },
+    {
+      cardDisplayName: english,
+      detail: `<p>Valid for ${days} days from the payment, for the member alone.</p><p>Who buys again before it ends adds to the time.</p>`,
+    },
+  ),
+});
+
+/** What a PLUS membership can be bought for. Each is an item of the mall. */
+const KINDS = [
+  kind(
+    [131, 'YEAR', 30814, 365],
+    [299, 399],
+    ['PLUS年卡', 'PLUS, a year'],
+    [FARES, LOUNGE, BAGGAGE, SEAT, BOARDING, BIRTHDAY],
+  ),
+  kind([132, 'MONTH', 30816, 31], [29, 39], ['PLUS月卡', 'PLUS, a month'], [FARES, SEAT, BOARDING]),
+];
+
+export const PLUS_CARDS = KINDS.map(({ card }) => card);
+
+/** Somebody has paid for the item: a membership that runs goes on for longer. */
+export function startPlus({ member }: Pick<MemberAccount, 'member'>, shopItemId: number, id: number) {
+  const bought = KINDS.find(({ card }) => card.shopItemId === shopItemId);
+  if (!bought) return;
+  const { card, days } = bought;
+  const { id: plusMemberCardId, cardType = '' } = card;
+  const records = member.plusMemberRecordList ?? [];
+  const running = records.find(record => record.plusMemberCardId === plusMemberCardId);
+  const from = Math.max(Date.now(), running?.expireDate ?? 0);
+  const recordId = running?.id ?? id;
+  const record: PlusMemberRecord = {
+    ...{ id: recordId, plusMemberCardId, cardType, plusMemberCardWebVO: card },
+    cardCode: `PLUS${recordId}`,
+    expireDate: from + days * DAY,
+  };
+  member.plusMemberRecordList = [record, ...records.filter(each => each !== running)];
+}
+
+/** A card that the airline issues with a bank. */
+export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
+  ...{ id, memberId, status: 'ENABLED', expireDate: Date.now() + 400 * DAY },
+  jointMemberCardProductWebVO: bilingual(
+    {
+      ...{ jointProductName: '星汇银行联名卡', background: '/pictures/cards/joint.svg' },
+      benefitDescList: [BAGGAGE, LOUNGE],
+      detail: '<p>刷卡购票每消费 1 元累积 2 积分。</p>',
+    },
+    { jointProductName: 'Starway Bank card', detail: '<p>Two points for each yuan spent on flights.</p>' },
+  ),
+});
+
+export const veteranCard = ({ member }: Pick<MemberAccount, 'member'>): SoldierIdentityRecord | undefined =>
+  member.memberSoldierIdentityDO?.identityStatus === 'SUCCESS'
+    ? {
+        endTime: Date.now() + 700 * DAY,
+        soldierIdentityConfig: bilingual(
+          {
+            ...{ name: '退役军人优待证', cardImage: '/pictures/cards/veteran.svg' },
+            benefitDescList: [BOARDING, BAGGAGE],
+            content: '<p>持证人本人乘坐国内航班可享优待票价。</p>',
+          },
+          { name: 'Veteran card', content: '<p>Reduced fares on domestic flights for the holder.</p>' },
+        ),
+      }
+    : undefined;

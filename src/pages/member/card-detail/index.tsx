@@ -1,0 +1,73 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Section } from '@/components/page/section';
+import { RichTextBlock } from '@/components/rich-text/html-content-view';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import {
+  getJointMemberRecordDetail,
+  getPlusMemberRecordDetail,
+  getSoldierIdentityRecordDetail,
+} from '@/services/member-cards';
+import type { Id } from '@/services/types/query';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CardFace } from '../card-face';
+import { toCardRight } from '../rights';
+import { RightsGrid } from '../rights-grid';
+import { CARD_KINDS, type CardKind, ofPartner, ofPlus, ofVeteran } from '../wallet-cards';
+
+export const params = {
+  type: oneOf('memberSoldierIdentity', 'plusMemberRecord', 'jointMemberRecord'),
+  /** Which of them. There is but one veteran card. */
+  id: text,
+};
+
+async function getCard({ type, id = '' }: { type: CardKind; id?: Id }) {
+  if (type === 'memberSoldierIdentity') {
+    const card = await getSoldierIdentityRecordDetail();
+    return card && ofVeteran(card);
+  }
+  if (type === 'plusMemberRecord') {
+    const card = await getPlusMemberRecordDetail({ id });
+    return card && ofPlus(card);
+  }
+  const card = await getJointMemberRecordDetail({ id });
+  return card && ofPartner(card);
+}
+
+/** A card of the package, and what it gives. */
+export default function CardDetail() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { type = 'jointMemberRecord', id } = useRouteParams(params);
+  const card = useRecord(getCard, { type, id });
+  return (
+    <PageContainer title={CARD_KINDS[type]()} trackTitle="card-detail">
+      <RecordView record={card}>
+        {({ rights: found, about, ...face }) => {
+          const rights = found.map(toCardRight);
+          return (
+            <PageScroll contentStyle={styles.content}>
+              <CardFace {...face} />
+              <RightsGrid
+                rights={rights}
+                onOpen={index => NavigationService.navigate('CardEquityDetail', { rights, index })}
+              />
+              {about ? (
+                <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
+                  <RichTextBlock content={about} />
+                </Section>
+              ) : null}
+            </PageScroll>
+          );
+        }}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ content: { gap: 12, padding: 12 } });

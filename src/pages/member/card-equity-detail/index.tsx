@@ -1,0 +1,22 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, needed, number, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { useIntl } from '@/i18n/intl';
+import type { RightItem } from '../rights';
+import { RightsView } from '../rights-view';
+
+export const params = { rights: needed(handedOver<RightItem[]>()), index: number };
+
+/** What the rights of a card mean, one at a time. */
+export default function CardEquityDetail() {
+  const { formatMessage } = useIntl();
+  const { rights, index } = useRouteParams(params);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.card.rightsOf', defaultMessage: 'PLUS卡权益' })}
+      trackTitle="plus-member-rights"
+    >
+      {rights ? <RightsView rights={rights} index={index} /> : <StartOver to="Card" />}
+    </PageContainer>
+  );
+}

@@ -1,0 +1,55 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { FormattedMessage } from '@/i18n/intl';
+import { formatDate } from '@/utils/dates';
+import { createStyle } from '@/utils/theme';
+
+interface CardFaceProps {
+  image?: string;
+  name?: string;
+  /** When the card ends, in milliseconds. */
+  until?: number;
+  /** Left of the name. */
+  children?: ReactNode;
+}
+
+/** A membership card as it lies in the wallet. */
+export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
+  <CommonImageBackground source={{ uri: image }} contentFit="cover" style={styles.card}>
+    {children}
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      {until ? (
+        <FormattedMessage
+          id="member.card.until"
+          defaultMessage="{date} 到期 剩余 {days} 天"
+          values={{
+            date: formatDate(until, 'day'),
+            days: Math.max(0, differenceInDays(until, Date.now())),
+          }}
+          style={styles.until}
+        />
+      ) : null}
+    </View>
+  </CommonImageBackground>
+);
+
+const styles = createStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    aspectRatio: 351 / 150,
+    paddingHorizontal: 20,
+    borderRadius: '$radius_common',
+    backgroundColor: '$vipBackground',
+    overflow: 'hidden',
+  },
+  texts: { flex: 1, gap: 6 },
+  name: { text: 'figure', color: '$white' },
+  until: { text: 'small', color: 'rgba(255, 255, 255, 0.85)' },
+});

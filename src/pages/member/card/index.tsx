@@ -1,0 +1,66 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { getMemberCardPackageInfo } from '@/services/member-cards';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CardFace } from '../card-face';
+import { CARD_KINDS, type CardKind, ofPartner, ofPlus, ofVeteran, type WalletCard } from '../wallet-cards';
+
+async function getCards(): Promise<WalletCard[]> {
+  const { memberSoldierIdentity, plusMemberRecordList, jointMemberRecordList } =
+    (await getMemberCardPackageInfo()) ?? {};
+  return [
+    ...(memberSoldierIdentity ? [ofVeteran(memberSoldierIdentity)] : []),
+    ...(plusMemberRecordList ?? []).map(ofPlus),
+    ...(jointMemberRecordList ?? []).map(ofPartner),
+  ];
+}
+
+/** The cards that a member has beside the level's. */
+export default function Card() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const cards = useRecord(getCards, {});
+  return (
+    <PageContainer title={formatMessage({ id: 'member.card.package', defaultMessage: '我的卡包' })}>
+      <RecordView record={cards}>
+        {found => (
+          <PageScroll contentStyle={styles.content}>
+            {(Object.keys(CARD_KINDS) as CardKind[]).map(kind => (
+              <CardsOfKind key={kind} kind={kind} cards={found.filter(card => card.kind === kind)} />
+            ))}
+          </PageScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const CardsOfKind = ({ kind, cards }: { kind: CardKind; cards: WalletCard[] }) =>
+  cards.length ? (
+    <View style={styles.kind}>
+      <Text role="heading" style={styles.title}>
+        {CARD_KINDS[kind]()}
+      </Text>
+      {cards.map(({ id, name, image }, index) => (
+        <PressArea
+          key={id ?? index}
+          onPress={() => NavigationService.navigate('CardDetail', { type: kind, id })}
+        >
+          <CardFace image={image} name={name} />
+        </PressArea>
+      ))}
+    </View>
+  ) : null;
+
+const styles = createStyle({
+  content: { gap: 20, padding: 12 },
+  kind: { gap: 10 },
+  title: { text: 'heading' },
+});

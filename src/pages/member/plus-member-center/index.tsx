@@ -1,0 +1,70 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { StartOver } from '@/app/shell/start-over';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Avatar } from '@/components/image/avatar';
+import { Section } from '@/components/page/section';
+import { RichTextBlock } from '@/components/rich-text/html-content-view';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { getMyPlusRecord } from '@/services/member-cards';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CardFace } from '../card-face';
+import { toCardRight } from '../rights';
+import { RightsGrid } from '../rights-grid';
+
+const getRecord = async () => (await getMyPlusRecord())?.[0];
+
+/** The member's PLUS membership: how long it lasts, and what it gives. */
+export default function PlusMemberCenter() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const record = useRecord(getRecord, {});
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.plus.title', defaultMessage: 'PLUS会员' })}
+      trackTitle="plus-member-center"
+    >
+      <RecordView
+        record={record}
+        empty={
+          <StartOver
+            text={{ id: 'member.plus.none', defaultMessage: '您还不是PLUS会员' }}
+            action={{ id: 'member.plus.look', defaultMessage: '去看看' }}
+            onPress={() => NavigationService.replace('PlusMemberBuy')}
+          />
+        }
+      >
+        {({ plusMemberCardWebVO: card, cardCode, expireDate }) => (
+          <PageScroll contentStyle={styles.content}>
+            <CardFace image={card?.cardImage} name={card?.cardDisplayName || cardCode} until={expireDate}>
+              <Avatar src={user?.avatar} size={52} style={styles.avatar} />
+            </CardFace>
+            <RightsGrid
+              rights={(card?.benefitDescList ?? []).map(toCardRight)}
+              onOpen={index => NavigationService.navigate('PlusMemberRights', { id: card?.id, index })}
+            />
+            {card?.detail ? (
+              <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
+                <RichTextBlock content={card.detail} />
+              </Section>
+            ) : null}
+            <Button capsule onPress={() => NavigationService.navigate('PlusMemberBuy')}>
+              {formatMessage({ id: 'user.member.payingMemberRenewNow', defaultMessage: '我要续费' })}
+            </Button>
+          </PageScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  avatar: { borderRadius: 26, backgroundColor: '$white' },
+});

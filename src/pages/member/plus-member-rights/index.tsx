@@ -1,0 +1,29 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { number, text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { getPlusCardDetail } from '@/services/member-cards';
+import type { ById } from '@/services/types/query';
+import { useRecord } from '@/utils/hooks/use-record';
+import { toCardRight } from '../rights';
+import { RightsView } from '../rights-view';
+
+export const params = { id: text, index: number };
+
+const getRights = async (question: ById) =>
+  ((await getPlusCardDetail(question))?.benefitDescList ?? []).map(toCardRight);
+
+/** What the rights of a PLUS membership mean, one at a time. */
+export default function PlusMemberRights() {
+  const { formatMessage } = useIntl();
+  const { id, index } = useRouteParams(params);
+  const rights = useRecord(getRights, id ? { id } : undefined);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.card.rightsOf', defaultMessage: 'PLUS卡权益' })}
+      trackTitle="plus-member-rights"
+    >
+      <RecordView record={rights}>{found => <RightsView key={id} rights={found} index={index} />}</RecordView>
+    </PageContainer>
+  );
+}

@@ -1,0 +1,54 @@
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { Section } from '@/components/page/section';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import type { RightItem } from './rights';
+
+interface RightsGridProps {
+  rights: RightItem[];
+  /** Shows what one of them means. */
+  onOpen: (index: number) => void;
+}
+
+/** So many show on the card's page. */
+const SHOWN = 8;
+
+/** What a card gives, at a glance. */
+export function RightsGrid({ rights, onOpen }: RightsGridProps) {
+  const { formatMessage } = useIntl();
+  if (!rights.length) return null;
+  return (
+    <Section
+      title={formatMessage({ id: 'member.card.rights', defaultMessage: '卡内权益' })}
+      aside={
+        <PressArea role="link" reach={10} onPress={() => onOpen(0)} style={styles.all}>
+          <FormattedMessage id="member.card.all" defaultMessage="全部" style={styles.allText} />
+          <Icon type="right" size={12} color={themes.$lightGray} />
+        </PressArea>
+      }
+    >
+      <View style={styles.grid}>
+        {rights.slice(0, SHOWN).map(({ name, logo }, index) => (
+          <PressArea key={index} onPress={() => onOpen(index)} style={styles.right}>
+            <CommonImage source={{ uri: logo }} style={styles.icon} />
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          </PressArea>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  all: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
+  allText: { text: 'hint' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  right: { alignItems: 'center', gap: 6, width: '25%' },
+  icon: { width: 32, height: 32 },
+  name: { text: 'small' },
+});

@@ -1,0 +1,63 @@
+import { translate } from '@/i18n/intl';
+import type {
+  BenefitDesc,
+  JointMemberRecord,
+  PlusMemberRecord,
+  SoldierIdentityRecord,
+} from '@/services/types/member-cards';
+
+/** A card of the package, whatever its kind. */
+export interface WalletCard {
+  kind: CardKind;
+  /** The veteran card has none: there is but one. */
+  id?: number;
+  name?: string;
+  image?: string;
+  /** In milliseconds. */
+  until?: number;
+  rights: BenefitDesc[];
+  /** With markup. */
+  about?: string;
+}
+
+export type CardKind = 'memberSoldierIdentity' | 'plusMemberRecord' | 'jointMemberRecord';
+
+export const CARD_KINDS: Record<CardKind, () => string> = {
+  memberSoldierIdentity: () => translate('member.card.veteran', '优待证'),
+  plusMemberRecord: () => translate('member.plus.title', 'PLUS会员'),
+  jointMemberRecord: () => translate('member.card.joint', '联名会员卡'),
+};
+
+export const ofVeteran = ({
+  endTime,
+  soldierIdentityConfig: card = {},
+}: SoldierIdentityRecord): WalletCard => ({
+  kind: 'memberSoldierIdentity',
+  name: card.name,
+  image: card.cardImage,
+  until: endTime,
+  rights: card.benefitDescList ?? [],
+  about: card.content,
+});
+
+export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
+  const { id, cardCode, expireDate, plusMemberCardWebVO: card } = record;
+  return {
+    ...{ kind: 'plusMemberRecord', id, until: expireDate },
+    name: card?.cardDisplayName || cardCode,
+    image: card?.cardImage,
+    rights: card?.benefitDescList ?? [],
+    about: card?.detail,
+  };
+};
+
+export const ofPartner = (record: Partial<JointMemberRecord>): WalletCard => {
+  const { id, expireDate, jointMemberCardProductWebVO: card } = record;
+  return {
+    ...{ kind: 'jointMemberRecord', id, until: expireDate },
+    name: card?.jointProductName,
+    image: card?.background,
+    rights: card?.benefitDescList ?? [],
+    about: card?.detail,
+  };
+};
