@@ -11,8 +11,9 @@ async function readOrders(page: Page) {
     .getByText(/^子单号：/)
     .first()
     .hover();
-  for (let isEnd = false; !isEnd; await page.mouse.wheel(0, 300)) {
-    isEnd = await page.getByText('没有更多啦！').isVisible();
+  // The last ones may come a moment after the words below them.
+  for (let rounds = 2; rounds; await page.mouse.wheel(0, 300)) {
+    if (await page.getByText('没有更多啦！').isVisible()) rounds--;
     let order: string[] | undefined;
     for (const text of await page.getByRole('button').allInnerTexts()) {
       const number = /子单号：(\d+)/.exec(text)?.[1];

@@ -116,6 +116,7 @@ export const themes = {
   button_secondary_tap_border_color: '#0F2063',
   button_secondary_tap_text_color: '#0F2063',
   form_builder_require_font_color: '#EC008C',
+  list_item_font_size_head: 14,
   input_item_label_font_size: 14,
   input_item_input_font_size: 14,
   index_list_letter_font_size: 10,

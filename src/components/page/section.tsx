@@ -129,7 +129,7 @@ export const Fact = ({ label, copy, onPress, isSmall, children }: FactProps) => 
       <Text selectable={!!copy} style={value}>
         {copy ?? children}
       </Text>
-      {copy ? <Copy text={copy} /> : null}
+      {copy ? <Copy text={copy} isSmall={isSmall} /> : null}
       {onPress ? <Icon type="icon-right" size={12} style={styles.arrow} /> : null}
     </View>
   );
@@ -142,9 +142,13 @@ export const Fact = ({ label, copy, onPress, isSmall, children }: FactProps) => 
   );
 };
 
-export const Copy = ({ text }: { text: string }) => (
+export const Copy = ({ text, isSmall }: { text: string; isSmall?: boolean }) => (
   <PelsaClipboard text={text}>
-    <FormattedMessage id="trade.order.Replication" defaultMessage="复制" style={styles.copy} />
+    <FormattedMessage
+      id="trade.order.Replication"
+      defaultMessage="复制"
+      style={[styles.copy, isSmall && styles.small]}
+    />
   </PelsaClipboard>
 );
 

@@ -24,7 +24,7 @@ export const styleSheet = createKitStyle({
   small: { paddingHorizontal: '$h_spacing_sm', paddingVertical: '$button_small_padding_vertical' },
   largeCapsule: { borderRadius: '$button_capsule_large_border_radius' },
   mediumCapsule: { borderRadius: '$button_capsule_medium_border_radius' },
-  smallCapsule: { borderRadius: '$button_capsule_small_border_radius' },
+  smallCapsule: { paddingHorizontal: 12, borderRadius: '$button_capsule_small_border_radius' },
   largeLabel: { fontSize: 16, lineHeight: '$button_large_text_line_height' },
   mediumLabel: { lineHeight: '$button_medium_text_line_height' },
   smallLabel: { fontSize: 12, lineHeight: '$button_small_text_line_height' },

@@ -58,7 +58,7 @@ function PassengerTicket({ passengerInfo, ticket }: PassengerTicketProps) {
               { ticketNo },
             )}
           </Text>
-          <Copy text={ticketNo} />
+          <Copy isSmall text={ticketNo} />
           <View style={styles.atTheEnd}>
             <Status ticket={ticket} />
           </View>

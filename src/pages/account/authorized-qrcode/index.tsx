@@ -45,18 +45,15 @@ export default function AuthorizedQrcode() {
               defaultMessage="账号电脑端登录确认"
               style={styles.text}
             />
-            <Button
-              type="primary"
-              onPress={() => decide(login)}
-              style={styles.button}
-              textStyle={styles.buttonText}
-            >
+            <Button type="primary" onPress={() => decide(login)} size="large" capsule style={styles.button}>
               {formatMessage({ id: 'app.desktopLogin.confirm', defaultMessage: '确认登录电脑端' })}
             </Button>
             <Button
               onPress={() => decide(cancelLogin)}
+              size="large"
+              capsule
               style={styles.button}
-              textStyle={[styles.buttonText, styles.cancel]}
+              textStyle={styles.cancel}
             >
               {formatMessage({ id: 'app.desktopLogin.cancel', defaultMessage: '取消登录' })}
             </Button>
@@ -71,8 +68,9 @@ export default function AuthorizedQrcode() {
             <Button
               type="primary"
               onPress={() => NavigationService.replace('ScanPage')}
+              size="large"
+              capsule
               style={styles.button}
-              textStyle={styles.buttonText}
             >
               {formatMessage({ id: 'app.scan', defaultMessage: '扫一扫' })}
             </Button>
@@ -88,7 +86,6 @@ const styles = createStyle({
   page: { flex: 1, paddingHorizontal: 12 },
   picture: { alignSelf: 'center', width: 80, height: 70, marginTop: 64 },
   text: { text: 'heading', marginTop: 16, marginBottom: 72, textAlign: 'center' },
-  button: { height: 40, marginTop: 16, borderRadius: 20 },
-  buttonText: { size: 'large' },
+  button: { marginTop: 16 },
   cancel: { color: '$colorTextNote' },
 });

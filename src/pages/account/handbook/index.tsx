@@ -2,8 +2,8 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Row, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { List } from '@/kit/list/list';
 import { NavigationService } from '@/platform/navigation';
 import { getApiItemContentArticleCategoryList, getApiItemContentArticlePage } from '@/services/item';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
@@ -40,18 +40,15 @@ export default function Handbook() {
       <RecordView record={articles}>
         {rows => (
           <ScrollView contentContainerStyle={styles.page}>
-            <List style={styles.listWrapper}>
+            <Section isList>
               {rows.map(({ id: articleId, title: name }) => (
-                <List.Item
+                <Row
                   key={articleId}
-                  arrow="horizontal"
-                  wrap
+                  label={name}
                   onPress={() => NavigationService.navigate('Article', { title: name, articleId })}
-                >
-                  {name}
-                </List.Item>
+                />
               ))}
-            </List>
+            </Section>
           </ScrollView>
         )}
       </RecordView>
@@ -61,5 +58,4 @@ export default function Handbook() {
 
 const styles = createStyle({
   page: { padding: 12 },
-  listWrapper: { borderRadius: '$radius_common', overflow: 'hidden' },
 });

@@ -28,6 +28,6 @@ export function LetterCard() {
 
 const styles = createStyle({
   text: { text: 'quiet' },
-  strong: { fontWeight: '600' },
+  strong: { fontWeight: '500' },
   date: { alignItems: 'flex-end', marginTop: 12 },
 });

@@ -102,7 +102,7 @@ const styles = createStyle({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: 18,
-    backgroundColor: '$lightGrayBg',
+    backgroundColor: '$white',
   },
   search: { text: 'note' },
   badge: {

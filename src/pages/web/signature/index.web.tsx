@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, useRouteParams } from '@/app/shell/route-params';
+import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -43,21 +44,20 @@ export default function Signature() {
     >
       <View style={styles.page}>
         <SignaturePad ref={pad} onEnd={() => setIsDrawn(true)} />
-        <View style={styles.buttons}>
-          <Button
-            onPress={() => {
-              setIsDrawn(false);
-              pad.current?.clear();
-            }}
-            style={styles.button}
-          >
-            {formatMessage({ id: 'app.signature.clear', defaultMessage: '清除' })}
-          </Button>
-          <Button type="primary" disabled={!isDrawn} onPress={save} style={styles.button}>
-            {formatMessage({ id: 'app.signature.save', defaultMessage: '保存' })}
-          </Button>
-        </View>
       </View>
+      <FootBar>
+        <Button
+          onPress={() => {
+            setIsDrawn(false);
+            pad.current?.clear();
+          }}
+        >
+          {formatMessage({ id: 'app.signature.clear', defaultMessage: '清除' })}
+        </Button>
+        <Button type="primary" disabled={!isDrawn} onPress={save}>
+          {formatMessage({ id: 'app.signature.save', defaultMessage: '保存' })}
+        </Button>
+      </FootBar>
       <Loading toast visible={isSaving} />
     </PageContainer>
   );
@@ -65,6 +65,4 @@ export default function Signature() {
 
 const styles = createStyle({
   page: { flex: 1, padding: 12 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  button: { flex: 1 },
 });
