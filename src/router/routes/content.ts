@@ -24,7 +24,7 @@ export const contentRoutes = {
   },
   MessageCenter: { path: 'message-center' },
   MessageList: { path: 'message-list' },
-  PostArticle: { path: 'ugc-post-article' },
+  PostArticle: { path: 'ugc-post-article', screen: () => import('@/pages/content/post-article') },
   AssociatedProduct: { path: 'ugc-associated-product' },
   UgcCenter: { path: 'ugc-center' },
   NoticeCenter: { path: 'ugc-notice' },

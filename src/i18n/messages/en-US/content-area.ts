@@ -5,7 +5,7 @@ export default {
     "Your post hasn't been saved. If you go back, everything you entered will be cleared.",
   'contentArea.postArticle.clickToGo': 'Go to my drafts',
   'contentArea.postArticle.confirm': 'Save as draft',
-  'contentArea.postArticle.contentCharacterLimit': 'The body can have up to 1,000 characters',
+  'contentArea.postArticle.contentCharacterLimit': 'The body can have up to 4,000 characters',
   'contentArea.postArticle.context': 'Body',
   'contentArea.postArticle.contextPlaceholder': 'Tell us more, we love to read your words',
   'contentArea.postArticle.draftTips': 'You have started a post. Save it as a draft?',

@@ -1,0 +1,77 @@
+import '.';
+import '../article-product';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Image } from 'react-native';
+
+// The phone's album and files.
+jest.mock('expo-image-picker');
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
+    new File(['…'], name, { type: kind }),
+}));
+beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
+
+const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
+const TITLE = '有标题可以获得更多赞哦';
+
+it('publishes what was written once, and asks for what is missing', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const before = world.posts.length;
+  await open('AliasContent');
+  await open('PostArticle');
+  await pressUntil('提交', () => screen.getByText('请至少上传一张图片'));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
+  await press('图片');
+  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await screen.findByRole('button', { name: '图片 1' });
+  await type(TITLE, '云'.repeat(21));
+  await pressUntil('提交', () => screen.getByText('标题不超20个字符'));
+  await type(TITLE, '云海');
+  await type('展开说说，你写的文字我们都很喜欢', '第一行\n<b>第二行</b>');
+  expect(world.posts).toHaveLength(before);
+
+  await new Promise(resolve => setTimeout(resolve, 500));
+  const submit = screen.getByRole('button', { name: '提交' });
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  await expectScreen('UgcCenter', { source: 'postArticle' });
+  expect(world.posts).toHaveLength(before + 1);
+  expect(world.posts[0]).toMatchObject({
+    ...{ title: '云海', content: '第一行\n<b>第二行</b>', status: 'PUBLISHED', createdBy: { id: 1001 } },
+    headImageUrl: expect.stringMatching(/upload-\d+\.jpg$/),
+  });
+});
+
+it('changes a post, which then shows so', async () => {
+  const world = await renderApp({ loggedIn: true });
+  world.mood.failing = 'article/query';
+  await open('PostArticle', { id: 70_012 });
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.queryByRole('button', { name: '存为草稿' })).toBeNull();
+  world.mood.failing = '';
+  await press('重试');
+  await screen.findByDisplayValue('在普洱，喝一杯刚烘好的咖啡');
+  await screen.findByText('关联商品');
+  await type(TITLE, '普洱的咖啡');
+  await press('提交');
+  await expectScreen('UgcCenter');
+  const post = world.posts.find(({ id }) => id === 70_012);
+  expect(post).toMatchObject({ title: '普洱的咖啡', relationalIds: [30_005, 30_001, 30_505, 30_211] });
+  expect(post?.images?.files).toHaveLength(3);
+});
+
+it('lets nobody leave a new post by accident, and changes only one’s own', async () => {
+  await renderApp({ loggedIn: true });
+  await open('PostArticle');
+  await type(TITLE, '云海');
+  await press('返回');
+  await screen.findByText(/^当前文章尚未保存/);
+  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await expectScreen('Home');
+  await open('PostArticle', { id: 70_001 });
+  await screen.findByText('暂无数据');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '提交' })).toBeNull());
+});
