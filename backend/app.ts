@@ -3,6 +3,7 @@ import { type Backend, createAnswers } from './answers';
 import { Refusal } from './refusal';
 import { accountRoutes } from './routes/account';
 import { contentRoutes } from './routes/content';
+import { couponsRoutes } from './routes/coupons';
 import { designRoutes } from './routes/design';
 import { distributionRoutes } from './routes/distribution';
 import { flightsRoutes } from './routes/flights';
@@ -43,6 +44,7 @@ export function createBackend(world: World = createWorld(), announce: Announce =
   const backend: Backend = { ...createAnswers(app, world), app, world, announce };
   accountRoutes(backend);
   contentRoutes(backend);
+  couponsRoutes(backend);
   designRoutes(backend);
   distributionRoutes(backend);
   flightsRoutes(backend);

@@ -1,5 +1,6 @@
 import { type AccountWorld, account, type UserAccount } from './seed/account';
 import { type ContentAccount, type ContentWorld, content } from './seed/content';
+import { type CouponsWorld, coupons } from './seed/coupons';
 import { type DistributorAccount, distribution } from './seed/distribution';
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
@@ -14,6 +15,7 @@ import { dayOfTravel, type TripsAccount, type TripsWorld } from './seed/trips';
 export interface World
   extends AccountWorld,
     ContentWorld,
+    CouponsWorld,
     FlightsWorld,
     MallWorld,
     OrdersWorld,
@@ -55,6 +57,7 @@ export const createWorld = (): World => ({
   lastId: 100_000,
   ...account.world(),
   ...content.world(),
+  ...coupons.world(),
   ...flights.world(),
   ...mall.world(),
   ...orders.world(),

@@ -3,6 +3,7 @@ import { post } from './endpoint';
 import type {
   AvailableCouponQuery,
   CouponEffectScope,
+  CouponInstanceDetail,
   MemberCoupon,
   MemberCouponInfo,
   MemberCouponQuery,
@@ -14,6 +15,7 @@ export const postApiCouponWebCouponMemberReceiveCoupon = post('/api/coupon/web/c
 export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon').body<AvailableCouponQuery, Paging<MemberCoupon>>();
 export const postApiCouponWebCouponPagingDyCoupon = post('/api/coupon/web/coupon/queryEffectScopes').body<{ couponCode: string }, CouponEffectScope>({ quiet: true });
 export const postApiCouponWebCouponPagingMemberCoupon = post('/api/coupon/web/coupon/pagingMemberCoupon').body<MemberCouponQuery, Paging<MemberCoupon>>();
+export const postApiCouponWebCouponQueryCouponDetail = post('/api/coupon/web/coupon/queryCouponDetail').body<{ couponInstanceId: Id }, CouponInstanceDetail | undefined>();
 export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo').body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>();
 export const postApiCouponWebCouponReceiveCoupon = post('/api/coupon/web/coupon/receiveCoupon').body<{ couponCode: string }>();
 export const postApiCouponWebCouponReceiveCouponBatch = post('/api/coupon/web/coupon/batchReceiveCoupon').body<{ couponCodes: string[] }, ReceivedProduct[]>();

@@ -2,7 +2,6 @@ import type { Backend } from '../../answers';
 import { cardRoutes } from './cards';
 import { certificationRoutes } from './certification';
 import { chatRoutes } from './chat';
-import { couponRoutes } from './coupons';
 import { levelRoutes } from './levels';
 import { pointRoutes } from './points';
 import { profileRoutes } from './profile';
@@ -13,6 +12,5 @@ export function memberRoutes(backend: Backend) {
   levelRoutes(backend);
   cardRoutes(backend);
   pointRoutes(backend);
-  couponRoutes(backend);
   chatRoutes(backend);
 }

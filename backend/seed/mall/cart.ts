@@ -10,7 +10,7 @@ import type {
 import { bilingual } from '../flights/bilingual';
 import { boughtOf, type MallOrder } from '../orders/records';
 import { type Campaign, findCampaign } from './campaigns';
-import { COUPONS, type CouponName, couponOf, type OwnedCoupon, toOffered } from './coupons';
+import { COUPONS, type CouponName, couponOf, isOffered, type OwnedCoupon, toOffered } from './coupons';
 import { canReach, toShopRecord } from './item-page';
 import type { MallItem } from './items';
 import {
@@ -240,7 +240,7 @@ const countsOf = (lines: PricedLine<CartWish>[]): Required<CartCounts> => ({
 /** Coupons of a shop, or of the whole mall. */
 const offeredBy = (shop: string | undefined, owned: OwnedCoupon[]) =>
   (Object.keys(COUPONS) as CouponName[])
-    .filter(name => couponOf(name).shop === shop && !couponOf(name).kinds && name !== 'thanks')
+    .filter(name => couponOf(name).shop === shop && isOffered(name))
     .map(name => toOffered(name, owned));
 
 /** The cart as the app gets it. */

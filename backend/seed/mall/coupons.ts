@@ -24,6 +24,8 @@ export interface CouponOffer {
   kinds?: string[];
   /** So long it is good after it was received. */
   days: number;
+  /** Nobody finds it anywhere: it comes with a purchase, or for a code. */
+  isGiven?: boolean;
 }
 
 /** The coupons of the mall, by the names under which items offer them. */
@@ -33,7 +35,8 @@ export const COUPONS = {
   over500: { id: 9002, name: '满500减60', english: '¥60 off ¥500', kind: 'CASH', value: 60, fee: 500, days: 30 },
   twelveOff: { id: 9003, name: '全场88折券', english: '12% off everything', kind: 'DISCOUNT', value: 8.8, fee: 200, quantity: 2, isForAll: true, days: 7 },
   freight: { id: 9004, name: '运费抵扣券', english: 'Delivery on us', kind: 'SHIPPING', value: 8, isForAll: true, days: 15 },
-  thanks: { id: 9005, name: '回馈券', english: 'Thank-you coupon', kind: 'CASH', value: 15, isForAll: true, days: 60 },
+  thanks: { id: 9005, name: '回馈券', english: 'Thank-you coupon', kind: 'CASH', value: 15, isForAll: true, days: 60, isGiven: true },
+  welcome: { id: 9007, name: '出行礼包满100减30', english: '¥30 off ¥100', kind: 'CASH', value: 30, fee: 100, isForAll: true, days: 90, isGiven: true },
   coffee: { id: 9006, name: '咖啡专享券', english: 'For coffee lovers', kind: 'CASH', value: 12, fee: 100, days: 20 },
   travel: { id: 9101, name: '旗舰店满300减40', english: '¥40 off ¥300 in our store', kind: 'CASH', value: 40, fee: 300, shop: 'korvana', days: 30 },
   local: { id: 9102, name: '云岭风物满58减8', english: '¥8 off ¥58 at Yunling Pantry', kind: 'CASH', value: 8, fee: 58, shop: 'yunling', days: 30 },
@@ -48,6 +51,9 @@ const NAMES = Object.keys(COUPONS) as CouponName[];
 
 export const couponOf = (name: CouponName): CouponOffer => COUPONS[name];
 export const findCoupon = (id?: number | string) => NAMES.find(name => COUPONS[name].id === Number(id));
+
+/** Whether the mall gives it to everybody who asks. */
+export const isOffered = (name: CouponName) => !couponOf(name).isGiven && !couponOf(name).kinds;
 
 /** A coupon that a member has. */
 export interface OwnedCoupon {
@@ -80,7 +86,7 @@ export function covers(name: CouponName, { shop, offers, pointPrc, businessType 
 
 /** What somebody who looks at the item can receive. */
 export const couponsWith = (item: MallItem) =>
-  NAMES.filter(name => name !== 'thanks' && item.businessType === 'NORMAL' && covers(name, item));
+  NAMES.filter(name => isOffered(name) && item.businessType === 'NORMAL' && covers(name, item));
 
 function describe(name: CouponName): MemberCoupon {
   const { name: chinese, english, kind, value, fee, quantity, shop, kinds } = couponOf(name);

@@ -80,7 +80,18 @@ export const coupon = (
     { couponName: english[0], notes: english[1] },
   );
 
-/** One of each kind. */
+const gone = (
+  used: FlightOrderCoupon,
+  couponOwnerStatus: 'USE' | 'INVALID',
+  [from, until]: [from: number, until: number],
+): FlightOrderCoupon => ({
+  ...used,
+  couponOwnerStatus,
+  startTime: format(addDays(Date.now(), from), 'yyyy-MM-dd'),
+  endTime: format(addDays(Date.now(), until), 'yyyy-MM-dd'),
+});
+
+/** One of each kind, and two that are good no longer. */
 export const createCoupons = (): FlightOrderCoupon[] => [
   coupon(
     61001,
@@ -137,5 +148,27 @@ export const createCoupons = (): FlightOrderCoupon[] => [
     ['退票手续费5折券', '退票时手续费按5折收取，每次限用一张。'],
     ['Half the refund fee', 'Halves the fee when you return a ticket. One coupon for each refund.'],
     ['DISCOUNT', 5],
+  ),
+  gone(
+    coupon(
+      61009,
+      'PLANE_TICKET',
+      ['新会员机票立减券', '适用于国内航班，抵扣一位旅客第一段航班的票价，不含税费。'],
+      ['Welcome discount', 'Takes money off the first passenger’s first domestic fare, before taxes.'],
+      ['DEDUCTION', 30],
+    ),
+    'USE',
+    [-200, -110],
+  ),
+  gone(
+    coupon(
+      61010,
+      'MEALS',
+      ['机上热餐5折券', '购买付费餐食时可用，每次限用一张。'],
+      ['Half-price meal', 'For a meal that you buy. One coupon for each order.'],
+      ['DISCOUNT', 5],
+    ),
+    'INVALID',
+    [-90, -12],
   ),
 ];

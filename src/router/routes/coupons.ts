@@ -1,9 +1,9 @@
 import type { Routes } from '../route';
 
 export const couponsRoutes = {
-  MyCoupon: { path: 'buyer/coupons' },
-  CouponDetail: { path: 'coupons/detail/:id' },
-  CouponExchange: { path: 'coupons/exchange' },
+  MyCoupon: { path: 'buyer/coupons', screen: () => import('@/pages/coupons/my-coupon') },
+  CouponDetail: { path: 'coupons/detail/:id', screen: () => import('@/pages/coupons/coupon-detail') },
+  CouponExchange: { path: 'coupons/exchange', screen: () => import('@/pages/coupons/coupon-exchange') },
   CouponExchangeDouyin: { path: 'coupons/exchange-douyin' },
   CouponExchangeFlyfreely: { path: 'coupons/exchange-flyfreely' },
   CouponCenter: { path: 'coupons/center' },

@@ -86,3 +86,28 @@ export interface CouponEffectScope {
   skus?: { skuName?: string }[];
   channels?: string[];
 }
+
+/** All that is known of one coupon. */
+export interface CouponInstanceDetail {
+  couponInstanceId?: Id;
+  couponName?: string;
+  /** Of one that was received by a code. */
+  couponCode?: string;
+  couponTypeDict?: string;
+  status?: MemberCouponStatus;
+  discount?: {
+    /** "DISCOUNT" has a rate in `fee`, such as 8.5 for 15 % off, the others an amount. */
+    discountMethodDict?: string;
+    discountValue?: { fee?: number | string };
+    discountThresholds?: { thresholdDict?: string; thresholdValue?: number | string }[];
+  };
+  /** Texts, as they show. */
+  sendTime?: string;
+  useTime?: string;
+  validPeriod?: string;
+  useOrderNo?: string;
+  /** Of the order in which somebody else has sold it. */
+  outerOrderNo?: string;
+  channels?: { channelName?: string }[];
+  notes?: string;
+}

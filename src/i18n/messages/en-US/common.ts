@@ -114,10 +114,9 @@ export default {
   'common.exchangeInput.cardEmpty': 'Please input gift card password to bind the card',
   'common.exchangeInput.cardError': 'Please enter a code of {minLength}–{maxLength} characters',
   'common.exchangeInput.cardPlaceholder': 'Enter the code of a gift card',
-  'common.exchangeInput.couponEmpty': 'Please enter the coupon exchange code',
   'common.exchangeInput.couponError':
     'Please enter a redemption code with a length of{minLength}- {maxLength}',
-  'common.exchangeInput.couponPlaceholder': 'Please enter the coupon exchange code',
+  'common.exchangeInput.couponPlaceholder': 'Enter the code of a coupon',
   'common.exchangeInput.exchange': 'Exchange',
   'common.exchangeItem.exchange': 'Exchange',
   'common.expressCompany.company': 'Logistics company',

@@ -1,0 +1,118 @@
+import type { CouponInstanceDetail, MemberCoupon } from '@/services/types/coupon';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import { bilingual } from '../flights/bilingual';
+import { couponOf, findCoupon, type OwnedCoupon, toOffered, toOwned } from '../mall/coupons';
+import type { MallOrder } from '../orders/records';
+import type { TicketOrder } from '../tickets/records';
+import type { CouponCode } from './codes';
+
+interface Owner {
+  mallCoupons: OwnedCoupon[];
+  flightCoupons: FlightOrderCoupon[];
+  mallOrders: MallOrder[];
+  ticketOrders: TicketOrder[];
+}
+
+// Times are those of China, wherever this runs.
+const atChina = (date: string, time: string) => Date.parse(`${date}T${time}+08:00`);
+const timeOf = (time?: number) =>
+  time ? new Date(time + 8 * 3600_000).toISOString().replace('T', ' ').slice(0, 19) : undefined;
+
+const isRate = ({ discount }: FlightOrderCoupon) => discount?.discountMethodDict === 'DISCOUNT';
+
+/** A coupon for tickets and what belongs to them. It is good for the whole of its last day. */
+function toOwnedForFlights(owned: FlightOrderCoupon, now = Date.now()): MemberCoupon {
+  const { couponName, productType, notes, couponOwnerStatus, startTime = '', endTime = '', discount } = owned;
+  const { english = {} } = owned as { english?: object };
+  const id = Number(owned.id);
+  const until = atChina(endTime, '23:59:59');
+  const [least] = discount?.discountThresholds ?? [];
+  const conditions = least ? [{ left: 'AMOUNT', right: String(least.thresholdValue) }] : [];
+  return {
+    id,
+    coupon: bilingual(
+      {
+        ...{ id, couponId: id, couponName, productType, notes },
+        couponStatus: couponOwnerStatus === 'NOTUSE' && until < now ? 'INVALID' : couponOwnerStatus,
+        couponTypeDict: isRate(owned) ? 'DISCOUNT' : 'CASH',
+        couponCategory: 'AVIATION_MARKETING',
+        ...{ startTime: atChina(startTime, '00:00:00'), endTime: until },
+      },
+      english,
+    ),
+    discount: {
+      discountContents: [
+        {
+          discount: { fee: { value: { value: discount?.discountValue?.fee } } },
+          useCondition: conditions.length ? JSON.stringify({ operator: 'AND', conditions }) : undefined,
+        },
+      ],
+    },
+  };
+}
+
+/** Everything that the member has, whatever it is good for. */
+export const walletOf = ({ mallCoupons, flightCoupons }: Owner): MemberCoupon[] => [
+  ...mallCoupons.map(coupon => toOwned(coupon)),
+  ...flightCoupons.map(coupon => toOwnedForFlights(coupon)),
+];
+
+const SHOP = bilingual({ channelName: 'Korvana 商城' }, { channelName: 'Korvana mall' });
+const AIRLINE = bilingual({ channelName: 'Korvana 航空' }, { channelName: 'Korvana Airlines' });
+
+/** What has used it: the number of the order, and when that was paid. */
+function findUse({ mallOrders, ticketOrders }: Owner, id: number) {
+  const order = mallOrders.find(({ contract }) => contract.coupons.includes(id));
+  if (order) return { useOrderNo: order.code, usedAt: order.contract.bills.at(-1)?.paidAt };
+  const flight = ticketOrders.find(({ orderPayInfos }) =>
+    orderPayInfos.some(({ couponIds = [] }) => couponIds.map(Number).includes(id)),
+  );
+  return { useOrderNo: flight?.orderNo, usedAt: undefined };
+}
+
+/** A coupon of the member, or one that anybody may receive. */
+export function detailOf(
+  owner: Owner | undefined,
+  codes: CouponCode[],
+  id: number,
+): CouponInstanceDetail | undefined {
+  const owned = owner && walletOf(owner).find(each => each.id === id);
+  const offer = findCoupon(id);
+  const found = owned ?? (offer && toOffered(offer));
+  if (!found?.coupon) return undefined;
+  const { coupon, discount } = found;
+  const { english = {} } = coupon as { english?: { couponName?: string; notes?: string } };
+  const [content] = discount?.discountContents ?? [];
+  const { conditions = [] } = JSON.parse(content?.useCondition ?? '{}');
+  const { useOrderNo, usedAt } = owned ? findUse(owner, id) : {};
+  const isOpen = coupon.couponStatus === 'NOTUSE' || coupon.couponStatus === 'INVALID';
+  const days = offer && couponOf(offer).days;
+  return bilingual<CouponInstanceDetail>(
+    {
+      couponInstanceId: id,
+      couponName: coupon.couponName,
+      couponCode: codes.find(({ couponId }) => couponId === id)?.code,
+      couponTypeDict: coupon.couponTypeDict,
+      status: coupon.couponStatus,
+      discount: {
+        discountMethodDict: coupon.couponTypeDict === 'DISCOUNT' ? 'DISCOUNT' : 'DEDUCTION',
+        discountValue: { fee: content?.discount?.fee?.value?.value },
+        discountThresholds: conditions.map(({ left, right }: { left: string; right: string }) => ({
+          thresholdDict: left,
+          thresholdValue: Number(right),
+        })),
+      },
+      sendTime: timeOf(owned && coupon.startTime),
+      ...(!isOpen && { useOrderNo, useTime: timeOf(usedAt) }),
+      validPeriod: owned
+        ? `${timeOf(coupon.startTime)} ～ ${timeOf(coupon.endTime)}`
+        : `领取后 ${days} 天内有效`,
+      channels: [coupon.couponCategory === 'AVIATION_MARKETING' ? AIRLINE : SHOP],
+      notes: coupon.notes,
+    },
+    {
+      ...{ couponName: english.couponName, notes: english.notes },
+      ...(!owned && { validPeriod: `${days} days from receiving it` }),
+    },
+  );
+}

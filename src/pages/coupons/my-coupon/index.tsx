@@ -1,0 +1,77 @@
+import { HeaderButton } from '@/app/shell/header-button';
+import { PageContainer } from '@/app/shell/page-container';
+import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Tabs } from '@/kit/tabs/tabs';
+import { NavigationService } from '@/platform/navigation';
+import {
+  postApiCouponWebCouponPagingMemberCoupon,
+  postApiCouponWebCouponQueryMemberCouponInfo,
+} from '@/services/coupon';
+import type { MemberCouponInfo, MemberCouponQuery } from '@/services/types/coupon';
+import type { PageQuery } from '@/services/types/query';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CouponList } from '../coupon-list';
+
+interface Tab {
+  title: MessageDescriptor;
+  couponStatus: MemberCouponQuery['couponStatus'];
+  count: (counts: MemberCouponInfo) => number;
+}
+
+const TABS: Tab[] = [
+  {
+    title: { id: 'member.coupon.received', defaultMessage: '已领取' },
+    couponStatus: { values: ['NOTUSE', 'PART_USE'], type: 'Collection' },
+    count: ({ availableQty = 0 }) => availableQty,
+  },
+  {
+    title: { id: 'member.coupon.used', defaultMessage: '已使用' },
+    couponStatus: { values: ['USE', 'FREEZE'], type: 'Collection' },
+    count: ({ usedQty = 0, freezeQty = 0 }) => usedQty + freezeQty,
+  },
+  {
+    title: { id: 'member.coupon.expired', defaultMessage: '已失效' },
+    couponStatus: { value: 'INVALID', type: 'One' },
+    count: ({ invalidQty = 0 }) => invalidQty,
+  },
+];
+
+const getCounts = () => postApiCouponWebCouponQueryMemberCouponInfo(undefined);
+const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Partial<MemberCouponQuery>) =>
+  postApiCouponWebCouponPagingMemberCoupon({
+    ...filters,
+    queryParams: { page: { no: pageNo, size: pageSize } },
+  });
+
+/** The coupons that the member has, and those that are used up or over. */
+export default function MyCoupon() {
+  const { formatMessage } = useIntl();
+  const { answer: counts = {} } = useRecord(getCounts, {});
+  const coupons = usePagination({
+    getData: getCoupons,
+    initArgs: { couponStatus: TABS[0]?.couponStatus },
+  });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' })}
+      isHideHome
+      isHideChat
+      rightContent={
+        <HeaderButton onPress={() => NavigationService.navigate('CouponExchange')}>
+          {formatMessage({ id: 'member.coupon.exchangeCoupon', defaultMessage: '兑换优惠券' })}
+        </HeaderButton>
+      }
+    >
+      <Tabs
+        tabs={TABS.map(({ title, count }) => ({ title: `${formatMessage(title)}(${count(counts)})` }))}
+        onChange={index => coupons.setArgs({ couponStatus: TABS[index]?.couponStatus })}
+        style={styles.tabs}
+      />
+      <CouponList pages={coupons} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ tabs: { backgroundColor: '$white' } });

@@ -1,0 +1,32 @@
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+
+test('a code becomes a coupon, which is in the wallet until it is used', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('MyCoupon');
+  await screen.findByText('已领取(15)');
+  await press('兑换优惠券');
+  await type('请输入优惠券兑换码', ' TRIP2026 ');
+  await press('兑换');
+  await press('确定');
+  await press('查看列表');
+  await expectScreen('MyCoupon');
+  await screen.findByText('已领取(16)');
+  await screen.findByText('出行礼包满100减30');
+
+  for (const coupon of accounts[0]?.mallCoupons ?? []) coupon.status = 'USE';
+  await press(/^已使用/);
+  await screen.findByText('出行礼包满100减30');
+  await screen.findByText('新会员机票立减券');
+});
+
+test('a code that is wrong stays, to be put right', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CouponExchange');
+  await type('请输入优惠券兑换码', 'TRIP2025');
+  await press('兑换');
+  await press('确定');
+  await screen.findByText('兑换码错误，请核对后重试');
+  screen.getByDisplayValue('TRIP2025');
+});
