@@ -39,6 +39,8 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
         // What is found by other filters is read from its beginning.
         key={`${columns} ${JSON.stringify(filters)}`}
         pages={pages}
+        // Otherwise the list follows its first item to where another order puts it.
+        maintainVisibleContentPosition={{ disabled: true }}
         numColumns={columns}
         masonry={columns === 2}
         keyExtractor={({ id, shopId }) => `${shopId}_${id}`}
