@@ -1,44 +1,42 @@
-import { choiceOf } from '@/app/shell/choice';
+import type { Choice } from '@/app/shell/choice';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useFocus } from '@/platform/navigation';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import { postApiTradeOrderDetail } from '@/services/trade';
-import type { ExchangeChoices, ExchangeCity, ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
+import type { ExchangeCity, ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
 import { type ChosenFlight, departureOf, type Exchange, showProduct } from './exchange';
 import { legsOf, PRODUCT_CABIN } from './search-flights';
 
-/** What people chose of the things that their box holds. */
-export interface BoxChoice
-  extends Pick<ExchangeChoices, 'randomType' | 'pushNoticeId' | 'share' | 'airline'> {
+/** What people chose from an opened box. */
+interface BoxChoice {
+  randomType?: string;
+  pushNoticeId?: number;
   city?: ExchangeCity;
   /** "yyyy-MM-dd" */
-  day?: string;
+  date?: string;
+  /** Opens the choices once more, when somebody else was faster. */
+  again?: Choice<true>;
 }
 
-export const params = {
-  orderId: needed(text),
-  box: needed(handedOver<BoxChoice>()),
-  /** Is told when people have to choose once more, because somebody else was faster. */
-  again: choiceOf<true>(),
-};
+export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 
-/** The opened box. A reload forgets what was chosen of it: then people choose again at their order. */
+/** The opened box. A reload forgets what was chosen from it: then people choose again at their order. */
 export function useBox() {
-  const { orderId = '', box, again } = useRouteParams(params);
+  const { orderId = '', chosen } = useRouteParams(params);
   useFocus(() => {
-    if (!box) showProduct(orderId);
+    if (!chosen) showProduct(orderId);
   });
-  if (!box || !orderId) return;
-  const { pushNoticeId, randomType, city, day } = box;
+  if (!chosen || !orderId) return;
+  const { pushNoticeId, randomType, city, date } = chosen;
   const query: ExchangeQuery = {
     pushNoticeId,
     tradeOrderId: orderId,
     blindBoxType: randomType,
     selectedDest: { cityCode3: city?.cityCode3, cityNameCn: city?.cityNameCn },
-    selectedDate: day,
+    selectedDate: date,
   };
-  return { orderId, box, again, query };
+  return { orderId, chosen, query };
 }
 export type Box = NonNullable<ReturnType<typeof useBox>>;
 
@@ -57,12 +55,15 @@ export async function loadNewBox(query: ExchangeQuery) {
 }
 
 export const toExchange = (
-  { orderId, box, again }: Box,
+  { orderId, chosen }: Box,
   info: ExchangeInfo,
   more: Pick<Exchange, 'kind' | 'rule'>,
 ): Exchange => ({
-  ...{ orderId, again, pushNoticeId: box.pushNoticeId, randomType: box.randomType },
-  info: { ...info, share: box.share, airline: box.airline },
+  orderId,
+  info,
+  pushNoticeId: chosen.pushNoticeId,
+  randomType: chosen.randomType,
+  again: chosen.again,
   isOneWay: info.routeType === 'ONE_WAY',
   ...more,
 });
