@@ -1,5 +1,5 @@
 // biome-ignore-all format: a table reads best with a line for each address
-import { post } from './endpoint';
+import { type Asks, post } from './endpoint';
 import { request } from './request';
 
 const SEARCH = ['condition', 'frontendContext', 'queryValues', 'result', 'search'];
@@ -13,3 +13,10 @@ export const postApiBrontalContainerTreeSearch = post('/api/brontal/container/tr
 /** Calls a function or a flow of the low-code back end. */
 export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'flow'}/${string}`, argument: object) =>
   request<Answer>(path, { method: 'POST', data: [argument] });
+
+/** A function or flow by its address, for the tables: `lowCode('/api/brontal/flow/…')<Question, Answer>()`. */
+export const lowCode =
+  <Path extends `/api/brontal/${'func' | 'flow'}/${string}`>(path: Path) =>
+  <Argument extends object, Answer = unknown>() =>
+    ((argument: Argument) => BrontalCall<Answer>(path, argument)) as ((argument: Argument) => Promise<Answer>) &
+      Asks<`POST ${Path}`, 'json', [Argument], Answer>;

@@ -25,7 +25,7 @@ test('every function is named after its method and path, but for those whose add
   const others: Record<string, string> = {};
 
   for (const [name, call] of Object.values(tables).flatMap(table => Object.entries(table))) {
-    if (name === 'BrontalCall') continue;
+    if (name === 'BrontalCall' || name === 'lowCode') continue;
     await (call as (payload: object) => Promise<unknown>)(payload);
     const { method, path } = sent.pop() ?? { method: '', path: '' };
     const words = path.split(/[/-]/).map(capital);

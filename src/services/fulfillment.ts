@@ -1,6 +1,6 @@
 // biome-ignore-all format: a table reads best with a line for each address
-import { BrontalCall } from './brontal';
-import { type Asks, post } from './endpoint';
+import { lowCode } from './brontal';
+import { post } from './endpoint';
 import type { ById } from './types/query';
 import type { LogisticsCarrier, PickupBooking, PickupOrder, PickupQuestion, PickupTimeQuestion } from './types/trade/after-sales';
 
@@ -8,13 +8,7 @@ export const postApiFulfillmentCarrierList = post('/api/fulfillment/carrier/list
 export const postApiFulfillmentLimitById = post('/api/fulfillment/limit/:id').body<ById>();
 export const postApiFulfillmentOrderCallback = post('/api/fulfillment/order/callback').body();
 
-const flow =
-  <Path extends `/api/brontal/flow/${string}`>(path: Path) =>
-  <Argument extends object, Answer = unknown>() =>
-    ((argument: Argument) => BrontalCall<Answer>(path, argument)) as ((argument: Argument) => Promise<Answer>) &
-      Asks<`POST ${Path}`, 'json', [Argument], Answer>;
-
 // A courier who fetches what a buyer sends back.
-export const getSingleReverseOrder = flow('/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow')<PickupQuestion, PickupOrder | undefined>();
-export const getPickupTime = flow('/api/brontal/flow/bbc_trade_QueryAndCheckPickupTimeFlow')<PickupTimeQuestion, { msgData?: { startTm?: string; endTm?: string } } | undefined>();
-export const createPickupOrder = flow('/api/brontal/flow/bbc_trade_CreatePickupOrderFlow')<PickupBooking>();
+export const getSingleReverseOrder = lowCode('/api/brontal/flow/bbc_trade_QueryReverseTradeOrderFlow')<PickupQuestion, PickupOrder | undefined>();
+export const getPickupTime = lowCode('/api/brontal/flow/bbc_trade_QueryAndCheckPickupTimeFlow')<PickupTimeQuestion, { msgData?: { startTm?: string; endTm?: string } } | undefined>();
+export const createPickupOrder = lowCode('/api/brontal/flow/bbc_trade_CreatePickupOrderFlow')<PickupBooking>();

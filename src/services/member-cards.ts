@@ -1,7 +1,9 @@
 // biome-ignore-all format: a table reads best with a line for each address
-import { post } from './endpoint';
-import type { CardPackageInfo, JointMemberRecord, PlusMemberCard, PlusMemberRecord, SoldierIdentityRecord } from './types/member-cards';
-import type { ById } from './types/query';
+import { lowCode } from './brontal';
+import { get, post } from './endpoint';
+import type { InvitationRecord, InviterStatistics } from './types/distribution';
+import type { CardPackageInfo, JointMemberCard, JointMemberRecord, PlusMemberCard, PlusMemberRecord, SoldierIdentityRecord } from './types/member-cards';
+import type { ById, Id, PageQuery, Paging } from './types/query';
 
 export const getPlusCardList = post('/api/member/web/plusMember/list').body<{ channelId: number }, PlusMemberCard[]>();
 export const getMyPlusRecord = post('/api/member/web/plusMember/myPlusRecord').none<Partial<PlusMemberRecord>[] | undefined>();
@@ -10,3 +12,9 @@ export const getMemberCardPackageInfo = post('/api/member/web/profile/getMemberC
 export const getJointMemberRecordDetail = post('/api/member/web/jointMember/recordDetail').body<ById, Partial<JointMemberRecord> | undefined>();
 export const getPlusMemberRecordDetail = post('/api/member/web/plusMember/recordDetail').body<ById, Partial<PlusMemberRecord> | undefined>();
 export const getSoldierIdentityRecordDetail = post('/api/member/web/soldierIdentity/recordDetail').none<SoldierIdentityRecord | undefined>();
+export const fetchJointMemberCardList = post('/api/member/web/jointMember/cardList').none<JointMemberCard[]>({ payload: {} });
+export const getInviterInfo = get('/api/distribute/recruit/inviter/statistics').none<InviterStatistics>();
+export const getInviteRecord = post('/api/distribute/recruit/inviter/invitation-record').body<PageQuery, Paging<InvitationRecord>>();
+
+/** The item of the mall that sells the paid membership. */
+export const getItemInfo = lowCode('/api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc')<{ id: Id; retailFormatId: 1 }, { item?: { id: number }; shop?: { id: number } }>();

@@ -137,3 +137,6 @@ export const flightInfoTransform = (journey: Journey) => ({
   dstDate: journey.arrivalDate,
   dstTime: journey.arrivalTime,
 });
+
+/** A name of which strangers read the first letter alone. */
+export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));

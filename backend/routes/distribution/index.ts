@@ -9,6 +9,19 @@ export function distributionRoutes({ answer, answerUser, world }: Backend) {
   answer('GET /api/distribute/config/detail', () => CONFIG);
   answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
 
+  answerUser('GET /api/distribute/recruit/inviter/statistics', ({ account }) => ({
+    inviteCount: account.invitations.length,
+    invitePointReward: account.invitations
+      .flatMap(({ prizeList = [] }) => prizeList)
+      .reduce(
+        (sum, { prizeType, prizeContent }) => sum + (prizeType === 'POINT' ? Number(prizeContent) : 0),
+        0,
+      ),
+  }));
+  answerUser('POST /api/distribute/recruit/inviter/invitation-record', ({ account, payload }) =>
+    pageOf(account.invitations, payload),
+  );
+
   answerUser('POST /api/distribute/item/search', ({ payload, account }) => {
     const found = findItems(world, payload);
     const { data, total } = pageOf(found, payload);

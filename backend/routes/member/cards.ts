@@ -1,8 +1,10 @@
 import type { Backend } from '../../answers';
-import { PLUS_CARDS, veteranCard } from '../../seed/member/cards';
+import { PAID_MEMBERSHIP, PARTNER_CARDS, PLUS_CARDS, veteranCard } from '../../seed/member/cards';
 
 /** The cards that a member has beside the level's, and the PLUS memberships on sale. */
 export function cardRoutes({ answer, answerUser }: Backend) {
+  answer('POST /api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', () => PAID_MEMBERSHIP);
+  answer('POST /api/member/web/jointMember/cardList', () => PARTNER_CARDS);
   answer('POST /api/member/web/plusMember/list', () => PLUS_CARDS);
   answer('POST /api/member/web/plusMember/detail', ({ payload }) =>
     PLUS_CARDS.find(({ id }) => id === Number(payload.id)),

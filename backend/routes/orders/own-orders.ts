@@ -3,7 +3,7 @@ import { receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
-import { startPlus } from '../../seed/member/cards';
+import { startMembership } from '../../seed/member/cards';
 import { movePoints } from '../../seed/member/points';
 import { isAllBack } from '../../seed/orders/cases';
 import { issueCard } from '../../seed/orders/gift-cards';
@@ -118,7 +118,7 @@ export function settle(world: World, account: Account, contract: Contract, bill:
     account.mallCoupons.unshift(receive(nextId(world), 'thanks'));
   }
   for (const { skuId } of contract.orders.flatMap(order => order.lines)) {
-    startPlus(account, Math.floor(skuId / 100), nextId(world));
+    startMembership(account, Math.floor(skuId / 100), nextId(world));
   }
   for (const order of contract.orders) for (const line of order.lines) issueCodes(world, line);
   const group = world.groups.find(({ id }) => id === contract.groupId);

@@ -88,8 +88,25 @@ const KINDS = [
 
 export const PLUS_CARDS = KINDS.map(({ card }) => card);
 
+export const PAID_MEMBERSHIP = { item: { id: 30817 }, shop: { id: 5001 } };
+
+/** The membership that is paid for by the year. */
+function startPaid(member: MemberAccount['member']) {
+  const { expiredAt = 0 } = member.paidServiceRecord ?? {};
+  member.isPaid = true;
+  member.paidServiceRecord = bilingual(
+    {
+      paidServiceRecordStatusDict: 'ENABLED',
+      expiredAt: Math.max(Date.now(), expiredAt) + 365 * DAY,
+      desc: '<p>有效期内在商城购物享会员价，运费全免。</p>',
+    },
+    { desc: '<p>Member prices in the mall, and nothing to pay for delivery.</p>' },
+  );
+}
+
 /** Somebody has paid for the item: a membership that runs goes on for longer. */
-export function startPlus({ member }: Pick<MemberAccount, 'member'>, shopItemId: number, id: number) {
+export function startMembership({ member }: Pick<MemberAccount, 'member'>, shopItemId: number, id: number) {
+  if (shopItemId === PAID_MEMBERSHIP.item.id) startPaid(member);
   const bought = KINDS.find(({ card }) => card.shopItemId === shopItemId);
   if (!bought) return;
   const { card, days } = bought;
@@ -105,6 +122,21 @@ export function startPlus({ member }: Pick<MemberAccount, 'member'>, shopItemId:
   };
   member.plusMemberRecordList = [record, ...records.filter(each => each !== running)];
 }
+
+const partnerCard = (cardName: string, english: string) =>
+  bilingual(
+    {
+      ...{ cardName, icon: '/pictures/icons/member.svg' },
+      ...{ appJumpUrl: '/pages/feedback', h5JumpUrl: '/pages/feedback' },
+    },
+    { cardName: english },
+  );
+
+/** Cards that banks offer together with the airline. */
+export const PARTNER_CARDS = [
+  partnerCard('星汇银行联名卡', 'Starway Bank card'),
+  partnerCard('云川银行旅行卡', 'Yunchuan Bank travel card'),
+];
 
 /** A card that the airline issues with a bank. */
 export const jointCard = (id: number, memberId: number): JointMemberRecord => ({

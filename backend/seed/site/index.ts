@@ -26,6 +26,8 @@ export const site = {
       registrationId: 6011,
       destroyAccountId: 6012,
       newsNoticeId: 8101,
+      exclusiveCustomerServiceUrlApp: '/olchat/member/',
+      exclusiveCustomerServiceUrlH5: '/olchat/member/',
       jfffsmId: 6020,
       freeCS1111Id: 6021,
       ...{

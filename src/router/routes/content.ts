@@ -2,6 +2,7 @@ import type { Routes } from '../route';
 
 export const contentRoutes = {
   Article: { path: 'article', screen: () => import('@/pages/content/article') },
+  ComArticle: { path: 'com-article', screen: () => import('@/pages/content/com-article') },
   ArticleProduct: {
     path: 'article-product/:articleId',
     login: 'when-asked',

@@ -29,7 +29,10 @@ export const memberRoutes = {
     path: 'member-center/points-running-account',
     screen: () => import('@/pages/member/points-running-account'),
   },
-  PayingMemberCenterPage: { path: 'member-center/paying-member-center' },
+  PayingMemberCenterPage: {
+    path: 'member-center/paying-member-center',
+    screen: () => import('@/pages/member/paying-member-center'),
+  },
   PlusMemberBuy: {
     path: 'member-center/plus-member-buy',
     screen: () => import('@/pages/member/plus-member-buy'),
@@ -54,13 +57,18 @@ export const memberRoutes = {
     path: 'servicemen-certification',
     screen: () => import('@/pages/member/service-certification'),
   },
-  ComArticle: { path: 'com-article' },
-  JointMemberCardList: { path: 'joint-member/card-list' },
-  NoticeList: { path: 'notice-list' },
+  JointMemberCardList: {
+    path: 'joint-member/card-list',
+    screen: () => import('@/pages/member/joint-member-card-list'),
+  },
+  NoticeList: { path: 'notice-list', screen: () => import('@/pages/member/notice-list') },
   MemberRecruitment: { path: 'member-recruitment' },
   RecruitmentResult: { path: 'member-recruitment/result' },
   RecruitmentRegister: { path: 'member-recruitment/register' },
-  ExclusiveCustomerService: { path: 'exclusive-customer-service' },
-  InviteRecord: { path: 'invite-record' },
+  ExclusiveCustomerService: {
+    path: 'exclusive-customer-service',
+    screen: () => import('@/pages/member/exclusive-customer-service'),
+  },
+  InviteRecord: { path: 'invite-record', screen: () => import('@/pages/member/invite-record') },
   InviteCertification: { path: 'invite-certification' },
 } satisfies Routes;

@@ -225,3 +225,22 @@ export interface WithdrawalDetail {
   receiverType?: ReceiverInfo['receiverType'];
   receiverInfo?: ReceiverInfo;
 }
+
+/** What a member has earned by bringing friends. */
+export interface InviterStatistics {
+  inviteCount?: number;
+  invitePointReward?: number;
+}
+
+export interface InvitationPrize {
+  prizeType?: 'COUPON' | 'POINT';
+  /** For points: how many. */
+  prizeContent?: number | string;
+}
+
+export interface InvitationRecord {
+  participatorName?: string;
+  /** In milliseconds. */
+  inviteDate?: number;
+  prizeList?: InvitationPrize[];
+}

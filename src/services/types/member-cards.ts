@@ -68,3 +68,12 @@ export interface CardPackageInfo {
   plusMemberRecordList?: Partial<PlusMemberRecord>[];
   jointMemberRecordList?: Partial<JointMemberRecord>[];
 }
+
+/** A card that one of the airline's partners offers. */
+export interface JointMemberCard {
+  cardName?: string;
+  icon?: string;
+  /** Where it is applied for: in the app, and in a browser. */
+  appJumpUrl?: string;
+  h5JumpUrl?: string;
+}

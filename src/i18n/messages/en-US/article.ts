@@ -6,4 +6,5 @@ export default {
   'article.articleDetail.edit': 'Edit',
   'article.articleDetail.title': 'Article detail',
   'article.commentDetail.title': 'Comment details',
+  'article.policy': 'Benefits',
 };

@@ -4,10 +4,8 @@ import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { maskName } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
-
-/** "张**": whoever looks over the shoulder learns no name. */
-export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));
 
 /** The programme for who recommends the airline, and who recommended it to the member. */
 export function InviterRow() {

@@ -1,0 +1,20 @@
+import { useAppConfig } from '@/app/shell/contexts';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { ArticleView } from '../article/article-view';
+
+export const params = { articleId: text };
+
+/** A policy of the airline: that for veterans, unless a link names another. */
+export default function ComArticle() {
+  const { formatMessage } = useIntl();
+  const { retiredArticle } = useAppConfig();
+  const { articleId = retiredArticle } = useRouteParams(params);
+  return (
+    <ArticleView
+      key={articleId}
+      articleId={articleId}
+      headTitle={formatMessage({ id: 'article.policy', defaultMessage: '优待政策' })}
+    />
+  );
+}

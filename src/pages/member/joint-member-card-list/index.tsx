@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { Icon } from '@/components/icon/icon';
+import { CommonImage } from '@/components/image/common-image';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { isNative } from '@/platform/flags';
+import { NavigationService } from '@/platform/navigation';
+import { fetchJointMemberCardList } from '@/services/member-cards';
+import type { JointMemberCard } from '@/services/types/member-cards';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+
+/** Cards that can be had from the airline's partners. */
+export default function JointMemberCardList() {
+  const { formatMessage } = useIntl();
+  const cards = useRecord(fetchJointMemberCardList, {});
+  return (
+    <PageContainer title={formatMessage({ id: 'member.partner.cards', defaultMessage: '联名卡列表' })}>
+      <RecordView record={cards}>
+        {found => (
+          <PageScroll contentStyle={styles.content}>
+            {found.map(card => (
+              <CardItem key={card.cardName} card={card} />
+            ))}
+          </PageScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function CardItem({ card }: { card: JointMemberCard }) {
+  const { formatMessage } = useIntl();
+  const { cardName, icon, appJumpUrl, h5JumpUrl } = card;
+  const url = isNative ? appJumpUrl : h5JumpUrl;
+  const open = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage(
+        { id: 'member.partner.leaving', defaultMessage: '点击确认您将跳转至{name}页面' },
+        { name: cardName },
+      ),
+      () => url && NavigationService.navigate('WebPage', { url }),
+      {
+        okText: formatMessage({ id: 'member.partner.go', defaultMessage: '确认' }),
+        activeOk: true,
+      },
+    );
+  return (
+    <PressArea onPress={open} style={styles.card}>
+      <View style={styles.names}>
+        <CommonImage source={{ uri: icon }} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.name}>
+          {cardName}
+        </Text>
+        <Text style={styles.cross}>×</Text>
+        <Text style={styles.airline}>Korvana</Text>
+      </View>
+      <View style={styles.join}>
+        <FormattedMessage
+          id="member.partner.join"
+          defaultMessage="立即成为联名会员"
+          style={styles.joinText}
+        />
+        <Icon type="icon-right" size={12} color={themes.$vipColorDark} />
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  card: {
+    justifyContent: 'space-between',
+    gap: 40,
+    padding: 20,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  names: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: 24, height: 24 },
+  name: { text: 'heading', flexShrink: 1 },
+  cross: { text: 'quiet' },
+  airline: { text: 'heading', color: '$primaryColor' },
+  join: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    minHeight: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: '#FBF1DC',
+  },
+  joinText: { text: 'small', color: '$vipColorDark' },
+});

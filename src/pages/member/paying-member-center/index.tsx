@@ -1,0 +1,164 @@
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Avatar } from '@/components/image/avatar';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { PureImage } from '@/components/image/pure-image';
+import { FootBar } from '@/components/page/foot-bar';
+import { Section } from '@/components/page/section';
+import { RichTextBlock } from '@/components/rich-text/html-content-view';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { postApiMemberWebLevelBenefitQuery, postApiMemberWebProfilePaidQuery } from '@/services/member';
+import { getItemInfo } from '@/services/member-cards';
+import type { MemberProfile } from '@/services/types/account';
+import type { BenefitQuery } from '@/services/types/member';
+import { formatDate } from '@/utils/dates';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle, themes } from '@/utils/theme';
+import { RightTiles } from '../right-tiles';
+import { toRight } from '../rights';
+
+/** The back end writes it in both ways. */
+const IN_FORCE = ['ENABLED', 'ENABLE'];
+
+const getRights = async (question: BenefitQuery) =>
+  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
+
+/** The membership that is paid for by the year: what it gives, and how long it lasts. */
+export default function PayingMemberCenter() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const member = useCommonRecord('memberInfo');
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'user.member.payingMemberCenter', defaultMessage: '付费会员' })}
+      headerStyle={styles.header}
+      titleStyle={styles.light}
+      leftIconStyle={styles.light}
+    >
+      <RecordView record={member}>{profile => <Membership member={profile} />}</RecordView>
+    </PageContainer>
+  );
+}
+
+function Membership({ member }: { member: MemberProfile }) {
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const { id: ownerId = 0, retailFormatId = 1, paidServiceRecord = {} } = member;
+  const { paidServiceRecordStatusDict: status = '', expiredAt, desc } = paidServiceRecord;
+  const isInForce = IN_FORCE.includes(status);
+  const rights = useRecord(getRights, { ownerId, retailFormatId, ownerTypeDict: 'PAID_SERVICE' });
+
+  const [buy, isLooking] = useSubmit(async () => {
+    const service = await postApiMemberWebProfilePaidQuery({
+      paidServiceStatusDict: 'ENABLED',
+      retailFormatId,
+    });
+    const { item, shop } = await getItemInfo({ id: service?.id ?? 1, retailFormatId: 1 });
+    if (item) NavigationService.push('ItemDetail', { shopItemId: item.id, shopId: shop?.id });
+    else
+      Toast.fail(
+        formatMessage({
+          id: 'user.member.payingMemberProductNotFound',
+          defaultMessage: '未查询到付费会员商品信息',
+        }),
+      );
+  });
+
+  return (
+    <>
+      <PageScroll>
+        <View style={styles.dark}>
+          <CommonImageBackground
+            source={require('@/images/member-card/vip.png')}
+            contentFit="cover"
+            style={styles.card}
+          >
+            <View style={styles.owner}>
+              <Avatar src={user?.avatar} size={44} style={styles.avatar} />
+              <Text numberOfLines={1} style={styles.name}>
+                {user?.nickname || user?.username}
+              </Text>
+              {isInForce ? (
+                <PureImage source={require('@/images/member-card/vip-black-icon.png')} style={styles.badge} />
+              ) : null}
+            </View>
+            <Text style={styles.until}>
+              {isInForce ? (
+                <>
+                  <FormattedMessage id="user.member.period.validity" defaultMessage="有效期至" />
+                  {`：${formatDate(expiredAt, 'day')}`}
+                </>
+              ) : (
+                <FormattedMessage id="user.member.notPayingMember" defaultMessage="暂未开通付费会员" />
+              )}
+            </Text>
+          </CommonImageBackground>
+          <RecordView record={rights} inline={{ color: themes.$white }}>
+            {found => (
+              <RightTiles
+                title={
+                  isInForce
+                    ? formatMessage({ id: 'user.member.rights.introduction', defaultMessage: '权益介绍' })
+                    : formatMessage({ id: 'user.member.selected.rights', defaultMessage: '精选权益' })
+                }
+                rights={found}
+                all={
+                  isInForce && (
+                    <FormattedMessage
+                      id="user.member.paying.rights"
+                      defaultMessage="全部付费权益"
+                      style={styles.all}
+                    />
+                  )
+                }
+              />
+            )}
+          </RecordView>
+        </View>
+        {desc ? (
+          <Section style={styles.about}>
+            <RichTextBlock content={desc} />
+          </Section>
+        ) : null}
+      </PageScroll>
+      <FootBar>
+        <Button type="primary" capsule loading={isLooking} onPress={buy}>
+          {isInForce
+            ? formatMessage({ id: 'user.member.payingMemberRenewNow', defaultMessage: '我要续费' })
+            : formatMessage({ id: 'user.member.payingMemberOpenNow', defaultMessage: '立即开通' })}
+        </Button>
+      </FootBar>
+    </>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: '$vipBackground' },
+  light: { color: '$white' },
+  dark: { minHeight: 340, backgroundColor: '$vipBackground' },
+  card: {
+    justifyContent: 'space-between',
+    height: 140,
+    margin: 16,
+    marginBottom: 0,
+    padding: 16,
+    borderRadius: '$radius_common',
+    overflow: 'hidden',
+  },
+  owner: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  avatar: { borderWidth: 1, borderColor: '$roseGold', borderRadius: 22 },
+  name: { text: 'heading', flexShrink: 1, color: '$roseGold' },
+  badge: { width: 29, height: 16 },
+  until: { text: 'small', color: '$roseGold' },
+  all: { text: 'body', color: '$white' },
+  about: { margin: 12 },
+});
