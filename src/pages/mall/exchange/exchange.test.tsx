@@ -1,0 +1,152 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+const SLOW = 60_000;
+
+/** The tickets that an order became. */
+const ticketsOf = (world: World, orderId: number) => {
+  const [lin] = world.accounts;
+  const code = lin?.mallOrders.find(({ id }) => id === orderId)?.code;
+  return lin?.ticketOrders.filter(({ itemInfo }) => itemInfo.orderSourceOrderNo === code) ?? [];
+};
+
+async function takeFirstFlight() {
+  const [flight] = await screen.findAllByRole('button', { name: /^QZ\d+ \// });
+  if (flight) fireEvent.press(flight);
+}
+const agree = async () => fireEvent.press(await screen.findByRole('checkbox', { name: /^我已阅读/ }));
+
+async function chooseTrip(from: string, to: string, ...days: string[]) {
+  await press('选择出发城市');
+  await press(from);
+  await press('选择到达城市');
+  await press(to);
+  for (const [index, day] of days.entries()) {
+    await press(index ? '选择返程日期' : '选择去程日期');
+    await press(day);
+  }
+  await press('查询航班');
+}
+
+test(
+  'a lucky bag becomes one ticket there and back, whatever is pressed twice',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    await open('OrderLuckyBagExchange', { orderId: 74_113 });
+    await chooseTrip('昆明', '大理', '2027年01月8日', '2027年01月12日');
+    await screen.findByText('选去程：昆明 - 大理');
+    await takeFirstFlight();
+    await screen.findByText('选返程：大理 - 昆明');
+    await takeFirstFlight();
+    await expectScreen('OrderRandomExchangePreOrder');
+
+    await press('去支付');
+    await screen.findByText('请同意并勾选底部相关协议');
+    await press('确定');
+    await agree();
+    await press('去支付');
+    await screen.findByText('兑换出票后客票可付费改期，自愿退票仅退税费。');
+    await pressTwice('确定');
+    await expectScreen('TktCashier');
+    const [ticket, ...others] = ticketsOf(world, 74_113);
+    expect(others).toEqual([]);
+    expect(ticket?.orderPayInfos[0]?.payPrice).toBe(140);
+    expect([ticket?.goJourneys.length, ticket?.backJourneys.length]).toEqual([1, 1]);
+
+    // No way back leads to the flights.
+    NavigationService.pop();
+    await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toMatch(/Picker|Exchange/));
+  },
+  SLOW,
+);
+
+test(
+  'a pass flies again and again, but nobody twice on one flight',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    const fly = async () => {
+      await open('OrderFlyFreelyExchange', { orderId: 74_123 });
+      await chooseTrip('昆明', '丽江', '2027年01月8日');
+      await screen.findByText('选去程：昆明 - 丽江');
+      await takeFirstFlight();
+      await agree();
+      await press('去支付');
+    };
+    await fly();
+    await expectScreen('TktCashier');
+    expect(ticketsOf(world, 74_123)).toHaveLength(1);
+
+    await fly();
+    await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');
+    expect(ticketsOf(world, 74_123)).toHaveLength(1);
+    await press('确定');
+  },
+  SLOW,
+);
+
+test(
+  'a box whose flight is gone lets people choose again, and then flies',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    await open('Orders', { tab: 'shop' });
+    const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
+    const fly = async () => {
+      await open('OrderNewRandomExchange', { orderId: 74_103, chosen });
+      await press('选择去程日期');
+      await press('2027年01月8日');
+      await press('选择返程日期');
+      await press('2027年01月12日');
+      await press('查询航班');
+      await screen.findByText(/^选去程/);
+      await takeFirstFlight();
+      await screen.findByText(/^选返程/);
+      await takeFirstFlight();
+      await agree();
+      await press('去支付');
+    };
+    await fly();
+    await screen.findByText('您选择的航班刚刚被抢光，请重新选择目的地');
+    expect(ticketsOf(world, 74_103)).toEqual([]);
+    await press('确定');
+    await expectScreen('Orders');
+
+    await fly();
+    await expectScreen('TktCashier');
+    expect(ticketsOf(world, 74_103)).toHaveLength(1);
+  },
+  SLOW,
+);
+
+test(
+  'an exchange whose answer is lost is looked up, not sent again',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    await open('OrderRandomExchange', {
+      orderId: 74_053,
+      chosen: { randomType: 'AIR_ROUTE', pushNoticeId: 1 },
+    });
+    await press('确认兑换');
+    await screen.findByText('请核对您的航班信息，一经确认不得修改!');
+    const [confirm] = (await screen.findAllByRole('button', { name: '确认兑换' })).slice(-1);
+    if (confirm) fireEvent.press(confirm);
+    await agree();
+    const { fetch } = global;
+    global.fetch = async (input, init) => {
+      const answer = await fetch(input, init);
+      if (String(input).includes('create-ticket-order')) throw new TypeError('Network request failed');
+      return answer;
+    };
+    await press('去支付');
+    await press('查看兑换详情');
+    await expectScreen('LuckybagExchangeDetail');
+    expect(ticketsOf(world, 74_053)).toHaveLength(1);
+    NavigationService.pop();
+    await waitFor(() =>
+      expect(NavigationService.getCurrentNav()?.name).not.toMatch(/PreOrder|RandomExchange/),
+    );
+  },
+  SLOW,
+);
