@@ -28,10 +28,12 @@ interface Post {
 
 /** A post with how many like it. One that was deleted answers nothing. */
 async function getPost(articleId: string): Promise<Post | undefined> {
-  const { article, items = [] } = await getApiItemContentArticleQuery({ id: articleId });
+  const [{ article, items = [] }, statistics] = await Promise.all([
+    getApiItemContentArticleQuery({ id: articleId }),
+    getStatistics(articleId).catch(() => undefined),
+  ]);
   if (!article?.id) return undefined;
-  const { likeCount = article.likeCount } = await getStatistics(articleId).catch(() => article);
-  return { article: { ...article, likeCount }, items };
+  return { article: { ...article, likeCount: statistics?.likeCount ?? article.likeCount }, items };
 }
 
 const { published, editing } = ARTICLE_STATUS;

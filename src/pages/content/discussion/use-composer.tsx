@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { postApiItemContentCommentCreate, postApiItemContentCommentReply } from '@/services/item';
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
@@ -35,10 +36,12 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { answered, isOpen, times } = opened;
   /** What was typed and isn't there yet, by what it answers. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
+  const [isSending, setIsSending] = useState(false);
   const close = () => setOpened({ ...opened, isOpen: false });
 
   async function send(draft: Draft) {
     close();
+    setIsSending(true);
     drafts.delete(answered?.id);
     const { text, url } = draft;
     const said = {
@@ -56,6 +59,8 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
       // Whoever answers the same comment again finds it there.
       if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
       throw error;
+    } finally {
+      setIsSending(false);
     }
     onSent(answered);
   }
@@ -63,28 +68,31 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   return {
     write: forUsers((next?: Answered) => setOpened({ answered: next, isOpen: true, times: times + 1 })),
     sheet: (
-      <CommonModal
-        visible={isOpen}
-        closable={false}
-        useScrollView={false}
-        onClose={close}
-        style={styles.sheet}
-      >
-        <Writer
-          key={times}
-          placeholder={
-            answered
-              ? formatMessage(
-                  { id: 'content.comment.replyTo', defaultMessage: '回复：{name}' },
-                  { name: nameOf(answered.commentator) },
-                )
-              : formatMessage({ id: 'content.comment.placeholder', defaultMessage: '说点什么吧… …' })
-          }
-          draft={drafts.get(answered?.id)}
-          onChange={draft => drafts.set(answered?.id, draft)}
-          onSend={send}
-        />
-      </CommonModal>
+      <>
+        <CommonModal
+          visible={isOpen}
+          closable={false}
+          useScrollView={false}
+          onClose={close}
+          style={styles.sheet}
+        >
+          <Writer
+            key={times}
+            placeholder={
+              answered
+                ? formatMessage(
+                    { id: 'content.comment.replyTo', defaultMessage: '回复：{name}' },
+                    { name: nameOf(answered.commentator) },
+                  )
+                : formatMessage({ id: 'content.comment.placeholder', defaultMessage: '说点什么吧… …' })
+            }
+            draft={drafts.get(answered?.id)}
+            onChange={draft => drafts.set(answered?.id, draft)}
+            onSend={send}
+          />
+        </CommonModal>
+        <Loading toast visible={isSending} />
+      </>
     ),
   };
 }
