@@ -37,6 +37,7 @@ const HARMLESS = new Set([
   'promotionId',
   'refundId',
   'reverseOrderId',
+  'reverseTradeOrder',
   'reverseTradeOrderCode',
   'roid',
   'searchType',

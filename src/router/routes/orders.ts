@@ -38,7 +38,10 @@ export const ordersRoutes = {
     screen: () => import('@/pages/orders/search-after-sales'),
   },
   ReturnDelivery: { path: 'buyer/return-delivery', screen: () => import('@/pages/orders/return-delivery') },
-  SFDoorToDoor: { path: 'buyer/sf-door-to-door' },
-  ASPickupDetail: { path: 'buyer/as/pickup-detail' },
-  ASLogisticDetail: { path: 'buyer/as/logistic-detail' },
+  SFDoorToDoor: { path: 'buyer/sf-door-to-door', screen: () => import('@/pages/orders/sf-door-to-door') },
+  ASPickupDetail: { path: 'buyer/as/pickup-detail', screen: () => import('@/pages/orders/as-pickup-detail') },
+  ASLogisticDetail: {
+    path: 'buyer/as/logistic-detail',
+    screen: () => import('@/pages/orders/as-logistic-detail'),
+  },
 } satisfies Routes;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
@@ -8,15 +7,15 @@ import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { Fact, Section } from '@/components/page/section';
-import { TimeLine } from '@/components/timeline/time-line';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
 import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import type { FulfillmentPackage, OfOrder } from '@/services/types/trade/orders';
-import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { NoPackages } from '../no-packages';
+import { PackageTrace } from '../package-trace';
 import { linesOf, packageName } from '../packages';
 
 /** Whose parcels: an order's, or in `sid` those of a return, as a JSON text. */
@@ -67,12 +66,7 @@ export default function OrderLogistics() {
 
 function PackageWay({ item }: { item: FulfillmentPackage }) {
   const { formatMessage } = useIntl();
-  const { serviceCode, serviceProvider, packageLineList = [] } = item;
-  const traces = [packageLineList[0]?.logisticsList, item.logisticsList];
-  const logistics = traces.find(trace => trace?.length) ?? [];
-  const entries = logistics.map(({ signForStatus, context, ftime }) => ({
-    ...{ title: signForStatus, text: context, time: ftime },
-  }));
+  const { serviceCode, serviceProvider } = item;
   return (
     <>
       <View style={styles.goods}>
@@ -91,37 +85,8 @@ function PackageWay({ item }: { item: FulfillmentPackage }) {
           />
         </Section>
       ) : null}
-      <Section title={formatMessage({ id: 'trade.logistics.tracking', defaultMessage: '物流跟踪' })}>
-        <TimeLine
-          entries={
-            entries.length
-              ? entries
-              : [
-                  {
-                    text: formatMessage({
-                      id: 'orders.parcel.noTrace',
-                      defaultMessage: '目前暂不支持查询物流动态信息，请您复制物流单号至物流官网查询',
-                    }),
-                    time: formatDate(Date.now()),
-                  },
-                ]
-          }
-        />
-      </Section>
+      <PackageTrace item={item} />
     </>
-  );
-}
-
-function NoPackages() {
-  const { formatMessage } = useIntl();
-  return (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
-      emptyLabel={formatMessage({
-        id: 'order.logistics.cantFindLogisticsInfo',
-        defaultMessage: '抱歉，找不到物流信息~',
-      })}
-    />
   );
 }
 

@@ -2,16 +2,12 @@ import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { Icon } from '@/components/icon/icon';
-import { ScrollView } from '@/components/layout/scroll-view';
+import { SlotColumns } from '@/components/order/slot-columns';
 import { Fact } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
-import { createStyle, themes } from '@/utils/theme';
 
 const DAYS = [
   () => translate('trade.preorder.table.deliveryTodayLabel', '今天'),
@@ -96,9 +92,7 @@ function DeliveryTimeModal({
   onChoose,
 }: DeliveryTimeModalProps) {
   const { formatMessage } = useIntl();
-  const [day, setDay] = useState(selectedTime?.day ?? slots[0]?.day);
   const [chosen, setChosen] = useState(selectedTime);
-  const days = [...new Set(slots.map(slot => slot.day))];
 
   function confirm() {
     if (!chosen) {
@@ -122,67 +116,17 @@ function DeliveryTimeModal({
       }
       onClose={onClose}
       useScrollView={false}
-      bodyStyle={styles.body}
       footerProps={{ capsule: true, onPress: confirm }}
     >
-      <View role="tablist" style={styles.days}>
-        {days.map(each => (
-          <PressArea
-            key={each}
-            role="tab"
-            aria-selected={each === day}
-            onPress={() => setDay(each)}
-            style={[styles.day, each === day && styles.activeDay]}
-          >
-            <Text style={[styles.dayText, each === day && styles.active]}>{formatDeliveryDate(each)}</Text>
-          </PressArea>
-        ))}
-      </View>
-      <ScrollView role="radiogroup" style={styles.hours}>
-        {slots
-          .filter(slot => slot.day === day)
-          .map(slot => {
-            const isFull = slot.enable === false;
-            const isChosen = slot.hashKey === chosen?.hashKey;
-            const isEarliest = slot.hashKey === immediateDeliveryTime?.hashKey;
-            return (
-              <PressArea
-                key={slot.hashKey}
-                role="radio"
-                aria-checked={isChosen}
-                disabled={isFull}
-                onPress={() => setChosen(slot)}
-                style={styles.hour}
-              >
-                <Text style={[styles.hourText, isFull && styles.full]}>
-                  {isEarliest ? earliest(hoursOf(slot)) : hoursOf(slot)}
-                </Text>
-                {isFull ? (
-                  <Text style={styles.full}>
-                    {formatMessage({
-                      id: 'trade.preorder.table.deliveryTimeFullLabel',
-                      defaultMessage: '已约满',
-                    })}
-                  </Text>
-                ) : null}
-                {isChosen ? <Icon type="check-selected" size={20} color={themes.$primaryColor} /> : null}
-              </PressArea>
-            );
-          })}
-      </ScrollView>
+      <SlotColumns
+        slots={slots.map(slot => ({
+          ...{ key: slot.hashKey, day: slot.day, isFull: slot.enable === false },
+          text: slot.hashKey === immediateDeliveryTime?.hashKey ? earliest(hoursOf(slot)) : hoursOf(slot),
+        }))}
+        nameOf={formatDeliveryDate}
+        chosen={chosen?.hashKey}
+        onChoose={key => setChosen(slots.find(({ hashKey }) => hashKey === key))}
+      />
     </CommonModal>
   );
 }
-
-const styles = createStyle({
-  body: { flexDirection: 'row' },
-  days: { width: 104, backgroundColor: '$colorBackground' },
-  day: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  activeDay: { backgroundColor: '$white' },
-  dayText: { text: 'quiet' },
-  active: { color: '$primaryColor', fontWeight: '600' },
-  hours: { flex: 1 },
-  hour: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16 },
-  hourText: { text: 'body', flex: 1 },
-  full: { color: '$colorTextAssist', fontSize: 14, lineHeight: 20 },
-});

@@ -1,0 +1,42 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { OrderScroll } from '@/components/order/order-scroll';
+import { Fact, Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { getSingleReverseOrder } from '@/services/fulfillment';
+import { useRecord } from '@/utils/hooks/use-record';
+import { PickupAddresses } from '../pickup-addresses';
+
+export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
+
+/** When a courier comes for what goes back, where, and where it is taken. */
+export default function ASPickupDetail() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { reverseOrderId: id, reverseTradeOrderCode } = useRouteParams(params);
+  const question = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
+  const pickup = useRecord(getSingleReverseOrder, question, { isOnShow: true });
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.afterSales.pickupDetail', defaultMessage: '取件详情' })}>
+      <RecordView record={pickup}>
+        {({ sendAddress, returnAddress, bookTime }) => (
+          <OrderScroll record={pickup}>
+            <PickupAddresses sender={sendAddress} receiver={returnAddress} />
+            <Section>
+              <Fact
+                label={formatMessage({
+                  id: 'trade.afterSales.expectedDoorTime',
+                  defaultMessage: '预计上门时间',
+                })}
+              >
+                {bookTime}
+              </Fact>
+            </Section>
+          </OrderScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}

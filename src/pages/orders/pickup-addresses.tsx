@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { Address } from '@/components/address/address';
+import { Icon, type IconName } from '@/components/icon/icon';
+import { DashedLine } from '@/components/layout/dashed-line';
+import { PressArea } from '@/kit/press-area';
+import type { PickupAddress } from '@/services/types/trade/after-sales';
+import { createStyle, themes } from '@/utils/theme';
+
+interface PickupAddressesProps {
+  sender?: PickupAddress;
+  receiver?: PickupAddress;
+  /** The sender can be another one. */
+  onChangeSender?: () => void;
+}
+
+/** With the province, the city and the district. */
+export const fullAddress = ({ districtList = [], detailAddress = '' }: PickupAddress = {}) =>
+  [...districtList.filter(({ level }) => level < 4).map(({ name }) => name), detailAddress].join('');
+
+/** Where a courier fetches a parcel, and where it goes. */
+export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddressesProps) {
+  const from = <Place icon="icon-pickup-sender" address={sender} canChange={!!onChangeSender} />;
+  return (
+    <View style={styles.card}>
+      {onChangeSender ? <PressArea onPress={onChangeSender}>{from}</PressArea> : from}
+      <DashedLine />
+      <Place icon="icon-pickup-receiver" address={receiver} />
+    </View>
+  );
+}
+
+interface PlaceProps {
+  icon: IconName;
+  address?: PickupAddress;
+  canChange?: boolean;
+}
+
+const Place = ({ icon, address, canChange }: PlaceProps) => (
+  <View style={styles.row}>
+    <Icon type={icon} size={24} color={themes.$primaryColor} />
+    <Address
+      receiver={address?.personName}
+      mobile={address?.personPhone}
+      detail={fullAddress(address)}
+      style={styles.address}
+    />
+    {canChange ? <Icon type="icon-right" size={12} color={themes.$colorIconAssist} /> : null}
+  </View>
+);
+
+const styles = createStyle({
+  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  address: { flex: 1 },
+});

@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useChoice } from '@/app/shell/choice';
+import { CommonModal } from '@/app/shell/common-modal';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { RowLine } from '@/components/form/row-line';
+import { useForm } from '@/components/form/use-form';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SlotColumns } from '@/components/order/slot-columns';
+import { FootBar } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { createPickupOrder, getPickupTime, getSingleReverseOrder } from '@/services/fulfillment';
+import type { SavedAddress } from '@/services/types/basic';
+import type { PickupAddress, PickupQuestion } from '@/services/types/trade/after-sales';
+import { getReceiveAddress } from '@/utils/delivery-region';
+import { useRecord } from '@/utils/hooks/use-record';
+import { sendOnce } from '@/utils/send-once';
+import { createStyle } from '@/utils/theme';
+import { inAfterSales } from '../in-after-sales';
+import { fullAddress, PickupAddresses } from '../pickup-addresses';
+import { describeSlot, type PickupHours, slotsFor } from './slots';
+
+export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
+
+/** Has a courier fetch what goes back. */
+export default function SFDoorToDoor() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const { reverseOrderId: id, reverseTradeOrderCode } = useRouteParams(params);
+  const question = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
+  const pickup = useRecord(getPickup, question);
+  return (
+    <PageContainer title={formatMessage({ id: 'trade.afterSales.sfDoorToDoor', defaultMessage: '顺丰上门' })}>
+      {question ? (
+        <RecordView record={pickup}>
+          {answer => <Booking key={id} question={question} {...answer} />}
+        </RecordView>
+      ) : (
+        <StartOver to="AfterSales" />
+      )}
+    </PageContainer>
+  );
+}
+
+/** The courier's hours are those at the address of the order. */
+async function getPickup(question: PickupQuestion) {
+  const { returnAddress, tradeContract } = (await getSingleReverseOrder(question)) ?? {};
+  const sender = tradeContract?.selectedAddress;
+  const { province = '', city = '', region = '' } = getReceiveAddress(sender?.districtList);
+  const place = { address: fullAddress(sender), province, city, county: region };
+  const { msgData = {} } = (await getPickupTime({ ...place, version: '1.1' })) ?? {};
+  return { sender, receiver: returnAddress, hours: msgData };
+}
+
+interface BookingProps {
+  question: PickupQuestion;
+  sender?: PickupAddress;
+  receiver?: PickupAddress;
+  hours: PickupHours;
+}
+
+const fromBook = (address: SavedAddress): PickupAddress => ({
+  ...{ id: address.id, districtList: address.districtList },
+  detailAddress: address.detailAddress || address.detail,
+  ...{ personName: address.receiverName, personPhone: address.receiverPhone },
+});
+
+function Booking({ question, sender: first, receiver, hours }: BookingProps) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const [sender, setSender] = useState(first);
+  const choice = useChoice((address: SavedAddress) => setSender(fromBook(address)));
+  const [isChoosing, setIsChoosing] = useState(false);
+  const form = useForm<{ bookTime: string }>();
+
+  async function book({ bookTime }: { bookTime: string }) {
+    const { id, districtList } = sender ?? {};
+    const booking = { ...question, bookTime, sendAddress: { id, districtList } };
+    await sendOnce(
+      () => createPickupOrder({ ...booking, returnMode: 'SF_PICK_UP' }),
+      inAfterSales(['ASDetail', 'SFDoorToDoor']),
+    );
+    Toast.success(
+      formatMessage({ id: 'trade.afterSales.sfdoortodoor.placeOrderSuccess', defaultMessage: '下单成功' }),
+    );
+    leave(() => NavigationService.returnTo('ASDetail', { asid: question.reverseTradeOrder.id }));
+  }
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PickupAddresses
+          sender={sender}
+          receiver={receiver}
+          onChangeSender={() =>
+            NavigationService.push('SelectAddress', {
+              ...{ selectedId: Number(sender?.id), routeName: 'SelectAddress', choice },
+            })
+          }
+        />
+        <form.Card>
+          <RowLine label={formatMessage({ id: 'trade.common.shippingMethod', defaultMessage: '寄件方式' })}>
+            <Text style={styles.value}>
+              {formatMessage({ id: 'trade.afterSales.sfPickup', defaultMessage: '上门取件' })}
+            </Text>
+          </RowLine>
+          <form.Choice
+            name="bookTime"
+            label={{ id: 'trade.common.shippingTime', defaultMessage: '上门时间' }}
+            placeholder={{ id: 'trade.asApply.placeholder', defaultMessage: '请选择' }}
+            required={{ id: 'trade.afterSales.sfdoortodoor.submitFailed', defaultMessage: '提交失败' }}
+            show={describeSlot}
+            onPress={() => setIsChoosing(true)}
+          >
+            {(row, { value, onChange }) => (
+              <>
+                {row}
+                {isChoosing ? (
+                  <TimeSheet
+                    hours={hours}
+                    chosen={value}
+                    onChoose={onChange}
+                    onClose={() => setIsChoosing(false)}
+                  />
+                ) : null}
+              </>
+            )}
+          </form.Choice>
+        </form.Card>
+      </ScrollView>
+      <FootBar>
+        <form.Submit onSubmit={book} style={styles.submit}>
+          {formatMessage({ id: 'trade.asApply.submit', defaultMessage: '提交' })}
+        </form.Submit>
+      </FootBar>
+    </>
+  );
+}
+
+interface TimeSheetProps {
+  hours: PickupHours;
+  chosen?: string;
+  onChoose: (key: string) => void;
+  onClose: () => void;
+}
+
+function TimeSheet({ hours, onClose, ...choice }: TimeSheetProps) {
+  const { formatMessage } = useIntl();
+  const slots = slotsFor(hours);
+  return (
+    <CommonModal
+      visible
+      title={formatMessage({
+        id: 'trade.aftersale.sfdoortodoor.selectVisitingTime',
+        defaultMessage: '选择上门时间',
+      })}
+      onClose={onClose}
+      useScrollView={false}
+      footerProps={{
+        btnText: formatMessage({ id: 'trade.asApply.submit', defaultMessage: '提交' }),
+        onPress: onClose,
+      }}
+    >
+      {slots.length ? <SlotColumns slots={slots} {...choice} /> : <NoData />}
+    </CommonModal>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 8, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
+  value: { text: 'body' },
+  submit: { marginTop: 0 },
+});

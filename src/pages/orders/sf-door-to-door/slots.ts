@@ -1,0 +1,36 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { TimeSlot } from '@/components/order/slot-columns';
+import { translate } from '@/i18n/intl';
+import { FORMAT } from '@/utils/constants/formats';
+
+/** When a courier works: "08:00" to "18:00". */
+export interface PickupHours {
+  startTm?: string;
+  endTm?: string;
+}
+
+const hourOf = (time = '') => Number(time.slice(0, 2)) || 0;
+const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
+
+/** The hours of today and the next two days at which a courier can come. Each has its time as a key. */
+export function slotsFor({ startTm, endTm }: PickupHours, now = new Date()): TimeSlot[] {
+  const [start, end, hour] = [hourOf(startTm), hourOf(endTm), now.getHours()];
+  if (!start || !end) return [];
+  return [0, 1, 2].flatMap(days => {
+    if (!days && hour >= end) return [];
+    const first = days ? start : Math.max(start, hour);
+    const day = format(addDays(now, days), FORMAT.dDate);
+    return Array.from({ length: Math.max(0, end - first + 1) }, (_, index) => first + index).map(from => ({
+      key: `${day} ${clock(from)}`,
+      day,
+      text:
+        !days && from === hour
+          ? translate('trade.afterSales.onHour', '一小时之内')
+          : `${clock(from)}-${clock(from + 1)}`,
+    }));
+  });
+}
+
+/** "2026-12-24 09:00-10:00". */
+export const describeSlot = (key: string) => `${key}-${clock(Number(key.slice(11, 13)) + 1)}`;
