@@ -7,6 +7,7 @@ import type {
   MemberCoupon,
   MemberCouponInfo,
   MemberCouponQuery,
+  ReceivedInstance,
   ReceivedProduct,
 } from './types/coupon';
 import type { Id, Paging } from './types/query';
@@ -19,3 +20,4 @@ export const postApiCouponWebCouponQueryCouponDetail = post('/api/coupon/web/cou
 export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo').body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>();
 export const postApiCouponWebCouponReceiveCoupon = post('/api/coupon/web/coupon/receiveCoupon').body<{ couponCode: string }>();
 export const postApiCouponWebCouponReceiveCouponBatch = post('/api/coupon/web/coupon/batchReceiveCoupon').body<{ couponCodes: string[] }, ReceivedProduct[]>();
+export const postApiCouponWebCouponReceiveInstances = post('/api/coupon/web/coupon/batch-receive-coupon-instance').body<{ couponCodes: string[]; bizType: 'FLY_FREELY_RECEIVE' }, ReceivedInstance[]>();

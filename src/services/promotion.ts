@@ -1,16 +1,33 @@
 // biome-ignore-all format: a table reads best with a line for each address
-import { post } from './endpoint';
+import { lowCode } from './brontal';
+import { get, post } from './endpoint';
+
 import type {
   BatchReceiveResult,
+  BenefitLink,
+  BenefitLinkQuery,
   CampaignCouponQuery,
   CampaignCouponReceipt,
   CampaignCoupons,
+  CouponCampaign,
+  GiftCardCounts,
+  GiftCardRecord,
+  OwnedGiftCard,
 } from './types/promotion';
+import type { Id, PageQuery, Paging } from './types/query';
 
 /** Binds the gift card with this secret code to the member. */
 export const postApiPromotionUserCardExchange = post('/api/promotion/user/card/exchange').body<{ resourceCode: string }>();
+export const getCardSummary = get('/api/promotion/user/card/summary').none<GiftCardCounts>();
+/** Those that can be used, or with `history` those that can't any more. */
+export const getCardList = get('/api/promotion/user/card/paging').query<PageQuery & { history?: boolean }, Paging<OwnedGiftCard>>();
+export const getCardUseRecord = get('/api/promotion/user/card/usage').query<PageQuery & { benefitId: Id }, Paging<GiftCardRecord>>();
 export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign').body();
 export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo').query();
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post('/api/promotion/web/coupon/batchReceiveCampaignCoupon').body<CampaignCouponReceipt[], BatchReceiveResult>();
 export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon').body<CampaignCouponQuery, CampaignCoupons[]>();
+export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId').body<{ promotionId: Id }, CouponCampaign>();
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon').body<CampaignCouponReceipt>();
+
+/** The coupons of a benefit campaign. */
+export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow')<BenefitLinkQuery, Paging<BenefitLink>>();

@@ -1,6 +1,12 @@
 import type { Backend } from '../../answers';
+import { cardRoutes } from './cards';
+import { codeRoutes } from './codes';
+import { offerRoutes } from './offers';
 import { walletRoutes } from './wallet';
 
 export function couponsRoutes(backend: Backend) {
   walletRoutes(backend);
+  codeRoutes(backend);
+  offerRoutes(backend);
+  cardRoutes(backend);
 }

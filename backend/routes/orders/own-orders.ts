@@ -6,7 +6,7 @@ import { findItem, findVariant } from '../../seed/mall/variants';
 import { startMembership } from '../../seed/member/cards';
 import { movePoints } from '../../seed/member/points';
 import { isAllBack } from '../../seed/orders/cases';
-import { issueCard } from '../../seed/orders/gift-cards';
+import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
@@ -40,6 +40,9 @@ export function moveStock({ items, sold }: World, { skuId, unit }: OrderedLine, 
   if (variant) takeStock(sold, variant, quantity, joined);
 }
 
+/** As the buyer finds the purchase again. */
+const numberOf = ({ orders, code }: Contract) => orders[0]?.code ?? code;
+
 /** Keeps what the buyer pays with beside money. */
 export function keepMeans(world: World, account: Account, contract: Contract) {
   for (const coupon of account.mallCoupons) {
@@ -47,7 +50,7 @@ export function keepMeans(world: World, account: Account, contract: Contract) {
   }
   for (const { id, cents } of contract.cards) {
     const card = world.giftCards.find(each => each.id === id);
-    if (card) card.left -= cents;
+    if (card) payWith(card, cents, numberOf(contract));
   }
   for (const { amounts } of contract.orders) {
     movePoints(account, -(amounts.pointOff + amounts.points), '商城购物抵扣');
@@ -81,7 +84,7 @@ export function returnToCards(world: World, contract: Contract, cents: number) {
   for (const used of contract.cards) {
     const card = world.giftCards.find(({ id }) => id === used.id);
     const part = Math.min(back, used.cents);
-    if (card) card.left += part;
+    if (card && part) payWith(card, -part, numberOf(contract));
     used.cents -= part;
     back -= part;
   }

@@ -44,6 +44,8 @@ export const COUPONS = {
   mystery: { id: 9201, name: '盲盒每人立减50', english: '¥50 off a mystery trip', kind: 'CASH', value: 50, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 60 },
   mysteryTaste: { id: 9202, name: '盲盒尝鲜立减20', english: '¥20 off a mystery trip', kind: 'CASH', value: 20, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 30 },
   pass: { id: 9203, name: '次卡满1000减100', english: '¥100 off a flight pass', kind: 'CASH', value: 100, fee: 1000, kinds: ['FLY_FREELY'], days: 60 },
+  mysteryCode: { id: 9301, name: '盲盒飞行家兑换券', english: 'A mystery flight', kind: 'CASH', value: 198, kinds: ['RANDOM_PRODUCT'], days: 180 },
+  passCode: { id: 9302, name: '随心飞兑换券', english: 'A year of Fly Freely', kind: 'CASH', value: 2999, kinds: ['FLY_FREELY'], days: 180 },
 } satisfies Record<string, CouponOffer>;
 
 export type CouponName = keyof typeof COUPONS;

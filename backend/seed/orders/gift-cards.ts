@@ -1,3 +1,4 @@
+import type { GiftCardRecord } from '@/services/types/promotion';
 import type { GiftCard, GiftCardEntry } from '@/services/types/trade/checkout';
 import { bilingual } from '../flights/bilingual';
 
@@ -14,6 +15,20 @@ export interface OwnedCard {
   left: number;
   from: number;
   until: number;
+  /** The latest first. */
+  records: GiftCardRecord[];
+}
+
+/** Pays an order with so much of it, in cents. A negative sum comes back. */
+export function payWith(card: OwnedCard, cents: number, eventId: string, createdAt = Date.now()) {
+  card.left -= cents;
+  card.records.unshift({
+    id: card.id * 100 + card.records.length,
+    ...{ eventId, createdAt },
+    type: cents > 0 ? 1 : 2,
+    delta: Math.abs(cents) / 100,
+    remain: card.left / 100,
+  });
 }
 
 export const isUsable = ({ left, until }: OwnedCard, now = Date.now()) => left > 0 && now < until;
@@ -27,14 +42,28 @@ const card = (
   ...{ id, secret: `KV${id}${(id * 7919) % 100_000}`, value: value * 100, left: left * 100 },
   from: Date.now() - daysAgo * DAY,
   until: Date.now() + (3 * 365 - daysAgo) * DAY,
+  records: [],
   ...more,
 });
+
+/** One with which somebody has paid before. */
+function used(owned: OwnedCard, ...payments: [yuan: number, eventId: string, daysAgo: number][]) {
+  for (const [yuan, eventId, daysAgo] of payments)
+    payWith(owned, yuan * 100, eventId, Date.now() - daysAgo * DAY);
+  return owned;
+}
 
 /** Two cards of Lin's are good, one is used up and one has expired. The last waits for who types "KORVANA2026". */
 export const createCards = (): OwnedCard[] => [
   card(57_001, [100, 100], 12, { ownerId: 1001 }),
-  card(57_002, [500, 36], 200, { ownerId: 1001 }),
-  card(57_003, [200, 0], 420, { ownerId: 1001 }),
+  used(
+    card(57_002, [500, 500], 200, { ownerId: 1001 }),
+    [199, 'BBC2026060811', 190],
+    [-59, 'BBC2026060811', 186],
+    [268, 'BBC2026081902', 120],
+    [56, 'BBC2026101407', 64],
+  ),
+  used(card(57_003, [200, 200], 420, { ownerId: 1001 }), [200, 'BBC2025112403', 390]),
   card(57_004, [50, 50], 3 * 365 + 20, { ownerId: 1001 }),
   card(57_005, [200, 200], 1, { secret: 'KORVANA2026' }),
 ];

@@ -1,15 +1,14 @@
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import type { Coupon, MemberCoupon } from '@/services/types/coupon';
-import { FORMAT } from '@/utils/constants/formats';
-import { formatDate } from '@/utils/dates';
+import type { MemberCoupon } from '@/services/types/coupon';
 import { createStyle } from '@/utils/theme';
 import { lookOf, thresholdOf } from './coupon-state';
 import { CouponState, ReceiveButton } from './coupon-stub';
 import { CouponStrip, CouponTicket } from './coupon-ticket';
+import { CouponValidity } from './coupon-validity';
 import { CouponValue } from './coupon-value';
 
 interface CouponItemProps {
@@ -87,7 +86,7 @@ export const CouponItem = memo(function CouponItem({
             isLight={isLight}
           />
         )}
-        <Validity coupon={coupon} isLight={isLight} />
+        {isApply ? null : <CouponValidity coupon={coupon} isLight={isLight} />}
       </CouponTicket>
       {isApply && !notes ? null : (
         <CouponStrip
@@ -111,43 +110,9 @@ export const CouponItem = memo(function CouponItem({
   );
 });
 
-function Validity({ coupon, isLight }: { coupon: Coupon; isLight: boolean }) {
-  const { formatMessage } = useIntl();
-  const { durationTypeDict, validDateDisplay, intervalDays, validDays, startTime, endTime } = coupon;
-  const { couponStartDate = startTime, couponEndDate = endTime } = coupon;
-  const at = (time?: number | string) => formatDate(time, 'custom', FORMAT.mDate);
-
-  function words() {
-    if (durationTypeDict === 'FIXMONTH') return validDateDisplay;
-    if (durationTypeDict !== 'FIXDAY')
-      return formatMessage(
-        { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
-        { start: at(couponStartDate), end: at(couponEndDate) },
-      );
-    return intervalDays === 0
-      ? formatMessage(
-          {
-            id: 'common.couponItem.validDays.intervalDaysZero',
-            defaultMessage: '领取后立即生效，领取{validDays}天后过期',
-          },
-          { validDays },
-        )
-      : formatMessage(
-          { id: 'common.couponItem.validDays', defaultMessage: '领取{validDays}天后过期' },
-          { validDays },
-        );
-  }
-  return (
-    <Text numberOfLines={2} style={[styles.validity, isLight && styles.light]}>
-      {words()}
-    </Text>
-  );
-}
-
 const styles = createStyle({
   faint: { opacity: 0.5 },
   benefit: { text: 'figure', paddingHorizontal: 12, color: '#FFE3A3' },
-  validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
   light: { color: '$white' },
   more: { text: 'small', color: '#B8560B', lineHeight: 24 },
 });

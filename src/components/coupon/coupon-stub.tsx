@@ -24,7 +24,8 @@ interface RoundButtonProps {
   children: string;
 }
 
-const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
+/** On the stub of a ticket. */
+export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
   <PressArea
     onPress={onPress}
     reach={4}

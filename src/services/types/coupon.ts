@@ -81,6 +81,12 @@ export interface ReceivedProduct {
   item?: { id?: number; shopId?: number };
 }
 
+/** A coupon that a code has become, and what it pays for. */
+export interface ReceivedInstance {
+  couponOwnerInfoId?: number;
+  couponEffectScopeSku?: { skus?: ReceivedProduct[] };
+}
+
 /** Where a coupon code comes from and what it can be exchanged for. */
 export interface CouponEffectScope {
   skus?: { skuName?: string }[];

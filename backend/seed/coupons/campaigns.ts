@@ -1,0 +1,67 @@
+import type { CouponCampaign } from '@/services/types/promotion';
+import { bilingual } from '../flights/bilingual';
+import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
+
+const DAY = 24 * 3600_000;
+
+/** Campaigns that give coupons away, by the id that links to them name. */
+const CAMPAIGNS: Record<
+  number,
+  {
+    status: 'INIT' | 'ACTIVE' | 'ENDED';
+    /** In days from now. */
+    from: number;
+    until: number;
+    coupons: CouponName[];
+    isForCertified?: boolean;
+  }
+> = {
+  8101: { status: 'ACTIVE', from: -5, until: 25, coupons: ['over500', 'twelveOff', 'travel', 'makers'] },
+  8102: { status: 'ACTIVE', from: -2, until: 10, coupons: ['coffee'], isForCertified: true },
+  8103: { status: 'INIT', from: 10, until: 20, coupons: [] },
+  8104: { status: 'ENDED', from: -40, until: -10, coupons: [] },
+};
+
+const RULES = bilingual(
+  {
+    extraJson:
+      '<p>活动期间，每位会员每种优惠券限领一张，领取后请在有效期内使用。</p><p>一笔订单限用一张平台优惠券和每店一张店铺优惠券。</p>',
+  },
+  {
+    extraJson:
+      '<p>Each member can have one coupon of each kind. Please use it while it is valid.</p><p>An order takes one coupon of the mall, and one of each shop.</p>',
+  },
+);
+
+export function toCampaign(id: number, owned: OwnedCoupon[] = []): CouponCampaign | undefined {
+  const campaign = CAMPAIGNS[id];
+  if (!campaign) return undefined;
+  const { status, from, until, coupons, isForCertified } = campaign;
+  return {
+    coupons: coupons.map(name => toOffered(name, owned)),
+    promotionCampaignInfo: {
+      ...RULES,
+      promotionCampaignStatusDict: status,
+      promotionCampaignStartTime: Date.now() + from * DAY,
+      promotionCampaignEndTime: Date.now() + until * DAY,
+      verifyMemberJoinLimit: !!isForCertified,
+    },
+  };
+}
+
+/** What benefit campaigns give, by their id. */
+const BENEFITS: Record<number, CouponName[]> = { 8201: ['over99', 'twelveOff', 'coffee'] };
+
+export const benefitsOf = (campaignId: number) =>
+  (BENEFITS[campaignId] ?? []).map((name, index) => {
+    const { coupon = {} } = toOffered(name);
+    const { english } = coupon as { english?: { couponName: string; notes: string } };
+    return {
+      id: campaignId * 100 + index,
+      benefit: bilingual(
+        { id: couponOf(name).id, name: coupon.couponName, description: coupon.notes },
+        { name: english?.couponName, description: english?.notes },
+      ),
+      campaign: { id: campaignId },
+    };
+  });

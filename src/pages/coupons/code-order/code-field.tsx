@@ -1,0 +1,85 @@
+import { Text, View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { Spinner } from '@/components/spinner/spinner';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { InputItem } from '@/kit/input-item/input-item';
+import { PressArea } from '@/kit/press-area';
+import { createStyle, themes } from '@/utils/theme';
+import { type CodeRow, isAsking } from './codes';
+
+interface CodeFieldProps {
+  row: CodeRow;
+  /** From 1. */
+  number: number;
+  placeholder: string;
+  /** Before the places of departure. */
+  from?: string;
+  problem?: string;
+  onChange: (text: string) => void;
+  /** One of several can be taken away. */
+  onRemove?: () => void;
+}
+
+export function CodeField({
+  row,
+  number,
+  placeholder,
+  from = '',
+  problem,
+  onChange,
+  onRemove,
+}: CodeFieldProps) {
+  const { formatMessage } = useIntl();
+  const label = formatMessage({ id: 'member.code.label', defaultMessage: '券码{number}' }, { number });
+  const places = row.found?.scope?.skus?.map(({ skuName }) => skuName).join(',');
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <InputItem
+            value={row.text}
+            onChange={onChange}
+            placeholder={placeholder}
+            alignment="left"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            aria-label={label}
+            style={styles.input}
+          >
+            {label}
+          </InputItem>
+        </View>
+        {onRemove ? (
+          <PressArea
+            reach={8}
+            aria-label={formatMessage({ id: 'member.code.remove', defaultMessage: '移除券码' })}
+            onPress={onRemove}
+            style={styles.remove}
+          >
+            <Icon type="icon-jianshao" size={20} color={themes.$colorTextNote} />
+          </PressArea>
+        ) : null}
+      </View>
+      <View style={styles.line}>
+        {isAsking(row) ? (
+          <>
+            <Spinner size={16} />
+            <FormattedMessage id="common.list.loading" defaultMessage="正在加载..." style={styles.note} />
+          </>
+        ) : (
+          <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { flex: 1, borderRadius: 22, backgroundColor: '$panelBackground', overflow: 'hidden' },
+  input: { backgroundColor: 'transparent' },
+  remove: { alignItems: 'flex-end', width: 32 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 26, paddingHorizontal: 12 },
+  note: { text: 'note' },
+  problem: { text: 'note', color: '$primaryColorRed' },
+});

@@ -1,0 +1,45 @@
+import { expectScreen, press, pressTwice, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+import { answered, type CodeRow, problemOf } from './codes';
+
+const WORDS = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
+const TEXT = 'DY2026SANYA001';
+const skus = [{ skuName: '昆明' }];
+
+test.each<[string, Omit<CodeRow, 'id'>, string | undefined]>([
+  ['too short', { text: 'DY2026SANYA00' }, 'invalid'],
+  ['being looked up', { text: TEXT }, undefined],
+  ['unknown', { text: TEXT, found: {} }, 'invalid'],
+  ['not answered', { text: TEXT, found: { problem: 'offline' } }, 'offline'],
+  ['from somebody else', { text: TEXT, found: { scope: { skus, channels: ['TMALL'] } } }, 'others'],
+  ['for something else', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
+  ['good', { text: ` ${TEXT} `, found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],
+])('a code that is %s', (_, row, problem) => {
+  expect(problemOf({ id: 1, ...row }, WORDS)).toBe(problem);
+});
+
+test('a late answer says nothing of a code that was typed since', () => {
+  const rows = [{ id: 1, text: 'DY2026SANYA002' }];
+  expect(answered(rows, { id: 1, text: TEXT }, { scope: { skus } })).toEqual(rows);
+});
+
+test('a code becomes an order, once for good', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('CouponExchangeDouyin');
+  await type('请输入抖音发放的券码', TEXT);
+  await screen.findByText('始发地：昆明');
+  await pressTwice('去兑换');
+  await expectScreen('PreOrderV2', { saleType: 'COUPON_EXCHANGE' });
+  expect(accounts[0]?.mallCoupons.filter(({ name }) => name === 'mysteryCode')).toHaveLength(1);
+});
+
+test('the coupon of a pass is chosen in its order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CouponExchangeFlyfreely');
+  await type('请输入有效的券码', 'KVPASS20260001');
+  await screen.findByText('全国版');
+  await press('去兑换');
+  await expectScreen('PreOrderV2', { businessType: 'FLY_FREELY' });
+  await screen.findByText(/-¥2,999/);
+});

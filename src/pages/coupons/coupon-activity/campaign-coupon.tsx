@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { isExpired, lookOf, thresholdOf } from '@/components/coupon/coupon-state';
+import { RoundButton } from '@/components/coupon/coupon-stub';
+import { CouponStrip, CouponTicket } from '@/components/coupon/coupon-ticket';
+import { CouponValidity } from '@/components/coupon/coupon-validity';
+import { CouponValue } from '@/components/coupon/coupon-value';
+import { receiveCouponFromItemDetail } from '@/components/coupon/receive-coupon';
+import { Icon } from '@/components/icon/icon';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import type { MemberCoupon } from '@/services/types/coupon';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle, themes } from '@/utils/theme';
+
+interface CampaignCouponProps {
+  data: MemberCoupon;
+  /** Whether this person may receive it. It has said why not. */
+  checkMember: () => Promise<boolean>;
+  onReceive: () => void;
+}
+
+/** A coupon that a campaign gives away. */
+export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponProps) {
+  const { formatMessage } = useIntl();
+  const { user } = useCommonData();
+  const [isOpen, setIsOpen] = useState(false);
+  const { coupon = {}, discount, ownerLimit } = data;
+  const { id, couponName, notes, couponTypeDict, extendType, productType } = coupon;
+  const [content] = discount?.discountContents ?? [];
+  const isRate = (extendType ?? couponTypeDict) === 'DISCOUNT';
+  const canReceive = !user?.id || (ownerLimit?.ownerRestLimit ?? 0) > 0;
+
+  const [receive, isReceiving] = useSubmit(async () => {
+    if (!(await checkMember())) return;
+    await receiveCouponFromItemDetail(data, user?.id);
+    Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }), 2);
+    onReceive();
+  });
+
+  return (
+    <View>
+      <CouponTicket
+        kind={coupon}
+        number={id}
+        isMuted={isExpired(coupon) || lookOf(coupon) !== 'live'}
+        stub={
+          canReceive ? (
+            <RoundButton onPress={receive} isBusy={isReceiving}>
+              {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
+            </RoundButton>
+          ) : (
+            <PressArea reach={12} onPress={() => NavigationService.navigate('MyCoupon')}>
+              <Text style={styles.link}>
+                {formatMessage({ id: 'member.coupon.look', defaultMessage: '去查看' })}
+              </Text>
+            </PressArea>
+          )
+        }
+      >
+        <CouponValue
+          value={content?.discount?.fee?.value?.value}
+          isRate={isRate}
+          isForRefund={isRate && productType === 'RETURN_TICKET'}
+          {...thresholdOf(content?.useCondition)}
+        />
+        <CouponValidity coupon={coupon} />
+      </CouponTicket>
+      <CouponStrip
+        name={couponName}
+        end={
+          notes ? (
+            <PressArea
+              reach={12}
+              aria-expanded={isOpen}
+              aria-label={formatMessage({ id: 'member.coupon.instructions', defaultMessage: '使用须知' })}
+              onPress={() => setIsOpen(!isOpen)}
+              style={styles.arrow}
+            >
+              <Icon type={isOpen ? 'up' : 'down'} size="xxs" color={themes.$noticeText} />
+            </PressArea>
+          ) : null
+        }
+      >
+        {isOpen ? (
+          <Text numberOfLines={20} style={styles.notes}>
+            {notes}
+          </Text>
+        ) : null}
+      </CouponStrip>
+    </View>
+  );
+}
+
+const styles = createStyle({
+  link: { text: 'small', maxWidth: 52, color: '#D9480F', fontWeight: '600', textAlign: 'center' },
+  arrow: { justifyContent: 'center', height: 24 },
+  notes: { text: 'note', paddingBottom: 4 },
+});

@@ -1,0 +1,144 @@
+import { View } from 'react-native';
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Empty } from '@/app/shell/empty';
+import { loginIntercept } from '@/app/shell/login-intercept';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { NoCoupons } from '@/components/coupon/no-coupons';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { NoticeBox } from '@/components/page/notice-box';
+import { Section } from '@/components/page/section';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { postApiMemberWebProfileGet } from '@/services/member';
+import { postApiPromotionWebCouponQueryCampaignCouponByPromotionId } from '@/services/promotion';
+import type { CouponCampaign } from '@/services/types/promotion';
+import { formatDate } from '@/utils/dates';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { CampaignCoupon } from './campaign-coupon';
+
+export const params = { promotionId: text };
+
+/** What a campaign gives away, while it runs. */
+export default function CouponActivity() {
+  const { formatMessage } = useIntl();
+  const { promotionId } = useRouteParams(params);
+  const campaign = useRecord(
+    postApiPromotionWebCouponQueryCampaignCouponByPromotionId,
+    promotionId ? { promotionId } : undefined,
+  );
+  return (
+    <PageContainer title={formatMessage({ id: 'member.coupon.activity', defaultMessage: '领券活动' })}>
+      <RecordView record={campaign} empty={<NoCoupons />}>
+        {answer => (
+          <Campaign campaign={answer} promotionId={Number(promotionId)} onReceive={campaign.refresh} />
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+interface CampaignProps {
+  campaign: CouponCampaign;
+  promotionId: number;
+  onReceive: () => void;
+}
+
+function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
+  const { formatMessage } = useIntl();
+  const { coupons = [], promotionCampaignInfo: info = {} } = campaign;
+  const isRunning = info.promotionCampaignStatusDict === 'ACTIVE';
+  const checkMember = useMemberCheck(info.verifyMemberJoinLimit);
+  return (
+    <>
+      {isRunning ? (
+        <NoticeBox icon="shijian-xianxing">
+          {formatMessage(
+            { id: 'member.coupon.activity.time', defaultMessage: '活动时间：{from} - {until}' },
+            {
+              from: formatDate(info.promotionCampaignStartTime),
+              until: formatDate(info.promotionCampaignEndTime),
+            },
+          )}
+        </NoticeBox>
+      ) : null}
+      <ScrollView contentContainerStyle={styles.content}>
+        {coupons.map(coupon => (
+          <CampaignCoupon
+            key={coupon.coupon?.id ?? coupon.id}
+            data={{ ...coupon, promotionCampaignID: promotionId }}
+            {...{ checkMember, onReceive }}
+          />
+        ))}
+        {coupons.length ? null : (
+          <View style={styles.nothing}>
+            <Nothing status={info.promotionCampaignStatusDict} />
+          </View>
+        )}
+        {isRunning && info.extraJson ? (
+          <Section title={formatMessage({ id: 'member.coupon.activity.rules', defaultMessage: '活动说明' })}>
+            <HtmlContentView source={{ html: info.extraJson }} />
+          </Section>
+        ) : null}
+      </ScrollView>
+    </>
+  );
+}
+
+/** Whether somebody may receive a coupon. Who may not yet is led to where that changes. */
+function useMemberCheck(isForCertified?: boolean) {
+  const { formatMessage } = useIntl();
+  const { learn } = useCommonData();
+  return async () => {
+    const user = await learn('user');
+    if (!user) return false;
+    if (!user.id) {
+      await loginIntercept(true);
+      return false;
+    }
+    if (!isForCertified) return true;
+    // Who was certified a moment ago is, too.
+    const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
+    if (verifyStatus === 'SUCCESS') return true;
+    showConfirmDialog(
+      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
+      formatMessage({
+        id: 'member.coupon.activity.certify',
+        defaultMessage: '未认证会员无法领券，快去认证吧~',
+      }),
+      () => certificationIntercept(),
+      {
+        okText: formatMessage({ id: 'trips.services.toCertify', defaultMessage: '去认证' }),
+        activeOk: true,
+      },
+    );
+    return false;
+  };
+}
+
+type Status = NonNullable<CouponCampaign['promotionCampaignInfo']>['promotionCampaignStatusDict'];
+
+function Nothing({ status }: { status?: Status }) {
+  if (status === undefined || status === 'ACTIVE') return <NoCoupons />;
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/coupon/empty.png'), width: 160, height: 160 }}
+      emptyLabel={
+        status === 'ENDED' ? (
+          <FormattedMessage id="member.coupon.activity.ended" defaultMessage="活动已结束，敬请期待惊喜活动" />
+        ) : (
+          <FormattedMessage id="member.coupon.activity.later" defaultMessage="活动未开始，敬请期待！" />
+        )
+      }
+    />
+  );
+}
+
+const styles = createStyle({
+  content: { flexGrow: 1, gap: 12, padding: 12 },
+  nothing: { flexGrow: 1, minHeight: 280 },
+});

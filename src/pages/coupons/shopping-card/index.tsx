@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { CardItem } from '@/components/gift-card/card-item';
+import { CardList } from '@/components/gift-card/card-list';
+import { ExchangeInput } from '@/components/gift-card/exchange-input';
+import { PagedList } from '@/components/list/paged-list';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Tabs } from '@/kit/tabs/tabs';
+import { Toast } from '@/kit/toast/toast';
+import { getCardList, getCardSummary } from '@/services/promotion';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+
+const PAGE = { pageSize: 5, history: false };
+
+/** The gift cards of the member, and where another one is bound. */
+export default function ShoppingCard() {
+  const { formatMessage } = useIntl();
+  const [tab, setTab] = useState(0);
+  const counts = useRecord(getCardSummary, {});
+  const { availableCount = 0, expiredCount = 0, usedCount = 0 } = counts.answer ?? {};
+  const cards = usePagination({ getData: getCardList, initArgs: PAGE });
+
+  function show(index: number) {
+    setTab(index);
+    cards.setArgs({ history: index === 1 });
+  }
+  const [bind, isBinding] = useSubmit(async (exchange: () => Promise<unknown>) => {
+    await exchange();
+    Toast.success(
+      formatMessage({
+        id: 'member.shoppingCard.bindSuccessfully',
+        defaultMessage: '绑定成功！礼品卡已发放到您的账户中',
+      }),
+    );
+    setTab(0);
+    cards.refresh('init');
+    counts.refresh();
+  });
+  const askToBind = (exchange: () => Promise<unknown>) =>
+    showConfirmDialog(
+      formatMessage({
+        id: 'member.shoppingCard.ifBindGiftCard',
+        defaultMessage: '是否将当前礼品卡绑定到本账户，绑定到本账户将不能更改！只能使用本账户消费',
+      }),
+      undefined,
+      () => bind(exchange),
+      { activeOk: true },
+    );
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.shoppingCard.myGiftCard', defaultMessage: '我的礼品卡' })}
+    >
+      <View style={styles.head}>
+        <ExchangeInput type="card" onExchange={askToBind} style={styles.input} />
+        <Tabs
+          tabs={[
+            {
+              title: `${formatMessage({ id: 'order.preorder.canUse', defaultMessage: '可使用' })}(${availableCount})`,
+            },
+            {
+              title: `${formatMessage({ id: 'order.preorder.cantUse', defaultMessage: '不可使用' })}(${expiredCount + usedCount})`,
+            },
+          ]}
+          page={tab}
+          onChange={show}
+        />
+      </View>
+      <PagedList
+        pages={cards}
+        extraData={[tab]}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: { balance, ...card } }) => (
+          <CardItem
+            item={{ ...card, available: balance }}
+            type={cards.args.history ? 'invalid' : 'valid'}
+            hasViewDetail
+            wrapStyle={styles.card}
+          />
+        )}
+        empty={<CardList data={[]} renderItem={() => null} />}
+        contentContainerStyle={styles.list}
+      />
+      <Loading toast visible={isBinding} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  head: { backgroundColor: '$white' },
+  input: { padding: 12, paddingBottom: 4 },
+  list: { paddingHorizontal: 12 },
+  card: { marginTop: 12 },
+});
