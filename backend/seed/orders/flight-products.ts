@@ -128,14 +128,13 @@ export function toExchangeCity(code: string): ExchangeCity {
 const own = ({ carrier, operator }: Flight) => carrier === 'QZ' && operator === 'QZ';
 export const ownFlights = (from: string, to: string) => flightsBetween(from, to).filter(own);
 
-/** Where somebody can fly to and come back from, in an order that the key decides. */
-export function placesFrom(from: string, key: string) {
+/** Where somebody can fly to and come back from: the most visited first, or in an order that the key decides. */
+export function placesFrom(from: string, key?: string) {
   const cities = new Set(
     PLACES.filter(({ countryCode }) => countryCode === 'CN').map(({ cityCode }) => cityCode),
   );
-  return [...cities]
-    .filter(city => ownFlights(from, city).length && ownFlights(city, from).length)
-    .sort((one, other) => chance(key + one) - chance(key + other));
+  const places = [...cities].filter(city => ownFlights(from, city).length && ownFlights(city, from).length);
+  return key === undefined ? places : places.sort((one, other) => chance(key + one) - chance(key + other));
 }
 
 /** What the sample tickets were exchanged for. */

@@ -118,9 +118,9 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
 }
 
 /** Places that the box doesn't hold. */
-export function toWishItem({ id, flight }: MallOrder, variant: Variant): WishItem {
+export function toWishItem({ flight }: MallOrder, variant: Variant): WishItem {
   const { destinations = [] } = flight?.draw ?? {};
-  const others = placesFrom(citiesOf(variant).from, `wish${id}`).filter(city => !destinations.includes(city));
+  const others = placesFrom(citiesOf(variant).from).filter(city => !destinations.includes(city));
   return {
     randomType: randomTypeOf(variant),
     destinationList: others.slice(0, 9).map(toExchangeCity),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useBox } from '@/components/box/use-box';
 import { Loading } from '@/kit/loading/loading';
 import { postApiTradeOrderContractQueryForPay } from '@/services/trade';
 import type { TradeOrder } from '@/services/types/trade/orders';
@@ -31,12 +32,16 @@ export function OrderActions({ order, source, refreshData }: OrderActionsProps) 
     setRelated({ ...contract, purpose });
   });
 
+  const box = useBox(order, refreshData);
+
   const means: Means = {
     pay,
     change: wish => change({ ...wish, reload: refreshData }),
     showRelated,
     chooseReturn: () => setSheet('return'),
     showPickUpCode: () => setSheet('code'),
+    openBox: box.open,
+    chooseFromBox: box.choose,
   };
   const buttons = operationList.flatMap(({ operation }): OrderButton[] => {
     const { label, type, place = source, suits, run } = OPERATIONS[operation] ?? {};
@@ -58,6 +63,7 @@ export function OrderActions({ order, source, refreshData }: OrderActionsProps) 
           onClose={() => setRelated(undefined)}
         />
       ) : null}
+      {box.layer}
       <Loading toast visible={isChanging || isPaying || isAsking} />
     </>
   );

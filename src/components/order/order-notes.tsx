@@ -81,20 +81,30 @@ const moment = (date: number | string) => format(date, 'yyyy-MM-dd HH:mm:ss');
 const times = (count?: number) =>
   count === -1 ? translate('orders.exchange.unlimited', '无限次') : String(count ?? '');
 
-/** When and how often a flight product can be exchanged for a flight. */
+/** When and how often a flight product can be exchanged for a flight, on a panel. */
 export function ExchangeWindow({ order }: { order: TradeOrder }) {
+  const { confirmBeginDate, confirmEndDate, pushTimes } = order;
+  if (!confirmBeginDate && !confirmEndDate && pushTimes === undefined) return null;
+  return (
+    <View style={styles.window}>
+      <ExchangeFacts isSmall order={order} />
+    </View>
+  );
+}
+
+/** The same for other facts to stand beside. */
+export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?: boolean }) {
   const { itemBusinessType, itemBusinessSubType, displayStatus, confirmBeginDate, confirmEndDate } = order;
   const { pushTimes, maxPushTimes, changeTimes = 0, deptName, destName } = order;
-  if (!confirmBeginDate && !confirmEndDate && pushTimes === undefined) return null;
   const isBag = itemBusinessType === luckyBag;
   const isCounted = isBag || itemBusinessType === flyFreely;
   const left = maxPushTimes === -1 ? -1 : Math.max(0, (maxPushTimes ?? 0) - (pushTimes ?? 0) - changeTimes);
   const expired = displayStatus === 'EXPIRED' ? translate('orders.exchange.expired', '(已过期)') : '';
   return (
-    <View style={styles.window}>
+    <>
       {confirmBeginDate ? (
         <Fact
-          isSmall
+          isSmall={isSmall}
           label={
             isBag
               ? translate('orders.exchange.bagFrom', '福袋兑换开始时间')
@@ -106,7 +116,7 @@ export function ExchangeWindow({ order }: { order: TradeOrder }) {
       ) : null}
       {confirmEndDate ? (
         <Fact
-          isSmall
+          isSmall={isSmall}
           label={
             isBag
               ? translate('orders.exchange.bagUntil', '福袋兑换结束时间')
@@ -118,30 +128,30 @@ export function ExchangeWindow({ order }: { order: TradeOrder }) {
       ) : null}
       {isCounted ? (
         <>
-          <Fact isSmall label={translate('orders.exchange.times', '兑换期可兑换次数')}>
+          <Fact isSmall={isSmall} label={translate('orders.exchange.times', '兑换期可兑换次数')}>
             {times(maxPushTimes)}
           </Fact>
-          <Fact isSmall label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数')}>
+          <Fact isSmall={isSmall} label={translate('orders.exchange.timesLeft', '兑换期剩余兑换次数')}>
             {times(left) + expired}
           </Fact>
         </>
       ) : null}
       {itemBusinessType === flyFreely ? (
-        <Fact isSmall label={translate('orders.exchange.timesUsed', '已兑换次数')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.timesUsed', '已兑换次数')}>
           {pushTimes}
         </Fact>
       ) : null}
       {itemBusinessType === random && pushTimes !== undefined ? (
-        <Fact isSmall label={translate('orders.exchange.pushes', '已推送次数')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.pushes', '已推送次数')}>
           {pushTimes}
         </Fact>
       ) : null}
       {itemBusinessSubType === 'CJ' ? (
-        <Fact isSmall label={translate('orders.exchange.route', '兑换航线')}>
+        <Fact isSmall={isSmall} label={translate('orders.exchange.route', '兑换航线')}>
           {`${deptName}-${destName}`}
         </Fact>
       ) : null}
-    </View>
+    </>
   );
 }
 

@@ -24,6 +24,9 @@ export interface Means {
   showRelated: (purpose: 'pay' | 'cancel') => void;
   chooseReturn: () => void;
   showPickUpCode: () => void;
+  /** Opens a box, or shows again what it holds. */
+  openBox: () => void;
+  chooseFromBox: () => void;
 }
 
 interface OperationInfo {
@@ -182,6 +185,12 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
 
   // Flight products
+  toOpen: {
+    label: () => translate('orders.action.openBox', '立即查看'),
+    type: 'primary',
+    run: (_, { openBox }) => openBox(),
+  },
+  randomExchange: { label: exchange, type: 'primary', run: (_, { chooseFromBox }) => chooseFromBox() },
   luckyBagExchange: {
     label: exchange,
     type: 'primary',

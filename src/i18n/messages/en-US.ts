@@ -1,6 +1,7 @@
 import address from './en-US/address';
 import app from './en-US/app';
 import article from './en-US/article';
+import box from './en-US/box';
 import common from './en-US/common';
 import content from './en-US/content';
 import contentArea from './en-US/content-area';
@@ -28,6 +29,7 @@ const messages = {
   ...address,
   ...app,
   ...article,
+  ...box,
   ...common,
   ...content,
   ...contentArea,

@@ -27,7 +27,10 @@ export const mallRoutes = {
   GetherOrder: { path: '/gether-order', screen: () => import('@/pages/mall/gether-order') },
   Cart: { path: 'buyer/cart', screen: cart },
   // Special flight products: order and exchange
-  RandomOrderDetail: { path: 'buyer/random-order/detail/:orderId' },
+  RandomOrderDetail: {
+    path: 'buyer/random-order/detail/:orderId',
+    screen: () => import('@/pages/mall/random-order-detail'),
+  },
   OrderRandomExchange: {
     path: 'buyer/order/random-exchange/:orderId',
     screen: () => import('@/pages/mall/exchange/random-box'),

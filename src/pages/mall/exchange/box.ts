@@ -1,23 +1,12 @@
-import type { Choice } from '@/app/shell/choice';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
+import type { BoxChoice } from '@/components/box/box-choice';
 import { useFocus } from '@/platform/navigation';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import { postApiTradeOrderDetail } from '@/services/trade';
-import type { ExchangeCity, ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
+import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
 import { type ChosenFlight, departureOf, type Exchange, showProduct } from './exchange';
 import { legsOf, PRODUCT_CABIN } from './search-flights';
-
-/** What people chose from an opened box. */
-interface BoxChoice {
-  randomType?: string;
-  pushNoticeId?: number;
-  city?: ExchangeCity;
-  /** "yyyy-MM-dd" */
-  date?: string;
-  /** Opens the choices once more, when somebody else was faster. */
-  again?: Choice<true>;
-}
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 

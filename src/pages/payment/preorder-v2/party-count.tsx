@@ -34,7 +34,7 @@ export function PartyCount({ rule, passengers }: PartyCountProps) {
           <FormattedMessage
             key={text.id}
             {...text}
-            values={{ count, number: <Text style={styles.number}>{count}</Text> }}
+            values={{ number: <Text style={styles.number}>{count}</Text> }}
           />
         ) : null,
       )}

@@ -1,0 +1,214 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { RecordView } from '@/app/shell/record-view';
+import { monthDayText } from '@/components/flight/date-texts';
+import { FootBar } from '@/components/page/foot-bar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
+import { getExchangeCalculateResult } from '@/services/exchange';
+import type { ExchangeChoices } from '@/services/types/exchange';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import type { BoxChoice } from './box-choice';
+import { Chips } from './chips';
+import { WishSheet } from './wish-sheet';
+
+export interface BoxChoicesProps {
+  tradeOrderId: number;
+  /** What the box was just found to hold. Else the back end is asked. */
+  held?: ExchangeChoices;
+  onClose: () => void;
+  onChosen: (choice: Omit<BoxChoice, 'again'>, choices: ExchangeChoices) => void;
+}
+
+/** The sheet on which people choose what an opened box becomes. */
+export function BoxChoices({ tradeOrderId, held, onClose, onChosen }: BoxChoicesProps) {
+  const { formatMessage } = useIntl();
+  const found = useRecord(getExchangeCalculateResult, held ? undefined : { tradeOrderId });
+  const [isWishing, setIsWishing] = useState(false);
+  return (
+    <CommonModal
+      visible
+      title={formatMessage({ id: 'exchange.order.title', defaultMessage: '产品兑换' })}
+      onClose={onClose}
+      useScrollView={false}
+      needSafeBottom={false}
+      style={styles.sheet}
+    >
+      <RecordView record={held ? { ...found, answer: held, loading: false } : found}>
+        {choices => (
+          <>
+            <Choices
+              choices={choices}
+              onChosen={onChosen}
+              onWish={() => setIsWishing(true)}
+              onHistory={() => {
+                onClose();
+                NavigationService.navigate('WishHistory', { tradeOrderId });
+              }}
+            />
+            {isWishing ? (
+              <WishSheet
+                tradeOrderId={tradeOrderId}
+                most={choices.wishCityCount || 3}
+                onClose={() => setIsWishing(false)}
+              />
+            ) : null}
+          </>
+        )}
+      </RecordView>
+    </CommonModal>
+  );
+}
+
+interface ChoicesProps extends Pick<BoxChoicesProps, 'onChosen'> {
+  choices: ExchangeChoices;
+  onWish: () => void;
+  onHistory: () => void;
+}
+
+function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
+  const { formatMessage } = useIntl();
+  const { destinationList: places = [], randomDateList: days = [], operateList = [] } = choices;
+  const { openBoxType, randomType, pushNoticeId, onwardInfo } = choices;
+  const [place, setPlace] = useState<string>();
+  const [day, setDay] = useState<string>();
+  const isFixed = openBoxType === 'DATE_FLIGHT';
+  if (!places.length && !days.length) return <NotStarted />;
+
+  function confirm() {
+    const city = isFixed ? onwardInfo?.arriveCity : places.find(({ cityCode3 }) => cityCode3 === place);
+    if (!isFixed && !city && !day) {
+      return Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
+    }
+    onChosen({ randomType, pushNoticeId, city, date: day }, choices);
+  }
+
+  const toggle = (set: typeof setPlace) => (key: string) => set(old => (old === key ? undefined : key));
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <FormattedMessage
+          id="box.limited"
+          defaultMessage="舱位有限，先到先得，请尽快兑换。"
+          style={styles.hint}
+        />
+        {isFixed ? <FixedFlights choices={choices} /> : null}
+        {!isFixed && places.length ? (
+          <View style={styles.part}>
+            <FormattedMessage id="box.places" defaultMessage="请选择目的地" style={styles.title} />
+            <Chips
+              options={places.map(({ cityCode3, cityNameCn }) => ({ key: cityCode3, name: cityNameCn }))}
+              chosen={place ? [place] : []}
+              onPress={toggle(setPlace)}
+            />
+          </View>
+        ) : null}
+        {!isFixed && days.length ? (
+          <View style={styles.part}>
+            <FormattedMessage id="box.days" defaultMessage="请选择出发时间" style={styles.title} />
+            <Chips
+              options={days.map(date => ({ key: date, name: monthDayText(date) }))}
+              chosen={day ? [day] : []}
+              onPress={toggle(setDay)}
+            />
+          </View>
+        ) : null}
+        {operateList.length ? (
+          <View style={styles.wishes}>
+            {operateList.map(operation =>
+              operation === 'makeWish' ? (
+                <Button key={operation} capsule onPress={onWish} style={styles.wish}>
+                  {formatMessage({ id: 'box.wish', defaultMessage: '许愿' })}
+                </Button>
+              ) : operation === 'wishHistory' ? (
+                <Button key={operation} capsule onPress={onHistory} style={styles.wish}>
+                  {formatMessage({ id: 'orders.action.wishes', defaultMessage: '许愿历史' })}
+                </Button>
+              ) : null,
+            )}
+          </View>
+        ) : null}
+      </ScrollView>
+      <FootBar>
+        <Button type="primary" onPress={confirm}>
+          {formatMessage({ id: 'common.helper.confirm', defaultMessage: '确定' })}
+        </Button>
+      </FootBar>
+    </>
+  );
+}
+
+const NotStarted = () => (
+  <View style={styles.early}>
+    <FormattedMessage id="box.early" defaultMessage="推送期未开始" style={styles.title} />
+    <FormattedMessage id="box.wait" defaultMessage="请耐心等待" style={styles.note} />
+  </View>
+);
+
+/** The two flights that a box holds. */
+function FixedFlights({
+  choices: { onwardInfo, onwardReturnFlight: flights },
+}: Pick<ChoicesProps, 'choices'>) {
+  const { formatMessage } = useIntl();
+  const [from, to] = [onwardInfo?.departCity.cityNameCn, onwardInfo?.arriveCity.cityNameCn];
+  const rows = [
+    {
+      label: formatMessage({ id: 'flights.calendar.go', defaultMessage: '去程' }),
+      ends: [from, to],
+      flightNo: flights?.onwardFlightNo,
+      date: flights?.onwardFlightDate,
+    },
+    {
+      label: formatMessage({ id: 'flights.calendar.back', defaultMessage: '返程' }),
+      ends: [to, from],
+      flightNo: flights?.returnFlightNo,
+      date: flights?.returnFlightDate,
+    },
+  ];
+  return rows.map(({ label, ends, flightNo, date }) =>
+    flightNo && date ? (
+      <View key={label} style={styles.flight}>
+        <Text style={styles.leg}>{label}</Text>
+        <View style={styles.way}>
+          <Text style={styles.ends}>{ends.join(' → ')}</Text>
+          <Text style={styles.note}>{`QZ${flightNo}  ${monthDayText(date)}`}</Text>
+        </View>
+      </View>
+    ) : null,
+  );
+}
+
+const styles = createStyle({
+  sheet: { height: '64%' },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  hint: { text: 'small', color: '$primaryColorRed' },
+  part: { gap: 10 },
+  title: { text: 'title' },
+  note: { text: 'note' },
+  wishes: { flexDirection: 'row', gap: 10 },
+  wish: { flex: 1 },
+  early: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6, paddingBottom: 80 },
+  flight: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$panelBackground',
+  },
+  leg: {
+    text: 'small',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    color: '$white',
+    backgroundColor: '$primaryColor',
+    overflow: 'hidden',
+  },
+  way: { flex: 1, gap: 2 },
+  ends: { text: 'title' },
+});

@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+
+interface ChipsProps {
+  options: { key: string; name: string }[];
+  /** By their keys. */
+  chosen: string[];
+  /** Several can be chosen. */
+  isMany?: boolean;
+  onPress: (key: string) => void;
+}
+
+/** Places or days, three in a row, which a press chooses and another one leaves. */
+export const Chips = ({ options, chosen, isMany, onPress }: ChipsProps) => (
+  <View role={isMany ? 'group' : 'radiogroup'} style={styles.row}>
+    {options.map(({ key, name }) => {
+      const isChosen = chosen.includes(key);
+      return (
+        <PressArea
+          key={key}
+          role={isMany ? 'checkbox' : 'radio'}
+          aria-checked={isChosen}
+          onPress={() => onPress(key)}
+          style={[styles.chip, isChosen && styles.chosen]}
+        >
+          <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+            {name}
+          </Text>
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = createStyle({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 10 },
+  chip: {
+    width: '31%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: '$lightGrayBg',
+    borderRadius: '$radius_common',
+    backgroundColor: '$lightGrayBg',
+  },
+  chosen: { borderColor: '$primaryColor', backgroundColor: '$white' },
+  name: { text: 'body' },
+  chosenName: { color: '$primaryColor', fontWeight: '600' },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useChoice } from '@/app/shell/choice';
+import { NavigationService } from '@/platform/navigation';
+import { getExchangeCalculateResultInstant } from '@/services/exchange';
+import type { ExchangeChoices } from '@/services/types/exchange';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { errorModal } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import type { BoxChoice } from './box-choice';
+import { BoxChoices } from './box-choices';
+import { BoxOpening } from './box-opening';
+
+type Stage = 'closed' | 'opening' | 'open' | 'choosing';
+
+/**
+ * Opens a box and lets people choose what it becomes:
+ *
+ *     const box = useBox(order, reload);
+ *
+ *     <Button onPress={box.open}>立即查看</Button>
+ *     {box.layer}
+ */
+export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reload: () => void) {
+  const [stage, setStage] = useState<Stage>('closed');
+  const [held, setHeld] = useState<ExchangeChoices>();
+  const choose = () => setStage('choosing');
+  const again = useChoice<true>(() => {
+    setHeld(undefined);
+    choose();
+  });
+
+  // A box that was opened already says what it holds, so a lost answer does no harm.
+  const [open] = useSubmit(async () => {
+    setStage('opening');
+    const screen = NavigationService.getCurrentNav()?.key;
+    try {
+      const { responseOperate: verdict, ...choices } =
+        (await getExchangeCalculateResultInstant({ tradeOrderId })) ?? {};
+      if (verdict && !verdict.canBuy) {
+        setStage('closed');
+        errorModal('', verdict.reason);
+      } else if (NavigationService.getCurrentNav()?.key === screen) {
+        setHeld(choices);
+        // Who didn't want to wait finds it among the orders.
+        setStage(old => (old === 'opening' ? 'open' : old));
+      } else setStage('closed');
+    } catch (error) {
+      setStage('closed');
+      reload();
+      throw error;
+    }
+  });
+
+  function close() {
+    setStage('closed');
+    // What was just opened offers something else now.
+    if (held) reload();
+    setHeld(undefined);
+  }
+
+  function goOn(choice: Omit<BoxChoice, 'again'>, { openBoxType }: ExchangeChoices) {
+    setStage('closed');
+    setHeld(undefined);
+    const screen =
+      itemBusinessType !== ITEM_BUSINESS_TYPE_DICT.newRandom
+        ? 'OrderRandomExchange'
+        : openBoxType === 'DATE_FLIGHT'
+          ? 'OrderNewRandomExchangeFlight'
+          : 'OrderNewRandomExchange';
+    NavigationService.navigate(screen, { orderId: tradeOrderId, chosen: { ...choice, again } });
+  }
+
+  const layer =
+    stage === 'opening' || stage === 'open' ? (
+      <BoxOpening choices={stage === 'open' ? held : undefined} onPress={choose} onClose={close} />
+    ) : stage === 'choosing' ? (
+      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} />
+    ) : null;
+  return { open, choose, layer };
+}

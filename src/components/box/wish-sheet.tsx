@@ -1,0 +1,121 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { RecordView } from '@/app/shell/record-view';
+import { monthDayText } from '@/components/flight/date-texts';
+import { FootBar } from '@/components/page/foot-bar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Toast } from '@/kit/toast/toast';
+import { getWishItem, wish } from '@/services/exchange';
+import type { WishItem } from '@/services/types/exchange';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { Chips } from './chips';
+
+interface WishSheetProps {
+  tradeOrderId: number;
+  /** So many places can be wished for. */
+  most: number;
+  onClose: () => void;
+}
+
+/** Lets people say where the next round should lead. */
+export function WishSheet({ tradeOrderId, most, onClose }: WishSheetProps) {
+  const { formatMessage } = useIntl();
+  const item = useRecord(getWishItem, { tradeOrderId });
+  return (
+    <CommonModal
+      visible
+      transparent
+      title={formatMessage({ id: 'box.wish', defaultMessage: '许愿' })}
+      onClose={onClose}
+      useScrollView={false}
+      needSafeBottom={false}
+    >
+      <RecordView record={item}>
+        {answer => <Wishes item={answer} {...{ tradeOrderId, most, onClose }} />}
+      </RecordView>
+    </CommonModal>
+  );
+}
+
+function Wishes({ item, tradeOrderId, most, onClose }: WishSheetProps & { item: WishItem }) {
+  const { formatMessage } = useIntl();
+  const { destinationList: places = [], randomDateList: days = [], randomType, randomDate } = item;
+  const [wished, setWished] = useState<string[]>([]);
+  const [day, setDay] = useState<string>();
+  const chosen = wished.flatMap(code => places.find(({ cityCode3 }) => cityCode3 === code) ?? []);
+
+  const toggle = (code: string) =>
+    setWished(old =>
+      old.includes(code) ? old.filter(each => each !== code) : old.length < most ? [...old, code] : old,
+    );
+  const [send, isSending] = useSubmit(async () => {
+    if (!chosen.length && !day) {
+      Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
+      return;
+    }
+    const date = day ?? randomDate;
+    const isMade = await wish({
+      ...{ tradeOrderId, randomType, randomDestination: chosen },
+      randomDate: date && format(parseISO(date), 'yyyy-MM-dd HH:mm:ss'),
+    });
+    if (isMade) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));
+    onClose();
+  });
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {places.length ? (
+          <View style={styles.part}>
+            <FormattedMessage
+              id="box.wishPlaces"
+              defaultMessage="请选择{count}个许愿目的地"
+              values={{ count: most }}
+              style={styles.title}
+            />
+            <Chips
+              isMany
+              options={places.map(({ cityCode3, cityNameCn }) => ({ key: cityCode3, name: cityNameCn }))}
+              chosen={wished}
+              onPress={toggle}
+            />
+            <Text style={styles.note}>
+              {formatMessage(
+                { id: 'box.wishChosen', defaultMessage: '已选：{places}' },
+                { places: chosen.map(({ cityNameCn }) => cityNameCn).join('、') || '–' },
+              )}
+            </Text>
+          </View>
+        ) : null}
+        {days.length ? (
+          <View style={styles.part}>
+            <FormattedMessage id="box.days" defaultMessage="请选择出发时间" style={styles.title} />
+            <Chips
+              options={days.map(date => ({ key: date, name: monthDayText(date) }))}
+              chosen={day ? [day] : []}
+              onPress={date => setDay(old => (old === date ? undefined : date))}
+            />
+          </View>
+        ) : null}
+      </ScrollView>
+      <FootBar>
+        <Button type="primary" disabled={isSending} onPress={send}>
+          {formatMessage({ id: 'box.wish', defaultMessage: '许愿' })}
+        </Button>
+      </FootBar>
+    </>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  part: { gap: 10 },
+  title: { text: 'title' },
+  note: { text: 'note' },
+});

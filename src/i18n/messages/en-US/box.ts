@@ -1,0 +1,18 @@
+export default {
+  'box.choose': 'Please choose a place or a day',
+  'box.days': 'When would you like to leave?',
+  'box.early': 'Your round hasn’t started yet',
+  'box.foundCity': 'You’re flying to {place}!',
+  'box.foundDays': '{count} {count|day|days} to choose from!',
+  'box.foundPlaces': '{count} {count|place|places} to choose from!',
+  'box.goOn': 'Tap to look inside',
+  'box.limited': 'Seats are limited. First come, first served',
+  'box.openEarly': 'Your box is open. You can exchange it once its round has started',
+  'box.opening': 'Opening your box…',
+  'box.places': 'Where would you like to go?',
+  'box.wait': 'We’ll let you know. Please be patient',
+  'box.wish': 'Make a wish',
+  'box.wishChosen': 'Chosen: {places}',
+  'box.wishPlaces': 'Wish for up to {count} places',
+  'box.wished': 'Your wish is on its way',
+};

@@ -1,0 +1,75 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { getMallOrder, type MallOrder } from '@/components/order/mall-order';
+import { OrderActions } from '@/components/order/order-actions';
+import { OrderLineItem } from '@/components/order/order-line-item';
+import { OrderScroll } from '@/components/order/order-scroll';
+import { orderStateOf } from '@/components/order/order-states';
+import { Fact, Section } from '@/components/page/section';
+import { StatusBanner } from '@/components/page/status-banner';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import { useRecord } from '@/utils/hooks/use-record';
+import { hidePhone } from '@/utils/identity';
+import { OrderFacts } from './order-facts';
+import { OrderPeople } from './order-people';
+import { OrderPrice } from './order-price';
+
+export const params = { orderId: needed(text), from: oneOf('orderList') };
+
+/** The order of a flight that is drawn or chosen later, from the purchase to the ticket. */
+export default function RandomOrderDetail() {
+  const { formatMessage } = useIntl();
+  const { orderId, from } = useRouteParams(params);
+  // What becomes of it changes elsewhere, too.
+  const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}
+      onLeftClick={from ? undefined : () => NavigationService.returnTo('Orders', { tab: 'shop' })}
+    >
+      <RecordView record={order}>
+        {detail => (
+          <>
+            <OrderScroll record={order}>
+              <Order order={detail} />
+            </OrderScroll>
+            <OrderActions order={detail} source="detail" refreshData={order.refresh} />
+          </>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Order({ order }: { order: MallOrder }) {
+  const { formatMessage } = useIntl();
+  const { tradeOrderLineList: [line] = [], selectedContact } = order;
+  const state = orderStateOf(order);
+  return (
+    <>
+      <StatusBanner
+        tone={state?.tone ?? 'waiting'}
+        title={
+          state?.name() ??
+          formatMessage({ id: 'common.helper.orderUnknownStatus', defaultMessage: '未知状态' })
+        }
+        text={state?.tip?.()}
+      />
+      {line ? (
+        <Section isFull>
+          <OrderLineItem line={line} order={order} source="detail" />
+        </Section>
+      ) : null}
+      <OrderPeople order={order} />
+      <OrderPrice order={order} />
+      {selectedContact?.contactName ? (
+        <Section title={formatMessage({ id: 'orders.detail.contact', defaultMessage: '联系人信息' })}>
+          <Fact label={selectedContact.contactName}>{hidePhone(selectedContact.contactMobile)}</Fact>
+        </Section>
+      ) : null}
+      <OrderFacts order={order} />
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { Text, View } from 'react-native';
+import { Section } from '@/components/page/section';
+import { PassengerLine } from '@/components/travellers/passenger-line';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { hideCertificate, hidePhone } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+
+/** For whom it was bought, and with which coupons. */
+export function OrderPeople({ order }: { order: TradeOrder }) {
+  const { formatMessage } = useIntl();
+  const { selectedPassengers: people = [], activityList } = order;
+  const shared = activityList?.[1]?.benefitInfoList?.[0]?.discountId;
+  if (!people.length) return null;
+  return (
+    <Section title={formatMessage({ id: 'flights.passengers.title', defaultMessage: '乘机人' })}>
+      {people.map((person, index) => {
+        const { certificateNo, certificateType, mobile, couponId: id = shared } = person;
+        const shown = {
+          ...person,
+          certificateNo: hideCertificate(certificateNo, certificateType) ?? undefined,
+        };
+        return (
+          <View key={person.passengerInfo?.passengerId ?? index} style={styles.person}>
+            <PassengerLine passenger={shown} />
+            <View style={styles.line}>
+              <FormattedMessage
+                id="exchange.people.mobile"
+                defaultMessage="手机号：{mobile}"
+                values={{ mobile: hidePhone(mobile) ?? '' }}
+                style={styles.mobile}
+              />
+              {id ? (
+                <PressArea reach={12} onPress={() => NavigationService.push('CouponDetail', { id })}>
+                  <Text style={styles.link}>
+                    {formatMessage({ id: 'orders.detail.coupon', defaultMessage: '用券详情' })}
+                  </Text>
+                </PressArea>
+              ) : null}
+            </View>
+          </View>
+        );
+      })}
+    </Section>
+  );
+}
+
+const styles = createStyle({
+  person: { gap: 4 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  mobile: { text: 'hint' },
+  link: { text: 'link', size: 'small' },
+});
