@@ -23,6 +23,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/member') &
   typeof import('@/services/member-cards') &
   typeof import('@/services/promotion') &
+  typeof import('@/services/recruitment') &
   typeof import('@/services/restricted-items') &
   typeof import('@/services/service-icons') &
   typeof import('@/services/share-poster') &

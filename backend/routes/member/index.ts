@@ -5,6 +5,7 @@ import { chatRoutes } from './chat';
 import { levelRoutes } from './levels';
 import { pointRoutes } from './points';
 import { profileRoutes } from './profile';
+import { recruitmentRoutes } from './recruitment';
 
 export function memberRoutes(backend: Backend) {
   profileRoutes(backend);
@@ -12,5 +13,6 @@ export function memberRoutes(backend: Backend) {
   levelRoutes(backend);
   cardRoutes(backend);
   pointRoutes(backend);
+  recruitmentRoutes(backend);
   chatRoutes(backend);
 }

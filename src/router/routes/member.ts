@@ -62,13 +62,25 @@ export const memberRoutes = {
     screen: () => import('@/pages/member/joint-member-card-list'),
   },
   NoticeList: { path: 'notice-list', screen: () => import('@/pages/member/notice-list') },
-  MemberRecruitment: { path: 'member-recruitment' },
-  RecruitmentResult: { path: 'member-recruitment/result' },
-  RecruitmentRegister: { path: 'member-recruitment/register' },
+  MemberRecruitment: {
+    path: 'member-recruitment',
+    screen: () => import('@/pages/member/member-recruitment'),
+  },
+  RecruitmentResult: {
+    path: 'member-recruitment/result',
+    screen: () => import('@/pages/member/recruitment-result'),
+  },
+  RecruitmentRegister: {
+    path: 'member-recruitment/register',
+    screen: () => import('@/pages/member/recruitment-register'),
+  },
   ExclusiveCustomerService: {
     path: 'exclusive-customer-service',
     screen: () => import('@/pages/member/exclusive-customer-service'),
   },
   InviteRecord: { path: 'invite-record', screen: () => import('@/pages/member/invite-record') },
-  InviteCertification: { path: 'invite-certification' },
+  InviteCertification: {
+    path: 'invite-certification',
+    screen: () => import('@/pages/member/invite-certification'),
+  },
 } satisfies Routes;

@@ -338,4 +338,15 @@ export default {
   'member.invite.count': 'Friends who joined',
   'member.invite.points': 'Points earned',
   'member.invite.pointsWon': '{points} points',
+  'member.recruit.agree': 'Please agree to the terms, the privacy policy and the cookie policy',
+  'member.recruit.asOnDocument': 'As on your document',
+  'member.recruit.benefits':
+    'Certified members earn points on every flight and spend them on whatever they like.',
+  'member.recruit.failed': 'We couldn’t certify you',
+  'member.recruit.follow': 'Scan the code to learn more',
+  'member.recruit.home': 'Go to the member center',
+  'member.recruit.join': 'Become a certified member',
+  'member.recruit.name': 'Chinese name',
+  'member.recruit.nameMissing': 'Please enter your Chinese name',
+  'member.recruit.needsBankCard': 'Please add a bank card so that we can certify you',
 };

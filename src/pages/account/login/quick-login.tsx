@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSession } from '@/app/shell/session';
+import { Agreement } from '@/components/account-form/agreement';
 import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
 import { SliderCaptcha } from '@/components/account-form/slider-captcha';
 import type { SmsCodeButtonHandle } from '@/components/account-form/sms-code-button';
@@ -14,7 +15,6 @@ import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { Agreement } from './agreement';
 
 /** The mobile number of the last login, which the next one begins with. */
 export const LOGIN_MOBILE_KEY = 'LOGIN_MOBILE';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
+import { Agreement } from '@/components/account-form/agreement';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
-import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certification';
@@ -12,17 +12,13 @@ import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber, getAgeFromIdCard, validateIDCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
+import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
 import { useWayBack } from './use-way-back';
 
 /** Who recommends things is at least as old. */
 const RECOMMENDER_AGE = 16;
-
-const CARD_TYPES = {
-  1: { id: 'member.certification.creditCard', defaultMessage: '信用卡' },
-  0: { id: 'member.certification.debitCard', defaultMessage: '借记卡' },
-} as const;
 
 interface CertificationValues {
   bankCardType?: '0' | '1';
@@ -41,12 +37,17 @@ interface CertificationFormProps {
   idNumber?: string;
   /** The route to come back to. */
   from?: string;
-  /** Who has invited the member. */
+  /** By another member, who may be unknown. */
+  isInvited?: boolean;
   inviterMemberId?: string;
   /** Asks for a bank card, too. */
   withBankCard: boolean;
   /** Name, number and mobile don't belong together. */
   onRefused: () => void;
+  /** What has to be agreed to before. */
+  agreement?: { isAgreed: boolean; onChange: (isAgreed: boolean) => void };
+  /** Takes the place of the way back. */
+  onCertified?: () => void;
 }
 
 export function CertificationForm({
@@ -55,8 +56,11 @@ export function CertificationForm({
   idNumber,
   from,
   inviterMemberId,
+  isInvited = !!inviterMemberId,
   withBankCard,
   onRefused,
+  agreement,
+  onCertified,
 }: CertificationFormProps) {
   const { formatMessage } = useIntl();
   const { refresh, refreshAnew } = useCommonData();
@@ -74,6 +78,15 @@ export function CertificationForm({
   }
 
   async function certify(values: CertificationValues) {
+    if (agreement?.isAgreed === false) {
+      Toast.info(
+        formatMessage({
+          id: 'member.recruit.agree',
+          defaultMessage: '您还未同意注册须知、隐私政策及Cookies政策！',
+        }),
+      );
+      return;
+    }
     const number = documentNumber(values.idNumber);
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
       errorModal(
@@ -85,7 +98,7 @@ export function CertificationForm({
       );
       return;
     }
-    const invitation = inviterMemberId && ({ invite: true, inviterMemberId } as const);
+    const invitation = isInvited && ({ invite: true, inviterMemberId } as const);
     const wishes = { isOtherIdentityVerify, isRecommend };
     const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
       error => {
@@ -111,7 +124,8 @@ export function CertificationForm({
         is_recommend: isRecommend,
       },
     });
-    await comeBack();
+    if (onCertified) onCertified();
+    else await comeBack();
   }
 
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
@@ -119,38 +133,7 @@ export function CertificationForm({
     <>
       {/* With the card's rows the form begins anew: they come first, and another code can be sent at once. */}
       <form.Card key={String(withBankCard)} labelWidth={88}>
-        {withBankCard ? (
-          <>
-            <form.Choice
-              name="bankCardType"
-              label={{ id: 'member.certification.cardType', defaultMessage: '银行卡类型' }}
-              placeholder={{ id: 'member.certification.choose', defaultMessage: '请选择' }}
-              required={{ id: 'member.certification.cardTypeMissing', defaultMessage: '请选择银行卡类型' }}
-              show={type => formatMessage(CARD_TYPES[type])}
-            >
-              {(row, { value, onChange }) => (
-                <OptionSheet
-                  title={formatMessage({ id: 'member.certification.cardType', defaultMessage: '银行卡类型' })}
-                  options={(['1', '0'] as const).map(type => ({
-                    type,
-                    text: formatMessage(CARD_TYPES[type]),
-                  }))}
-                  value={value}
-                  onChange={onChange}
-                >
-                  {row}
-                </OptionSheet>
-              )}
-            </form.Choice>
-            <form.Text
-              name="bankCard"
-              label={{ id: 'member.certification.card', defaultMessage: '银行卡号' }}
-              placeholder={placeholder}
-              required={{ id: 'member.certification.cardMissing', defaultMessage: '请输入银行卡号' }}
-              fieldProps={{ keyboardType: 'number-pad', autoComplete: 'cc-number', maxLength: 19 }}
-            />
-          </>
-        ) : null}
+        {withBankCard ? <BankCardRows form={form} /> : null}
         <form.Text
           name="userName"
           label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
@@ -191,7 +174,7 @@ export function CertificationForm({
           onSendSms={sendSms}
         />
       </form.Card>
-      {!inviterMemberId && configuration.needVerify ? (
+      {!isInvited && configuration.needVerify ? (
         <OfferSwitch
           offer={{
             id: 'member.certification.veteranOffer',
@@ -203,7 +186,7 @@ export function CertificationForm({
           onChange={setIsOtherIdentityVerify}
         />
       ) : null}
-      {inviterMemberId ? null : (
+      {isInvited ? null : (
         <OfferSwitch
           offer={{
             id: 'member.certification.recommendOffer',
@@ -218,6 +201,7 @@ export function CertificationForm({
           onChange={setIsRecommend}
         />
       )}
+      {agreement ? <Agreement checked={agreement.isAgreed} onChange={agreement.onChange} /> : null}
       <form.Submit onSubmit={certify}>
         {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
       </form.Submit>

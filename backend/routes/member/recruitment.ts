@@ -1,0 +1,44 @@
+import type { Context } from 'hono';
+import type { Backend } from '../../answers';
+import { speaksEnglish } from '../../refusal';
+import { certify, isCarriersNumber } from '../../seed/member/certification';
+import { logIn } from '../../sessions';
+import { redeemSmsCode, sendSms } from '../../verification';
+import { type Account, createAccount, nextId } from '../../world';
+
+type Person = Record<'userName' | 'idNo' | 'mobile', string>;
+
+/** People without an account get one, are logged in and certified in one go. */
+export function recruitmentRoutes({ answer, answerUser, world, announce }: Backend) {
+  const reply = (c: Context, optResult: string, chinese: string, english: string) => ({
+    optResult,
+    optMsg: speaksEnglish(c) ? english : chinese,
+  });
+
+  function verify(c: Context, account: Account, { userName, idNo, mobile }: Person, isKnown: boolean) {
+    if (account.member.verifyStatus === 'SUCCESS')
+      return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You are a certified member already');
+    const isTaken = world.accounts.some(({ member }) => member.memberVerifyDO?.idNumber === idNo);
+    if (isTaken || !isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t certify you');
+    const wishes = { smsCode: '', isOtherIdentityVerify: false, isRecommend: false };
+    certify(account, { userName, idNumber: idNo, userMobile: mobile, ...wishes }, () => nextId(world));
+    return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You are a certified member now');
+  }
+
+  answer('POST /api/member/web/recruit/verify-send-sms-code', ({ payload: { mobile } }) => {
+    sendSms(world, announce, mobile);
+    return true;
+  });
+  answer('POST /api/member/web/recruit/register-and-verify', ({ payload, c }) => {
+    const { mobile, smsCode } = payload;
+    redeemSmsCode(world, mobile, smsCode);
+    const known = world.accounts.find(({ user }) => user.mobile === mobile);
+    const account = known ?? createAccount(nextId(world), mobile, '86');
+    if (!known) world.accounts.push(account);
+    logIn(c, world, account);
+    return verify(c, account, payload, isCarriersNumber(mobile));
+  });
+  answerUser('POST /api/member/web/recruit/verifyUnionPay', ({ account, payload, c }) =>
+    verify(c, account, payload, /^\d{16,19}$/.test(payload.bankCard)),
+  );
+}

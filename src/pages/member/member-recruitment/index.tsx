@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { Agreement } from '@/components/account-form/agreement';
+import { SmsCodeRow } from '@/components/account-form/sms-code-row';
+import { FormPage } from '@/components/form/form-page';
+import { useForm } from '@/components/form/use-form';
+import { CommonImage } from '@/components/image/common-image';
+import { useIntl } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
+import { RECRUITMENT_RESULT } from '@/utils/constants/member';
+import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
+import { documentNumber, validateIDCard } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
+import { FollowWechat } from '../follow-wechat';
+
+/** The campaign that has brought somebody. It goes to the back end as the link names it. */
+export const params = {
+  activityType: text,
+  registerChannelCode: text,
+  firstRegisterEvent: text,
+  firstVerifyEvent: text,
+  classifyOneCode: text,
+  classifyTwoCode: text,
+  classifyThreeCode: text,
+};
+
+interface RecruitValues {
+  userName: string;
+  idNo: string;
+  mobile: string;
+  smsCode: string;
+}
+
+/** Makes somebody without an account a certified member in one step. */
+export default function MemberRecruitment() {
+  const { formatMessage } = useIntl();
+  const { refreshAnew } = useCommonData();
+  const leave = useLeave();
+  const channel = useRouteParams(params);
+  const form = useForm<RecruitValues>();
+  const [isAgreed, agree] = useState(false);
+
+  async function sendSms() {
+    const { values } = await form.submitFields(['mobile']);
+    return values && postApiRecruitmentSendSms({ mobile: values.mobile });
+  }
+
+  async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
+    if (!isAgreed) {
+      Toast.info(
+        formatMessage({
+          id: 'member.recruit.agree',
+          defaultMessage: '您还未同意注册须知、隐私政策及Cookies政策！',
+        }),
+      );
+      return;
+    }
+    const person = { userName: userName.trim(), idNo: documentNumber(idNo), mobile: mobile.trim() };
+    const result = await postApiRecruitment({ ...person, smsCode, ...channel });
+    // Whatever came of it, the visitor has an account now.
+    await refreshAnew(['user', 'memberInfo']);
+    if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
+      leave(() => NavigationService.replace('RecruitmentRegister', { recruit: { ...person, ...channel } }));
+    } else leave(() => NavigationService.replace('RecruitmentResult', { result }));
+  }
+
+  const placeholder = {
+    id: 'member.recruit.asOnDocument',
+    defaultMessage: '请与证件保持一致',
+  } as const;
+  return (
+    <FormPage
+      title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
+      foot={
+        <form.Submit onSubmit={join}>
+          {formatMessage({ id: 'member.recruit.join', defaultMessage: '成为认证会员' })}
+        </form.Submit>
+      }
+    >
+      <CommonImage source={require('@/images/logo.png')} style={styles.logo} />
+      <form.Card labelWidth={88}>
+        <form.Text
+          name="userName"
+          label={{ id: 'member.recruit.name', defaultMessage: '中文姓名' }}
+          placeholder={placeholder}
+          required={{ id: 'member.recruit.nameMissing', defaultMessage: '请输入中文姓名' }}
+          fieldProps={{ autoComplete: 'name', autoCorrect: false }}
+        />
+        <form.Text
+          name="idNo"
+          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
+          placeholder={placeholder}
+          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
+          rules={{
+            validator: number => validateIDCard(documentNumber(number)),
+            message: {
+              id: 'user.certification.pleaseInputRightIDNumber',
+              defaultMessage: '请输入正确的身份证号',
+            },
+          }}
+          fieldProps={{ autoCapitalize: 'characters', autoCorrect: false, maxLength: 18 }}
+        />
+        <form.Text
+          name="mobile"
+          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
+          placeholder={{ id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' }}
+          required={{ id: 'user.forgetPassword.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
+          rules={{
+            pattern: MOBILE_NUMBER_REG,
+            message: {
+              id: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
+              defaultMessage: '请输入正确的手机号',
+            },
+          }}
+          fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
+        />
+        <SmsCodeRow
+          label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
+          onSendSms={sendSms}
+        />
+      </form.Card>
+      <Agreement checked={isAgreed} onChange={agree} />
+      <FollowWechat />
+    </FormPage>
+  );
+}
+
+const styles = createStyle({ logo: { alignSelf: 'center', width: 64, height: 64, marginVertical: 12 } });

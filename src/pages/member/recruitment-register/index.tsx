@@ -1,0 +1,96 @@
+import { useCommonData } from '@/app/shell/common-data/common-data';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { FormPage } from '@/components/form/form-page';
+import { useForm } from '@/components/form/use-form';
+import { Notice } from '@/components/notice/notice';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { postApiRecruitmentByPay } from '@/services/recruitment';
+import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
+import { documentNumber, validateIDCard } from '@/utils/identity';
+import { BankCardRows, type BankCardValues } from '../bank-card-rows';
+
+type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
+
+export const params = { recruit: needed(handedOver<Recruit>()) };
+
+/** Whom their mobile number doesn't certify, a bank card does. */
+export default function RecruitmentRegister() {
+  const { recruit } = useRouteParams(params);
+  return recruit ? <BankCardForm recruit={recruit} /> : <StartOver to="MemberRecruitment" />;
+}
+
+function BankCardForm({ recruit }: { recruit: Recruit }) {
+  const { formatMessage } = useIntl();
+  const { refreshAnew } = useCommonData();
+  const leave = useLeave();
+  const { userName, idNo, mobile } = recruit;
+  const form = useForm<BankCardValues & Pick<Recruit, 'userName' | 'idNo' | 'mobile'>>({
+    userName,
+    idNo,
+    mobile,
+  });
+
+  async function certify(values: BankCardValues & Pick<Recruit, 'userName' | 'idNo' | 'mobile'>) {
+    const result = await postApiRecruitmentByPay({
+      ...recruit,
+      bankCard: values.bankCard,
+      bankCardType: values.bankCardType,
+      userName: values.userName.trim(),
+      idNo: documentNumber(values.idNo),
+    });
+    await refreshAnew(['memberInfo']);
+    leave(() => NavigationService.replace('RecruitmentResult', { result }));
+  }
+
+  const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
+  return (
+    <FormPage
+      title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
+      top={
+        <Notice
+          content={formatMessage({
+            id: 'member.recruit.needsBankCard',
+            defaultMessage: '请补充并完善银行信息，以便通过认证',
+          })}
+        />
+      }
+      foot={
+        <form.Submit onSubmit={certify}>
+          {formatMessage({ id: 'member.recruit.join', defaultMessage: '成为认证会员' })}
+        </form.Submit>
+      }
+    >
+      <form.Card labelWidth={88}>
+        <BankCardRows form={form} />
+        <form.Text
+          name="userName"
+          label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
+          placeholder={placeholder}
+          required={{ id: 'user.certification.pleaseInputRealName', defaultMessage: '请输入真实姓名' }}
+        />
+        <form.Text
+          name="idNo"
+          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
+          placeholder={placeholder}
+          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
+          rules={{
+            validator: number => validateIDCard(documentNumber(number)),
+            message: {
+              id: 'user.certification.pleaseInputRightIDNumber',
+              defaultMessage: '请输入正确的身份证号',
+            },
+          }}
+          fieldProps={{ autoCapitalize: 'characters', maxLength: 18 }}
+        />
+        <form.Text
+          name="mobile"
+          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
+          required={{ id: 'user.forgetPassword.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
+          fieldProps={{ disabled: true }}
+        />
+      </form.Card>
+    </FormPage>
+  );
+}

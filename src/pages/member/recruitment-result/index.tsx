@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { CommonImage } from '@/components/image/common-image';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import type { RecruitmentReply } from '@/services/types/recruitment';
+import { RECRUITMENT_RESULT } from '@/utils/constants/member';
+import { createStyle } from '@/utils/theme';
+import { FollowWechat } from '../follow-wechat';
+
+/** No link tells anybody that they are certified. */
+export const params = { result: needed(handedOver<RecruitmentReply>()) };
+
+const GOOD: (string | undefined)[] = [
+  RECRUITMENT_RESULT.VERIFY_SUCCESS,
+  RECRUITMENT_RESULT.ALREADY_VERIFY_SUCCESS,
+];
+
+/** Whether somebody is a certified member now. */
+export default function RecruitmentResult() {
+  const { formatMessage } = useIntl();
+  const { result } = useRouteParams(params);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
+      onLeftClick={() => NavigationService.returnTo('Home')}
+    >
+      {result ? (
+        <PageScroll contentStyle={styles.content}>
+          <View style={styles.card}>
+            <CommonImage
+              source={
+                GOOD.includes(result.optResult)
+                  ? require('@/images/pay/success.png')
+                  : require('@/images/pay/failed.png')
+              }
+              style={styles.picture}
+            />
+            <Text role="heading" style={styles.words}>
+              {result.optMsg || <FormattedMessage id="member.recruit.failed" defaultMessage="认证失败" />}
+            </Text>
+            <Button capsule onPress={() => NavigationService.returnTo('MemberCenter')}>
+              {formatMessage({ id: 'member.recruit.home', defaultMessage: '返回首页' })}
+            </Button>
+          </View>
+          <FollowWechat />
+        </PageScroll>
+      ) : (
+        <StartOver to="UserCertification" />
+      )}
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { padding: 12 },
+  card: {
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 40,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  picture: { width: 98, height: 98 },
+  words: { text: 'large' },
+});

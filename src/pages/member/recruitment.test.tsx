@@ -1,0 +1,29 @@
+import { identityNumber } from '@backend/seed/flights/travellers';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+test('a visitor becomes a certified member: by the mobile number, or else by a bank card', async () => {
+  const world = await renderApp();
+  await open('MemberRecruitment', { activityType: 'AIRPORT' });
+  const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
+  fireEvent.changeText(name as never, '沈知秋');
+  fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 41).toLowerCase());
+  // Of a firm that knows nobody by the number.
+  await type('请输入', '17012345678');
+  await press('获取验证码');
+  await waitFor(() => expect(world.sms).toHaveLength(1));
+  await type('短信验证码', world.sms[0]?.code ?? '');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('成为认证会员');
+
+  await expectScreen('RecruitmentRegister');
+  const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
+  expect(recruit?.member.verifyStatus).toBe('UNVERIFIED');
+  await press(/银行卡类型/);
+  await press('借记卡');
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
+  await press('成为认证会员');
+  await screen.findByText('认证成功');
+  expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');
+});
