@@ -22,6 +22,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/login') &
   typeof import('@/services/member') &
   typeof import('@/services/member-cards') &
+  typeof import('@/services/posters') &
   typeof import('@/services/promotion') &
   typeof import('@/services/recruitment') &
   typeof import('@/services/restricted-items') &

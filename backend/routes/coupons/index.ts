@@ -2,6 +2,7 @@ import type { Backend } from '../../answers';
 import { cardRoutes } from './cards';
 import { codeRoutes } from './codes';
 import { offerRoutes } from './offers';
+import { posterRoutes } from './posters';
 import { walletRoutes } from './wallet';
 
 export function couponsRoutes(backend: Backend) {
@@ -9,4 +10,5 @@ export function couponsRoutes(backend: Backend) {
   codeRoutes(backend);
   offerRoutes(backend);
   cardRoutes(backend);
+  posterRoutes(backend);
 }

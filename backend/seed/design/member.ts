@@ -104,6 +104,7 @@ export const mine: DesignedPage = {
             },
             { name: say('浏览记录', 'History'), link: '/buyer/history', src: themed('history') },
             { name: say('评价中心', 'Reviews'), link: '/buyer/comments', src: themed('reviews') },
+            { name: say('优惠与礼品', 'Offers'), link: '/offers' },
             { name: say('扫一扫', 'Scan'), link: '/scan-page', src: themed('scan') },
             {
               name: say('推广中心', 'Recommend'),

@@ -1,3 +1,4 @@
+import { offers } from './coupons';
 import { galleryPages } from './gallery';
 import { home } from './home';
 import { category, market } from './market';
@@ -13,6 +14,7 @@ export const DESIGNED_PAGES = [
   mine,
   accountTools,
   inviterRules,
+  offers,
   uniformed,
   meals,
   upgrades,

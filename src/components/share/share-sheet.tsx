@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import { AlbumRefused, photoAlbum } from '@/platform/photo-album';
 import { SocialResultCode } from '@/platform/social-sharing';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -14,6 +13,7 @@ import { formatImgOssPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
 import { appOf, ChannelButton, type PanelChannel, shareTo, useChannels } from './channels';
 import { ItemCard } from './item-card';
+import { savePicture } from './save-picture';
 import { ShareCard, type ShareMode } from './share-card';
 import { ShareIcon } from './share-icon';
 import { SERVICE_MAP, type ShareRequest } from './share-request';
@@ -54,14 +54,7 @@ export function ShareSheet({
         2,
       );
     }
-    const outcome: MessageDescriptor = await photoAlbum.save(poster).then(
-      () => ({ id: 'item.share.alreadyDownload', defaultMessage: '已下载到相册' }),
-      error =>
-        error instanceof AlbumRefused
-          ? { id: 'app.share.albumRefused', defaultMessage: '无法获取相册访问权限' }
-          : { id: 'item.share.saveFailed', defaultMessage: '保存失败' },
-    );
-    Toast.info(formatMessage(outcome));
+    await savePicture(poster);
   });
 
   async function share(channel: PanelChannel) {

@@ -1,0 +1,80 @@
+import { banner, block, CARD, type DesignedPage } from './design';
+
+const text = (content: string) =>
+  block(
+    'design/text',
+    { content, fontSize: 14, lineHeight: 1.7, color: '#444' },
+    { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
+  );
+
+/** The ways to coupons and gift cards. Beside each place for codes stands one to try. */
+export const offers: DesignedPage = {
+  path: '/offers',
+  title: ['优惠与礼品', 'Offers and gifts'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    block(
+      'design/big-image',
+      {
+        image: {
+          src: banner(say, 'mall-festival'),
+          link: '/coupons/activity?promotionId=8101',
+          title: say('领券活动', 'Get coupons'),
+          _rate: 2.34,
+        },
+      },
+      CARD,
+    ),
+    block(
+      'design/lead',
+      {
+        row: 3,
+        col: 3,
+        bgSelBtn: 'bgColor',
+        bgColor: '#fff',
+        leads: [
+          {
+            title: say('卡券中心', 'Coupon centre'),
+            href: '/coupons/center',
+            src: '/pictures/icons/offer.svg',
+          },
+          {
+            title: say('认证会员专享', 'For verified members'),
+            href: '/coupons/activity?promotionId=8102',
+            src: '/pictures/icons/member.svg',
+          },
+          {
+            title: say('领取优惠券', 'Benefits'),
+            href: '/apply/coupons?campaignId=8201',
+            src: '/pictures/icons/offer.svg',
+          },
+          {
+            title: say('我的优惠券', 'My coupons'),
+            href: '/buyer/coupons',
+            src: '/pictures/icons/offer.svg',
+          },
+          { title: say('我的礼品卡', 'Gift cards'), href: '/buyer/cards', src: '/pictures/icons/offer.svg' },
+          { title: say('海报分享', 'Posters'), href: '/posters', src: '/pictures/icons/documents.svg' },
+          { title: say('兑换优惠券', 'Redeem'), href: '/coupons/exchange', src: '/pictures/icons/offer.svg' },
+          {
+            title: say('抖音券码', 'Douyin codes'),
+            href: '/coupons/exchange-douyin',
+            src: '/pictures/icons/flight.svg',
+          },
+          {
+            title: say('次卡券码', 'Pass codes'),
+            href: '/coupons/exchange-flyfreely',
+            src: '/pictures/icons/flight.svg',
+          },
+        ],
+      },
+      CARD,
+    ),
+    text(
+      say(
+        '体验券码\n优惠券：TRIP2026\n抖音：DY2026SANYA001、DY2026SANYA002\n次卡：KVPASS20260001\n礼品卡：KORVANA2026',
+        'Codes to try\nCoupon: TRIP2026\nDouyin: DY2026SANYA001, DY2026SANYA002\nPass: KVPASS20260001\nGift card: KORVANA2026',
+      ),
+    ),
+  ],
+};

@@ -1,0 +1,20 @@
+import type { Id, QueryParams, QueryValue } from './query';
+
+export interface PosterKind {
+  id: number;
+  posterTypeName?: string;
+}
+
+/** A picture for members to pass on, with words to go with it. */
+export interface Poster {
+  id: number;
+  posterUrl?: string;
+  shareContent?: string;
+}
+
+export interface PosterQuery {
+  posterStatus: QueryValue<'ENABLED'>;
+  shareContent?: QueryValue<string>;
+  weComPosterType?: { id: QueryValue<Id> };
+  queryParams: QueryParams;
+}
