@@ -292,7 +292,7 @@ export default {
   'trips.status.returned.text': 'This flight is on its way back',
   'trips.status.source': 'Source: an independent flight data service',
   'trips.status.tailNo': 'Aircraft: {tailNo}',
-  'trips.status.transferred': 'Overflown',
+  'trips.status.transferred': 'Taking off',
   'trips.status.transferred.text': 'This flight is taking off',
   'trips.status.unknown': 'unknown',
   'trips.status.wifi': 'Wi-Fi: ',
