@@ -83,6 +83,8 @@ export function reverseTypesOf(
     isBeforeSending(status) ||
     trackParcels(order, groups).some(({ parcel, left }) => !left && parcel.lines.includes(line));
   if (isWaiting) return isGift ? [] : ['SALE_CANCEL_BEFORE_SHIP'];
+  // Nothing goes back through the customs.
+  if (SHOPS[order.shop].tradeType === 'CROSS-BORDER') return isGift ? [] : ['SALE_REFUND'];
   return isGift ? ['SALE_RETURN', 'SALE_EXCHANGE'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'];
 }
 

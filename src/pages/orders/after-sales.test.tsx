@@ -1,0 +1,96 @@
+import type { ReverseCase } from '@backend/seed/orders/cases';
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+afterEach(() => jest.restoreAllMocks());
+
+const HOUR = 3600_000;
+/** Two pillows that arrived. */
+const ORDER = 70_403;
+const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;
+
+const appliedFor = (world: World) =>
+  world.accounts[0]?.mallOrders
+    .find(({ id }) => id === ORDER)
+    ?.cases.map(({ lines, reason, refusal }) => [lines[0]?.quantity, reason, refusal?.at]);
+
+async function fillIn() {
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '其中一个拉链坏了');
+}
+
+it('applies once for one of two pieces, at the price of one', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const applied = watch('/buyer/apply');
+  await open('AsApply', pillows);
+  await screen.findByText('当前最多可申请2件');
+  await screen.findByText('¥142.20');
+  await fillIn();
+
+  // Nobody applies for the price of two when that of one didn't come.
+  world.mood.failing = 'buyer/render';
+  await press('减少');
+  await screen.findByText('系统繁忙，请稍后重试');
+  world.mood.failing = '';
+  await press('提交');
+  await screen.findByText('¥71.10');
+  expect(applied).toEqual([]);
+
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  await pressTwice('提交');
+  await expectScreen('AfterSales');
+  expect(applied).toHaveLength(1);
+  expect(appliedFor(world)).toEqual([[1, 'COMMODITY_QUALITY_PROBLEM', undefined]]);
+});
+
+it('leads to the list when nobody knows whether an application has arrived', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const applied = watch('/buyer/apply', { lost: true });
+  await open('AsApply', pillows);
+  await screen.findByText('当前最多可申请2件');
+  await fillIn();
+  await pressTwice('提交');
+  await press('查看售后单');
+  await expectScreen('AfterSales');
+  expect(applied).toHaveLength(1);
+  expect(appliedFor(world)).toHaveLength(1);
+});
+
+it('exchanges headphones for others, and ends once those have arrived', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AsApply', { tradeOrderId: 72_403, tradeOrderLineId: 72_405, asType: 'SALE_EXCHANGE' });
+  await press(/^换货商品/);
+  await press('夜航黑');
+  fireEvent.press(screen.getAllByRole('button', { name: '换货商品' }).at(-1) as never);
+  await fillIn();
+  await press('提交');
+  await expectScreen('AfterSales');
+  const cases = world.accounts[0]?.mallOrders.find(({ id }) => id === 72_403)?.cases ?? [];
+  const exchange = cases[0] as ReverseCase;
+  expect(exchange.lines[0]?.wantedId).toBe(3_010_702);
+
+  exchange.appliedAt -= HOUR;
+  await open('ASDetail', { asid: exchange.id });
+  await press('我要寄件');
+  await press('自行寄回');
+  await press(/^物流公司/);
+  await press('京东快递');
+  await type('请输入', 'JD0012');
+  await press('提交');
+  await expectScreen('AfterSales');
+
+  Object.assign(exchange.parcel ?? {}, { leavesAt: Date.now() - HOUR });
+  await open('ASDetail', { asid: exchange.id });
+  await press('确认收货');
+  await expectScreen('OrderConfirm');
+  await press('确认收货');
+  await press('确定');
+  await expectScreen('OrderConfirmed');
+  await open('ASDetail', { asid: exchange.id });
+  await screen.findByText('售后完成');
+  expect(world.refunds).toEqual([]);
+});
