@@ -77,8 +77,9 @@ export function createCart(scope: CartScope) {
     try {
       await ask(params => REQUESTS[field]({ ...params, cartLines: changes }));
     } catch (error) {
-      failures++;
       await show();
+      // Until now the buyer saw what was refused, and may have pressed on with it.
+      failures++;
       ignoreRequestError(error);
     } finally {
       grant(field, changes);

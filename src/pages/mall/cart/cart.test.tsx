@@ -51,7 +51,7 @@ test('who pays right after the last tap orders the number that shows', async () 
 
 test('a number that the back end refuses is taken back, and nothing is ordered', async () => {
   const { mood } = await openCart(coffee);
-  mood.failing = 'update-quantity';
+  Object.assign(mood, { delay: 500, failing: 'update-quantity' });
   await press('增加');
   await press(/^去结算/);
   await screen.findByText('系统繁忙，请稍后重试');
