@@ -9,6 +9,8 @@ export function appRoutes({ answer, world }: Backend) {
   answer('GET /api/basic/mobile-app/version', ({ payload }) =>
     world.appVersion.num === payload.num ? {} : world.appVersion,
   );
+  // Whoever runs the mall reads these logs elsewhere.
+  answer('POST /api/operation-log/record-v2', () => true);
   answer('GET /api/basic/mobile-app/startup', ({ c }) => {
     const { image, url } = world.advertisement;
     const { origin } = new URL(c.req.url);

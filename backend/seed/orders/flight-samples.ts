@@ -31,7 +31,7 @@ export function createFlightOrders(buy: Buy): MallOrder[] {
     fly(74_020, 1.1, 3080101, { refusal: ['本期盲盒已全部开启，请等待下一期推送', 'All boxes of this round are open. Please wait for the next one'] }),
     fly(74_030, 1.5, 3080202),
     // Opened: with places, with two flights, drawn by lot, and before its time.
-    fly(74_040, 3, 3081301, { ...places('KMG', 'SHA', 'SYX', 'JHG', 'SIA', 'CKG'), ...opened(2) }),
+    fly(74_040, 3, 3081301, { ...places('KMG', 'SHA', 'SYX', 'JHG', 'SIA', 'CKG'), ...opened(2), wishes: ['XMN', 'HAK'].map((city, index) => ({ id: 74_901 - index, createdAt: now - (index + 0.5) * DAY, city })) }),
     fly(74_050, 4, 3080101, { ...fixed('KMG', 'SYX'), ...opened(3) }),
     fly(74_060, 22, 3080101, opened(20), { more: { itemBusinessSubType: 'CJ' } }),
     fly(74_070, 5, 3081301, { ...places('KMG'), ...opened(4), from: now + 9 * DAY, until: now + 99 * DAY }),

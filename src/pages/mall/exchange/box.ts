@@ -37,10 +37,13 @@ export async function loadNewBox(query: ExchangeQuery) {
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const rule = await queryProductRule({ shopSkuId: tradeOrderLineList?.[0]?.shopSku?.id, tradeOrderId });
-  return {
-    rule,
-    info: { ...info, itemBusinessSubType: 'NEW_RANDOM_PRODUCT', articleId: rule?.productNotes },
+  const newInfo: ExchangeInfo = {
+    ...info,
+    routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
+    itemBusinessSubType: 'NEW_RANDOM_PRODUCT',
+    articleId: rule?.productNotes,
   };
+  return { rule, info: newInfo };
 }
 
 export const toExchange = (

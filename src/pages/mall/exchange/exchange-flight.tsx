@@ -47,7 +47,7 @@ export function ExchangeFlight({ isReturn, cities, flight, rule, onSearch }: Exc
         </View>
       )}
       {onSearch ? (
-        <Button type="ghost" capsule onPress={onSearch} style={styles.search}>
+        <Button type="secondary" capsule onPress={onSearch} style={styles.search}>
           {formatMessage({ id: 'exchange.trip.search', defaultMessage: '查询航班' })}
         </Button>
       ) : null}
