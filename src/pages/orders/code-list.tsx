@@ -1,10 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
-import { RecordView } from '@/app/shell/record-view';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { Section } from '@/components/page/section';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import { OrderView } from './order-view';
 import { codesOf, useOrderCodes } from './use-order-codes';
 
 interface CodeListProps {
@@ -30,7 +30,7 @@ export function CodeList({ title, heading, none, shows = () => true, children }:
   );
   return (
     <PageContainer title={title}>
-      <RecordView record={order} empty={empty}>
+      <OrderView record={order}>
         {detail => {
           const codes = codesOf(detail).filter(shows);
           if (!codes.length) return empty;
@@ -44,7 +44,7 @@ export function CodeList({ title, heading, none, shows = () => true, children }:
             </OrderScroll>
           );
         }}
-      </RecordView>
+      </OrderView>
     </PageContainer>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { RefreshControl } from '@/components/list/refresh-control';
@@ -16,6 +15,7 @@ import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { OrderView } from '../order-view';
 import { DetailAddress, PickUpDetail, ServiceSummary } from './delivery';
 import { DetailBanner } from './detail-banner';
 import { Goods } from './goods';
@@ -34,7 +34,7 @@ export default function OrderDetail() {
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}>
-      <RecordView record={order}>{detail => <Order order={detail} record={order} />}</RecordView>
+      <OrderView record={order}>{detail => <Order order={detail} record={order} />}</OrderView>
     </PageContainer>
   );
 }

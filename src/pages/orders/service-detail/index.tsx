@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { HeaderButton } from '@/app/shell/header-button';
 import { PageContainer } from '@/app/shell/page-container';
-import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { OrderScroll } from '@/components/order/order-scroll';
@@ -12,6 +11,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
+import { OrderView } from '../order-view';
 import { codesOf, params, useOrderCodes } from '../use-order-codes';
 
 export { params } from '../use-order-codes';
@@ -32,14 +32,14 @@ export default function ServiceDetail() {
         ) : undefined
       }
     >
-      <RecordView record={order}>
+      <OrderView record={order}>
         {detail => (
           <OrderScroll record={order}>
             <ShopDetail shop={detail.shop} />
             <NextCode order={detail} />
           </OrderScroll>
         )}
-      </RecordView>
+      </OrderView>
     </PageContainer>
   );
 }

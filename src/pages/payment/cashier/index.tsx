@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { postApiTradePayCashier } from '@/services/trade';
@@ -11,7 +12,6 @@ import type { Id } from '@/services/types/query';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { askToLeave, CashierView } from '../cashier-view';
-import { SeeOrders } from '../see-orders';
 import { PaymentConfig } from './payment-config';
 import { useHandlePay } from './use-handle-pay';
 

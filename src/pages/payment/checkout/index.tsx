@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { SeeOrders } from '@/components/order/see-orders';
 import { translate, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -11,7 +12,6 @@ import { ExchangeProductType } from '@/utils/constants/items';
 import { PAY_CHANNEL, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { formatDate } from '@/utils/dates';
 import { PaymentOutcome } from '../payment-outcome';
-import { SeeOrders } from '../see-orders';
 import { useMallPayment } from './use-mall-payment';
 
 /** An order, and what its payment runs under. What became of that only the back end says. */

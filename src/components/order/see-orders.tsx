@@ -1,7 +1,7 @@
 import { StartOver } from '@/app/shell/start-over';
 import { NavigationService } from '@/platform/navigation';
 
-/** In place of a payment that can't be shown: the orders of the mall know more. */
+/** In place of an order or a payment that can't be shown: the orders of the mall know more. */
 export const SeeOrders = ({ reason }: { reason?: string }) => (
   <StartOver
     text={reason}
