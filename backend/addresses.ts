@@ -25,6 +25,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/posters') &
   typeof import('@/services/promotion') &
   typeof import('@/services/recruitment') &
+  typeof import('@/services/regional') &
   typeof import('@/services/restricted-items') &
   typeof import('@/services/service-icons') &
   typeof import('@/services/share-poster') &

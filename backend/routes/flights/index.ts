@@ -1,5 +1,6 @@
 import type { Backend } from '../../answers';
 import { areaRoutes } from './areas';
+import { regionalRoutes } from './regional';
 import { searchRoutes } from './search';
 import { travellerRoutes } from './travellers';
 import { tripRoutes } from './trips';
@@ -9,4 +10,5 @@ export function flightsRoutes(backend: Backend) {
   searchRoutes(backend);
   travellerRoutes(backend);
   tripRoutes(backend);
+  regionalRoutes(backend);
 }

@@ -11,6 +11,8 @@ export interface FlightsAccount extends TravellersAccount {
   trips: Record<'upcoming' | 'past', BookedTrip[]>;
   /** Round trips that are left at the discount of a region. */
   regionalTrips: number;
+  /** The cities between which that discount counts. */
+  region?: { from: string; to: string; isActive: boolean };
 }
 
 export const flights = {

@@ -5,6 +5,7 @@ import box from './en-US/box';
 import common from './en-US/common';
 import content from './en-US/content';
 import contentArea from './en-US/content-area';
+import coupons from './en-US/coupons';
 import design from './en-US/design';
 import distribution from './en-US/distribution';
 import exchange from './en-US/exchange';
@@ -33,6 +34,7 @@ const messages = {
   ...common,
   ...content,
   ...contentArea,
+  ...coupons,
   ...design,
   ...distribution,
   ...exchange,

@@ -1,0 +1,116 @@
+import { Text, View } from 'react-native';
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { FootBar } from '@/components/page/foot-bar';
+import { Section } from '@/components/page/section';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { fetchActive, fetchTrip, fetchTripbyFlight } from '@/services/regional';
+import type { RegionTrip } from '@/services/types/regional';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
+import { createStyle } from '@/utils/theme';
+import { regionParams } from '../region';
+import { RouteLine } from '../route-card';
+
+export const params = regionParams;
+
+const SHOWN = 3;
+
+/** Activates the discount for a route that the member has flown. */
+export default function RAactivate() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const route = useRouteParams(params);
+  const { campaignId, playInstanceId, depCode, arrCode, depCityName, arrCityName } = route;
+  const question = depCode && arrCode ? { flightDep: depCode, flightArr: arrCode } : undefined;
+  const counts = useRecord(fetchTripbyFlight, question);
+  const trips = useRecord(fetchTrip, question);
+  const { arrDepCount = 0, depArrCount = 0 } = counts.answer ?? {};
+  const hasFlown = arrDepCount + depArrCount > 0;
+
+  const [activate, isActivating] = useSubmit(async () => {
+    await sendOnce(
+      () => fetchActive({ campaignId, playInstanceId, flightDep: depCode, flightArr: arrCode }),
+      {
+        text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
+        show: () => NavigationService.replaceFlow(['RAactivity', 'RAactivate'], 'RAactivity', route),
+      },
+    );
+    leave(() => NavigationService.replace('RAresult', route));
+  });
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
+    >
+      <PageScroll contentStyle={styles.content}>
+        <Section title={formatMessage({ id: 'coupons.region.chosen', defaultMessage: '已选航线' })}>
+          <RouteLine from={depCityName} to={arrCityName} />
+          <RecordView record={counts} inline>
+            {() => (
+              <Text style={styles.note}>
+                {hasFlown
+                  ? formatMessage(
+                      {
+                        id: 'coupons.region.hasFlown',
+                        defaultMessage: '您具有{from}一{to}的往返行程，可立即激活机票优惠!',
+                      },
+                      { from: depCityName, to: arrCityName },
+                    )
+                  : formatMessage(
+                      {
+                        id: 'coupons.region.hasNotFlown',
+                        defaultMessage:
+                          '近一年，您暂无已出行的Korvana实际承运的{from}一{to}行程，暂时无法激活机票特惠!',
+                      },
+                      { from: depCityName, to: arrCityName },
+                    )}
+              </Text>
+            )}
+          </RecordView>
+        </Section>
+        <Section title={formatMessage({ id: 'coupons.region.history', defaultMessage: '历史行程' })}>
+          <RecordView record={trips} inline empty={<NoData />}>
+            {found => found.slice(0, SHOWN).map(trip => <Trip key={trip.id + trip.departDate} trip={trip} />)}
+          </RecordView>
+        </Section>
+      </PageScroll>
+      <FootBar>
+        <Button type="primary" capsule disabled={!hasFlown} loading={isActivating} onPress={activate}>
+          {formatMessage({ id: 'coupons.region.activateNow', defaultMessage: '立即激活' })}
+        </Button>
+      </FootBar>
+    </PageContainer>
+  );
+}
+
+const Trip = ({ trip }: { trip: RegionTrip }) => (
+  <View style={styles.trip}>
+    <View style={styles.line}>
+      <Text style={styles.small}>{`${trip.departDate}  ${trip.airlineCode}${trip.flightNo}`}</Text>
+      <FormattedMessage id="coupons.region.over" defaultMessage="已成行" style={styles.over} />
+    </View>
+    <RouteLine
+      from={`${trip.orgCityName} ${trip.departTime}`}
+      to={`${trip.dstCityName} ${trip.arrivalTime}`}
+    />
+    <Text style={styles.small}>{trip.ticketNo}</Text>
+  </View>
+);
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  note: { text: 'small', padding: 10, borderRadius: 4, backgroundColor: '$panelBackground' },
+  trip: { gap: 6, paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  small: { text: 'note' },
+  over: { text: 'note', color: '$statusFinish' },
+});

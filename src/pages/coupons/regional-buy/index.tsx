@@ -1,0 +1,87 @@
+import { Text } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { fetchActivityInfo } from '@/services/regional';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { joinedRoute } from '../region';
+
+const RA_DISCOUNT_KINDS: { promoCode: string; name: MessageDescriptor }[] = [
+  { promoCode: 'AREAPKX50', name: { id: 'coupons.region.half', defaultMessage: '国内-5折票' } },
+  { promoCode: 'AREAPKX25', name: { id: 'coupons.region.quarter', defaultMessage: '国内-2.5折票' } },
+];
+
+/** Sells flights of the member's route at the discount that was activated. */
+export default function RAbuy() {
+  const { formatMessage } = useIntl();
+  const forUsers = useForUsers();
+  const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
+
+  const [buy] = useSubmit(async (promoCode: string) => {
+    const record = (await fetchActivityInfo({})) ?? {};
+    const { status, marketingCampaignId: campaignId, playInstanceId } = record;
+    const route = joinedRoute(record);
+    if (status === 'ACTIVE') {
+      const { depCityCode, arrCityCode, depCityName, arrCityName } = route;
+      NavigationService.navigate('FlightSearch', {
+        ...{ ticketType: 'QYZK', promoCode },
+        ...{ depCityCode, arrCityCode, depCityName, arrCityName },
+      });
+    } else if (status === 'JOINED') {
+      showConfirmDialog(
+        tip,
+        formatMessage({
+          id: 'coupons.region.activateFirst',
+          defaultMessage: '您未激活区域航线权益，请先激活权益',
+        }),
+        () => NavigationService.navigate('RAactivate', { ...route, campaignId, playInstanceId }),
+        { okText: formatMessage({ id: 'coupons.region.activate', defaultMessage: '去激活' }) },
+      );
+    } else {
+      errorModal(
+        tip,
+        formatMessage({
+          id: 'coupons.region.notJoined',
+          defaultMessage: '您没有参与区域航线折扣机票活动或该活动已结束',
+        }),
+      );
+    }
+  });
+
+  return (
+    <PageContainer title={formatMessage({ id: 'coupons.region.buyTitle', defaultMessage: '优惠机票' })}>
+      <PageScroll contentStyle={styles.content}>
+        {RA_DISCOUNT_KINDS.map(({ promoCode, name }) => (
+          <PressArea key={promoCode} onPress={forUsers(() => buy(promoCode))} style={styles.card}>
+            <Text style={styles.name}>{formatMessage(name)}</Text>
+            <FormattedMessage
+              id="coupons.region.enter"
+              defaultMessage="点击进入购票 >"
+              style={styles.enter}
+            />
+          </PressArea>
+        ))}
+      </PageScroll>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 90,
+    paddingHorizontal: 16,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  name: { text: 'heading', color: '$primaryColorRed' },
+  enter: { text: 'quiet' },
+});

@@ -1,0 +1,60 @@
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { CommonImage } from '@/components/image/common-image';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { createStyle } from '@/utils/theme';
+import { regionParams } from '../region';
+
+export const params = regionParams;
+
+/** The discount is there. */
+export default function RAresult() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { depCityName, arrCityName } = useRouteParams(params);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
+    >
+      <View style={styles.card}>
+        <CommonImage source={require('@/images/pay/success.png')} style={styles.picture} />
+        <FormattedMessage
+          id="coupons.region.activated"
+          defaultMessage="优惠机票激活成功"
+          role="heading"
+          style={styles.title}
+        />
+        <Text style={styles.note}>
+          {formatMessage(
+            { id: 'coupons.region.activatedFor', defaultMessage: '您的{from}-{to}的优惠机票激活成功' },
+            { from: depCityName, to: arrCityName },
+          )}
+        </Text>
+        <Button capsule onPress={() => NavigationService.navigate('RAbuy')}>
+          {formatMessage({ id: 'coupons.region.buy', defaultMessage: '去购票' })}
+        </Button>
+        <Button capsule onPress={() => NavigationService.returnTo('Home')}>
+          {formatMessage({ id: 'coupons.region.home', defaultMessage: '去首页看看' })}
+        </Button>
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  card: {
+    alignItems: 'center',
+    gap: 14,
+    margin: 12,
+    paddingVertical: 40,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  picture: { width: 96, height: 96 },
+  title: { text: 'heading' },
+  note: { text: 'quiet' },
+});

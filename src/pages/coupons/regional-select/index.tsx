@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Notice } from '@/components/notice/notice';
+import { FootBar } from '@/components/page/foot-bar';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { fetchFlights } from '@/services/regional';
+import type { RegionFlightInfo } from '@/services/types/regional';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { regionParams } from '../region';
+import { RouteLine } from '../route-card';
+
+export const params = regionParams;
+
+/** The routes of which a member may choose one. */
+export default function RAselect() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { campaignId, playInstanceId, executeType } = useRouteParams(params);
+  const offer = useRecord(fetchFlights, { playInstanceId, executeType });
+  const [chosen, choose] = useState<RegionFlightInfo>();
+  const confirm = () =>
+    chosen &&
+    NavigationService.navigate('RAconfirm', {
+      ...{ campaignId, playInstanceId, executeType },
+      ...{ depCode: chosen.orgCityCode, depCityCode: chosen.orgCityCode, depCityName: chosen.orgCityName },
+      ...{ arrCode: chosen.dstCityCode, arrCityCode: chosen.dstCityCode, arrCityName: chosen.dstCityName },
+    });
+  return (
+    <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
+      <Notice
+        content={formatMessage({
+          id: 'coupons.region.choose',
+          defaultMessage: '请选择一条航线做为您的优惠权益，点击即可参与',
+        })}
+      />
+      <RecordView record={offer}>
+        {({ flightInfos = [] }) => (
+          <PageScroll contentStyle={styles.content}>
+            {flightInfos.map(flight => {
+              const isChosen =
+                flight.orgCityCode === chosen?.orgCityCode && flight.dstCityCode === chosen.dstCityCode;
+              return (
+                <PressArea
+                  key={flight.orgCityCode + flight.dstCityCode}
+                  role="radio"
+                  aria-checked={isChosen}
+                  onPress={() => choose(flight)}
+                  style={[styles.card, isChosen && styles.chosen]}
+                >
+                  <RouteLine from={flight.orgCityName} to={flight.dstCityName} />
+                </PressArea>
+              );
+            })}
+          </PageScroll>
+        )}
+      </RecordView>
+      <FootBar>
+        <Button type="primary" capsule disabled={!chosen} onPress={confirm}>
+          {formatMessage({ id: 'coupons.region.join', defaultMessage: '立即参与' })}
+        </Button>
+      </FootBar>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  content: { gap: 12, padding: 12 },
+  card: {
+    justifyContent: 'center',
+    minHeight: 72,
+    borderWidth: 2,
+    borderColor: '$white',
+    borderRadius: 12,
+    backgroundColor: '$white',
+  },
+  chosen: { borderColor: '$primaryColor' },
+});

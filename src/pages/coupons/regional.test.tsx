@@ -1,0 +1,27 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+
+test('who has flown a route joins with it, activates the discount and searches with it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [lin] = world.accounts;
+  await open('RAbuy');
+  await press(/2\.5折票/);
+  await press('确定');
+  expect(screen.queryByText('您没有参与区域航线折扣机票活动或该活动已结束')).toBeTruthy();
+
+  await open('RAactivity');
+  await press('立即参与');
+  await press('北京');
+  await press('立即参与');
+  await expectScreen('RAconfirm');
+  await press('立即参与');
+  await expectScreen('RAactivate');
+  expect(lin?.region).toEqual({ from: 'KMG', to: 'BJS', isActive: false });
+  await screen.findByText(/可立即激活机票优惠/);
+  await press('立即激活');
+  await screen.findByText('优惠机票激活成功');
+  await press('去购票');
+  await press(/2\.5折票/);
+  await expectScreen('FlightSearch', { ticketType: 'QYZK', depCityCode: 'KMG', arrCityCode: 'BJS' });
+});

@@ -1,0 +1,12 @@
+// biome-ignore-all format: a table reads best with a line for each address
+import { post } from './endpoint';
+import type { RegionCampaignRecord, RegionFlightInfo, RegionQuestion, RegionRoute, RegionTask, RegionTrip, RegionTripCounts } from './types/regional';
+
+// The campaign for flights of a region.
+export const fetchActivityInfo = post('/api/marketing/web/play/regionSignIn/queryRegionRecord').body<RegionQuestion, RegionCampaignRecord>({ quiet: true });
+export const fetchActivityDetail = post('/api/marketing/web/play/campaignDetail').body<{ campaignId?: string }, { playDesc?: string }>();
+export const fetchFlights = post('/api/marketing/web/play/regionSignIn/queryFlights').body<{ playInstanceId?: string; executeType?: string }, { canChooseFlight?: boolean; flightInfos?: RegionFlightInfo[] }>();
+export const fetchJoin = post('/api/marketing/web/play/join').body<RegionTask>();
+export const fetchTripbyFlight = post('/api/marketing/web/play/regionSignIn/queryTripInfosByFlight').body<RegionRoute, RegionTripCounts>();
+export const fetchTrip = post('/api/marketing/web/play/regionSignIn/queryTrip').body<RegionRoute, RegionTrip[]>();
+export const fetchActive = post('/api/marketing/web/play/regionSignIn/activeRegionSignInTask').body<RegionTask>();

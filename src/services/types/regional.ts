@@ -1,0 +1,51 @@
+/** How a member stands in the campaign for flights of a region. Without a status: not at all. */
+export interface RegionCampaignRecord {
+  status?: string;
+  marketingCampaignId?: number | string;
+  playInstanceId?: number | string;
+  flightDep?: string;
+  flightArr?: string;
+  flightDepCity?: string;
+  flightArrCity?: string;
+  flightDepCityName?: string;
+  flightArrCityName?: string;
+}
+
+export interface RegionFlightInfo {
+  orgCityCode: string;
+  orgCityName: string;
+  dstCityCode: string;
+  dstCityName: string;
+}
+
+interface RegionPlay {
+  campaignId?: string;
+  playInstanceId?: string;
+}
+
+/** A route of the campaign. */
+export interface RegionRoute {
+  flightDep?: string;
+  flightArr?: string;
+}
+
+export interface RegionTask extends RegionPlay, RegionRoute {}
+export type RegionQuestion = RegionPlay;
+
+/** How often the member has flown the route, and back: `arrDepCount` from `flightArr` to `flightDep`. */
+export interface RegionTripCounts {
+  arrDepCount?: number;
+  depArrCount?: number;
+}
+
+export interface RegionTrip {
+  id: string;
+  departDate: string;
+  departTime: string;
+  arrivalTime: string;
+  orgCityName: string;
+  dstCityName: string;
+  airlineCode: string;
+  flightNo: string;
+  ticketNo: string;
+}
