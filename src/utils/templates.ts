@@ -1,7 +1,13 @@
 import { isArgumentElement, isLiteralElement, parse } from '@formatjs/icu-messageformat-parser';
 
 interface LetterContent {
-  noticeTemplate?: { noticeTemplateMapping?: { occupyName?: string; value?: string }[] | null } | null;
+  businessType?: string;
+  noticeTemplate?: {
+    content?: string;
+    /** Where the letter leads. */
+    relatedUrl?: string;
+    noticeTemplateMapping?: { occupyName?: string; value?: string }[] | null;
+  } | null;
   [field: string]: unknown;
 }
 

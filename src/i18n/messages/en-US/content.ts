@@ -6,6 +6,8 @@ export default {
   'content.comment.picture': 'View picture',
   'content.comment.placeholder': 'Say something…',
   'content.comment.replyTo': 'Reply to {name}',
+  'content.letters.readAll': 'Mark all as read',
+  'content.letters.unread': 'Unread',
   'content.post.created': 'Saved',
   'content.post.likes': 'Like ({count})',
   'content.post.publishedAt': 'Posted {time}',

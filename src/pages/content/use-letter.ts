@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { NavigationService } from '@/platform/navigation';
+import { putApiBasicNoticeStationLetterReadById } from '@/services/basic';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import type { StationLetter } from '@/services/types/basic';
+import { MESSAGE_BUSINESS_TYPE } from '@/utils/constants/content';
+import { formatMessageData } from '@/utils/templates';
+
+const ABOUT_POSTS: (string | undefined)[] = Object.values(MESSAGE_BUSINESS_TYPE);
+
+/** What a letter says, and what happens when people open it. */
+export function useLetter(letter: StationLetter) {
+  const { message, getFieldFromTempMapping: valueFor } = formatMessageData(letter);
+  const { content = '', relatedUrl } = message.noticeTemplate ?? {};
+  const isAboutPost = ABOUT_POSTS.includes(message.businessType);
+  const postId = isAboutPost ? valueFor('POST_ID') : undefined;
+  const [isOpened, setIsOpened] = useState(false);
+  const isRead = isOpened || !!letter.isRead;
+
+  function open() {
+    if (!isRead) {
+      putApiBasicNoticeStationLetterReadById({ id: letter.id })
+        .then(() => setIsOpened(true))
+        .catch(ignoreRequestError);
+    }
+    if (postId) NavigationService.navigate('ArticleProduct', { articleId: postId });
+    else if (relatedUrl) NavigationService.navigate({ path: relatedUrl });
+  }
+  return { message, content, valueFor, isRead, open: isAboutPost || relatedUrl ? open : undefined };
+}
