@@ -97,7 +97,7 @@ export function Alert({
             keyboardShouldPersistTaps="handled"
             alwaysBounceVertical={false}
           >
-            {typeof title === 'string' ? title && <Text style={styles.title}>{title}</Text> : title}
+            {typeof title === 'string' && title ? <Text style={styles.title}>{title}</Text> : title || null}
             {typeof remark === 'string' && remark !== '' ? (
               <Text style={[styles.remark, { textAlign: remarkAlign }]}>{remark}</Text>
             ) : null}

@@ -33,6 +33,7 @@ export default {
   'exchange.flights.none': 'Everybody wants to fly!\nThis day is full. Please try another one.',
   'exchange.flights.noRoute': 'Everybody wants to fly!\nYour flight is full. Please try another route.',
   'exchange.flights.tooFewSeats': 'There aren’t enough seats for everybody. Please choose another flight.',
+  'exchange.notices.article': '“{title}” ',
   'exchange.notices.product': 'Product terms and exchange rules',
   'exchange.notices.read': 'I have read ',
   'exchange.order.agree': 'Please read and accept the terms at the end of the page',

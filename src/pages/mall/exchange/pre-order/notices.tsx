@@ -62,7 +62,7 @@ export function Notices({ info, isAgreed, onChange }: NoticesProps) {
             onPress={() => NavigationService.navigate('Article', { title, articleId: id as Id })}
             style={styles.link}
           >
-            {formatMessage({ id: 'flights.protocol.row', defaultMessage: '《{title}》' }, { title })}
+            {formatMessage({ id: 'exchange.notices.article', defaultMessage: '《{title}》' }, { title })}
           </Text>
         ))}
       </Text>
