@@ -62,6 +62,8 @@ export const getApiItemContentFilePageByType = get('/api/item/content/file/page-
 export const getApiItemContentLaunchList = get('/api/item/content/launch/list').query();
 export const getApiItemContentLaunchMatch = get('/api/item/content/launch/match').query();
 export const getApiItemContentLaunchQuery = get('/api/item/content/launch/query').query();
+/** How many posts the user has, and how many drafts. */
+export const getUgcArticleNum = get('/api/drovel/ugc/articleNum').none<{ published: number; editing: number }>({ quiet: true });
 export const getApiItemContentUpListIsOp = get('/api/item/content/up/list-is-op').query<TargetQuery, { targetId?: number; operated?: string[] }[]>();
 export const getApiItemContentUpPageUPItem = get('/api/item/content/up/page-UP-item').query<PageQuery & { targetType: string; opType: string }, Paging<ItemVisit>>();
 export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/personal-statistics').query<Record<string, unknown> | undefined, { articleLikedCount?: number }>();

@@ -75,6 +75,12 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
     ),
   );
 
+  answerUser('GET /api/drovel/ugc/articleNum', ({ account }) => {
+    const posts = postsOf(account);
+    const editing = posts.filter(({ status }) => status === 'EDITING').length;
+    return { published: posts.length - editing, editing };
+  });
+
   function findOwn(account: Account, id: unknown) {
     const post = postsOf(account).find(each => each.id === Number(id));
     if (!post) throw new Refusal('article.missing', '该内容已被删除', 'This post has been removed');

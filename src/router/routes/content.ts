@@ -27,6 +27,6 @@ export const contentRoutes = {
   MessageList: { path: 'message-list', screen: () => import('@/pages/content/message-list') },
   PostArticle: { path: 'ugc-post-article', screen: () => import('@/pages/content/post-article') },
   AssociatedProduct: { path: 'ugc-associated-product' },
-  UgcCenter: { path: 'ugc-center' },
+  UgcCenter: { path: 'ugc-center', screen: () => import('@/pages/content/ugc-center') },
   NoticeCenter: { path: 'ugc-notice' },
 } satisfies Routes;

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { Tabs } from '@/kit/tabs/tabs';
+import { getUgcArticleNum } from '@/services/item';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { OwnPosts } from './own-posts';
+import { TopArea } from './top-area';
+
+/** "drafts" opens these first. Whoever comes from writing a post goes back to those of all, not to the editor. */
+export const params = { tab: text, source: text };
+
+/** What the user wrote for others, and what they think of it. */
+export default function UgcCenter() {
+  const { formatMessage } = useIntl();
+  const { tab, source } = useRouteParams(params);
+  const [page, setPage] = useState(tab === 'drafts' ? 1 : 0);
+  const { published = 0, editing = 0 } =
+    useRecord(getUgcArticleNum, {}, { isOnShow: true, showsLast: true }).answer ?? {};
+  return (
+    <PageContainer trackTitle="Ugc Center">
+      <TopArea isFromEditor={!!source} />
+      <Tabs
+        tabs={[
+          {
+            title: formatMessage(
+              { id: 'ugc.center.tab.published', defaultMessage: '已发布({publishedNum})' },
+              { publishedNum: published },
+            ),
+          },
+          {
+            title: formatMessage(
+              { id: 'ugc.center.tab.drafts', defaultMessage: '草稿箱({draftsNum})' },
+              { draftsNum: editing },
+            ),
+          },
+        ]}
+        page={page}
+        onChange={setPage}
+        style={styles.tabs}
+      />
+      <OwnPosts key={page} areDrafts={page === 1} />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  tabs: {
+    marginTop: -12,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,93 @@
+import { Text } from 'react-native';
+import { Empty } from '@/app/shell/empty';
+import { ARTICLE_WIDTH, ArticleItem } from '@/components/article/article-item';
+import { CommonImage } from '@/components/image/common-image';
+import { PagedList } from '@/components/list/paged-list';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { NavigationService } from '@/platform/navigation';
+import { getApiItemContentArticlePagePersonalArticle } from '@/services/item';
+import type { Article } from '@/services/types/content';
+import { ARTICLE_STATUS } from '@/utils/constants/content';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { cdnPath } from '@/utils/image-address';
+import { createStyle } from '@/utils/theme';
+
+const { published, intercepted, disabled, editing } = ARTICLE_STATUS;
+
+/** The user's posts, or those that aren't finished. */
+export function OwnPosts({ areDrafts }: { areDrafts: boolean }) {
+  const posts = usePagination({
+    getData: getApiItemContentArticlePagePersonalArticle,
+    initArgs: { status: areDrafts ? editing : [published, intercepted, disabled].join() },
+    isOnShow: true,
+  });
+  return (
+    <PagedList
+      pages={posts}
+      masonry
+      numColumns={2}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (areDrafts ? <Draft draft={item} /> : <ArticleItem data={item} showTag />)}
+      empty={
+        <Empty
+          imgOpt={{ img: require('@/images/empty/content.png'), width: 160, height: 160 }}
+          emptyLabel={<FormattedMessage id="ugc.center.published.noPublish" defaultMessage="没有发布文章" />}
+          buttonText={
+            <Button
+              type="primary"
+              onPress={() => NavigationService.navigate('PostArticle')}
+              style={styles.post}
+            >
+              <FormattedMessage id="common.empty.text.iWantToPublish" defaultMessage="我要发布" />
+            </Button>
+          }
+          style={styles.empty}
+        />
+      }
+      contentContainerStyle={styles.wall}
+    />
+  );
+}
+
+function Draft({ draft: { id, title, headImageUrl, updatedAt, createdAt } }: { draft: Article }) {
+  const { formatMessage } = useIntl();
+  return (
+    <PressArea onPress={() => NavigationService.navigate('PostArticle', { id })} style={styles.draft}>
+      <CommonImage
+        source={{ uri: cdnPath({ src: headImageUrl, width: ARTICLE_WIDTH, height: ARTICLE_WIDTH }) }}
+        resizeMode="cover"
+        style={styles.cover}
+      />
+      <Text numberOfLines={2} style={[styles.title, !title && styles.blank]}>
+        {title || formatMessage({ id: 'ugc.center.draft.noContent', defaultMessage: '无文本内容' })}
+      </Text>
+      <Text style={styles.time}>
+        {formatMessage(
+          { id: 'ugc.center.draft.lastEditedTime', defaultMessage: '于 {lastEditedTime} 最后编辑' },
+          { lastEditedTime: formatDate(updatedAt ?? createdAt, 'custom', 'MM-dd HH:mm') },
+        )}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  // Each card leaves a gap of eight on its right.
+  wall: { paddingTop: 12, paddingLeft: 12, paddingRight: 4 },
+  empty: { flex: 0 },
+  post: { marginTop: 24, minWidth: 160, borderRadius: 22 },
+  draft: {
+    width: ARTICLE_WIDTH,
+    marginBottom: 8,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    overflow: 'hidden',
+  },
+  cover: { width: ARTICLE_WIDTH, height: ARTICLE_WIDTH },
+  title: { text: 'body', margin: 8, marginBottom: 4 },
+  blank: { color: '$lightGray' },
+  time: { text: 'hint', marginHorizontal: 8, marginBottom: 12 },
+});
