@@ -77,6 +77,6 @@ export function landingOf(flight: FlightJourney) {
   return `${arrivalDate} ${arrivalTime}`;
 }
 
-/** Who flies, from the order of the product. */
+/** Of a box people choose at its order, of everything else on a page of its own. */
 export const isBox = ({ kind }: Pick<Exchange, 'kind'>) =>
   kind === 'RANDOM_PRODUCT' || kind === 'NEW_RANDOM_PRODUCT';
