@@ -1,7 +1,11 @@
 import type { Routes } from '../route';
 
 export const distributionRoutes = {
-  ShopHome: { path: 'shops/:shopId/index', login: 'never' },
+  ShopHome: {
+    path: 'shops/:shopId/index',
+    login: 'never',
+    screen: () => import('@/pages/distribution/shop-home'),
+  },
   ShopSearch: {
     path: 'shops/:shopId/search',
     login: 'never',
@@ -28,7 +32,15 @@ export const distributionRoutes = {
   DistributionOrders: { path: 'distribution/orders' },
   DistributionMySubordinate: { path: 'distribution/my-subordinate' },
   DistributionShopEdit: { path: 'distribution/shop-edit' },
-  ShopInfo: { path: 'shops/:shopId/info' },
+  ShopInfo: {
+    path: 'shops/:shopId/info',
+    login: 'when-asked',
+    screen: () => import('@/pages/distribution/shop-info'),
+  },
   PoiPicker: { path: 'poi/picker' },
-  ShopMap: { path: 'shops/:shopId/map' },
+  ShopMap: {
+    path: 'shops/:shopId/map',
+    login: 'when-asked',
+    screen: () => import('@/pages/distribution/shop-map'),
+  },
 } satisfies Routes;

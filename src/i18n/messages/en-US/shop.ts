@@ -4,4 +4,11 @@ export default {
   'shop.basic.homePage': 'Home',
   'shop.basic.item': 'Items',
   'shop.common.distanceTip': '{distance} km away',
+  'shop.info': 'About this shop',
+  'shop.info.name': 'Name',
+  'shop.info.contact': 'Phone',
+  'shop.info.address': 'Address',
+  'shop.map': 'Show on the map',
+  'shop.search': 'Search this shop',
+  'shop.more': 'More',
 };

@@ -58,7 +58,7 @@ export default function SearchPop() {
     const word = typed.trim() || defaultWord;
     if (word) recent.add(word);
     const args = { keyword: word, campaignId, from };
-    if (shopId) NavigationService.replace('ShopSearch', { ...args, shopId });
+    if (shopId) NavigationService.replace('ShopHome', { ...args, shopId, selectKey: 'item' });
     else NavigationService.replace(isDistribution ? 'DistributionSearch' : 'Search', args);
   }
   const askToClear = () =>

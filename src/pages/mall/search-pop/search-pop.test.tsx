@@ -34,5 +34,5 @@ test('a search in a shop stays in that shop', async () => {
   await renderApp();
   await open('SearchPop', { shopId: 5003 });
   await press('三亚');
-  await expectScreen('ShopSearch', { shopId: '5003', keyword: '三亚' });
+  await expectScreen('ShopHome', { shopId: '5003', keyword: '三亚', selectKey: 'item' });
 });

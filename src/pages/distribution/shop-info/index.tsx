@@ -1,0 +1,52 @@
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { Fact, Section } from '@/components/page/section';
+import { ShopHead } from '@/components/product/shop-head';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService } from '@/platform/navigation';
+import { getApiItemShopShopQuery } from '@/services/item';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+
+export const params = { shopId: needed(text) };
+
+/** Who a shop is, and where. */
+export default function ShopInfo() {
+  const { formatMessage } = useIntl();
+  const { shopId } = useRouteParams(params);
+  const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
+    showsLast: true,
+  });
+  return (
+    <PageContainer title={formatMessage({ id: 'shop.info', defaultMessage: '店铺信息' })}>
+      <RecordView record={shop}>
+        {found => (
+          <PageScroll contentStyle={styles.content}>
+            <ShopHead shop={found} isLink={false} />
+            <Section>
+              <Fact label={formatMessage({ id: 'shop.info.name', defaultMessage: '店铺名称' })}>
+                {found.name}
+              </Fact>
+              <Fact label={formatMessage({ id: 'shop.info.contact', defaultMessage: '联系方式' })}>
+                {found.mobile}
+              </Fact>
+              <Fact label={formatMessage({ id: 'shop.info.address', defaultMessage: '店铺地址' })}>
+                {found.address?.fullAddress}
+              </Fact>
+            </Section>
+            {found.siteLatitude && found.siteLongitude ? (
+              <Button capsule onPress={() => NavigationService.navigate('ShopMap', { shopId: found.id })}>
+                {formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}
+              </Button>
+            ) : null}
+          </PageScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ content: { gap: 12, padding: 12 } });

@@ -1,0 +1,40 @@
+import { NoData } from '@/app/shell/no-data';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useIntl } from '@/i18n/intl';
+import { MapView, Marker } from '@/platform/map-view';
+import { getApiItemShopShopQuery } from '@/services/item';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+
+export const params = { shopId: needed(text) };
+
+/** Where a shop is. */
+export default function ShopMap() {
+  const { formatMessage } = useIntl();
+  const { shopId } = useRouteParams(params);
+  const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined);
+  return (
+    <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
+      <RecordView record={shop}>
+        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, address }) =>
+          latitude && longitude ? (
+            <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>
+              <Marker
+                coordinate={{ latitude, longitude }}
+                title={siteName ?? name}
+                description={address?.fullAddress}
+                active
+              />
+            </MapView>
+          ) : (
+            <NoData />
+          )
+        }
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({ map: { flex: 1 } });
