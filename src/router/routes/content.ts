@@ -26,7 +26,10 @@ export const contentRoutes = {
   MessageCenter: { path: 'message-center', screen: () => import('@/pages/content/message-center') },
   MessageList: { path: 'message-list', screen: () => import('@/pages/content/message-list') },
   PostArticle: { path: 'ugc-post-article', screen: () => import('@/pages/content/post-article') },
-  AssociatedProduct: { path: 'ugc-associated-product' },
+  AssociatedProduct: {
+    path: 'ugc-associated-product',
+    screen: () => import('@/pages/content/associated-product'),
+  },
   UgcCenter: { path: 'ugc-center', screen: () => import('@/pages/content/ugc-center') },
-  NoticeCenter: { path: 'ugc-notice' },
+  NoticeCenter: { path: 'ugc-notice', screen: () => import('@/pages/content/ugc-notice') },
 } satisfies Routes;

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { choiceOf, useAnswer } from '@/app/shell/choice';
+import { CommonModal } from '@/app/shell/common-modal';
+import { PageContainer } from '@/app/shell/page-container';
+import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { Icon } from '@/components/icon/icon';
+import { PagedList } from '@/components/list/paged-list';
+import { FootBar } from '@/components/page/foot-bar';
+import { SearchBar } from '@/components/search-bar/search-bar';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
+import { postApiItemSearchFrontItem } from '@/services/item';
+import type { ItemSummary } from '@/services/types/item';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { ChosenItem, FoundItem } from './product-item';
+
+/** The items that the post shows so far. */
+export const params = { choice: choiceOf<ItemSummary[]>(), products: handedOver<ItemSummary[]>() };
+
+const MOST_PRODUCTS = 9;
+
+/** Chooses the items of the mall that a post shows. */
+export default function AssociatedProduct() {
+  const { formatMessage } = useIntl();
+  const { choice, products = [] } = useRouteParams(params);
+  const answer = useAnswer(choice);
+  const [chosen, setChosen] = useState(products);
+  const [isListed, setIsListed] = useState(false);
+  const items = usePagination({ getData: postApiItemSearchFrontItem });
+
+  const isChosen = ({ id }: ItemSummary) => chosen.some(item => item.id === id);
+  const remove = ({ id }: ItemSummary) => setChosen(old => old.filter(item => item.id !== id));
+  const toggle = (item: ItemSummary) => (isChosen(item) ? remove(item) : setChosen(old => [...old, item]));
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'contentArea.associatedProduct.title', defaultMessage: '关联商品' })}
+      isHideHome
+      isHideChat
+    >
+      <SearchBar
+        placeholder={formatMessage({ id: 'common.search.placeholder', defaultMessage: '请输入关键字' })}
+        onSubmit={keyword => items.setArgs({ keyword })}
+        onClear={() => items.setArgs({ keyword: '' })}
+      />
+      <PagedList
+        pages={items}
+        extraData={chosen}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <FoundItem item={item} isChosen={isChosen(item)} onToggle={() => toggle(item)} />
+        )}
+        contentContainerStyle={styles.list}
+      />
+      <FootBar
+        sum={
+          <PressArea reach={12} onPress={() => setIsListed(true)} style={styles.sum}>
+            <Text style={styles.label}>
+              <FormattedMessage
+                id="contentArea.associatedProduct.selectedProduct"
+                defaultMessage="已选商品"
+              />
+              <Text style={styles.count}> {chosen.length} </Text>
+              <FormattedMessage id="design.multiSpikes.pieces" defaultMessage="件" />
+            </Text>
+            <Icon type="up" size={12} style={styles.arrow} />
+          </PressArea>
+        }
+      >
+        <Button type="primary" disabled={chosen.length > MOST_PRODUCTS} onPress={() => answer(chosen)}>
+          <FormattedMessage id="user.updatePhone.nextStep" defaultMessage="下一步" />
+        </Button>
+      </FootBar>
+      <CommonModal
+        visible={isListed}
+        onClose={() => setIsListed(false)}
+        title={formatMessage({
+          id: 'contentArea.associatedProduct.selectedProduct',
+          defaultMessage: '已选商品',
+        })}
+        style={styles.sheet}
+      >
+        <View style={styles.chosen}>
+          {chosen.map(item => (
+            <ChosenItem key={item.id} item={item} onRemove={() => remove(item)} />
+          ))}
+        </View>
+      </CommonModal>
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  list: { padding: 12 },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { text: 'body' },
+  count: { color: '$primaryColor', fontWeight: 'bold' },
+  arrow: { color: '$colorTextNote' },
+  sheet: { height: '60%' },
+  chosen: { paddingHorizontal: 12 },
+});
