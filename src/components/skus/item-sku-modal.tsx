@@ -118,7 +118,7 @@ function ItemInfo({ sku, now, mainImage }: ItemInfoProps) {
             <RecordView record={now} inline style={styles.waiting}>
               {answer => (
                 <>
-                  <FormatFee fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />
+                  <FormatFee needComma fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />
                   {answer.purchaseLimit ? null : (
                     <FormattedMessage
                       id="trade.cart.table.invalidSoldOutTip"

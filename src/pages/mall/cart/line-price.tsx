@@ -23,7 +23,7 @@ export function LinePrice({ line }: { line: CartLine }) {
       {isCrossProduct(item) ? <Tax tariff={price.tariff} /> : null}
       <View style={styles.row}>
         <Text style={styles.price}>
-          <FormatFee fee={price.actualAmt} size={18} padFloat={false} bold />
+          <FormatFee needComma fee={price.actualAmt} size={18} padFloat={false} bold />
           {unit ? <Text style={styles.note}>/{unit}</Text> : null}
         </Text>
         {isGivenBy(line) ? (
