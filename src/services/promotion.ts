@@ -1,7 +1,6 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { lowCode } from './brontal';
 import { get, post } from './endpoint';
-
 import type {
   BatchReceiveResult,
   BenefitLink,

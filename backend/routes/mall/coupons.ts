@@ -1,6 +1,13 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { campaignIdOf, couponsWith, findCoupon, receive, toOffered } from '../../seed/mall/coupons';
+import {
+  campaignIdOf,
+  couponsWith,
+  findCoupon,
+  isOffered,
+  receive,
+  toOffered,
+} from '../../seed/mall/coupons';
 import { findVariant } from '../../seed/mall/variants';
 import { type Account, nextId } from '../../world';
 
@@ -17,13 +24,17 @@ export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
   /** Each member gets one of each. */
   function give(account: Account, couponId: number | string) {
     const name = findCoupon(couponId);
-    if (!name) throw new Refusal('coupon.missing', '优惠券已领完', 'This coupon is gone');
+    if (!name || !isOffered(name)) throw new Refusal('coupon.missing', '优惠券已领完', 'This coupon is gone');
     if (account.mallCoupons.some(each => each.name === name)) {
       throw new Refusal('coupon.limit', '您已领取过该优惠券', 'You have this coupon already');
     }
     account.mallCoupons.unshift(receive(nextId(world), name));
   }
 
+  answerUser('POST /api/coupon/web/coupon/memberReceiveCoupon', ({ account, payload }) => {
+    give(account, payload.couponId);
+    return true;
+  });
   answerUser('POST /api/promotion/web/coupon/receiveCampaignCoupon', ({ payload, account }) => {
     give(account, payload.couponID);
     return true;
