@@ -1,6 +1,6 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a code becomes a coupon, which is in the wallet until it is used', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
@@ -29,4 +29,15 @@ test('a code that is wrong stays, to be put right', async () => {
   await press('确定');
   await screen.findByText('兑换码错误，请核对后重试');
   screen.getByDisplayValue('TRIP2025');
+});
+
+test('what the coupon centre offers is received once, and lies in the wallet', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('CouponCenter');
+  const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
+  if (second) fireEvent.press(second);
+  await screen.findByText('领取成功');
+  expect(accounts[0]?.mallCoupons[0]?.name).toBe('over500');
+  await open('MyCoupon');
+  await screen.findByText('已领取(16)');
 });
