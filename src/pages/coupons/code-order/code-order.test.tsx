@@ -40,6 +40,6 @@ test('the coupon of a pass is chosen in its order', async () => {
   await type('请输入有效的券码', 'KVPASS20260001');
   await screen.findByText('全国版');
   await press('去兑换');
-  await expectScreen('PreOrderV2', { businessType: 'FLY_FREELY' });
+  await expectScreen('PreOrderV2');
   await screen.findByText(/-¥2,999/);
 });

@@ -105,7 +105,7 @@ export function CodeOrder(props: CodeOrderProps) {
             tradeType: 'bbc',
           },
           coupons,
-          ...{ from: 'itemDetail', saleType, businessType },
+          saleType,
         }),
       );
     } catch (error) {

@@ -25,7 +25,7 @@ const FLIGHTS: ItemKind = {
     if (!ExchangeProductType.includes(businessType)) NavigationService.navigate('PreOrder', { purchase });
     else {
       const isWish = !!staticData.randomItemInfo?.pushAttribute?.isWish;
-      NavigationService.navigate('PreOrderV2', { purchase, isWish, saleType, businessType });
+      NavigationService.navigate('PreOrderV2', { purchase, isWish, saleType });
     }
   },
 };

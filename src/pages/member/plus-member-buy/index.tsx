@@ -49,7 +49,6 @@ function Choice({ cards }: { cards: PlusMemberCard[] }) {
   const buy = () =>
     shopSkuId &&
     NavigationService.navigate('PreOrderV2', {
-      businessType,
       purchase: {
         tradeType: 'bbc',
         orderSource: ORDER_SOURCE.pdp,

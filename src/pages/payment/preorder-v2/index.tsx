@@ -1,5 +1,5 @@
 import { PageContainer } from '@/app/shell/page-container';
-import { flag, handedOver, oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { useIntl } from '@/i18n/intl';
 import type { CouponChoices } from '@/services/types/trade/checkout';
@@ -13,10 +13,8 @@ export const params = {
   coupons: handedOver<CouponChoices>(),
   /** The buyer can say where the flight should go. */
   isWish: flag,
-  from: oneOf('itemDetail', 'plusBuy'),
   /** "COUPON_EXCHANGE" is paid with coupons alone. */
   saleType: text,
-  businessType: text,
   /** Of a pre-sale whose balance is to be paid. It takes the place of a purchase. */
   tradeContractId: text,
 };
@@ -24,12 +22,16 @@ export const params = {
 /** Where flights that are drawn or chosen later, and the paid membership, are confirmed before they are ordered. */
 export default function PreOrderV2() {
   const { formatMessage } = useIntl();
-  const { purchase, tradeContractId, isWish, ...sale } = useRouteParams(params);
+  const { purchase, tradeContractId, isWish, coupons, saleType } = useRouteParams(params);
   useCertificationGate();
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {purchase || tradeContractId ? (
-        <PeopleOrder subject={{ purchase, tradeContractId, people: { isWish } }} {...sale} />
+        <PeopleOrder
+          subject={{ purchase, tradeContractId, people: { isWish } }}
+          coupons={coupons}
+          saleType={saleType}
+        />
       ) : (
         <StartOver to="Cart" />
       )}

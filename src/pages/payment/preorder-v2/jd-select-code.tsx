@@ -3,6 +3,7 @@ import { Row, Section } from '@/components/page/section';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
+import { createStyle } from '@/utils/theme';
 
 interface JdSelectCodeProps {
   /** Without a code it is paid otherwise. */
@@ -38,7 +39,8 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
       >
         {isOn ? (
           <InputItem
-            clear
+            alignment="left"
+            style={styles.code}
             value={code}
             onChange={setCode}
             onBlur={() => apply(code.trim())}
@@ -52,3 +54,5 @@ export function JdSelectCode({ onChange }: JdSelectCodeProps) {
     </Section>
   );
 }
+
+const styles = createStyle({ code: { paddingHorizontal: 0 } });

@@ -35,21 +35,23 @@ import {
 import { RandomProtocol } from './random-protocol';
 import { RuleNotice } from './rule-notice';
 
-interface Sale {
-  from?: 'itemDetail' | 'plusBuy';
-  saleType?: string;
-}
-
-interface PeopleOrderProps extends Sale {
+interface PeopleOrderProps {
   subject: Subject;
+  /** "COUPON_EXCHANGE" is paid with coupons alone. */
+  saleType?: string;
   coupons?: CouponChoices;
 }
 
 const PLUS = 'PLUS_MEMBER';
 const { random, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 
+interface PeopleFormProps extends OrderFormProps, Pick<PeopleOrderProps, 'saleType'> {
+  /** Of passes and new boxes. */
+  rule?: ProductRule;
+}
+
 /** A purchase for named people, with the rule that it is sold by. */
-export function PeopleOrder({ subject, coupons, ...sale }: PeopleOrderProps) {
+export function PeopleOrder({ subject, coupons, saleType }: PeopleOrderProps) {
   const [line] = subject.purchase?.orderLineList ?? [];
   const isRuled = hasRule(line?.businessType);
   const rule = useRecord(getPassengerRule, isRuled ? line?.shopSkuId : undefined);
@@ -58,16 +60,18 @@ export function PeopleOrder({ subject, coupons, ...sale }: PeopleOrderProps) {
     <PricedOrder subject={subject} first={first}>
       {props =>
         isRuled ? (
-          <RecordView record={rule}>{known => <PeopleForm {...props} {...sale} rule={known} />}</RecordView>
+          <RecordView record={rule}>
+            {known => <PeopleForm {...props} saleType={saleType} rule={known} />}
+          </RecordView>
         ) : (
-          <PeopleForm {...props} {...sale} />
+          <PeopleForm {...props} saleType={saleType} />
         )
       }
     </PricedOrder>
   );
 }
 
-function PeopleForm({ from, saleType, rule, ...props }: OrderFormProps & Sale & { rule?: ProductRule }) {
+function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { formatMessage } = useIntl();
   const [afterNotice, setAfterNotice] = useState<() => void>();
   const { render, choices, rendering } = props;
@@ -132,7 +136,7 @@ function PeopleForm({ from, saleType, rule, ...props }: OrderFormProps & Sale & 
     },
     notes: (
       <>
-        {from === 'plusBuy' ? <JdSelectCode onChange={jdCardCode => rendering.ask({ jdCardCode })} /> : null}
+        {type === PLUS ? <JdSelectCode onChange={jdCardCode => rendering.ask({ jdCardCode })} /> : null}
         {isForFlight ? <NoteSection saleType={saleType} businessType={type} rule={rule} /> : null}
       </>
     ),

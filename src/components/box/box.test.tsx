@@ -1,0 +1,63 @@
+import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { tellChoice } from '@/app/shell/choice';
+import { NavigationService } from '@/platform/navigation';
+import type { BoxChoice } from './box-choice';
+
+afterEach(() => jest.restoreAllMocks());
+
+const show = async (orderId: number) => {
+  const world = await renderApp({ loggedIn: true });
+  await open('RandomOrderDetail', { orderId });
+  await screen.findByRole('button', { name: '立即查看' });
+  return world;
+};
+
+it('opens a box once, and shows again what it held when somebody else was faster', async () => {
+  await show(74_013);
+  const opened = watch('calculate-result-instant');
+  await pressTwice('立即查看');
+  await press('恭喜！5个目的地任你挑选');
+  expect(opened).toHaveLength(1);
+  await press('确定');
+  await screen.findByText('请选择目的地或时间');
+  await press('丽江');
+  await press('确定');
+  await expectScreen('OrderRandomExchange');
+  const { chosen } = NavigationService.getParams() as { chosen: BoxChoice };
+  expect(chosen).toMatchObject({ city: { cityCode3: 'LJG' }, randomType: 'ORIGINATING_PLACES' });
+  await act(async () => {
+    NavigationService.pop();
+    tellChoice(chosen.again, true);
+  });
+  expect(await screen.findByRole('radio', { name: '丽江' })).not.toBeChecked();
+  expect(screen.queryByText('立即查看')).toBeNull();
+});
+
+it('offers a box whose answer was lost as it stands', async () => {
+  await show(74_013);
+  watch('calculate-result-instant', { lost: true });
+  await press('立即查看');
+  await screen.findByRole('button', { name: '兑换' });
+});
+
+it('lets a box be opened again that failed to open', async () => {
+  const world = await show(74_033);
+  world.mood.failing = 'calculate-result-instant';
+  await press('立即查看');
+  await waitFor(() => expect(screen.queryByText('正在为你开启…')).toBeNull());
+  world.mood.failing = '';
+  await pressUntil('立即查看', () => screen.getByText(/^恭喜/));
+  await press(/^恭喜/);
+  await screen.findByText('去程');
+});
+
+it('says why a box can’t be opened', async () => {
+  await show(74_023);
+  await press('立即查看');
+  await screen.findByText('本期盲盒已全部开启，请等待下一期推送');
+  await press('确定');
+  await screen.findByRole('button', { name: '立即查看' });
+});

@@ -1,0 +1,134 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import type { ProductRule } from '@/services/types/exchange';
+import type { Choices } from '../preorder/choices';
+import { findMissing } from './passenger-rules';
+
+afterEach(() => jest.restoreAllMocks());
+
+const BOX = { shopSkuId: 3_081_301, businessType: 'RANDOM_PRODUCT' };
+const PASS = { shopSkuId: 3_080_303, businessType: 'FLY_FREELY' };
+const PLUS = { shopSkuId: 3_081_401, businessType: 'PLUS_MEMBER' };
+
+async function confirm(line: typeof BOX, prepare?: (world: World) => void) {
+  const world = await renderApp({ loggedIn: true, prepare });
+  await open('PreOrderV2', {
+    purchase: {
+      ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+      orderLineList: [{ ...line, tradeQty: 1, orderedQty: 1 }],
+    },
+  });
+  return world;
+}
+const ordersOf = (world: World) => (world.accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+const priceIs = (price: string) => screen.findByText(price);
+const submit = () => screen.getByRole('button', { name: '提交订单' });
+
+it('orders a box for each passenger, once, with a coupon for each', async () => {
+  const world = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await priceIs('¥598');
+  await press(/^平台优惠券/);
+  const [first, second] = await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' });
+  fireEvent.press(first as never);
+  expect(screen.getByRole('checkbox', { name: '盲盒尝鲜立减20' })).toBeDisabled();
+  await press('确定');
+  await screen.findByText('勾选券的数量必须与乘机人数量保持一致');
+  fireEvent.press(second as never);
+  await press('确定');
+  await priceIs('¥498');
+  expect(submit()).toBeDisabled();
+  await press('同意以上条款');
+  world.mood.delay = 200;
+  await pressTwice('提交订单');
+  await expectScreen('Cashier');
+  const [order, ...others] = ordersOf(world);
+  expect([others.length, order?.contract.bills[0]?.cents]).toEqual([0, 49_800]);
+  expect(order?.flight?.passengers.map(({ name }) => name)).toEqual(['林晓航', '周屿']);
+  expect(order?.flight?.contact?.contactName).toBe('林晓航');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
+it('leads to the orders when nobody knows whether it was ordered', async () => {
+  const world = await confirm(BOX);
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('同意以上条款');
+  watch('/order/create', { lost: true });
+  await press('提交订单');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  expect(ordersOf(world)).toHaveLength(1);
+});
+
+it('sells no pass while its rule isn’t known, and none before it was read', async () => {
+  const world = await confirm(PASS, ({ mood }) => {
+    mood.failing = 'query-product-rule';
+  });
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.queryByText('提交订单')).toBeNull();
+  world.mood.failing = '';
+  await press('重试');
+  await screen.findByText('还需选择1名乘机人');
+  await press('周亦安');
+  await press('同意以上条款');
+  await waitFor(() => expect(submit()).toBeEnabled());
+  await press('提交订单');
+  const read = await screen.findByRole('button', { name: /^我已阅读\(\ds\)$/ });
+  expect(read).toBeDisabled();
+  await waitFor(() => expect(read).toBeEnabled(), { timeout: 8000 });
+  expect(ordersOf(world)).toEqual([]);
+  await press('我已阅读');
+  await expectScreen('Cashier');
+}, 30_000);
+
+it('keeps a partner’s code until it is switched off, and spends it once', async () => {
+  const world = await confirm(PLUS);
+  await press('是否使用京东兑换码支付');
+  await type('请输入京东兑换码', 'JD2026PLUS01');
+  fireEvent(screen.getByPlaceholderText('请输入京东兑换码'), 'blur');
+  await priceIs('¥0');
+  fireEvent.press(screen.getByText('《购买协议》'));
+  await expectScreen('Article');
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(submit()).toBeOnTheScreen());
+  fireEvent.press(screen.getByRole('checkbox'));
+  await waitFor(() => expect(submit()).toBeEnabled());
+  await priceIs('¥0');
+  await press('提交订单');
+  await press('好的，继续');
+  await expectScreen('Checkout');
+  expect(world.partnerCodes).toEqual(['JD2026PLUS02']);
+});
+
+it('asks who isn’t certified to become a member first', async () => {
+  await confirm(BOX, ({ accounts }) => {
+    if (accounts[0]) accounts[0].member.verifyStatus = undefined;
+  });
+  await press('去认证');
+  await expectScreen('CreateCertification');
+});
+
+const [adult, child] = [{ passengerType: 'ADT' }, { passengerType: 'CHD' }];
+const contact = { selectedContact: { contactName: '林晓航' } };
+const family: ProductRule = { passengerCount: 2, childCountMin: 1, childCountMax: 1 };
+test.each<[string | undefined, string, Choices['selectedPassengers'], ProductRule]>([
+  ['请添加乘机人', 'RANDOM_PRODUCT', [], {}],
+  [undefined, 'RANDOM_PRODUCT', [adult, adult, child], {}],
+  ['产品规则不完整，暂时无法购买', 'FLY_FREELY', [adult], {}],
+  ['还需选择1名乘机人', 'FLY_FREELY', [adult], family],
+  ['乘机人中须包含1名儿童', 'FLY_FREELY', [adult, adult], family],
+  ['乘机人中最多包含1名儿童', 'FLY_FREELY', [child, child], family],
+  ['最多选择2名乘机人', 'FLY_FREELY', [adult, adult, child], family],
+  [undefined, 'FLY_FREELY', [adult, child], family],
+  [undefined, 'PLUS_MEMBER', [], {}],
+])('says "%s" of a %s', (missing, type, selectedPassengers, rule) => {
+  expect(findMissing({ selectedPassengers, ...contact }, type, rule)).toBe(missing);
+});
