@@ -109,6 +109,7 @@ export function OrderForm({
   const { submit, isSending, passwordSheet } = useSubmitOrder({
     ...{ subject, render, choices },
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
+    isPriced: !renewing && !error,
     onPasswordKnown: setPointPassword,
     onRefused: refresh,
     ...kind.submission,

@@ -27,6 +27,8 @@ interface Order extends Submission {
   render: PreOrderRender;
   choices: Choices;
   details: Details;
+  /** False while nobody knows whether the price still holds. */
+  isPriced: boolean;
   onPasswordKnown: (digest?: string) => void;
   /** Prices the purchase anew. */
   onRefused: () => void;
@@ -47,6 +49,7 @@ export function useSubmitOrder({
   render,
   choices,
   details,
+  isPriced,
   onPasswordKnown,
   onRefused,
   flow = ['PreOrder'],
@@ -82,7 +85,8 @@ export function useSubmitOrder({
 
   const password = usePointPassword(digest => {
     onPasswordKnown(digest);
-    send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
+    // A wrong password before it has the purchase priced anew, below the sheet.
+    if (isPriced) send(toOrder(subject, render, choices, { ...details, pointPassword: digest }));
   });
 
   function isComplete() {
