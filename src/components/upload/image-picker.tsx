@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
 import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
@@ -14,6 +14,7 @@ import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { themes } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { Upload, type UploadProps } from './upload';
+import { useDragOrder } from './use-drag-order';
 
 /** A picture that is in the image store. */
 export interface StoredPicture {
@@ -38,6 +39,8 @@ export interface ImagePickerProps
   disableRemove?: boolean;
   /** A press on a picture shows it in full. */
   preview?: boolean;
+  /** The pictures can be dragged into another order. */
+  sortable?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof styleSheet>;
 }
@@ -55,6 +58,7 @@ export function ImagePicker({
   uploadable = true,
   disableRemove = false,
   preview = true,
+  sortable = false,
   style,
   styles: overrides,
   ...picking
@@ -64,6 +68,14 @@ export function ImagePicker({
   const { pending, add, change } = useUploads(files, onChange, onUploading);
   const [viewed, setViewed] = useState<number>();
   const room = maxLength - files.length - pending.length;
+
+  const { cellProps, wasDragged } = useDragOrder({
+    items: files,
+    keyOf: ({ url }) => url,
+    columns: rowNum,
+    disabled: !sortable,
+    onChange: change,
+  });
 
   function remove(index: number) {
     setViewed(undefined);
@@ -75,28 +87,36 @@ export function ImagePicker({
   const removeLabel = formatMessage({ id: 'common.action.delete', defaultMessage: '删除' });
   return (
     <View style={[styles.container, style]}>
-      {files.map(({ url }, index) => (
-        <View key={url} style={cell}>
-          <PressArea disabled={!preview} onPress={() => setViewed(index)} style={styles.frame}>
-            <PureImage
-              source={{ uri: url }}
-              resizeMode="cover"
-              accessibilityLabel={`${pictureLabel} ${index + 1}`}
-              style={styles.image}
-            />
-          </PressArea>
-          {disableRemove ? null : (
+      {files.map(({ url }, index) => {
+        const { style: dragged, ...dragging } = cellProps(index);
+        return (
+          <Animated.View key={url} {...dragging} style={[cell, dragged]}>
             <PressArea
-              aria-label={removeLabel}
-              reach={6}
-              onPress={() => remove(index)}
-              style={styles.closeIconWrap}
+              disabled={!preview}
+              onPress={() => wasDragged() || setViewed(index)}
+              style={styles.frame}
             >
-              <Icon name="error" size={REMOVE_SIZES[rowNum]} color={[themes.$colorText, themes.$white]} />
+              <PureImage
+                draggable={false}
+                source={{ uri: url }}
+                resizeMode="cover"
+                accessibilityLabel={`${pictureLabel} ${index + 1}`}
+                style={styles.image}
+              />
             </PressArea>
-          )}
-        </View>
-      ))}
+            {disableRemove ? null : (
+              <PressArea
+                aria-label={removeLabel}
+                reach={6}
+                onPress={() => remove(index)}
+                style={styles.closeIconWrap}
+              >
+                <Icon name="error" size={REMOVE_SIZES[rowNum]} color={[themes.$colorText, themes.$white]} />
+              </PressArea>
+            )}
+          </Animated.View>
+        );
+      })}
       {pending.map(({ uri }) => (
         <View key={uri} style={cell}>
           <View style={styles.image}>

@@ -149,6 +149,7 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
               maxLength={MOST_PICTURES}
               rowNum={3}
               multiple
+              sortable
               quality={1}
               limit={UPLOAD_LIMIT_SIZE}
               styles={{ image: styles.picture }}
