@@ -1,0 +1,101 @@
+import './article-comment';
+import './article-product';
+import './associated-product';
+import './message-center';
+import './message-list';
+import './post-article';
+import './ugc-center';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Image } from 'react-native';
+
+// The phone's album and files.
+jest.mock('expo-image-picker');
+jest.mock('@/platform/form-file', () => ({
+  toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
+    new File(['…'], name, { type: kind }),
+}));
+beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
+
+const photoOf = (name: string) => ({
+  ...{ uri: `file:///cache/${name}`, fileName: name, mimeType: 'image/jpeg', fileSize: 9 },
+});
+
+/** Drags the picture by so many cells to the right. */
+function drag(name: string, cells: number) {
+  let cell = screen.getByRole('button', { name });
+  while (!cell.props.onMoveShouldSetResponderCapture) cell = cell.parent as typeof cell;
+  const touch = (currentPageX: number, currentTimeStamp: number) => ({
+    touchHistory: {
+      ...{ numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: currentTimeStamp },
+      touchBank: [
+        {
+          ...{ touchActive: true, startPageX: 0, startPageY: 0, startTimeStamp: 1 },
+          ...{ previousPageX: 0, previousPageY: 0, previousTimeStamp: 1 },
+          ...{ currentPageX, currentPageY: 0, currentTimeStamp },
+        },
+      ],
+    },
+  });
+  fireEvent(cell, 'layout', { nativeEvent: { layout: { width: 100, height: 100 } } });
+  fireEvent(cell, 'responderGrant', touch(0, 1));
+  fireEvent(cell, 'responderMove', touch(cells * 100, 2));
+  fireEvent(cell, 'responderRelease', touch(cells * 100, 3));
+}
+
+it('writes a post with its pictures in another order and an item, and deletes it', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('AliasContent');
+  await open('PostArticle');
+  const assets = [photoOf('1.jpg'), photoOf('2.jpg')];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
+  await press('图片');
+  await act(async () => fireEvent.press(screen.getByText('相册')));
+  await screen.findByRole('button', { name: '图片 2' });
+  await type('有标题可以获得更多赞哦', '云海');
+  await type('展开说说，你写的文字我们都很喜欢', '清晨五点');
+  await press(/关联商品/);
+  await press('20英寸前开盖登机箱 静音万向轮');
+  await press('下一步');
+  await expectScreen('PostArticle');
+  drag('图片 1', 1);
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海'));
+  const [post] = world.posts;
+  expect(post?.relationalIds).toHaveLength(1);
+  const [first, second] = (post?.images?.files ?? []).map(({ url }) => Number(/(\d+)\.jpg$/.exec(url)?.[1]));
+  expect(first).toBeGreaterThan(second ?? 0);
+
+  await expectScreen('UgcCenter');
+  await press('返回');
+  await expectScreen('AliasContent');
+  // The tab's code is loaded first.
+  fireEvent.press(await screen.findByText('清晨五点', {}, { timeout: 20_000 }));
+  await press('更多');
+  await press('删除');
+  await press('确定');
+  await expectScreen('AliasContent');
+  await waitFor(() => expect(screen.queryByText('清晨五点')).toBeNull());
+});
+
+it('leads from a letter to the comments of a post, to answer one and take that back', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('MessageCenter');
+  await press(/您的笔记正在热议/);
+  await press(/您的笔记正在热议/);
+  await expectScreen('ArticleComment', { articleId: '70012' });
+  const unread = world.accounts[0]?.letters.filter(({ typeId, isRead }) => typeId === 4 && !isRead);
+  expect(unread).toHaveLength(2);
+
+  const before = world.comments.length;
+  fireEvent.press(await screen.findByText(/请问这家庄园需要提前预约吗/));
+  await type('回复：嘉树', '不用，周末人多些');
+  fireEvent(screen.getByPlaceholderText('回复：嘉树'), 'submitEditing');
+  fireEvent(await screen.findByText('不用，周末人多些'), 'longPress');
+  expect(world.comments).toHaveLength(before + 1);
+  await press('删除');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('不用，周末人多些')).toBeNull());
+});
