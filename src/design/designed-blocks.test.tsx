@@ -9,7 +9,7 @@ import '@/pages/web/activity';
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
   const world = await renderApp();
   const send = global.fetch;
-  const page = { paths: ['/offers'], serviceData: {} as object, asked: [] as string[] };
+  const page = { paths: ['/try-out'], serviceData: {} as object, asked: [] as string[] };
   const reply = (data: unknown) => new Response(JSON.stringify({ success: true, data }));
   const root = { id: 'root', type: 'container', config: {}, childIds: blocks.map(({ id }) => id) };
   const nodes = blocks.map(block => ({ ...block, type: 'component' }));
@@ -21,7 +21,7 @@ async function openPage(blocks: { id: string; path: string; config: object }[]) 
     if (!pathname.endsWith('design-data')) return send(input, init);
     return reply({ designData: { body: JSON.stringify([root, ...nodes]) }, serviceData: page.serviceData });
   };
-  return { world, page, open: () => open({ path: '/offers' }) };
+  return { world, page, open: () => open({ path: '/try-out' }) };
 }
 
 const text = (id: string, content: unknown) => ({ id, path: 'design/text', config: { content } });
@@ -50,9 +50,9 @@ test('a block without its data says so, and one that is unknown or broken leaves
 });
 
 test('who comes back finds the blocks that had failed, and who pulls the page gets all anew', async () => {
-  const { world, page, open: openOffers } = await openPage([goods]);
+  const { world, page, open: openPageAgain } = await openPage([goods]);
   world.mood.failing = 'recommend-intelligent';
-  await openOffers();
+  await openPageAgain();
   await screen.findByText('重试');
   await open('About');
   world.mood.failing = '';
@@ -67,12 +67,12 @@ test('who comes back finds the blocks that had failed, and who pulls the page ge
 });
 
 test('a page that was designed after the start opens', async () => {
-  const { page, open: openOffers } = await openPage([text('first', '开头')]);
+  const { page, open: openPageAgain } = await openPage([text('first', '开头')]);
   page.paths = [];
-  await openOffers();
+  await openPageAgain();
   await screen.findByText('抱歉，您访问的页面不存在');
-  page.paths = ['/offers'];
+  page.paths = ['/try-out'];
   await act(async () => NavigationService.pop());
-  await openOffers();
+  await openPageAgain();
   await screen.findByText('开头');
 });

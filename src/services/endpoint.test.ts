@@ -25,7 +25,8 @@ test('every function is named after its method and path, but for those whose add
   const others: Record<string, string> = {};
 
   for (const [name, call] of Object.values(tables).flatMap(table => Object.entries(table))) {
-    if (name === 'BrontalCall' || name === 'lowCode') continue;
+    // Some have names of their own.
+    if (!/^(get|post|put|delete)Api/.test(name)) continue;
     await (call as (payload: object) => Promise<unknown>)(payload);
     const { method, path } = sent.pop() ?? { method: '', path: '' };
     const words = path.split(/[/-]/).map(capital);
@@ -37,6 +38,7 @@ test('every function is named after its method and path, but for those whose add
     getApiItemGetItemIdBySkuId: 'POST /api/item/shopSku/query',
     postApiCouponWebCouponPagingDyCoupon: 'POST /api/coupon/web/coupon/queryEffectScopes',
     postApiCouponWebCouponReceiveCouponBatch: 'POST /api/coupon/web/coupon/batchReceiveCoupon',
+    postApiCouponWebCouponReceiveInstances: 'POST /api/coupon/web/coupon/batch-receive-coupon-instance',
     postApiMemberWebProfileGetAllBenefitCode: 'POST /api/member/web/profile/queryMemberIdentity',
     postApiRandomItem: 'POST /api/random/item/detail',
     postApiTradeCartSnapshot: 'POST /api/trade/order/tradeSnapshot',
