@@ -9,6 +9,7 @@ export default {
   'content.letters.readAll': 'Mark all as read',
   'content.letters.unread': 'Unread',
   'content.post.created': 'Saved',
+  'content.post.itemCount': '{count}',
   'content.post.likes': 'Like ({count})',
   'content.post.publishedAt': 'Posted {time}',
   'content.post.updated': 'Updated',

@@ -55,7 +55,6 @@ export default {
   'design.multiSpikes.immediatelySnappedUp': 'Buy now',
   'design.multiSpikes.notStart': 'Not started',
   'design.multiSpikes.over': 'Ended',
-  'design.multiSpikes.pieces': ' left',
   'design.multiSpikes.processing': 'On now',
   'design.multiSpikes.soldOut': 'Sold out',
   'design.multiSpikes.stockLeft': 'Only ',

@@ -308,7 +308,7 @@ export default {
   'trade.itemDetail.itemError': 'Something went wrong',
   'trade.itemDetail.limit.start': ' minimum',
   'trade.itemDetail.member.price': 'Member price ',
-  'trade.itemDetail.message': 'Message',
+  'trade.itemDetail.message': 'Messages',
   'trade.itemDetail.noAfterSalesPolicy': 'No after-sales policy for this item',
   'trade.itemDetail.non-member.price': 'Non-member price ',
   'trade.itemDetail.notFindProduct': 'Sorry, we can’t find this item',

@@ -62,8 +62,14 @@ export default function AssociatedProduct() {
                 id="contentArea.associatedProduct.selectedProduct"
                 defaultMessage="已选商品"
               />
-              <Text style={styles.count}> {chosen.length} </Text>
-              <FormattedMessage id="design.multiSpikes.pieces" defaultMessage="件" />
+              <Text style={styles.count}>
+                {' '}
+                <FormattedMessage
+                  id="content.post.itemCount"
+                  defaultMessage="{count} 件"
+                  values={{ count: chosen.length }}
+                />
+              </Text>
             </Text>
             <Icon type="up" size={12} style={styles.arrow} />
           </PressArea>
