@@ -82,7 +82,7 @@ function Notice({ letter }: { letter: StationLetter }) {
         <Text style={styles.text}>{content}</Text>
         <Text style={styles.time}>{formatDate(letter.updatedAt)}</Text>
       </View>
-      <ProductImage src={valueFor('POST_IMAGE')} size={68} style={styles.picture} />
+      <ProductImage src={valueFor('POST_IMAGE')} size={68} resizeMode="cover" style={styles.picture} />
     </PressArea>
   );
 }
