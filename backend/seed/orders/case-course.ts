@@ -95,24 +95,37 @@ export function courseOf(each: ReverseCase, now = Date.now()): CaseCourse {
   return { ...common, status, operations, key: waiting, state: 'process' };
 }
 
-/** Where goods are that come back, by the part of their way. */
-const WAY_BACK: [part: number, chinese: string, english: string, status?: string, inEnglish?: string][] = [
-  [0, '快件已由揽收员取走', 'The courier has your parcel', '已揽收', 'Picked up'],
-  [0.2, '快件已发往【昆明转运中心】', 'On its way to the Kunming sorting centre', '运输中', 'On its way'],
-  [0.6, '快件已送达商家，等待验货', 'Delivered to the merchant, who will inspect it', '已送达', 'Delivered'],
+type Place = [chinese: string, english: string, status?: string, inEnglish?: string];
+
+const BOOKED: Place = [
+  '已预约上门取件，请保持电话畅通',
+  'A courier is booked. Please keep your phone at hand',
 ];
 
-export function traceBack(each: ReverseCase, now = Date.now()): LogisticsTraceEntry[] {
-  const { leavesAt = NEVER } = each.parcel ?? {};
-  return WAY_BACK.map(([part, chinese, english, status, inEnglish]) => ({
-    at: leavesAt + part * 2 * each.pace,
-    entry: (at: number) =>
+/** Where goods are that come back, by the part of their way. */
+const WAY_BACK: [part: number, place: Place][] = [
+  [0, ['快件已由揽收员取走', 'The courier has your parcel', '已揽收', 'Picked up']],
+  [0.2, ['快件已发往【昆明转运中心】', 'On its way to the Kunming sorting centre', '运输中', 'On its way']],
+  [
+    0.6,
+    ['快件已送达商家，等待验货', 'Delivered to the merchant, who will inspect it', '已送达', 'Delivered'],
+  ],
+];
+
+export function traceBack({ parcel, pace }: ReverseCase, now = Date.now()): LogisticsTraceEntry[] {
+  if (!parcel) return [];
+  const { mode, bookedAt, leavesAt } = parcel;
+  const events: [at: number, place: Place][] = [
+    ...(mode === 'SF_PICK_UP' ? [[bookedAt, BOOKED] as [number, Place]] : []),
+    ...WAY_BACK.map(([part, place]): [number, Place] => [leavesAt + part * 2 * pace, place]),
+  ];
+  return events
+    .filter(([at]) => at <= now)
+    .map(([at, [chinese, english, status, inEnglish]]) =>
       bilingual<LogisticsTraceEntry>(
         { context: chinese, signForStatus: status, ftime: format(at, 'yyyy-MM-dd HH:mm:ss') },
         { context: english, signForStatus: inEnglish },
       ),
-  }))
-    .filter(({ at }) => at <= now)
-    .map(({ at, entry }) => entry(at))
+    )
     .reverse();
 }

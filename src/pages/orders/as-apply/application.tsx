@@ -8,6 +8,7 @@ import { FootBar } from '@/components/page/foot-bar';
 import { InputImage } from '@/components/upload/input-image';
 import { translate, useIntl } from '@/i18n/intl';
 import { Picker } from '@/kit/picker/picker';
+import { Toast } from '@/kit/toast/toast';
 import type { ShopSku } from '@/services/types/item-detail';
 import { AFTERSALES_APPLY_REASON_TYPE } from '@/utils/constants/after-sales';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
@@ -76,6 +77,15 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
     // Nobody applies for an amount that belongs to another quantity.
     if (preview.isOld) {
       await preview.renew();
+      return;
+    }
+    if (amount < 0) {
+      Toast.info(
+        formatMessage({
+          id: 'trade.asApply.specifiedAmount',
+          defaultMessage: '请输入大于等于0的退款金额',
+        }),
+      );
       return;
     }
     const filled = { reverseReason, description, wanted, amount };

@@ -54,6 +54,7 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
           max={canReverseQty}
           needIntegerMultiplier={!isWeighed}
           behindUnit={isWeighed ? unit : undefined}
+          style={styles.stepper}
           disabled={isGift(line) || type === random || type === newRandom}
           onChange={next => {
             if (next && next <= canReverseQty && next !== quantity) onChangeQuantity(next);
@@ -87,5 +88,6 @@ const styles = createStyle({
     paddingBottom: 12,
   },
   note: { text: 'note', flex: 1 },
+  stepper: { marginLeft: 'auto' },
   exchange: { paddingHorizontal: 12 },
 });

@@ -110,7 +110,10 @@ function Replacement({ order }: { order: ReverseOrder }) {
     <Section isList>
       <Row
         label={formatMessage({ id: 'trade.afterSales.merchantLogistics', defaultMessage: '商家物流信息' })}
-        note={formatMessage({ id: 'orders.tip.sent', defaultMessage: '包裹正在飞奔而来' })}
+        note={
+          stateOf(order)?.tone === 'waiting' &&
+          formatMessage({ id: 'orders.tip.sent', defaultMessage: '包裹正在飞奔而来' })
+        }
         onPress={() =>
           NavigationService.navigate('OrderLogistics', { sid: JSON.stringify({ tradeOrderId }) })
         }

@@ -6,10 +6,17 @@ import { OrderScroll } from '@/components/order/order-scroll';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getSingleReverseOrder } from '@/services/fulfillment';
+import type { PickupQuestion } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PickupAddresses } from '../pickup-addresses';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
+
+/** Nothing while no courier is booked. */
+async function getBooking(question: PickupQuestion) {
+  const booking = await getSingleReverseOrder(question);
+  return booking?.bookTime ? booking : undefined;
+}
 
 /** When a courier comes for what goes back, where, and where it is taken. */
 export default function ASPickupDetail() {
@@ -17,7 +24,7 @@ export default function ASPickupDetail() {
   useLoginOnly();
   const { reverseOrderId: id, reverseTradeOrderCode } = useRouteParams(params);
   const question = id ? { reverseTradeOrder: { id: Number(id) }, reverseTradeOrderCode } : undefined;
-  const pickup = useRecord(getSingleReverseOrder, question, { isOnShow: true });
+  const pickup = useRecord(getBooking, question, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.pickupDetail', defaultMessage: '取件详情' })}>
       <RecordView record={pickup}>

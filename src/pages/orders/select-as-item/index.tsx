@@ -33,15 +33,23 @@ export default function SelectASItem() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { tradeOrderId, asType } = useRouteParams(params);
+  const none = (
+    <NoAfterSales
+      label={formatMessage({
+        id: 'trade.asApply.noSelectSalesGoods',
+        defaultMessage: '暂无法选择售后商品。',
+      })}
+    />
+  );
   const order = useRecord(postApiTradeOrderDetail, tradeOrderId && asType ? { tradeOrderId } : undefined);
   return (
     <PageContainer
       title={formatMessage({ id: 'trade.asApply.selectSalesGoods', defaultMessage: '选择售后商品' })}
     >
-      <RecordView record={order} empty={<NoAfterSales />}>
+      <RecordView record={order} empty={none}>
         {({ tradeOrderLineList }) => {
           const lines = asType ? linesFor(asType, tradeOrderLineList) : [];
-          return lines.length ? <Choice lines={lines} /> : <NoAfterSales />;
+          return lines.length ? <Choice lines={lines} /> : none;
         }}
       </RecordView>
     </PageContainer>
