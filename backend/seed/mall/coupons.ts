@@ -101,7 +101,7 @@ function describe(name: CouponName): MemberCoupon {
       couponName: chinese,
       couponTypeDict: kind,
       couponCategory: 'MEMBER_MARKETING',
-      businessType: 'NORMAL',
+      businessType: kinds?.[0] ?? 'NORMAL',
       scopeIds: [],
       notes: kinds
         ? '限飞行产品使用，每位乘机人一张'

@@ -88,7 +88,12 @@ function Wishes({ item, tradeOrderId, most, onClose }: WishSheetProps & { item: 
             <Text style={styles.note}>
               {formatMessage(
                 { id: 'box.wishChosen', defaultMessage: '已选：{places}' },
-                { places: chosen.map(({ cityNameCn }) => cityNameCn).join('、') || '–' },
+                {
+                  places:
+                    chosen
+                      .map(({ cityNameCn }) => cityNameCn)
+                      .join(formatMessage({ id: 'app.search.separator', defaultMessage: '、' })) || '–',
+                },
               )}
             </Text>
           </View>

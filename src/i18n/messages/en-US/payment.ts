@@ -68,7 +68,7 @@ export default {
   'payment.party.chosen': '. Chosen:',
   'payment.party.count': 'For {count} {count|person|people}',
   'payment.party.infants': ' {number} × infant',
-  'payment.party.withChildren': ', {children} of them children',
+  'payment.party.withChildren': ', with {children} {children|child|children}',
   'payment.people.agree': 'I have read and accept ',
   'payment.people.certify': 'Verify now',
   'payment.people.chooseCoupon': 'Choose coupons',

@@ -163,7 +163,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
         style={styles.list}
         contentContainerStyle={styles.coupons}
         renderItem={({ item }) => (
-          <PressArea onPress={() => toggle(item)} accessible={false}>
+          <PressArea onPress={() => toggle(item)} accessible={false} style={styles.coupon}>
             <CouponItem
               data={item}
               bgType={isOffered(item) ? 'normal' : 'gray'}
@@ -193,6 +193,7 @@ function CouponList({ coupons, selectCount, onChoose }: CouponListProps) {
 
 const styles = createStyle({
   list: { flex: 1 },
-  coupons: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  coupons: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8 },
+  coupon: { marginBottom: 12 },
   foot: { paddingHorizontal: 16, paddingBottom: 12 },
 });

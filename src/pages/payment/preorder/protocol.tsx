@@ -79,7 +79,7 @@ export function RuleLinks({ types, before = [] }: { types: string[]; before?: Li
     return title && field ? [{ title: title(), articleId: Number(config[field]) }] : [];
   });
   return [...before, ...rules].flatMap((link, index) => [
-    index ? '、' : '',
+    index ? translate('app.search.separator', '、') : '',
     <Text
       key={link.title}
       role="link"
