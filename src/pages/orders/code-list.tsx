@@ -2,9 +2,9 @@ import { Fragment, type ReactNode } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { OrderScroll } from '@/components/order/order-scroll';
+import { OrderView } from '@/components/order/order-view';
 import { Section } from '@/components/page/section';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
-import { OrderView } from './order-view';
 import { codesOf, useOrderCodes } from './use-order-codes';
 
 interface CodeListProps {

@@ -1,11 +1,11 @@
 import { PageContainer } from '@/app/shell/page-container';
-import { RecordView } from '@/app/shell/record-view';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { getMallOrder, type MallOrder } from '@/components/order/mall-order';
 import { OrderActions } from '@/components/order/order-actions';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { orderStateOf } from '@/components/order/order-states';
+import { OrderView } from '@/components/order/order-view';
 import { Fact, Section } from '@/components/page/section';
 import { StatusBanner } from '@/components/page/status-banner';
 import { useIntl } from '@/i18n/intl';
@@ -29,7 +29,7 @@ export default function RandomOrderDetail() {
       title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}
       onLeftClick={from ? undefined : () => NavigationService.returnTo('Orders', { tab: 'shop' })}
     >
-      <RecordView record={order}>
+      <OrderView record={order}>
         {detail => (
           <>
             <OrderScroll record={order}>
@@ -38,7 +38,7 @@ export default function RandomOrderDetail() {
             <OrderActions order={detail} source="detail" refreshData={order.refresh} />
           </>
         )}
-      </RecordView>
+      </OrderView>
     </PageContainer>
   );
 }

@@ -8,7 +8,18 @@ import { createStyle } from '@/utils/theme';
 /** What it cost, or will. */
 export function OrderPrice({ order }: { order: TradeOrder }) {
   const { formatMessage, formatPriceNumber } = useIntl();
-  const { displaySkuAmt = 0, platformCouponDiscountAmt: off = 0, timeline, needPayAmt, paidAmt } = order;
+  const { displaySkuAmt, timeline, needPayAmt, paidAmt } = order;
+  const discounts = [
+    [
+      formatMessage({ id: 'trade.order.PlatformOffer', defaultMessage: '平台优惠' }),
+      order.platformDiscountAmt,
+    ],
+    [
+      formatMessage({ id: 'orders.detail.coupons', defaultMessage: '优惠券' }),
+      order.platformCouponDiscountAmt,
+    ],
+    [formatMessage({ id: 'trade.order.giftCart', defaultMessage: '礼品卡' }), order.benefitDiscount],
+  ] as const;
   return (
     <Section>
       {displaySkuAmt ? (
@@ -21,11 +32,9 @@ export function OrderPrice({ order }: { order: TradeOrder }) {
           {formatPriceNumber({ price: displaySkuAmt })}
         </Fact>
       ) : null}
-      {off ? (
-        <Fact label={formatMessage({ id: 'orders.detail.coupons', defaultMessage: '优惠券' })}>
-          {`-${formatPriceNumber({ price: off })}`}
-        </Fact>
-      ) : null}
+      {discounts.map(([label, amount]) =>
+        amount ? <Fact key={label} label={label}>{`-${formatPriceNumber({ price: amount })}`}</Fact> : null,
+      )}
       <View style={styles.total}>
         <Text style={styles.count}>
           {formatMessage(

@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { OrderScroll } from '@/components/order/order-scroll';
+import { OrderView } from '@/components/order/order-view';
 import { ShopDetail } from '@/components/order/shop-detail';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
@@ -11,7 +12,6 @@ import { NavigationService } from '@/platform/navigation';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
-import { OrderView } from '../order-view';
 import { codesOf, params, useOrderCodes } from '../use-order-codes';
 
 export { params } from '../use-order-codes';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { RecordView } from '@/app/shell/record-view';
-import type { MallOrder } from '@/components/order/mall-order';
-import { SeeOrders } from '@/components/order/see-orders';
 import type { RequestError } from '@/services/request-error';
+import type { MallOrder } from './mall-order';
+import { SeeOrders } from './see-orders';
 
 interface OrderViewProps {
   record: { answer?: MallOrder; loading: boolean; error?: RequestError; refresh: () => void };
