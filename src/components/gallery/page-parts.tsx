@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { NoticeBox } from '@/components/page/notice-box';
 import { Section as Card, Fact, Row as Line } from '@/components/page/section';
 import { type StateTable, StateText } from '@/components/page/state';
+import { StatusBanner } from '@/components/page/status-banner';
 import { Button } from '@/kit/button/button';
 import { Row, Section, useSay } from '@/kit/gallery/parts';
 import { createStyle } from '@/utils/theme';
@@ -57,6 +59,16 @@ export default function PagePartsStory() {
             <StateText key={state.tone} state={state} />
           ))}
         </Row>
+      </Section>
+      <Section name="StatusBanner and NoticeBox">
+        <StatusBanner
+          tone="waiting"
+          title={say('待付款', 'To pay')}
+          text={say('请在20分钟内支付', 'Please pay within 20 minutes')}
+        />
+        <NoticeBox icon="icon-tixingshixin">
+          {say('航班时刻以实际为准', 'Departure times may still change')}
+        </NoticeBox>
       </Section>
       <Section name="FootBar: with a sum and its details, one not known yet, two buttons, something above">
         <FootBar

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FootBar } from '@/components/page/foot-bar';
 import { Button, type ButtonProps } from '@/kit/button/button';
 import { createStyle } from '@/utils/theme';
 
@@ -11,27 +12,21 @@ export interface OrderButton {
 
 interface OrderButtonsProps {
   buttons: OrderButton[];
-  /** At the foot of a page, which they fill, instead of at the foot of a card. */
+  /** At the foot of a page, instead of at the foot of a card. */
   footer?: boolean;
 }
 
 /** What can be done with an order. */
-export const OrderButtons = ({ buttons, footer }: OrderButtonsProps) =>
-  buttons.length ? (
-    <View style={[styles.row, footer && styles.footer]}>
-      {buttons.map(({ label, type, onPress }) => (
-        <Button
-          key={label}
-          type={type}
-          onPress={onPress}
-          style={[styles.button, footer && { flexGrow: 1, minWidth: `${88 / buttons.length}%` }]}
-          textStyle={styles.label}
-        >
-          {label}
-        </Button>
-      ))}
-    </View>
-  ) : null;
+export function OrderButtons({ buttons, footer }: OrderButtonsProps) {
+  if (!buttons.length) return null;
+  const look = footer ? undefined : { style: styles.button, textStyle: styles.label };
+  const all = buttons.map(({ label, type, onPress }) => (
+    <Button key={label} type={type} onPress={onPress} {...look}>
+      {label}
+    </Button>
+  ));
+  return footer ? <FootBar>{all}</FootBar> : <View style={styles.row}>{all}</View>;
+}
 
 const styles = createStyle({
   row: {
@@ -42,7 +37,6 @@ const styles = createStyle({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  footer: { paddingVertical: 6, backgroundColor: '$white' },
   button: { paddingHorizontal: 11, paddingVertical: 6, borderRadius: 30 },
   label: { size: 'body' },
 });

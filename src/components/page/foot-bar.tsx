@@ -15,7 +15,7 @@ interface FootBarProps {
   top?: ReactNode;
   /** Left of the buttons, which then take no more room than they need: a `FootSum`. */
   sum?: ReactNode;
-  /** The buttons, which all foot bars show alike. Without a sum they share the row. */
+  /** The buttons, which all foot bars show alike. Without a sum they share the row, or two if they are long. */
   children: ReactNode;
 }
 
@@ -34,7 +34,10 @@ export function FootBar({ top, sum, children }: FootBarProps) {
       <View style={styles.row}>
         {sum ? <View style={styles.sum}>{sum}</View> : null}
         {buttons.map(button => (
-          <View key={button.key} style={sum ? styles.button : styles.share}>
+          <View
+            key={button.key}
+            style={sum ? styles.button : { flexGrow: 1, minWidth: `${88 / buttons.length}%` }}
+          >
             {cloneElement(button, { size: buttons.length > 2 ? 'medium' : 'large', capsule: true })}
           </View>
         ))}
@@ -102,6 +105,7 @@ const styles = createStyle({
   top: { paddingTop: 8, paddingHorizontal: 12 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     minHeight: 56,
@@ -110,7 +114,6 @@ const styles = createStyle({
   },
   sum: { flex: 1 },
   button: { minWidth: 104 },
-  share: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
   amounts: { flexShrink: 1, alignItems: 'flex-end' },
   words: {

@@ -162,7 +162,7 @@ const styles = createStyle({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   words: { flex: 1 },
   title: { text: 'body' },
-  note: { text: 'hint', color: '$waiting' },
+  note: { text: 'hint', color: '$noticeText' },
   details: {
     gap: 8,
     marginTop: 8,

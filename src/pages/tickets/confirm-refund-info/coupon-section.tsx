@@ -48,4 +48,4 @@ export function CouponSection({ couponList, selectedCouponList, handleCouponChan
   );
 }
 
-const styles = createStyle({ offer: { text: 'body', color: '$pointYellow' } });
+const styles = createStyle({ offer: { text: 'body', color: '$noticeText' } });

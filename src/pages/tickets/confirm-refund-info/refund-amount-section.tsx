@@ -185,6 +185,6 @@ function ProductFee({ fee, rules = '' }: { fee: number; rules?: string }) {
 }
 
 const styles = createStyle({
-  link: { color: '$pointYellow', textDecorationLine: 'underline' },
+  link: { color: '$noticeText', textDecorationLine: 'underline' },
   rules: { paddingHorizontal: 16 },
 });
