@@ -93,9 +93,9 @@ it('leads from a letter to the comments of a post, to answer one and take that b
   fireEvent.press(await screen.findByText(/请问这家庄园需要提前预约吗/));
   await type('回复：嘉树', '不用，周末人多些');
   fireEvent(screen.getByPlaceholderText('回复：嘉树'), 'submitEditing');
-  fireEvent(await screen.findByText('不用，周末人多些'), 'longPress');
+  fireEvent(await screen.findByText(/不用，周末人多些/), 'longPress');
   expect(world.comments).toHaveLength(before + 1);
   await press('删除');
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('不用，周末人多些')).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/不用，周末人多些/)).toBeNull());
 });

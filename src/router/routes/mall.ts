@@ -40,7 +40,10 @@ export const mallRoutes = {
     screen: () => import('@/pages/mall/exchange/lucky-bag'),
   },
   LuckybagFlightPicker: { path: 'buyer/order/luckybag-flight-picker', screen: exchangeFlights },
-  LuckybagExchangeDetail: { path: 'buyer/order/luckybag-exchange-detail/:orderCode' },
+  LuckybagExchangeDetail: {
+    path: 'buyer/order/luckybag-exchange-detail/:orderCode',
+    screen: () => import('@/pages/mall/exchange/exchanged'),
+  },
   OrderRandomExchangePreOrder: {
     path: 'buyer/order/random-exchange/preorder/:orderId',
     screen: () => import('@/pages/mall/exchange/pre-order'),

@@ -74,4 +74,6 @@ export default {
   'exchange.wishes.day': 'Wished on',
   'exchange.wishes.place': 'Destination',
   'exchange.wishes.title': 'My wishes ({total})',
+  'exchange.tickets': 'Your tickets',
+  'exchange.noTickets': 'No orders yet',
 };

@@ -1,0 +1,54 @@
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PagedList } from '@/components/list/paged-list';
+import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
+import { useIntl } from '@/i18n/intl';
+import { getFlightOrderItemList } from '@/services/flight/orders';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+
+/** Of the mall's order. */
+export const params = { orderCode: needed(text) };
+
+/** The tickets for which a box, a bag or a pass was exchanged. */
+export default function LuckybagExchangeDetail() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { orderCode } = useRouteParams(params);
+  return (
+    <PageContainer title={formatMessage({ id: 'exchange.tickets', defaultMessage: '兑换详情' })}>
+      {orderCode ? <Tickets key={orderCode} sourceOrderNo={orderCode} /> : <NoTickets />}
+    </PageContainer>
+  );
+}
+
+function Tickets({ sourceOrderNo }: { sourceOrderNo: string }) {
+  const orders = usePagination({
+    getData: getFlightOrderItemList,
+    initArgs: { pageSize: 20, reqData: { sourceOrderNo } },
+    isOnShow: true,
+  });
+  return (
+    <PagedList
+      pages={orders}
+      keyExtractor={({ itemId }) => itemId}
+      renderItem={({ item }) => <OrderFilghtItem order={item} refreshData={orders.refresh} />}
+      empty={<NoTickets />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function NoTickets() {
+  const { formatMessage } = useIntl();
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
+      emptyLabel={formatMessage({ id: 'exchange.noTickets', defaultMessage: '暂无相关订单~' })}
+    />
+  );
+}
+
+const styles = createStyle({ content: { padding: 12 } });
