@@ -1,7 +1,7 @@
 import '@/pages/mall/gether-order';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CampaignDetails } from '@/services/types/trade/campaigns';
 import { getActivityText } from './campaign-tip';
 
@@ -22,7 +22,8 @@ test('what is added counts for the campaign, and the foot says what is still mis
   // The card around the button opens the item.
   fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
   await screen.findByText('选择规格');
-  await screen.findAllByText('59');
+  // Its price has come.
+  await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
   await press('加入购物车');
   await screen.findByText('再加购140.00元，减30.00元');
   expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, shopCampaign: SHOP_CAMPAIGN }]);
