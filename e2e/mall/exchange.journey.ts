@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import type { Journey } from '../journey';
 
@@ -57,7 +59,7 @@ export const journeys: Record<string, Journey> = {
       world.accounts[0]?.ticketOrders.filter(
         ({ itemInfo, own }) => itemInfo.orderSourceOrderNo && own.seats.length,
       ) ?? [];
-    for (const [index, day] of [8, 15].entries()) {
+    for (const [index, days] of [16, 23].entries()) {
       await open('/buyer/random-order/detail/74123', { loggedIn: true });
       await press(page, /^兑换$/);
       await press(page, '选择出发城市');
@@ -65,7 +67,7 @@ export const journeys: Record<string, Journey> = {
       await press(page, '选择到达城市');
       await press(page, '丽江');
       await press(page, '选择去程日期');
-      await press(page, `2027年01月${day}日`);
+      await press(page, format(addDays(new Date(), days), 'yyyy年MM月d日'));
       await press(page, '查询航班');
       await page
         .getByRole('button', { name: /^QZ\d+ \// })

@@ -2,7 +2,12 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+
+/** As the calendar names the day. */
+const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy年MM月d日');
 
 const SLOW = 60_000;
 
@@ -36,7 +41,7 @@ test(
   async () => {
     const world = await renderApp({ loggedIn: true });
     await open('OrderLuckyBagExchange', { orderId: 74_113 });
-    await chooseTrip('昆明', '大理', '2027年01月8日', '2027年01月12日');
+    await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
     await screen.findByText('选去程：昆明 - 大理');
     await takeFirstFlight();
     await screen.findByText('选返程：大理 - 昆明');
@@ -69,7 +74,7 @@ test(
     const world = await renderApp({ loggedIn: true });
     const fly = async () => {
       await open('OrderFlyFreelyExchange', { orderId: 74_123 });
-      await chooseTrip('昆明', '丽江', '2027年01月8日');
+      await chooseTrip('昆明', '丽江', dayIn(16));
       await screen.findByText('选去程：昆明 - 丽江');
       await takeFirstFlight();
       await agree();
@@ -96,9 +101,9 @@ test(
     const fly = async () => {
       await open('OrderNewRandomExchange', { orderId: 74_103, chosen });
       await press('选择去程日期');
-      await press('2027年01月8日');
+      await press(dayIn(16));
       await press('选择返程日期');
-      await press('2027年01月12日');
+      await press(dayIn(20));
       await press('查询航班');
       await screen.findByText(/^选去程/);
       await takeFirstFlight();
