@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
 import { Agreement } from '@/components/account-form/agreement';
+import { IdentityRow } from '@/components/account-form/identity-row';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
@@ -10,7 +11,7 @@ import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certific
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { documentNumber, getAgeFromIdCard, validateIDCard } from '@/utils/identity';
+import { documentNumber, getAgeFromIdCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
 import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
 import { isVerified } from './is-verified';
@@ -141,20 +142,7 @@ export function CertificationForm({
           required={{ id: 'user.certification.pleaseInputRealName', defaultMessage: '请输入真实姓名' }}
           fieldProps={{ autoComplete: 'name', autoCorrect: false }}
         />
-        <form.Text
-          name="idNumber"
-          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
-          placeholder={placeholder}
-          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
-          rules={{
-            validator: number => validateIDCard(documentNumber(number)),
-            message: {
-              id: 'user.certification.pleaseInputRightIDNumber',
-              defaultMessage: '请输入正确的身份证号',
-            },
-          }}
-          fieldProps={{ autoCapitalize: 'characters', autoCorrect: false, maxLength: 18 }}
-        />
+        <IdentityRow name="idNumber" />
         <form.Text
           name="userMobile"
           label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}

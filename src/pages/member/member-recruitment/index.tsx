@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { Agreement } from '@/components/account-form/agreement';
+import { IdentityRow } from '@/components/account-form/identity-row';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
@@ -12,7 +13,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
-import { documentNumber, validateIDCard } from '@/utils/identity';
+import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { FollowWechat } from '../follow-wechat';
 
@@ -89,20 +90,7 @@ export default function MemberRecruitment() {
           required={{ id: 'member.recruit.nameMissing', defaultMessage: '请输入中文姓名' }}
           fieldProps={{ autoComplete: 'name', autoCorrect: false }}
         />
-        <form.Text
-          name="idNo"
-          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
-          placeholder={placeholder}
-          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
-          rules={{
-            validator: number => validateIDCard(documentNumber(number)),
-            message: {
-              id: 'user.certification.pleaseInputRightIDNumber',
-              defaultMessage: '请输入正确的身份证号',
-            },
-          }}
-          fieldProps={{ autoCapitalize: 'characters', autoCorrect: false, maxLength: 18 }}
-        />
+        <IdentityRow name="idNo" placeholder={placeholder} />
         <form.Text
           name="mobile"
           label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}

@@ -1,6 +1,7 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
+import { IdentityRow } from '@/components/account-form/identity-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Notice } from '@/components/notice/notice';
@@ -8,7 +9,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitmentByPay } from '@/services/recruitment';
 import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
-import { documentNumber, validateIDCard } from '@/utils/identity';
+import { documentNumber } from '@/utils/identity';
 import { BankCardRows, type BankCardValues } from '../bank-card-rows';
 
 type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
@@ -70,20 +71,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
           placeholder={placeholder}
           required={{ id: 'user.certification.pleaseInputRealName', defaultMessage: '请输入真实姓名' }}
         />
-        <form.Text
-          name="idNo"
-          label={{ id: 'user.certification.idNumber', defaultMessage: '身份证号' }}
-          placeholder={placeholder}
-          required={{ id: 'user.certification.pleaseInputIDNumber', defaultMessage: '请输入身份证号' }}
-          rules={{
-            validator: number => validateIDCard(documentNumber(number)),
-            message: {
-              id: 'user.certification.pleaseInputRightIDNumber',
-              defaultMessage: '请输入正确的身份证号',
-            },
-          }}
-          fieldProps={{ autoCapitalize: 'characters', maxLength: 18 }}
-        />
+        <IdentityRow name="idNo" />
         <form.Text
           name="mobile"
           label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
