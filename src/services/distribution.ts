@@ -4,6 +4,7 @@ import type { DistributorInfo } from './types/account';
 import type {
   Customer,
   CustomerQuery,
+  CustomerRank,
   DistributionConfig,
   DistributionOrder,
   DistributionOrderQuery,
@@ -15,6 +16,7 @@ import type {
   DistributorShopDraft,
   ProfitPage,
   ProfitQuery,
+  ProfitRank,
   RankPage,
   RankQuery,
   ReceiverInfo,
@@ -42,8 +44,8 @@ export const getApiDistributeLevelDetailById = get('/api/distribute/level/detail
 export const getApiDistributeOrderPage = get('/api/distribute/order/page').query<DistributionOrderQuery, Paging<DistributionOrder>>();
 export const getApiDistributePointsAccountDetail = get('/api/distribute/points-account/detail').none();
 export const getApiDistributeProfitPageWithSummary = get('/api/distribute/profit/page-with-summary').query<ProfitQuery, ProfitPage>();
-export const getApiDistributeRankCustomer = get('/api/distribute/rank/customer').query<RankQuery, RankPage>();
-export const getApiDistributeRankProfit = get('/api/distribute/rank/profit').query<RankQuery, RankPage>();
+export const getApiDistributeRankCustomer = get('/api/distribute/rank/customer').query<RankQuery, RankPage<CustomerRank>>();
+export const getApiDistributeRankProfit = get('/api/distribute/rank/profit').query<RankQuery, RankPage<ProfitRank>>();
 export const getApiDistributeShopDetail = get('/api/distribute/shop/detail').none<DistributorShop>();
 export const getApiDistributeShopDetailById = get('/api/distribute/shop/detail/:id').path<ById, DistributorShop>();
 export const getApiDistributeShopItemPage = get('/api/distribute/shopItem/page').query<ShopItemQuery, ShopItemPage>();

@@ -89,25 +89,39 @@ export interface RankQuery {
   dateType: 'YESTERDAY' | 'LAST_WEEK' | 'LAST_MONTH';
 }
 
-export interface RankPage {
-  rankVOPaging?: Paging<{
-    id: number;
-    avatar?: string;
-    name?: string;
-    phone?: string;
-    rank?: number;
-    totalCustomer?: number;
-    totalProfit?: number;
-  }>;
-  /** The user's own row; without a `rank` it has none. */
-  personalRank?: {
-    avatar?: string;
-    distributorName?: string;
-    distributorPhone?: string;
-    rank?: number;
-    totalCustomer?: number;
-    totalProfit?: number;
-  };
+interface Ranked {
+  /** From 1. */
+  rank: number;
+  avatar?: string;
+  distributorName?: string;
+}
+
+export interface ProfitRank extends Ranked {
+  distributorId: number;
+  distributorPhone?: string;
+  /** In yuan. */
+  totalProfit?: number;
+}
+
+export interface CustomerRank extends Ranked {
+  id: number;
+  mobile?: string;
+  totalCustomer?: number;
+}
+
+/** The user's own place, none while there is no `rank`. */
+export interface PersonalRank {
+  rank?: number;
+  avatar?: string;
+  distributorName?: string;
+  distributorPhone?: string;
+  totalCustomer?: number;
+  totalProfit?: number;
+}
+
+export interface RankPage<Row extends Ranked> {
+  rankVOPaging?: Paging<Row>;
+  personalRank?: PersonalRank;
 }
 
 export interface CustomerQuery extends PageQuery {
@@ -125,6 +139,7 @@ export interface Customer {
 }
 
 export interface Recruit {
+  id: number;
   name?: string;
   mobile?: string;
   avatar?: string;
