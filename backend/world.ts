@@ -96,7 +96,7 @@ function createPeople(): Account[] {
       ...tickets.lin(),
       ...dayOfTravel.lin(),
     },
-    { ...chen, user: { ...chen.user, nickname: '嘉树' } },
+    { ...chen, ...distribution.chen(), user: { ...chen.user, nickname: '嘉树' } },
     // Pays for the membership, and earns with what she recommends.
     {
       ...zhou,

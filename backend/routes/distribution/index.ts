@@ -4,11 +4,12 @@ import { rewardOf } from '../../seed/distribution/rewards';
 import { bilingual } from '../../seed/flights/bilingual';
 import { cardOf } from '../../seed/mall/cards';
 import { aggregate, findItems } from '../../seed/mall/facets';
+import { distributorRoutes } from './distributors';
 
-export function distributionRoutes({ answer, answerUser, world }: Backend) {
+export function distributionRoutes(backend: Backend) {
+  const { answer, answerUser, world } = backend;
+  distributorRoutes(backend);
   answer('GET /api/distribute/config/detail', () => CONFIG);
-  answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
-
   answerUser('GET /api/distribute/recruit/inviter/statistics', ({ account }) => ({
     inviteCount: account.invitations.length,
     invitePointReward: account.invitations

@@ -1,14 +1,19 @@
+import { reviewApplication } from '../../seed/distribution/distributors';
 import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
 import { openBill } from '../../seed/orders/records';
-import type { World } from '../../world';
+import { nextId, type World } from '../../world';
 import { casesOf, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
 
-/** What happened since somebody last asked: groups filled up or failed, and what wasn't paid in time has ended. */
+/**
+ * What happened since somebody last asked: groups filled up or failed, what wasn't paid in time has ended, and
+ * applications were looked at.
+ */
 export function passTime(world: World) {
   const now = Date.now();
   for (const group of world.groups) joinStranger(group, now);
   for (const account of world.accounts) {
+    reviewApplication(account, () => nextId(world), now);
     for (const each of casesOf(account)) settleCase(world, account, each);
     for (const contract of contractsOf(account)) {
       const bill = openBill(contract);

@@ -281,6 +281,34 @@ const AGREEMENTS: EditedArticle[] = [
         <p>The meal belongs to the ticket: it can't be passed on or refunded on its own. It stays yours when you change to another flight that serves meals. For a special diet call us 24 hours before departure.</p>`,
     },
   },
+  {
+    id: 6030,
+    createdAt: Date.UTC(2026, 5, 1, 2),
+    title: '分销员服务协议',
+    content: `
+      <p>成为分销员后，您可以向好友推荐商城商品。好友通过您的链接下单并付款，您即可获得推荐奖励。</p>
+      <h3>一、奖励如何计算</h3>
+      <p>商品页显示的奖励为每件商品的预估金额，以订单实付金额结算。好友确认收货后奖励到账；订单关闭或退款的，奖励随之取消。</p>
+      <h3>二、如何提现</h3>
+      <p>已结算的现金奖励可随时申请提现，单次不低于 10 元、不超过 5000 元，审核通过后转入您的支付宝或银行卡。</p>
+      <h3>三、请如实推荐</h3>
+      <p>请勿夸大商品功效、冒充 Korvana 员工或发送骚扰信息。违反约定的，我们将冻结您的分销员权限。</p>
+      <h3>四、您的信息</h3>
+      <p>姓名与身份证号仅用于核实身份及代扣代缴税款，不会提供给其他用户。</p>`,
+    english: {
+      title: 'Affiliate agreement',
+      content: `
+        <p>As an affiliate you recommend items of the mall to your friends. When they buy through your link, you earn a reward.</p>
+        <h3>1. How much you earn</h3>
+        <p>Each item shows an estimate. What counts is the amount paid. The reward is yours once your friend has received the item. If the order is closed or refunded, the reward is cancelled.</p>
+        <h3>2. Withdrawals</h3>
+        <p>You can withdraw settled rewards at any time, from ¥10 to ¥5,000 at once, to your Alipay or bank account.</p>
+        <h3>3. Honest recommendations</h3>
+        <p>Don't promise too much, pose as Korvana staff or send spam. Otherwise we freeze your affiliate account.</p>
+        <h3>4. Your data</h3>
+        <p>We need your name and ID number to check who you are and to pay taxes. Other users never see them.</p>`,
+    },
+  },
 ];
 
 /** All that the editors have written. */

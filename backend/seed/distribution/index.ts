@@ -1,8 +1,10 @@
-import type { DistributorInfo } from '@/services/types/account';
+import { subYears } from 'date-fns/subYears';
 import type { DistributionConfig, InvitationRecord } from '@/services/types/distribution';
+import { bilingual } from '../flights/bilingual';
+import { identityNumber } from '../flights/travellers';
+import { type Distributor, refused, TYPES } from './distributors';
 
-export interface DistributorAccount {
-  distributor: DistributorInfo;
+export interface DistributorAccount extends Distributor {
   /** The items in the distributor's own shop. */
   recommended: number[];
   /** The friends that came by the member's invitation. */
@@ -30,10 +32,31 @@ export const distribution = {
       id: 66_003,
       status: 'ENABLED',
       realName: '周以安',
-      distributorType: { id: 2, name: '资深推荐官' },
+      distributorType: TYPES.senior,
       levelId: 2,
     },
+    ownShop: bilingual(
+      {
+        id: 66_103,
+        name: '以安的旅行好物',
+        desc: '飞过的地方，用过的好东西',
+        logo: '/pictures/shops/zhou.svg',
+        distributorId: 66_003,
+        status: 'ENABLED',
+      },
+      { name: 'Yian’s finds', desc: 'Good things for the road' },
+    ),
     recommended: [30005, 30001, 30107],
     invitations: [invited('许诺', 6, 500), invited('江晚', 19, 500), invited('Oliver', 40)],
+  }),
+
+  /** Has mistyped the year of birth. */
+  chen: (): DistributorAccount => ({
+    ...distribution.newcomer(),
+    distributor: refused({
+      realName: '陈嘉树',
+      gender: 'MALE',
+      idNumber: identityNumber(subYears(new Date(), 14), 3),
+    }),
   }),
 };

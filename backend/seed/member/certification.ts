@@ -1,6 +1,7 @@
 import type { MemberVerifyPayload, SoldierIdentityPayload } from '@/services/types/certification';
 import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
 import type { DistributorAccount } from '../distribution';
+import { makeDistributor } from '../distribution/distributors';
 import { CHINA, completePassenger, type TravellersAccount } from '../flights/travellers';
 import type { MemberAccount } from '.';
 
@@ -39,7 +40,8 @@ export function certify(account: Certified, verified: MemberVerifyPayload, nextI
     memberVerifyDO: { userName, idNumber, userMobile, verifyStatus: 'SUCCESS' },
   });
   if (verified.isOtherIdentityVerify) applyAsVeteran(account, verified);
-  if (verified.isRecommend) account.distributor = { id: nextId(), status: 'ENABLED', realName: userName };
+  if (verified.isRecommend && !account.distributor.id)
+    makeDistributor(account, { realName: userName }, nextId);
 }
 
 type Application = Pick<SoldierIdentityPayload, 'userName' | 'idNumber' | 'userMobile'>;

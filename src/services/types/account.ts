@@ -81,8 +81,21 @@ export interface MemberProfile {
 export interface DistributorInfo {
   /** Present for a distributor. */
   id?: number;
+  /** One of `DISTRIBUTOR_APPLY_STATUS`. */
   status?: string;
-  distributorType?: { id?: number; name?: string };
+  /** Some types may bring in others. */
+  distributorType?: { id?: number; name?: string; enableInvite?: boolean };
   levelId?: number;
   realName?: string;
+  /** Why the application was refused. */
+  reason?: string;
+  /** The last application. */
+  applyRecord?: { distributor?: DistributionApplicant };
+}
+
+/** What the programme can ask an applicant for. */
+export interface DistributionApplicant {
+  realName?: string;
+  gender?: string;
+  idNumber?: string;
 }

@@ -1,3 +1,4 @@
+import type { DistributionApplicant } from './account';
 import type { ItemSummary } from './item';
 import type { ById, Id, PageQuery, Paging } from './query';
 
@@ -33,10 +34,7 @@ export interface DistributionRecruitment {
   distributeIndexUrl?: string;
 }
 
-export interface DistributorApplication {
-  realName?: string;
-  gender?: string;
-  idNumber?: string;
+export interface DistributorApplication extends DistributionApplicant {
   /** Again after a refusal. */
   isRepeat: boolean;
   /** The distributor who invited. */

@@ -1,0 +1,40 @@
+import type { Backend } from '../../answers';
+import { Refusal } from '../../refusal';
+import { LEVELS } from '../../seed/distribution/distributors';
+import { recruitment } from '../../seed/distribution/recruitment';
+
+/** Becoming a distributor, and being one. */
+export function distributorRoutes({ answer, answerUser, world }: Backend) {
+  answer('GET /api/distribute/config/detail-all', () => recruitment(world.items));
+  answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
+
+  answerUser('POST /api/distribute/apply/create', ({ account, payload }) => {
+    const { status } = account.distributor;
+    if (status === 'AUDITING') {
+      throw new Refusal(
+        'distribute.apply.auditing',
+        '您的申请正在审核中，请勿重复提交',
+        'We are reviewing your application already',
+      );
+    }
+    if (account.distributor.id) {
+      throw new Refusal('distribute.apply.distributor', '您已是分销员', 'You are an affiliate already');
+    }
+    const { parentId, isRepeat: _, ...applicant } = payload;
+    account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
+    account.appliedAt = Date.now();
+    account.inviterId = parentId ? Number(parentId) : undefined;
+    return true;
+  });
+  answerUser(
+    'GET /api/distribute/apply/query-latest-record',
+    ({ account }) => account.distributor.applyRecord ?? {},
+  );
+
+  answerUser('GET /api/distribute/level/detail/:id', ({ payload }) => {
+    const level = LEVELS.find(({ id }) => id === Number(payload.id));
+    if (!level) throw new Refusal('distribute.level.missing', '等级不存在', 'There is no such level');
+    return level;
+  });
+  answerUser('GET /api/distribute/shop/detail', ({ account }) => account.ownShop ?? {});
+}

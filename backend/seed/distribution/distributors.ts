@@ -1,0 +1,76 @@
+import type { DistributionApplicant, DistributorInfo } from '@/services/types/account';
+import type { DistributorLevel, DistributorShop } from '@/services/types/distribution';
+import { bilingual } from '../flights/bilingual';
+import { completePassenger } from '../flights/travellers';
+
+/** What the back end knows of somebody who recommends items, or has applied for it. */
+export interface Distributor {
+  distributor: DistributorInfo;
+  /** When the application was sent, in milliseconds. */
+  appliedAt?: number;
+  /** The distributor who brought this one in. */
+  inviterId?: number;
+  /** Every distributor has one. */
+  ownShop?: DistributorShop;
+}
+
+type NextId = () => number;
+
+export const TYPES = {
+  plain: bilingual({ id: 1, name: '推荐官', enableInvite: false }, { name: 'Affiliate' }),
+  /** Earns more with each sale, and may bring in others. */
+  senior: bilingual({ id: 2, name: '资深推荐官', enableInvite: true }, { name: 'Senior affiliate' }),
+};
+
+export const LEVELS: (DistributorLevel & { id: number })[] = [
+  bilingual(
+    { id: 1, name: '蓝羽推荐官', upCondition: '累计推荐10笔订单，升级为银羽推荐官' },
+    { name: 'Blue feather', upCondition: 'Silver feather after 10 referral orders' },
+  ),
+  bilingual(
+    {
+      id: 2,
+      name: '银羽推荐官',
+      icon: '/pictures/cards/silver-feather.svg',
+      upCondition: '累计推荐50笔订单，升级为金羽推荐官',
+    },
+    { name: 'Silver feather', upCondition: 'Gold feather after 50 referral orders' },
+  ),
+  bilingual(
+    { id: 3, name: '金羽推荐官', icon: '/pictures/cards/gold-feather.svg' },
+    { name: 'Gold feather' },
+  ),
+];
+
+/** A distributor has a type, a level and a shop from the first day on. */
+export function makeDistributor(account: Distributor, applicant: DistributionApplicant, nextId: NextId) {
+  const id = nextId();
+  account.distributor = {
+    id,
+    status: 'ENABLED',
+    realName: applicant.realName,
+    distributorType: TYPES.plain,
+    levelId: 1,
+  };
+  account.ownShop = { id: nextId(), distributorId: id, status: 'ENABLED' };
+}
+
+/** Half a minute after an application whoever is of age becomes a distributor. */
+export function reviewApplication(account: Distributor, nextId: NextId, now: number) {
+  const { distributor, appliedAt = now } = account;
+  if (distributor.status !== 'AUDITING' || now - appliedAt < 30_000) return;
+  const applicant = distributor.applyRecord?.distributor ?? {};
+  const { age } = completePassenger({ certificateNo: applicant.idNumber });
+  if (Number(age) < 18) account.distributor = refused(applicant);
+  else makeDistributor(account, applicant, nextId);
+}
+
+export const refused = (distributor: DistributionApplicant): DistributorInfo =>
+  bilingual(
+    {
+      status: 'DISAPPROVE',
+      reason: '推荐官须年满18周岁，请核对身份证号后重新申请',
+      applyRecord: { distributor },
+    },
+    { reason: 'Affiliates must be 18 or older. Please check the ID number and apply again' },
+  );
