@@ -140,3 +140,7 @@ export const flightInfoTransform = (journey: Journey) => ({
 
 /** A name of which strangers read the first letter alone. */
 export const maskName = (name = '') => name.slice(0, 1) + '*'.repeat(Math.max(0, name.length - 1));
+
+/** The same without telling how long the name is. */
+export const nickNameWithSecret = (name?: string | number | null) =>
+  name ? `${String(name).slice(0, 1)}***` : '';
