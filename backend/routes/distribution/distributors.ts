@@ -36,5 +36,4 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
     if (!level) throw new Refusal('distribute.level.missing', '等级不存在', 'There is no such level');
     return level;
   });
-  answerUser('GET /api/distribute/shop/detail', ({ account }) => account.ownShop ?? {});
 }

@@ -46,7 +46,7 @@ export const distribution = {
       },
       { name: 'Yian’s finds', desc: 'Good things for the road' },
     ),
-    recommended: [30005, 30001, 30107],
+    recommended: [30005, 30001, 30107, 30501, 30404, 30102],
     invitations: [invited('许诺', 6, 500), invited('江晚', 19, 500), invited('Oliver', 40)],
   }),
 

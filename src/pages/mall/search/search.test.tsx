@@ -94,7 +94,7 @@ test('a link to another search leaves nothing of the one that is open', async ()
 test('distributors see what an item earns and take it out of their shop, and shops have names for them, too', async () => {
   const { accounts } = await renderApp({ loggedIn: true, prepare: recommend });
   await open('DistributionSearch', { keyword: '20英寸' });
-  await screen.findByText('最高赚1995积分');
+  await screen.findByText('最高赚2653积分');
   await press('移出我的店铺');
   await press('确定');
   await screen.findByText('加入我的店铺');
