@@ -1,7 +1,7 @@
 import { type AccountWorld, account, type UserAccount } from './seed/account';
 import { type ContentAccount, type ContentWorld, content } from './seed/content';
 import { type CouponsWorld, coupons } from './seed/coupons';
-import { type DistributorAccount, distribution } from './seed/distribution';
+import { type DistributionWorld, type DistributorAccount, distribution } from './seed/distribution';
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
@@ -16,6 +16,7 @@ export interface World
   extends AccountWorld,
     ContentWorld,
     CouponsWorld,
+    DistributionWorld,
     FlightsWorld,
     MallWorld,
     OrdersWorld,
@@ -58,6 +59,7 @@ export const createWorld = (): World => ({
   ...account.world(),
   ...content.world(),
   ...coupons.world(),
+  ...distribution.world(),
   ...flights.world(),
   ...mall.world(),
   ...orders.world(),

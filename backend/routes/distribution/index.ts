@@ -1,12 +1,14 @@
 import { type Backend, pageOf } from '../../answers';
 import { CONFIG } from '../../seed/distribution';
 import { distributorRoutes } from './distributors';
+import { economyRoutes } from './economy';
 import { shopRoutes } from './shops';
 
 export function distributionRoutes(backend: Backend) {
   const { answer, answerUser } = backend;
   distributorRoutes(backend);
   shopRoutes(backend);
+  economyRoutes(backend);
   answer('GET /api/distribute/config/detail', () => CONFIG);
   answerUser('GET /api/distribute/recruit/inviter/statistics', ({ account }) => ({
     inviteCount: account.invitations.length,

@@ -53,6 +53,7 @@ function readLine(world: World, line: OrderLineRequest, index: number): OrderWis
     givenBy: isGiven ? findCampaign(shop ?? platform) : undefined,
     shopCampaign: line.noUseShopCampaigns ? null : shop,
     platformCampaign: line.noUsePlatformCampaigns ? null : platform,
+    distributorId: idOf(line.distributorId),
   };
 }
 

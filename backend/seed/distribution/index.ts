@@ -3,6 +3,13 @@ import type { DistributionConfig, InvitationRecord } from '@/services/types/dist
 import { bilingual } from '../flights/bilingual';
 import { identityNumber } from '../flights/travellers';
 import { type Distributor, refused, TYPES } from './distributors';
+import { createColleagues, createSales, type PastSale, type Seller } from './sales';
+
+export interface DistributionWorld {
+  /** Distributors without an account here. */
+  colleagues: Seller[];
+  pastSales: PastSale[];
+}
 
 export interface DistributorAccount extends Distributor {
   /** The items in the distributor's own shop. */
@@ -25,6 +32,11 @@ const invited = (participatorName: string, daysAgo: number, points?: number): In
 });
 
 export const distribution = {
+  world: (): DistributionWorld => {
+    const colleagues = createColleagues();
+    return { colleagues, pastSales: createSales(colleagues) };
+  },
+
   newcomer: (): DistributorAccount => ({ distributor: {}, recommended: [], invitations: [] }),
 
   zhou: (): DistributorAccount => ({

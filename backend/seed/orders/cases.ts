@@ -128,6 +128,13 @@ export const sentOf = (order: MallOrder, line: OrderedLine) =>
     ).map(({ quantity }) => quantity),
   );
 
+/** What of a line its buyer hasn't given back, and isn't about to. */
+export const keptOf = (order: MallOrder, line: OrderedLine) => {
+  const returned = liveCases(order).filter(({ type }) => type !== 'SALE_EXCHANGE');
+  const isGone = order.cancelledAt || line.isMissing;
+  return isGone ? 0 : piecesOf(line) - sum(takenOf(returned, line).map(({ quantity }) => quantity));
+};
+
 /** Whether all of an order was given up before it was sent or used: still on its way back, or done. */
 export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | undefined {
   const cases = liveCases(order).filter(

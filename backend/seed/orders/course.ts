@@ -89,6 +89,16 @@ export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date
   });
 }
 
+/** When the buyer had all of it. */
+export function receivedAt(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
+  if (order.contract.isPickedUp) {
+    const pickedUpAt = (readyAt(order, groups) ?? now) + 2 * DAY;
+    return pickedUpAt <= now ? pickedUpAt : undefined;
+  }
+  const signed = trackParcels(order, groups, now).map(parcel => parcel.signed);
+  return signed.length && signed.every(at => at) ? Math.max(...signed.map(at => at ?? 0)) : undefined;
+}
+
 /** What the buyer reads of an order that is paid and goes its way. */
 function stepOf(order: MallOrder, exchanges: Exchange[], ready: number, groups: BuyingGroup[], now: number) {
   if (order.flight) return exchangeStatusOf(order.flight, exchanges);

@@ -21,6 +21,8 @@ export interface OrderWish extends Wish {
   /** Its place in the purchase. */
   key: number;
   cartLineId?: number;
+  /** Who has recommended it. */
+  distributorId?: number;
 }
 export type OrderLine = PricedLine<OrderWish>;
 

@@ -86,6 +86,8 @@ export interface OrderedLine {
   /** Points that were paid beside it, or in its place. */
   points: number;
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
+  /** Who has recommended it, and earns something with it. */
+  distributorId?: number;
   /** Of weighed goods. */
   deliveredQty?: number;
   /** It belongs to the line before it. */
@@ -222,6 +224,7 @@ export function createContract(
         unit: line.unit,
         ...paidFor(line),
         source: sourceOf(line),
+        distributorId: line.wish.distributorId,
       }),
     );
     const shopId = SHOPS[shop].id;

@@ -175,6 +175,7 @@ export interface DistributionOrderQuery extends PageQuery {
 }
 
 export interface DistributionOrder {
+  id: number;
   tradeOrderCode?: string;
   tradeQty?: number;
   tradeAmt?: number;
