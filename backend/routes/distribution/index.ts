@@ -3,12 +3,14 @@ import { CONFIG } from '../../seed/distribution';
 import { distributorRoutes } from './distributors';
 import { economyRoutes } from './economy';
 import { shopRoutes } from './shops';
+import { withdrawalRoutes } from './withdrawals';
 
 export function distributionRoutes(backend: Backend) {
   const { answer, answerUser } = backend;
   distributorRoutes(backend);
   shopRoutes(backend);
   economyRoutes(backend);
+  withdrawalRoutes(backend);
   answer('GET /api/distribute/config/detail', () => CONFIG);
   answerUser('GET /api/distribute/recruit/inviter/statistics', ({ account }) => ({
     inviteCount: account.invitations.length,

@@ -4,6 +4,7 @@ import { bilingual } from '../flights/bilingual';
 import { identityNumber } from '../flights/travellers';
 import { type Distributor, refused, TYPES } from './distributors';
 import { createColleagues, createSales, type PastSale, type Seller } from './sales';
+import { createPurse, type DistributorPurse } from './withdrawals';
 
 export interface DistributionWorld {
   /** Distributors without an account here. */
@@ -11,7 +12,7 @@ export interface DistributionWorld {
   pastSales: PastSale[];
 }
 
-export interface DistributorAccount extends Distributor {
+export interface DistributorAccount extends Distributor, DistributorPurse {
   /** The items in the distributor's own shop. */
   recommended: number[];
   /** The friends that came by the member's invitation. */
@@ -37,9 +38,16 @@ export const distribution = {
     return { colleagues, pastSales: createSales(colleagues) };
   },
 
-  newcomer: (): DistributorAccount => ({ distributor: {}, recommended: [], invitations: [] }),
+  newcomer: (): DistributorAccount => ({
+    distributor: {},
+    recommended: [],
+    invitations: [],
+    withdrawals: [],
+    receivers: [],
+  }),
 
   zhou: (): DistributorAccount => ({
+    ...createPurse(),
     distributor: {
       id: 66_003,
       status: 'ENABLED',

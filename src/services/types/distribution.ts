@@ -230,6 +230,8 @@ export interface Withdrawal {
 }
 
 export interface WithdrawalDetail {
+  id: number;
+  createdAt?: number;
   applyAt?: number;
   withdrawAt?: number;
   withdrawAmt?: number;
