@@ -1,6 +1,6 @@
 import { expectScreen, press, pressTwice, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { answered, type CodeRow, problemOf } from './codes';
 
 const WORDS = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
@@ -32,6 +32,15 @@ test('a code becomes an order, once for good', async () => {
   await pressTwice('去兑换');
   await expectScreen('PreOrderV2', { saleType: 'COUPON_EXCHANGE' });
   expect(accounts[0]?.mallCoupons.filter(({ name }) => name === 'mysteryCode')).toHaveLength(1);
+
+  // Nothing that would leave a part to be paid in cash.
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press(/^平台优惠券/);
+  await press('盲盒飞行家兑换券');
+  expect(screen.queryByText('盲盒每人立减50')).toBeNull();
+  await press('确定');
+  await screen.findByText('¥0');
 });
 
 test('the coupon of a pass is chosen in its order', async () => {

@@ -1,6 +1,7 @@
 import type { PassengerRules } from '@/components/travellers/passenger-offer';
 import { translate } from '@/i18n/intl';
 import type { ProductRule } from '@/services/types/exchange';
+import type { CouponEntry, RenderedLine } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import type { Choices } from '../preorder/choices';
@@ -14,6 +15,12 @@ export const isFlight = (type = '') => ExchangeProductType.includes(type);
 
 /** Each passenger has a coupon, or nobody has. */
 export const hasCouponForEach = (type?: string) => type === random || type === newRandom;
+
+/** Whether the coupon pays for a whole seat, as one does that a code has become. Some say no value then. */
+export function paysForAll({ discount }: CouponEntry, { tradeQty = 1, tradeOrderLinePrice }: RenderedLine) {
+  const worth = discount?.discountContents?.[0]?.discount?.fee?.value?.value;
+  return !worth || worth * tradeQty >= (tradeOrderLinePrice?.displaySkuAmt ?? 0);
+}
 
 /** Who may fly with it. */
 export function toPassengerRules(type?: string, rule?: ProductRule): PassengerRules {

@@ -30,6 +30,7 @@ import {
   hasRule,
   isFlight,
   isSameParty,
+  paysForAll,
   toPassengerRules,
 } from './passenger-rules';
 import { RandomProtocol } from './random-protocol';
@@ -78,7 +79,9 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
   const { selectedPassengers: passengers = [], selectedContact } = choices;
   const line = firstLineOf(render);
   const type = line?.itemBusinessType;
-  const { availablePlatformCouponList: coupons = [] } = contractOf(render);
+  const { availablePlatformCouponList: usable = [] } = contractOf(render);
+  const isPaidByCodes = saleType === 'COUPON_EXCHANGE';
+  const coupons = isPaidByCodes && line ? usable.filter(coupon => paysForAll(coupon, line)) : usable;
   const isForFlight = isFlight(type);
   const missing = findMissing(choices, type, rule);
 
@@ -95,7 +98,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
 
   function confirm(order: () => void) {
     const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
-    if (saleType === 'COUPON_EXCHANGE' && !choices.chosenPlatformCoupon?.length) {
+    if (isPaidByCodes && !coupons.some(({ checked }) => checked)) {
       return errorModal(
         tip,
         formatMessage({
@@ -125,6 +128,7 @@ function PeopleForm({ saleType, rule, ...props }: PeopleFormProps) {
       </>
     ) : null,
     coupons: {
+      availableList: coupons,
       selectCount: hasCouponForEach(type) ? passengers.length : undefined,
       placeholder: coupons.length
         ? formatMessage({ id: 'payment.people.chooseCoupon', defaultMessage: '请选择优惠券' })

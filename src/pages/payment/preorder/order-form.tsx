@@ -42,7 +42,7 @@ export interface OrderFormProps extends Shown {
 export interface PurchaseKind {
   /** Below what is bought: who it is for, and what it includes. */
   details?: ReactNode;
-  coupons?: Pick<PreOrderBenefitSectionProps, 'selectCount' | 'placeholder' | 'obstacle'>;
+  coupons?: Pick<PreOrderBenefitSectionProps, 'availableList' | 'selectCount' | 'placeholder' | 'obstacle'>;
   /** Below the price. */
   notes?: ReactNode;
   /** In place of the rules of campaigns. */
