@@ -19,6 +19,7 @@ interface Pages<Row> {
   total: number;
   loading: boolean;
   renewing: boolean;
+  outdated?: boolean;
   error?: RequestError;
   loadMore(): void;
   refresh(): void;
@@ -49,13 +50,14 @@ export function PagedList<Row>({
   empty = <NoData style={styles.empty} />,
   ...props
 }: PagedListProps<Row>) {
-  const { rows, total, loading, renewing, error, loadMore, refresh } = pages;
+  const { rows, total, loading, renewing, outdated, error, loadMore, refresh } = pages;
   const pull = usePull(loading || renewing, refresh);
 
   return (
     <CommonFlatList
       {...props}
       data={rows}
+      style={[props.style, outdated && rows.length > 0 && styles.outdated]}
       contentContainerStyle={[styles.content, props.contentContainerStyle]}
       refreshControl={<RefreshControl {...pull} />}
       onEndReached={() => {
@@ -129,6 +131,7 @@ const FOOTER_TEXTS = {
 
 const styles = createStyle({
   content: { flexGrow: 1 },
+  outdated: { opacity: 0.4 },
   empty: { flex: 0 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 48 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 48 },

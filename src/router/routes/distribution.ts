@@ -17,8 +17,14 @@ export const distributionRoutes = {
   MerchantAudit: { path: 'merchant/audit' },
   MerchantApply: { path: 'merchant/apply' },
   DistributionShop: { path: 'distribution/shop/index' },
-  DistributionRankList: { path: 'distribution/rank-list' },
-  DistributionCustomer: { path: 'distribution/customer' },
+  DistributionRankList: {
+    path: 'distribution/rank-list',
+    screen: () => import('@/pages/distribution/distribution-rank-list'),
+  },
+  DistributionCustomer: {
+    path: 'distribution/customer',
+    screen: () => import('@/pages/distribution/distribution-customer'),
+  },
   DistributionSearch: {
     path: 'distribution/search',
     screen: () => import('@/pages/distribution/distribution-search'),
@@ -30,7 +36,10 @@ export const distributionRoutes = {
   DistributionWithdrawInfo: { path: 'distribution/withdraw-info' },
   DistributionWithdrawSetting: { path: 'distribution/withdraw-setting' },
   DistributionOrders: { path: 'distribution/orders' },
-  DistributionMySubordinate: { path: 'distribution/my-subordinate' },
+  DistributionMySubordinate: {
+    path: 'distribution/my-subordinate',
+    screen: () => import('@/pages/distribution/distribution-subordinates'),
+  },
   DistributionShopEdit: { path: 'distribution/shop-edit' },
   ShopInfo: {
     path: 'shops/:shopId/info',

@@ -166,6 +166,8 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     loading,
     /** The rows that show are asked for again. */
     renewing,
+    /** The rows that show are those for the filters before. */
+    outdated: isAsking && request.wants === 'others',
     /** Why the last request brought no rows. `loadMore` and `refresh` try again. */
     error,
     args: request.args,

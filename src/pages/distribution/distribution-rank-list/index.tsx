@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { CommonImageBackground } from '@/components/image/common-image-background';
+import { PagedList } from '@/components/list/paged-list';
+import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Tabs } from '@/kit/tabs/tabs';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+import { DropDown } from './drop-down';
+import { getStartEndDate, type Period } from './periods';
+import { OwnRank, RankItem } from './rank-item';
+import { getRanking, type Ranking } from './rankings';
+
+const PERIODS: { period: Period; title: MessageDescriptor }[] = [
+  { period: 'YESTERDAY', title: { id: 'distribution.income.yesterday', defaultMessage: '昨天' } },
+  { period: 'LAST_WEEK', title: { id: 'distribution.rankList.lastWeek', defaultMessage: '上周' } },
+  { period: 'LAST_MONTH', title: { id: 'distribution.rankList.lastMonth', defaultMessage: '上月' } },
+];
+
+/** "OFF" where customers aren't bound to distributors, and so can't be counted. */
+export const params = { customerBindingEnable: oneOf('ON', 'OFF') };
+
+/** The distributors who earned most, or have most customers. */
+export default function DistributionRankList() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { customerBindingEnable } = useRouteParams(params);
+  const [ranking, setRanking] = useState<Ranking>('profit');
+  const [period, setPeriod] = useState<Period>('YESTERDAY');
+  const places = usePagination({ getData: getRanking, initArgs: { ranking, dateType: period } });
+  const { ranking: shown, personalRank } = places.result;
+  const hasOwn = places.rows.length > 0 && personalRank && Object.keys(personalRank).length > 0;
+
+  function choose(ranking: Ranking, dateType: Period) {
+    setRanking(ranking);
+    setPeriod(dateType);
+    places.setArgs({ ranking, dateType });
+  }
+
+  return (
+    <PageContainer title={formatMessage({ id: 'distribution.rankList.title', defaultMessage: '排行榜' })}>
+      <CommonImageBackground
+        source={require('@/images/distribution/rankList.png')}
+        contentFit="cover"
+        style={styles.banner}
+      >
+        <Text style={styles.time}>
+          <FormattedMessage id="distribution.rankList.statisticalTime" defaultMessage="统计时间" hasColon />
+          {getStartEndDate(period)}
+        </Text>
+      </CommonImageBackground>
+      <View style={styles.bar}>
+        <Tabs
+          tabs={PERIODS.map(({ period, title }) => ({ period, title: formatMessage(title) }))}
+          onChange={(_, tab) => choose(ranking, tab.period)}
+          style={styles.tabs}
+        />
+        <DropDown
+          options={customerBindingEnable === 'OFF' ? ['profit'] : ['customers', 'profit']}
+          value={ranking}
+          onSelect={next => next !== ranking && choose(next, period)}
+        />
+      </View>
+      <PagedList
+        // Another choice starts at the top.
+        key={ranking + period}
+        pages={places}
+        extraData={[shown]}
+        keyExtractor={({ rank }) => String(rank)}
+        ListHeaderComponent={hasOwn ? <OwnRank item={personalRank} ranking={shown} /> : null}
+        renderItem={({ item }) => <RankItem item={item} ranking={shown} />}
+      />
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  banner: { justifyContent: 'flex-end', alignItems: 'center', height: 180, padding: 12 },
+  time: { text: 'small', color: '$white' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 12,
+    backgroundColor: '$white',
+  },
+  tabs: { flexGrow: 1 },
+});

@@ -1,0 +1,28 @@
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { format } from 'date-fns/format';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { startOfWeek } from 'date-fns/startOfWeek';
+import type { RankQuery } from '@/services/types/distribution';
+
+export type Period = RankQuery['dateType'];
+
+/** The first and the last day of a period that is over. Weeks begin on Monday. */
+const DAYS: Record<Period, (today: Date) => [Date, Date]> = {
+  YESTERDAY: today => [addDays(today, -1), addDays(today, -1)],
+  LAST_WEEK: today => {
+    const monday = startOfWeek(addDays(today, -7), { weekStartsOn: 1 });
+    return [monday, addDays(monday, 6)];
+  },
+  LAST_MONTH: today => {
+    const first = startOfMonth(addMonths(today, -1));
+    return [first, endOfMonth(first)];
+  },
+};
+
+/** "2026-11-01 00:00~2026-11-30 23:59" */
+export function getStartEndDate(period: Period, today = new Date()) {
+  const [start, end] = DAYS[period](today);
+  return `${format(start, 'yyyy-MM-dd 00:00')}~${format(end, 'yyyy-MM-dd 23:59')}`;
+}
