@@ -23,7 +23,8 @@ export interface HeaderProps {
   headerStyle?: StyleProp<ViewStyle>;
   headerLeftStyle?: StyleProp<ViewStyle>;
   leftIconName?: IconName;
-  leftIconStyle?: StyleProp<TextStyle>;
+  /** Of its own buttons, on a dark ground. */
+  iconStyle?: StyleProp<TextStyle>;
   /** Takes the place of going back. */
   onLeftClick?: () => void;
   /** Takes the place of the back button; null leaves its place empty. */
@@ -44,7 +45,7 @@ export function Header({
   headerStyle,
   headerLeftStyle,
   leftIconName = 'left',
-  leftIconStyle,
+  iconStyle,
   onLeftClick = () => NavigationService.pop(),
   leftContent,
   rightContent,
@@ -66,7 +67,7 @@ export function Header({
               icon={leftIconName}
               label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
               onPress={onLeftClick}
-              iconStyle={[styles.icon, leftIconStyle]}
+              iconStyle={[styles.icon, iconStyle]}
             />
           ) : (
             leftContent
@@ -94,10 +95,10 @@ export function Header({
               icon="home1"
               label={formatMessage({ id: 'common.viewMoreModal.homeBtn', defaultMessage: '首页' })}
               onPress={() => NavigationService.navigate('Home')}
-              iconStyle={styles.icon}
+              iconStyle={[styles.icon, iconStyle]}
             />
           )}
-          {isHideChat ? null : <OnlineChat iconStyle={styles.icon} />}
+          {isHideChat ? null : <OnlineChat iconStyle={[styles.icon, iconStyle]} />}
           {rightContent}
         </View>
       </View>

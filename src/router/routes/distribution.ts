@@ -12,8 +12,14 @@ export const distributionRoutes = {
     screen: () => import('@/pages/distribution/shop-search'),
   },
   DistributionApply: { path: 'distribution/apply' },
-  DistributionAudit: { path: 'distribution/audit' },
-  DistributionProfile: { path: 'distribution/profile' },
+  DistributionAudit: {
+    path: 'distribution/audit',
+    screen: () => import('@/pages/distribution/distribution-audit'),
+  },
+  DistributionProfile: {
+    path: 'distribution/profile',
+    screen: () => import('@/pages/distribution/distribution-profile'),
+  },
   MerchantAudit: { path: 'merchant/audit' },
   MerchantApply: { path: 'merchant/apply' },
   DistributionShop: { path: 'distribution/shop/index' },

@@ -38,7 +38,7 @@ export default function MineRightsPage() {
       title={formatMessage({ id: 'user.member.membershipLevelRights', defaultMessage: '会员等级' })}
       headerStyle={styles.header}
       titleStyle={styles.light}
-      leftIconStyle={styles.light}
+      iconStyle={styles.light}
     >
       <RecordView record={member}>
         {profile => (profile.currentLevel?.levelTemplate?.id ? <Levels member={profile} /> : <NoData />)}

@@ -42,7 +42,7 @@ export default function PayingMemberCenter() {
       title={formatMessage({ id: 'user.member.payingMemberCenter', defaultMessage: '付费会员' })}
       headerStyle={styles.header}
       titleStyle={styles.light}
-      leftIconStyle={styles.light}
+      iconStyle={styles.light}
     >
       <RecordView record={member}>{profile => <Membership member={profile} />}</RecordView>
     </PageContainer>

@@ -1,0 +1,25 @@
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { useIntl } from '@/i18n/intl';
+import { useFocus } from '@/platform/navigation';
+import { Application } from '../application';
+
+/** How far the application of somebody who wants to recommend items has got. */
+export default function DistributionAudit() {
+  const { formatMessage } = useIntl();
+  const user = useLoginOnly();
+  const distributor = useCommonRecord('distributorInfo');
+  // The review goes on while the app is open.
+  useFocus(distributor.refresh);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })}
+    >
+      <RecordView record={user}>
+        {() => <RecordView record={distributor}>{found => <Application {...found} />}</RecordView>}
+      </RecordView>
+    </PageContainer>
+  );
+}

@@ -1,0 +1,64 @@
+import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { Header } from '@/app/shell/header';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useThemes } from '@/design/themes';
+import { useIntl } from '@/i18n/intl';
+import { useFocus } from '@/platform/navigation';
+import { getApiDistributeShopDetail } from '@/services/distribution';
+import type { DistributorInfo } from '@/services/types/account';
+import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle, themes } from '@/utils/theme';
+import { Application } from '../application';
+import { Entries } from './entries';
+import { GradeInfo } from './grade-info';
+import { StoreInfo } from './store-info';
+
+/** Where distributors find their shop, their level and all that they do. */
+export default function DistributionProfile() {
+  const { formatMessage } = useIntl();
+  const { distributionBgUrl } = useThemes();
+  useLoginOnly();
+  const distributor = useCommonRecord('distributorInfo');
+  // Level and rights change with what friends buy.
+  useFocus(distributor.refresh);
+  const { id, status } = distributor.answer ?? {};
+  const isDistributor = !!id && status !== DISTRIBUTOR_APPLY_STATUS.frozen;
+  const isOther = !!distributor.answer && !isDistributor;
+  return (
+    <PageContainer trackTitle="分销员个人中心">
+      {isDistributor ? <TopImgBg source={{ uri: distributionBgUrl }} /> : null}
+      <Header
+        title={
+          isOther &&
+          formatMessage({ id: 'distribution.apply.applicationDetails', defaultMessage: '申请详情' })
+        }
+        headerStyle={styles.header}
+        iconStyle={isDistributor && { color: themes.$white }}
+      />
+      <RecordView record={distributor}>
+        {found => (isDistributor ? <Centre distributor={found} /> : <Application {...found} />)}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Centre({ distributor: { levelId, distributorType } }: { distributor: DistributorInfo }) {
+  const shop = useRecord(getApiDistributeShopDetail, {}, { showsLast: true });
+  return (
+    <PageScroll contentStyle={styles.content}>
+      <StoreInfo shop={shop} typeName={distributorType?.name} />
+      <GradeInfo levelId={levelId} />
+      <Entries shopId={shop.answer?.id} mayInvite={!!distributorType?.enableInvite} />
+    </PageScroll>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  content: { paddingHorizontal: 12, paddingBottom: 24 },
+});

@@ -1,0 +1,99 @@
+import type { ComponentProps } from 'react';
+import { Text, View } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { Icon } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { CommonImage } from '@/components/image/common-image';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+import type { DistributorShop } from '@/services/types/distribution';
+import { cdnPath, formatImgOssPath } from '@/utils/image-address';
+import { createStyle, themes } from '@/utils/theme';
+
+interface StoreInfoProps {
+  shop: ComponentProps<typeof RecordView<DistributorShop>>['record'];
+  /** What kind of distributor the owner is. */
+  typeName?: string;
+}
+
+/** The distributor's own shop. */
+export function StoreInfo({ shop, typeName }: StoreInfoProps) {
+  const { formatMessage } = useIntl();
+  const { logo } = shop.answer ?? {};
+  return (
+    <View style={styles.row}>
+      <View style={styles.frame}>
+        {logo ? (
+          <CommonImage
+            source={{ uri: cdnPath({ src: formatImgOssPath(logo), width: 40 }) }}
+            style={styles.logo}
+          />
+        ) : (
+          <Icon type="icon-store" size={28} color={themes.$primaryColor} />
+        )}
+      </View>
+      <View style={styles.words}>
+        <RecordView
+          record={shop}
+          inline={{ color: themes.$white }}
+          style={styles.waiting}
+          empty={<ShopWords />}
+        >
+          {found => <ShopWords {...found} />}
+        </RecordView>
+      </View>
+      <IconButton
+        icon="icon-edit"
+        label={formatMessage({ id: 'distribution.shop.edit', defaultMessage: '编辑' })}
+        onPress={() => NavigationService.navigate('DistributionShopEdit')}
+        iconStyle={styles.edit}
+      />
+      {typeName ? <Text style={styles.type}>{typeName}</Text> : null}
+    </View>
+  );
+}
+
+function ShopWords({ name, desc }: DistributorShop) {
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <Text numberOfLines={1} style={styles.name}>
+        {name || formatMessage({ id: 'distribution.shop.noSet', defaultMessage: '暂未设置' })}
+      </Text>
+      {desc ? (
+        <Text numberOfLines={1} style={styles.desc}>
+          {desc}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyle({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  frame: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: 10,
+    borderRadius: 10,
+    backgroundColor: '$white',
+  },
+  logo: { width: 40, height: 40, borderRadius: 8 },
+  words: { flexShrink: 1 },
+  waiting: { alignItems: 'flex-start' },
+  name: { text: 'heading', color: '$white' },
+  desc: { text: 'small', color: '$white' },
+  edit: { color: '$white' },
+  type: {
+    text: 'small',
+    marginLeft: 'auto',
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    color: '$white',
+    backgroundColor: '$waiting',
+    overflow: 'hidden',
+  },
+});
