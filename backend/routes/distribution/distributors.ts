@@ -23,7 +23,8 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
     const { parentId, isRepeat: _, ...applicant } = payload;
     account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
     account.appliedAt = Date.now();
-    account.inviterId = parentId ? Number(parentId) : undefined;
+    // Who applies again stays with whoever brought them in.
+    if (parentId) account.inviterId = Number(parentId);
     return true;
   });
   answerUser(
