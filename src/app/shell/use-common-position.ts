@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
-import { getLocation } from '@/utils/location';
+import { getLocation, type LocationRecord } from '@/utils/location';
 import { useCommonData } from './common-data/common-data';
 
 /**
@@ -13,13 +13,11 @@ export function useCommonPosition() {
   const { autoPosition, changedPosition, refresh: setItem } = useCommonData();
   const [loading, setLoading] = useState(!autoPosition);
 
-  /** Locates the phone anew and works with its position. Resolves with nothing when that fails. */
-  const refresh = usePersistFn(async () => {
+  const locate = usePersistFn(async (isReplaced: (position?: LocationRecord | null) => boolean) => {
     setLoading(true);
     try {
       const location = await getLocation();
-      // A place that the user has chosen in the meantime stays.
-      await setItem('changedPosition', current => (current === changedPosition ? location : current));
+      await setItem('changedPosition', current => (isReplaced(current) ? location : current));
       await setItem('autoPosition', location);
       return location;
     } catch (error) {
@@ -32,13 +30,17 @@ export function useCommonPosition() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the screen's opening locates by itself
   useEffect(() => {
-    if (!autoPosition) refresh();
+    if (!autoPosition) locate(position => !position);
   }, []);
 
   return {
     location: changedPosition,
     autoPosition,
     loading,
-    refresh,
+    /**
+     * Locates the phone anew and works with its position, unless the user chooses a place in the meantime. Resolves
+     * with nothing when that fails.
+     */
+    refresh: usePersistFn(() => locate(position => position === changedPosition)),
   };
 }

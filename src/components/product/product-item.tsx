@@ -7,7 +7,7 @@ import { Price } from '@/components/price/price';
 import { formatReward } from '@/components/share/format-reward';
 import { shareForReward } from '@/components/share/share-for-reward';
 import { useOpenShareModal } from '@/components/share/use-open-share-modal';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { useSteeredState } from '@/kit/use-steered-state';
@@ -40,6 +40,8 @@ interface ProductItemProps {
   actions?: Action[];
   /** Takes it out of the shop in a way of the page's own. */
   handleRemove?: (item: { shopItemId: Id }) => Promise<unknown>;
+  /** It has come into the user's shop. */
+  onAdded?: () => void;
   wrapStyle?: StyleProp<ViewStyle>;
 }
 
@@ -49,6 +51,7 @@ export function ProductItem({
   distributorId,
   actions = ALL,
   handleRemove = remove,
+  onAdded,
   wrapStyle,
 }: ProductItemProps) {
   const { formatMessage } = useIntl();
@@ -65,6 +68,7 @@ export function ProductItem({
   const [change, isChanging] = useSubmit(async () => {
     await (isInShop ? handleRemove : add)({ shopItemId });
     setIsInShop(!isInShop);
+    if (!isInShop) onAdded?.();
   });
   const askToChange = () =>
     showConfirmDialog(
@@ -88,40 +92,49 @@ export function ProductItem({
           <Price item={{ lowPrc: lowPrc ?? salePrc }} />
         </View>
       </Touchable>
-      <View style={styles.buttons}>
-        {actions.map(action => {
-          if (action === 'share') {
+      {actions.length ? (
+        <View style={styles.buttons}>
+          {actions.map(action => {
+            if (action === 'share') {
+              return (
+                <Button
+                  key={action}
+                  type="primary"
+                  size="small"
+                  disabled={!reward}
+                  onPress={share}
+                  style={styles.button}
+                >
+                  {reward
+                    ? `${formatMessage({ id: 'distribution.common.buttonShare', defaultMessage: '最高赚' })}${reward}`
+                    : formatMessage({ id: 'distribution.common.noIncome', defaultMessage: '暂无预计收益' })}
+                </Button>
+              );
+            }
+            if ((action === 'remove') !== isInShop) return null;
             return (
               <Button
                 key={action}
-                type="primary"
                 size="small"
-                disabled={!reward}
-                onPress={share}
-                style={styles.button}
+                onPress={askToChange}
+                style={[styles.button, !isInShop && styles.add]}
+                textStyle={!isInShop && styles.addText}
               >
-                {reward
-                  ? `${formatMessage({ id: 'distribution.common.buttonShare', defaultMessage: '最高赚' })}${reward}`
-                  : formatMessage({ id: 'distribution.common.noIncome', defaultMessage: '暂无预计收益' })}
+                {isInShop
+                  ? formatMessage({ id: 'distribution.common.buttonRemove', defaultMessage: '移出我的店铺' })
+                  : formatMessage({ id: 'distribution.common.buttonAdd', defaultMessage: '加入我的店铺' })}
               </Button>
             );
-          }
-          if ((action === 'remove') !== isInShop) return null;
-          return (
-            <Button
-              key={action}
-              size="small"
-              onPress={askToChange}
-              style={[styles.button, !isInShop && styles.add]}
-              textStyle={!isInShop && styles.addText}
-            >
-              {isInShop
-                ? formatMessage({ id: 'distribution.common.buttonRemove', defaultMessage: '移出我的店铺' })
-                : formatMessage({ id: 'distribution.common.buttonAdd', defaultMessage: '加入我的店铺' })}
-            </Button>
-          );
-        })}
-      </View>
+          })}
+          {isInShop && !actions.includes('remove') ? (
+            <FormattedMessage
+              id="distribution.common.added"
+              defaultMessage="已加入我的店铺"
+              style={styles.added}
+            />
+          ) : null}
+        </View>
+      ) : null}
       {isPreparing || isChanging ? <Loading toast visible /> : null}
     </View>
   );
@@ -165,5 +178,6 @@ const styles = createStyle({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
   button: { height: 28, paddingHorizontal: 12, borderRadius: 16 },
   add: { borderColor: '$statusBasic' },
+  added: { text: 'hint', lineHeight: 28 },
   addText: { color: '$statusBasic' },
 });

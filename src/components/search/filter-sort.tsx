@@ -7,6 +7,7 @@ import { createStyle, themes } from '@/utils/theme';
 import { DropDown } from './drop-down';
 import type { SearchArgs } from './search-args';
 import { useSearch } from './search-context';
+import { OrderColumn, SortColumn } from './sort-column';
 
 type SortType = SearchArgs['sortType'];
 
@@ -24,7 +25,11 @@ const GENERAL: { sortType?: SortType; title: () => string; short: () => string }
 ];
 
 /** The other columns. The first press takes the first order, each further one the other. */
-const COLUMNS: { orders: [SortType, SortType]; title: () => string; isForDistributors?: boolean }[] = [
+const COLUMNS: {
+  orders: [NonNullable<SortType>, NonNullable<SortType>];
+  title: () => string;
+  isForDistributors?: boolean;
+}[] = [
   {
     orders: ['SALE_QUANTITY_DESC', 'SALE_QUANTITY_ASC'],
     title: () => translate('member.search.sales', '销量'),
@@ -49,30 +54,21 @@ export const FilterSort = memo(function FilterSort() {
 
   return (
     <View ref={bar} collapsable={false} style={styles.bar}>
-      <PressArea aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.column}>
-        <Text numberOfLines={1} style={[styles.name, general && styles.chosen]}>
-          {(general ?? GENERAL[0])?.short()}
-        </Text>
+      <SortColumn
+        title={(general ?? GENERAL[0])?.short()}
+        isChosen={!!general}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(true)}
+      >
         <Icon
           type={isOpen ? 'up-fills' : 'down-fills'}
           size={10}
           color={general ? themes.$primaryColor : themes.$colorBtnText}
         />
-      </PressArea>
+      </SortColumn>
       {COLUMNS.filter(({ isForDistributors }) => !isForDistributors || distributorId).map(
         ({ orders, title }) => (
-          <PressArea
-            key={orders[0]}
-            aria-label={nameOf(title(), orders.includes(sortType) ? sortType : undefined)}
-            aria-selected={orders.includes(sortType)}
-            onPress={() => sort(sortType === orders[0] ? orders[1] : orders[0])}
-            style={styles.column}
-          >
-            <Text numberOfLines={1} style={[styles.name, orders.includes(sortType) && styles.chosen]}>
-              {title()}
-            </Text>
-            <Arrows sortType={orders.includes(sortType) ? sortType : undefined} />
-          </PressArea>
+          <OrderColumn key={orders[0]} title={title()} orders={orders} chosen={sortType} onChange={sort} />
         ),
       )}
       <DropDown visible={isOpen} closeFunc={() => setIsOpen(false)} containerRef={bar}>
@@ -98,40 +94,9 @@ export const FilterSort = memo(function FilterSort() {
   );
 });
 
-const isRising = (sortType: SortType) => !!sortType?.endsWith('_ASC');
-
-/** Who can't see the arrows hears where they point. */
-function nameOf(title: string, sortType: SortType) {
-  if (!sortType) return title;
-  return isRising(sortType)
-    ? translate('app.search.rising', '{title}，从低到高', { title })
-    : translate('app.search.falling', '{title}，从高到低', { title });
-}
-
-function Arrows({ sortType }: { sortType: SortType }) {
-  const colorOf = (isInForce: boolean) => (isInForce ? themes.$primaryColor : themes.$colorBtnBorder);
-  return (
-    <View style={styles.arrows}>
-      <Icon type="up-fills" size={8} color={colorOf(isRising(sortType))} />
-      <Icon type="down-fills" size={8} color={colorOf(!!sortType && !isRising(sortType))} />
-    </View>
-  );
-}
-
 const styles = createStyle({
   bar: { flexDirection: 'row', height: 40, paddingHorizontal: 12 },
-  // Longer names take more room.
-  column: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-  },
-  name: { text: 'quiet', flexShrink: 1 },
   chosen: { color: '$primaryColor', fontWeight: '500' },
-  arrows: { gap: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

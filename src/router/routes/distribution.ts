@@ -22,7 +22,11 @@ export const distributionRoutes = {
   },
   MerchantAudit: { path: 'merchant/audit' },
   MerchantApply: { path: 'merchant/apply' },
-  DistributionShop: { path: 'distribution/shop/index' },
+  DistributionShop: {
+    path: 'distribution/shop/index',
+    login: 'when-asked',
+    screen: () => import('@/pages/distribution/distribution-shop'),
+  },
   DistributionRankList: {
     path: 'distribution/rank-list',
     screen: () => import('@/pages/distribution/distribution-rank-list'),
@@ -37,7 +41,10 @@ export const distributionRoutes = {
   },
   DistributionIncome: { path: 'distribution/income' },
   DistributionWithdraw: { path: 'distribution/withdraw' },
-  DistributionShopAddProduct: { path: 'distribution/add-product' },
+  DistributionShopAddProduct: {
+    path: 'distribution/add-product',
+    screen: () => import('@/pages/distribution/distribution-shop-add-product'),
+  },
   DistributionWithdrawDetail: { path: 'distribution/withdraw-detail' },
   DistributionWithdrawInfo: { path: 'distribution/withdraw-info' },
   DistributionWithdrawSetting: { path: 'distribution/withdraw-setting' },
@@ -46,13 +53,20 @@ export const distributionRoutes = {
     path: 'distribution/my-subordinate',
     screen: () => import('@/pages/distribution/distribution-subordinates'),
   },
-  DistributionShopEdit: { path: 'distribution/shop-edit' },
+  DistributionShopEdit: {
+    path: 'distribution/shop-edit',
+    screen: () => import('@/pages/distribution/distribution-shop-edit'),
+  },
   ShopInfo: {
     path: 'shops/:shopId/info',
     login: 'when-asked',
     screen: () => import('@/pages/distribution/shop-info'),
   },
-  PoiPicker: { path: 'poi/picker' },
+  PoiPicker: {
+    path: 'poi/picker',
+    login: 'when-asked',
+    screen: () => import('@/pages/distribution/poi-picker'),
+  },
   ShopMap: {
     path: 'shops/:shopId/map',
     login: 'when-asked',

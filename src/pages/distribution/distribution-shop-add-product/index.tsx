@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Empty } from '@/app/shell/empty';
+import { PageContainer } from '@/app/shell/page-container';
+import { number, useRouteParams } from '@/app/shell/route-params';
+import { PagedList } from '@/components/list/paged-list';
+import { ProductItem } from '@/components/product/product-item';
+import { useIntl } from '@/i18n/intl';
+import { getApiDistributeShopItemPageExclude } from '@/services/distribution';
+import type { DistributorItem } from '@/services/types/distribution';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle } from '@/utils/theme';
+
+export const params = { shopId: number };
+
+/** What the user's own shop doesn't offer yet. */
+export default function DistributionShopAddProduct() {
+  const { formatMessage } = useIntl();
+  const { shopId } = useRouteParams(params);
+  const items = usePagination({
+    getData: getApiDistributeShopItemPageExclude,
+    initArgs: { distributeShopId: shopId, excludeCurrentShop: true },
+    dataPath: 'shopItemPaging.data',
+    totalPath: 'shopItemPaging.total',
+  });
+  const { rows, keep } = useKept(items.rows);
+
+  return (
+    <PageContainer title={formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' })}>
+      <PagedList
+        pages={{ ...items, rows, total: items.total + rows.length - items.rows.length }}
+        empty={
+          <Empty
+            imgOpt={{ img: require('@/images/empty/shop.png'), width: 160, height: 160 }}
+            emptyLabel={formatMessage({
+              id: 'distribution.shop.nothingToAdd',
+              defaultMessage: '暂无商品可添加',
+            })}
+          />
+        }
+        renderItem={({ item }) => (
+          <ProductItem
+            data={item}
+            distributorId={items.result.shop?.distributorId}
+            actions={['add']}
+            onAdded={() => {
+              keep(item);
+              // The back end's list is shorter by one. Its next page would leave out another item.
+              items.refresh();
+            }}
+            wrapStyle={styles.item}
+          />
+        )}
+        contentContainerStyle={styles.list}
+      />
+    </PageContainer>
+  );
+}
+
+/** What was added leaves the back end's list, but stays where it stood for as long as people look at it. */
+function useKept(listed: DistributorItem[]) {
+  const [kept, setKept] = useState<{ item: DistributorItem; place: number }[]>([]);
+  const rows = listed.filter(({ id }) => !kept.some(({ item }) => item.id === id));
+  for (const { item, place } of kept) rows.splice(place, 0, item);
+  return {
+    rows,
+    keep(item: DistributorItem) {
+      const place = rows.findIndex(({ id }) => id === item.id);
+      const added = { item: { ...item, inDistributionVirtualShop: true }, place };
+      setKept(old => [...old, added].sort((one, other) => one.place - other.place));
+    },
+  };
+}
+
+const styles = createStyle({
+  list: { paddingTop: 12 },
+  item: { marginHorizontal: 12, marginBottom: 8 },
+});
