@@ -19,6 +19,8 @@ const PERSON_KEYS = {
   primary_search_history: 'open',
   /** Those with which they searched the articles. */
   'article-search-his': 'open',
+  /** And the orders that came of their recommendations. */
+  'distribution-order-search-his': 'open',
   /** The last tickets that they looked for to check in. */
   CHECK_SEAT_LIST: 'sealed',
   /** The link of a ticket that was opened last. */

@@ -98,7 +98,10 @@ const PICK_UP_STATES: typeof STATES = {
 const UNKNOWN = state(() => translate('common.helper.orderUnknownStatus', '未知状态'));
 
 /** Nothing for an order that says nothing of its state. */
-export function orderStateOf({ displayStatus, fulfillmentType }: TradeOrder): OrderState | undefined {
+export function orderStateOf({
+  displayStatus,
+  fulfillmentType,
+}: Partial<TradeOrder>): OrderState | undefined {
   if (!displayStatus) return undefined;
   const own = fulfillmentType === ORDER_DELIVERY_METHOD.pickup ? PICK_UP_STATES[displayStatus] : undefined;
   return own ?? STATES[displayStatus] ?? UNKNOWN;

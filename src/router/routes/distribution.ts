@@ -39,16 +39,34 @@ export const distributionRoutes = {
     path: 'distribution/search',
     screen: () => import('@/pages/distribution/distribution-search'),
   },
-  DistributionIncome: { path: 'distribution/income' },
-  DistributionWithdraw: { path: 'distribution/withdraw' },
+  DistributionIncome: {
+    path: 'distribution/income',
+    screen: () => import('@/pages/distribution/distribution-income'),
+  },
+  DistributionWithdraw: {
+    path: 'distribution/withdraw',
+    screen: () => import('@/pages/distribution/distribution-withdraw'),
+  },
   DistributionShopAddProduct: {
     path: 'distribution/add-product',
     screen: () => import('@/pages/distribution/distribution-shop-add-product'),
   },
-  DistributionWithdrawDetail: { path: 'distribution/withdraw-detail' },
-  DistributionWithdrawInfo: { path: 'distribution/withdraw-info' },
-  DistributionWithdrawSetting: { path: 'distribution/withdraw-setting' },
-  DistributionOrders: { path: 'distribution/orders' },
+  DistributionWithdrawDetail: {
+    path: 'distribution/withdraw-detail',
+    screen: () => import('@/pages/distribution/distribution-withdraw-detail'),
+  },
+  DistributionWithdrawInfo: {
+    path: 'distribution/withdraw-info',
+    screen: () => import('@/pages/distribution/distribution-withdraw-info'),
+  },
+  DistributionWithdrawSetting: {
+    path: 'distribution/withdraw-setting',
+    screen: () => import('@/pages/distribution/distribution-withdraw-setting'),
+  },
+  DistributionOrders: {
+    path: 'distribution/orders',
+    screen: () => import('@/pages/distribution/distribution-orders'),
+  },
   DistributionMySubordinate: {
     path: 'distribution/my-subordinate',
     screen: () => import('@/pages/distribution/distribution-subordinates'),

@@ -153,18 +153,23 @@ export interface ProfitQuery extends PageQuery {
   dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS' | null;
 }
 
+/** What an order has earned. */
+export interface Profit {
+  id: number;
+  orderId?: number;
+  tradeOrderCode?: string;
+  /** What its buyer has paid. */
+  tradeAmt?: number;
+  /** In money, whatever it is paid in. */
+  reward?: number;
+  settleStatus?: SettleStatus;
+  createdAt?: number;
+  /** When it was settled. */
+  updatedAt?: number;
+}
+
 export interface ProfitPage {
-  paging?: Paging<{
-    id: number;
-    orderId?: number;
-    tradeOrderCode?: string;
-    tradeAmt?: number;
-    reward?: number;
-    settleStatus?: SettleStatus;
-    createdAt?: number;
-    /** When it was settled. */
-    updatedAt?: number;
-  }>;
+  paging?: Paging<Profit>;
   /** All rewards of the selection, in money. */
   summary?: number;
 }

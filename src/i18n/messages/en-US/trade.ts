@@ -1,4 +1,5 @@
 export default {
+  'trade.asApply.pleaseEnterCorrectFormat': 'Please enter a number with up to two decimals',
   'trade.address.addressManage': 'Address book',
   'trade.address.bbc.address': 'Parcel delivery address',
   'trade.address.chooseShippingAddress': 'Choose a delivery address',

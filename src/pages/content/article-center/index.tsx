@@ -6,6 +6,7 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
 import { PagedList } from '@/components/list/paged-list';
+import { SearchSheet } from '@/components/search-bar/search-sheet';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -18,7 +19,6 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { cdnPath } from '@/utils/image-address';
 import { createStyle } from '@/utils/theme';
-import { ArticleSearch } from './article-search';
 
 /** Part of a title. */
 export const params = { keyword: text };
@@ -48,7 +48,16 @@ export default function ArticleCenter() {
       <RecordView record={categories}>
         {found => <Shelves key={keyword} categories={found} keyword={keyword} />}
       </RecordView>
-      <ArticleSearch visible={isSearching} onClose={() => setIsSearching(false)} />
+      <SearchSheet
+        visible={isSearching}
+        placeholder={formatMessage({
+          id: 'user.articleCenter.pleaseEnterArticleTitle',
+          defaultMessage: '请输入文章标题',
+        })}
+        history="article-search-his"
+        onSearch={word => NavigationService.navigate('SearchArticles', { keyword: word })}
+        onClose={() => setIsSearching(false)}
+      />
     </PageContainer>
   );
 }

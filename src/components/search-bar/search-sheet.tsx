@@ -1,20 +1,29 @@
 import { CommonModal } from '@/app/shell/common-modal';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { SearchHead } from '@/components/search-bar/search-head';
-import { Words } from '@/components/search-bar/words';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService } from '@/platform/navigation';
+import type { PersonKey } from '@/utils/person-storage';
 import { useRecentWords } from '@/utils/recent-words';
 import { createStyle } from '@/utils/theme';
+import { SearchHead } from './search-head';
+import { Words } from './words';
 
-/** Asks for a title, over the whole page. */
-export function ArticleSearch({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+interface SearchSheetProps {
+  visible: boolean;
+  placeholder: string;
+  /** Where the words are kept that were searched for. */
+  history: PersonKey;
+  onSearch: (keyword: string) => void;
+  onClose: () => void;
+}
+
+/** Asks over the whole page for what a list should hold. */
+export function SearchSheet({ visible, placeholder, history, onSearch, onClose }: SearchSheetProps) {
   const { formatMessage } = useIntl();
-  const recent = useRecentWords('article-search-his');
+  const recent = useRecentWords(history);
   function search(keyword: string) {
     onClose();
-    if (keyword) recent.add(keyword);
-    NavigationService.navigate('SearchArticles', { keyword });
+    recent.add(keyword);
+    onSearch(keyword);
   }
   return (
     <CommonModal
@@ -26,18 +35,12 @@ export function ArticleSearch({ visible, onClose }: { visible: boolean; onClose:
       onClose={onClose}
       style={styles.sheet}
     >
-      <SearchHead
-        placeholder={formatMessage({
-          id: 'user.articleCenter.pleaseEnterArticleTitle',
-          defaultMessage: '请输入文章标题',
-        })}
-        onSubmit={search}
-        onCancel={onClose}
-      />
+      <SearchHead placeholder={placeholder} onSubmit={search} onCancel={onClose} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.words}>
         <Words
           title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
-          words={recent.words}
+          // Who searched for nothing wanted the whole list. There is nothing to press for that.
+          words={recent.words.filter(word => word)}
           onPress={search}
         />
       </ScrollView>

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { type StateTable, StateText } from '@/components/page/state';
+import { FormatFee } from '@/components/price/format-fee';
+import { FormattedMessage, translate } from '@/i18n/intl';
+import type { Profit } from '@/services/types/distribution';
+import { formatDate } from '@/utils/dates';
+import { createStyle, themes } from '@/utils/theme';
+import { RewardPoints } from '../reward-points';
+
+const SETTLE_STATES: StateTable = {
+  TO_SETTLE: { name: () => translate('distribution.income.unsettled', '未结算'), tone: 'over' },
+  SETTLE: { name: () => translate('distribution.income.settled', '已结算'), tone: 'done' },
+};
+
+/** What one order has earned. */
+export const IncomeItem = ({ order }: { order: Profit }) => {
+  const { tradeOrderCode, reward, tradeAmt, createdAt, updatedAt, settleStatus = '' } = order;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text style={styles.number}>
+          <FormattedMessage hasColon id="distribution.order.orderNumber" defaultMessage="订单号" />
+          {tradeOrderCode}
+        </Text>
+        <RewardPoints yuan={reward} style={styles.reward} />
+      </View>
+      <View style={styles.facts}>
+        <Column title={<FormattedMessage id="distribution.income.creatingDay" defaultMessage="创建日" />}>
+          <Text style={styles.value}>{formatDate(createdAt)}</Text>
+        </Column>
+        <Column title={<FormattedMessage id="distribution.income.settlementDate" defaultMessage="结算日" />}>
+          <Text style={styles.value}>{formatDate(updatedAt) || '-'}</Text>
+        </Column>
+        <Column title={<FormattedMessage id="distribution.income.orderAmount" defaultMessage="订单金额" />}>
+          <FormatFee fee={tradeAmt ?? 0} size={12} color={themes.$colorText} />
+        </Column>
+        <Column title={<FormattedMessage id="distribution.income.status" defaultMessage="状态" />}>
+          <StateText state={SETTLE_STATES[settleStatus]} isSmall />
+        </Column>
+      </View>
+    </View>
+  );
+};
+
+const Column = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
+  <View style={styles.column}>
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </View>
+);
+
+const styles = createStyle({
+  card: { gap: 12, marginBottom: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  number: { text: 'body', flex: 1 },
+  reward: { text: 'title', color: '$primaryColor' },
+  facts: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, gap: 4 },
+  title: { text: 'hint' },
+  value: { text: 'small' },
+});

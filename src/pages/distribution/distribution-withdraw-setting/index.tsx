@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { FormPage } from '@/components/form/form-page';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { Toast } from '@/kit/toast/toast';
+import {
+  getApiDistributeWithdrawAddressList,
+  putApiDistributeWithdrawAddressDeleteById,
+} from '@/services/distribution';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import type { ReceiverType } from '../receiver-rows';
+import { AccountForm } from './account-form';
+
+/** An empty list is one, too: it has a form to fill in. */
+const loadAccounts = async () => ({ accounts: await getApiDistributeWithdrawAddressList() });
+
+/** Where withdrawals are paid to: one account of each kind. */
+export default function DistributionWithdrawSetting() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const record = useRecord(loadAccounts, {});
+  const [chosen, choose] = useState<ReceiverType>();
+  const accounts = record.answer?.accounts ?? [];
+  const type = chosen ?? accounts[0]?.receiverType ?? 'ALIPAY';
+  // The first of a kind is the one to which money goes.
+  const account = accounts.find(({ receiverType }) => receiverType === type);
+
+  const [clear, isClearing] = useSubmit(async () => {
+    if (!account) return;
+    await putApiDistributeWithdrawAddressDeleteById({ id: account.id });
+    choose(type);
+    record.refresh();
+    Toast.info(formatMessage({ id: 'distribution.withdraw.cleared', defaultMessage: '解绑成功' }));
+  });
+  const askToClear = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'distribution.withdraw.clear.title', defaultMessage: '确认清空？' }),
+      formatMessage({
+        id: 'distribution.withdraw.clear.tips',
+        defaultMessage: '清空将影响提现操作，确认清空？',
+      }),
+      clear,
+      { okText: formatMessage({ id: 'distribution.withdraw.clear.submit', defaultMessage: '确认清空' }) },
+    );
+
+  return (
+    <FormPage
+      title={formatMessage({ id: 'distribution.withdraw.button', defaultMessage: '提现' })}
+      isHideChat
+      isHideHome
+      rightContent={
+        account ? (
+          <PressArea onPress={askToClear} style={styles.clear}>
+            <Text style={styles.clearText}>
+              {formatMessage({ id: 'distribution.withdraw.right', defaultMessage: '清除并解绑' })}
+            </Text>
+          </PressArea>
+        ) : null
+      }
+    >
+      <RecordView record={record}>
+        {() => (
+          <AccountForm key={`${type}-${account?.id}`} type={type} account={account} onChangeType={choose} />
+        )}
+      </RecordView>
+      <Loading toast visible={isClearing} />
+    </FormPage>
+  );
+}
+
+const styles = createStyle({
+  clear: { paddingHorizontal: 12, paddingVertical: 8 },
+  clearText: { text: 'body' },
+});

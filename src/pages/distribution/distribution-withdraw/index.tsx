@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Row, Section } from '@/components/page/section';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PlainInput } from '@/kit/text-input/plain-input';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import {
+  getApiDistributeAssetsAccountDetail,
+  getApiDistributeConfigDetail,
+  getApiDistributeWithdrawAddressList,
+  postApiDistributeWithdrawApply,
+} from '@/services/distribution';
+import type { WithdrawAddress } from '@/services/types/distribution';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
+import { createStyle } from '@/utils/theme';
+import { RECEIVER_TYPES } from '../receiver-rows';
+import { findAmountFault } from './amount-fault';
+
+/** What there is, and the account that gets it: the first one. */
+async function loadPurse() {
+  const [{ availableAmt = 0 }, [receiver]] = await Promise.all([
+    getApiDistributeAssetsAccountDetail(),
+    getApiDistributeWithdrawAddressList(),
+  ]);
+  return { availableAmt, receiver };
+}
+
+const openSetting = () => NavigationService.navigate('DistributionWithdrawSetting');
+
+/** Asks for money that the user's recommendations have earned. */
+export default function DistributionWithdraw() {
+  const { formatMessage } = useIntl();
+  useLoginOnly();
+  const purse = useRecord(loadPurse, {}, { isOnShow: true });
+  return (
+    <PageContainer title={formatMessage({ id: 'distribution.withdraw.button', defaultMessage: '提现' })}>
+      <RecordView record={purse}>
+        {({ availableAmt, receiver }) => (
+          <PageScroll contentStyle={styles.page}>
+            <Amount
+              availableAmt={availableAmt}
+              receiver={receiver}
+              isRenewing={purse.renewing}
+              onDone={purse.refresh}
+            />
+            <Section isList>
+              <Row
+                label={formatMessage({ id: 'distribution.withdraw.type', defaultMessage: '提现方式设置' })}
+                note={<Receiver account={receiver} />}
+                onPress={openSetting}
+              />
+              <Row
+                label={formatMessage({
+                  id: 'distribution.withdraw.detail.title',
+                  defaultMessage: '提现明细',
+                })}
+                onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}
+              />
+            </Section>
+          </PageScroll>
+        )}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+interface AmountProps {
+  availableAmt: number;
+  receiver?: WithdrawAddress;
+  isRenewing: boolean;
+  onDone: () => void;
+}
+
+function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
+  const { formatMessage, formatPriceNumber, getCurrency } = useIntl();
+  const leave = useLeave();
+  const limits = useRecord(getApiDistributeConfigDetail, {});
+  const [amount, setAmount] = useState('');
+  const sign = getCurrency();
+  const caption = formatMessage({ id: 'distribution.withdraw.cash', defaultMessage: '提现金额' });
+
+  const [withdraw, isSending] = useSubmit(async () => {
+    const fault = findAmountFault(amount, { ...limits.answer, availableAmt });
+    if (fault) return Toast.info(fault);
+    if (!receiver) return askForReceiver();
+    await sendOnce(
+      () => postApiDistributeWithdrawApply({ withdrawAmt: amount, withdrawAddress: receiver.id }),
+      {
+        text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
+        show: () => leave(() => NavigationService.replace('DistributionWithdrawDetail')),
+      },
+    );
+    onDone();
+    Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
+  });
+  const askForReceiver = () =>
+    showConfirmDialog(
+      formatMessage({ id: 'distribution.withdraw.noSetting.title', defaultMessage: '请先设置提现方式' }),
+      formatMessage({ id: 'distribution.withdraw.noSetting.tips', defaultMessage: '您未设置提现方式' }),
+      openSetting,
+      { okText: formatMessage({ id: 'distribution.withdraw.noSetting.submit', defaultMessage: '立即设置' }) },
+    );
+
+  return (
+    <Section>
+      <Text style={styles.caption}>{caption}</Text>
+      <PlainInput
+        aria-label={caption}
+        keyboardType="decimal-pad"
+        placeholder={`${sign}0`}
+        value={amount && sign + amount}
+        onChangeText={text => setAmount(text.replace(sign, ''))}
+        style={styles.amount}
+      />
+      <FormattedMessage
+        id="distribution.withdraw.leftCash"
+        defaultMessage="当前可提余额：{money}"
+        values={{ money: formatPriceNumber({ price: availableAmt }) }}
+        style={styles.left}
+      />
+      <Button
+        type="primary"
+        size="large"
+        capsule
+        disabled={!(Number(amount) > 0) || isRenewing}
+        onPress={withdraw}
+      >
+        {formatMessage({ id: 'distribution.withdraw.now', defaultMessage: '立即提现' })}
+      </Button>
+      <Loading toast visible={isSending} />
+    </Section>
+  );
+}
+
+function Receiver({ account }: { account?: WithdrawAddress }) {
+  const { formatMessage } = useIntl();
+  const { receiverType = 'ALIPAY', receiverInfo } = account ?? {};
+  return (
+    <Text style={styles.receiver}>
+      {account
+        ? `${formatMessage(RECEIVER_TYPES[receiverType])} ${receiverInfo?.account ?? ''}`
+        : formatMessage({ id: 'distribution.withdraw.noSetting.tips', defaultMessage: '您未设置提现方式' })}
+    </Text>
+  );
+}
+
+const styles = createStyle({
+  page: { gap: 12, padding: 12 },
+  caption: { text: 'body' },
+  amount: {
+    text: 'display',
+    paddingVertical: 12,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+    textAlign: 'center',
+  },
+  left: { text: 'quiet', textAlign: 'center' },
+  receiver: { text: 'hint' },
+});
