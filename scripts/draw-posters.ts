@@ -1,4 +1,4 @@
-// Draws the posters of the mall's items, and two for all else that is shared, into backend/pictures/posters/.
+// Draws the posters of the mall's items, and three for all else that is shared, into backend/pictures/posters/.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { CODE_AREA } from '@backend/posters';
@@ -23,6 +23,7 @@ interface Poster {
 const HERO = 'src/images/home/hero.png';
 const posters: Record<string, Poster> = {
   mall: { picture: HERO, title: 'Korvana 好物', note: '扫码逛逛，积分也能花' },
+  shop: { picture: HERO, title: '来我的店铺逛逛', note: '用过的好东西，扫码就能买' },
   invitation: { picture: HERO, title: '邀您加入 Korvana 会员', note: '扫码注册，飞行有礼' },
 };
 for (const { itemName, mainImage, promotionPrice } of createItems()) {

@@ -52,6 +52,7 @@ const HARMLESS = new Set([
   'searchType',
   'shopId',
   'shopItemId',
+  'shopType',
   'sid',
   'skuId',
   'snapshotId',

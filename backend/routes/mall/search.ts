@@ -1,4 +1,3 @@
-import type { FoundShop } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
 import { aggregate, findItems } from '../../seed/mall/facets';
@@ -26,15 +25,20 @@ export function searchRoutes({ answer, world }: Backend) {
   });
 
   answer('POST /api/item/search/shop', ({ payload }) => {
-    const { page, name = '', lat = 25.04, lon = 102.71 } = payload;
-    const shops = Object.values(SHOPS).filter(shop =>
-      `${shop.name} ${shop.english.name}`.toLowerCase().includes(name.toLowerCase()),
+    const { page, name = '', shopType, lat = 25.04, lon = 102.71 } = payload;
+    const shops = Object.values(SHOPS).filter(
+      shop =>
+        `${shop.name} ${shop.english.name}`.toLowerCase().includes(name.toLowerCase()) &&
+        (!shopType || shop.shopType === shopType),
     );
-    const found = shops.map((shop): FoundShop => {
+    const found = shops.map(shop => {
       const { address: _, delivery: __, ...shown } = shop;
       return { ...shown, shopId: shop.id, distance: distanceTo(shop, lat, lon) };
     });
-    return pageOf(found, { page });
+    return pageOf(
+      found.sort((one, other) => one.distance - other.distance),
+      { page },
+    );
   });
 
   answer('POST /api/item/search/recommend-group', ({ payload, account }) => {

@@ -19,6 +19,6 @@ export function sharePosterRoutes({ answer, world }: Backend) {
   answer('POST /api/basic/wechat/getUnLimitQECode', ({ payload: { path, scene } }) =>
     keep(drawCode(`${path}?scene=${encodeURIComponent(scene)}`)),
   );
-  answer('GET /api/drovel/dis-shop-share/generate', ({ payload }) => draw('mall', payload.qrUrl));
+  answer('GET /api/drovel/dis-shop-share/generate', ({ payload }) => draw('shop', payload.qrUrl));
   answer('GET /api/drovel/share-img/generate', ({ payload }) => draw('invitation', payload.qrUrl));
 }

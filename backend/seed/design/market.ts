@@ -80,6 +80,22 @@ export const market: DesignedPage = {
       'design/product',
       {
         showTitle: true,
+        titleText: say('附近好物', 'From around the corner'),
+        moreWords: say('附近店铺', 'Shops nearby'),
+        moreLink: '/search?sortType=shop&shopType=O2O',
+        showName: true,
+        showPrice: true,
+        showSmallPrice: true,
+        backgroundType: 'bgColor',
+        bgColor: 'transparent',
+      },
+      { marginBottom: '12px' },
+      items(30508, 30404, 30313, 30314),
+    ),
+    block(
+      'design/product',
+      {
+        showTitle: true,
         titleText: say('飞行产品', 'Flight products'),
         moreWords: say('更多', 'More'),
         moreLink: '/search?frontCategoryId=6800',

@@ -40,7 +40,7 @@ export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemP
 }
 
 const styles = createStyle({
-  row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 16, paddingVertical: 12 },
+  row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 12, paddingVertical: 12 },
   border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   nearest: { text: 'small', color: '$primaryColorRed' },

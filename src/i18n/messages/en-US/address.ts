@@ -8,5 +8,5 @@ export default {
   'address.poiPicker.myDeliveryAddress': 'My delivery addresses',
   'address.poiPicker.nearByAddress': 'Nearby addresses',
   'address.poiPicker.nearestLocation': '[Nearest]',
-  'address.poiPicker.title': 'Choose a delivery address',
+  'address.poiPicker.title': 'Deliver to',
 };

@@ -4,6 +4,7 @@ export default {
   'shop.basic.homePage': 'Home',
   'shop.basic.item': 'Items',
   'shop.common.distanceTip': '{distance} km away',
+  'shop.deliverTo': 'Deliver to {place}',
   'shop.info': 'About this shop',
   'shop.info.name': 'Name',
   'shop.info.contact': 'Phone',

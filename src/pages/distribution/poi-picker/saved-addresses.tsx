@@ -110,7 +110,7 @@ function positionOf({ detailAddress, detail, poi, districtList, ...address }: Sa
 }
 
 const styles = createStyle({
-  row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 16, paddingVertical: 12 },
+  row: { justifyContent: 'center', gap: 4, minHeight: 64, marginHorizontal: 12, paddingVertical: 12 },
   border: { borderTopWidth: 0.5, borderTopColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { text: 'title', flexShrink: 1 },
@@ -129,7 +129,7 @@ const styles = createStyle({
     justifyContent: 'center',
     gap: 4,
     minHeight: 44,
-    marginHorizontal: 16,
+    marginHorizontal: 12,
   },
   allText: { text: 'quiet' },
 });

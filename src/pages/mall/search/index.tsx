@@ -1,14 +1,18 @@
+import { useRouteParams } from '@/app/shell/route-params';
 import { SearchProvider } from '@/components/search/search-context';
 import { SearchLayout } from '@/components/search/search-layout';
+import { searchParams } from '@/components/search/search-params';
 import { usePlace } from '@/components/search/use-place';
+import { DeliveryPlace } from './delivery-place';
 
-export { searchParams as params } from '@/components/search/search-params';
+export const params = searchParams;
 
 /** Items of the mall, or its shops, by words, category or campaign. */
 export default function Search() {
+  const { sortType } = useRouteParams(searchParams);
   return (
     <SearchProvider initParams={usePlace()}>
-      <SearchLayout />
+      <SearchLayout banner={sortType === 'shop' ? <DeliveryPlace /> : undefined} />
     </SearchProvider>
   );
 }
