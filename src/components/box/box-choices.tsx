@@ -22,10 +22,12 @@ export interface BoxChoicesProps {
   held?: ExchangeChoices;
   onClose: () => void;
   onChosen: (choice: Omit<BoxChoice, 'again'>, choices: ExchangeChoices) => void;
+  /** From then on the order offers to show its wishes. */
+  onWished: () => void;
 }
 
 /** The sheet on which people choose what an opened box becomes. */
-export function BoxChoices({ tradeOrderId, held, onClose, onChosen }: BoxChoicesProps) {
+export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: BoxChoicesProps) {
   const { formatMessage } = useIntl();
   const found = useRecord(getExchangeCalculateResult, held ? undefined : { tradeOrderId });
   const [isWishing, setIsWishing] = useState(false);
@@ -55,6 +57,7 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen }: BoxChoices
                 tradeOrderId={tradeOrderId}
                 most={choices.wishCityCount || 3}
                 onClose={() => setIsWishing(false)}
+                onWished={onWished}
               />
             ) : null}
           </>
@@ -183,7 +186,7 @@ function FixedFlights({
 }
 
 const styles = createStyle({
-  sheet: { height: '64%' },
+  sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   hint: { text: 'small', color: '$primaryColorRed' },
   part: { gap: 10 },

@@ -1,13 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
 import { monthDayText } from '@/components/flight/date-texts';
+import { getWeekDate } from '@/components/flight/flight-dates';
 import { translate } from '@/i18n/intl';
+import { wantsLessMotion } from '@/kit/less-motion';
+import { AnimatedBox } from '@/kit/overlay/animated-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
-import type { ExchangeChoices } from '@/services/types/exchange';
+import type { ExchangeChoices, ExchangeCity } from '@/services/types/exchange';
+import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
-import { BoxScene } from './box-scene';
+import { BoxScene, type Find } from './box-scene';
 
 interface BoxOpeningProps {
   /** What the box holds, once it is open. */
@@ -18,47 +22,58 @@ interface BoxOpeningProps {
   onClose: () => void;
 }
 
-/** The moment in which a box opens. It shakes until the back end has answered, and stays open until it is pressed. */
+/** What comes at once surprises nobody, so the box shakes at least so long. */
+const SUSPENSE = 1500;
+/** After the surprise the choices come by themselves. */
+const SHOW = 5500;
+
+/** The moment in which a box opens. It shakes until the back end has answered, and then shows what flies out. */
 export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
-  const { title, finds } = choices ? describe(choices) : { title: undefined, finds: [] };
-  useEffect(() => {
-    if (title) AccessibilityInfo.announceForAccessibility(title);
-  }, [title]);
+  const [isTense, setIsTense] = useState(!wantsLessMotion());
+  useInterval(() => setIsTense(false), isTense ? SUSPENSE : null);
+  const found = choices && !isTense ? describe(choices) : undefined;
+  useInterval(onPress, found ? SHOW : null);
+
+  const title = found?.title ?? translate('box.opening', '正在为你开启…');
+  useEffect(() => AccessibilityInfo.announceForAccessibility(title), [title]);
   return (
     <Overlay visible onBack={onClose} style={styles.layer}>
-      <LinearGradient colors={['#1B1350', '#4A38A8', '#7C68E0']} style={StyleSheet.absoluteFill} />
-      <PressArea
-        disabled={!choices}
-        aria-label={title ?? translate('box.opening', '正在为你开启…')}
-        onPress={onPress}
-        style={styles.area}
-      >
-        <BoxScene finds={choices && finds} />
-        <View style={styles.words}>
-          <Text style={styles.title}>{title ?? translate('box.opening', '正在为你开启…')}</Text>
-          <Text style={styles.hint}>{choices ? translate('box.goOn', '轻触屏幕，查看盲盒') : ' '}</Text>
-        </View>
+      <LinearGradient colors={['#150E45', '#43309E', '#8A6BE8']} style={StyleSheet.absoluteFill} />
+      <PressArea disabled={!choices} dims={false} aria-label={title} onPress={onPress} style={styles.area}>
+        <BoxScene finds={found?.finds} />
+        <AnimatedBox key={title} entrance="fadeIn" duration={900} leaving={false} style={styles.words}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.hint}>{found ? translate('box.goOn', '轻触屏幕，查看盲盒') : ' '}</Text>
+        </AnimatedBox>
       </PressArea>
     </Overlay>
   );
 }
 
+const toFind = ({ cityNameCn: name, cityCode3: note }: ExchangeCity): Find => ({ name, note });
+
 /** What flies out of the box, in words. */
-function describe({ openBoxType, onwardInfo, destinationList = [], randomDateList = [] }: ExchangeChoices) {
-  const place = onwardInfo?.arriveCity.cityNameCn;
+function describe(choices: ExchangeChoices): { title: string; finds: Find[] } {
+  const { openBoxType, onwardInfo, onwardReturnFlight, destinationList = [], randomDateList = [] } = choices;
+  const place = onwardInfo?.arriveCity;
   if (openBoxType === 'DATE_FLIGHT' && place) {
-    return { title: translate('box.foundCity', '恭喜！你将飞往{place}', { place }), finds: [place] };
+    const { onwardFlightDate: go, returnFlightDate: back } = onwardReturnFlight ?? {};
+    const days = [go, back].flatMap(day => (day ? monthDayText(day) : []));
+    return {
+      title: translate('box.foundCity', '恭喜！你将飞往{place}', { place: place.cityNameCn }),
+      finds: [{ name: place.cityNameCn, note: days.join(' – ') }],
+    };
   }
   if (destinationList.length) {
     return {
       title: translate('box.foundPlaces', '恭喜！{count}个目的地任你挑选', { count: destinationList.length }),
-      finds: destinationList.map(({ cityNameCn }) => cityNameCn),
+      finds: destinationList.map(toFind),
     };
   }
   if (randomDateList.length) {
     return {
       title: translate('box.foundDays', '恭喜！{count}个出发日期任你挑选', { count: randomDateList.length }),
-      finds: randomDateList.map(monthDayText),
+      finds: randomDateList.map(day => ({ name: monthDayText(day), note: getWeekDate(day) })),
     };
   }
   return { title: translate('box.openEarly', '盲盒已开启，推送期开始后即可兑换'), finds: [] };
@@ -68,6 +83,6 @@ const styles = createStyle({
   layer: { width: '100%' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   words: { alignItems: 'center', gap: 8, paddingHorizontal: 24 },
-  title: { text: 'title', color: '$white', fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  title: { text: 'title', color: '$white', fontSize: 22, lineHeight: 30, textAlign: 'center' },
   hint: { text: 'body', color: '$white', opacity: 0.72 },
 });

@@ -1,7 +1,7 @@
 import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tellChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { BoxChoice } from './box-choice';
@@ -41,6 +41,20 @@ it('offers a box whose answer was lost as it stands', async () => {
   watch('calculate-result-instant', { lost: true });
   await press('立即查看');
   await screen.findByRole('button', { name: '兑换' });
+});
+
+it('offers to show the wishes as soon as there is one', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const flight = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_043)?.flight;
+  if (flight) flight.wishes = [];
+  await open('RandomOrderDetail', { orderId: 74_043 });
+  await press('兑换');
+  await press('许愿');
+  await press('北京');
+  fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
+  // At the order, and among the choices that lie over it.
+  await waitFor(() => expect(screen.getAllByText('许愿历史')).toHaveLength(2));
+  expect(flight?.wishes).toHaveLength(1);
 });
 
 it('lets a box be opened again that failed to open', async () => {

@@ -24,7 +24,10 @@ export const Chips = ({ options, chosen, isMany, onPress }: ChipsProps) => (
           onPress={() => onPress(key)}
           style={[styles.chip, isChosen && styles.chosen]}
         >
-          <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.name, name.length > 11 && styles.longName, isChosen && styles.chosenName]}
+          >
             {name}
           </Text>
         </PressArea>
@@ -40,7 +43,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,
-    paddingHorizontal: 8,
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderColor: '$lightGrayBg',
     borderRadius: '$radius_common',
@@ -48,5 +51,6 @@ const styles = createStyle({
   },
   chosen: { borderColor: '$primaryColor', backgroundColor: '$white' },
   name: { text: 'body' },
+  longName: { fontSize: 12 },
   chosenName: { color: '$primaryColor', fontWeight: '600' },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import { getExchangeCalculateResultInstant } from '@/services/exchange';
@@ -30,8 +30,10 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     choose();
   });
 
+  const isAwaited = useRef(false);
   // A box that was opened already says what it holds, so a lost answer does no harm.
   const [open] = useSubmit(async () => {
+    isAwaited.current = true;
     setStage('opening');
     const screen = NavigationService.getCurrentNav()?.key;
     try {
@@ -40,11 +42,14 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
       if (verdict && !verdict.canBuy) {
         setStage('closed');
         errorModal('', verdict.reason);
-      } else if (NavigationService.getCurrentNav()?.key === screen) {
+      } else if (isAwaited.current && NavigationService.getCurrentNav()?.key === screen) {
         setHeld(choices);
-        // Who didn't want to wait finds it among the orders.
-        setStage(old => (old === 'opening' ? 'open' : old));
-      } else setStage('closed');
+        setStage('open');
+      } else {
+        // Who didn't want to wait finds it at the order.
+        setStage('closed');
+        reload();
+      }
     } catch (error) {
       setStage('closed');
       reload();
@@ -53,6 +58,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   });
 
   function close() {
+    isAwaited.current = false;
     setStage('closed');
     // What was just opened offers something else now.
     if (held) reload();
@@ -75,7 +81,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     stage === 'opening' || stage === 'open' ? (
       <BoxOpening choices={stage === 'open' ? held : undefined} onPress={choose} onClose={close} />
     ) : stage === 'choosing' ? (
-      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} />
+      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} onWished={reload} />
     ) : null;
   return { open, choose, layer };
 }

@@ -21,10 +21,11 @@ interface WishSheetProps {
   /** So many places can be wished for. */
   most: number;
   onClose: () => void;
+  onWished: () => void;
 }
 
 /** Lets people say where the next round should lead. */
-export function WishSheet({ tradeOrderId, most, onClose }: WishSheetProps) {
+export function WishSheet({ tradeOrderId, most, onClose, onWished }: WishSheetProps) {
   const { formatMessage } = useIntl();
   const item = useRecord(getWishItem, { tradeOrderId });
   return (
@@ -35,15 +36,16 @@ export function WishSheet({ tradeOrderId, most, onClose }: WishSheetProps) {
       onClose={onClose}
       useScrollView={false}
       needSafeBottom={false}
+      style={styles.sheet}
     >
       <RecordView record={item}>
-        {answer => <Wishes item={answer} {...{ tradeOrderId, most, onClose }} />}
+        {answer => <Wishes item={answer} {...{ tradeOrderId, most, onClose, onWished }} />}
       </RecordView>
     </CommonModal>
   );
 }
 
-function Wishes({ item, tradeOrderId, most, onClose }: WishSheetProps & { item: WishItem }) {
+function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps & { item: WishItem }) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], randomType, randomDate } = item;
   const [wished, setWished] = useState<string[]>([]);
@@ -65,6 +67,7 @@ function Wishes({ item, tradeOrderId, most, onClose }: WishSheetProps & { item: 
       randomDate: date && format(parseISO(date), 'yyyy-MM-dd HH:mm:ss'),
     });
     if (isMade) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));
+    onWished();
     onClose();
   });
 
@@ -119,6 +122,8 @@ function Wishes({ item, tradeOrderId, most, onClose }: WishSheetProps & { item: 
 }
 
 const styles = createStyle({
+  // Hides the choices below it.
+  sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   part: { gap: 10 },
   title: { text: 'title' },
