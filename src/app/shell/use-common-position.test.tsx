@@ -70,3 +70,11 @@ test('a place that is chosen while the phone is being located stays', async () =
   expect(screen.current.location?.poi.name).toBe('日坛公园');
   expect(screen.current.autoPosition?.poi.name).toBe('翠湖公园');
 });
+
+test('a place that was chosen before the phone could be located stays', async () => {
+  const chosen = { latitude: 39.9158, longitude: 116.444 };
+  const screen = open({ changedPosition: chosen });
+  await settle(screen);
+  expect(screen.current.location).toBe(chosen);
+  expect(screen.current.autoPosition?.poi.name).toBe('翠湖公园');
+});

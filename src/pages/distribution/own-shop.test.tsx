@@ -1,0 +1,81 @@
+import './distribution-shop';
+import './distribution-shop-add-product';
+import './distribution-shop-edit';
+import '@/pages/mall/item-detail';
+import type { World } from '@backend/world';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
+
+const zhousShop = ({ accounts }: World) => accounts[2]?.ownShop?.id;
+
+/** The first user has a shop, which is still empty. */
+async function openOwnShop() {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin, , zhou] }) =>
+      Object.assign(lin ?? {}, {
+        distributor: { ...zhou?.distributor, id: 66_001 },
+        ownShop: { id: 66_101, distributorId: 66_001, status: 'ENABLED', name: '晓航的店', desc: '说走就走' },
+      }),
+  });
+  await open('DistributionShop');
+  await screen.findByText('我的店铺');
+  return world;
+}
+
+const countOffers = () => screen.getAllByText(/^加入我的店铺$|^已加入我的店铺$/).length;
+
+test('distributors fill their shop, and an addition hides no other item', async () => {
+  const { accounts } = await openOwnShop();
+  await press('添加店铺商品');
+  await waitFor(() => expect(countOffers()).toBe(10));
+  fireEvent.press(screen.getAllByText('加入我的店铺')[0] as never);
+  await press('确定');
+  await screen.findByText('已加入我的店铺');
+  // The one that has moved up to the first page.
+  await waitFor(() => expect(countOffers()).toBe(11));
+  expect(accounts[0]?.recommended).toHaveLength(1);
+
+  NavigationService.pop();
+  await press('移出我的店铺');
+  await press('确定');
+  await screen.findByText('店铺暂无商品');
+});
+
+test('others buy from a shop in the name of its distributor, and change nothing there', async () => {
+  const world = await renderApp();
+  await open('DistributionShop', { scene: `shopId%3D${zhousShop(world)}` });
+  await screen.findByText('以安的旅行好物');
+  for (const name of ['分享赚收益', '移出我的店铺', '添加店铺商品'])
+    expect(screen.queryByText(name)).toBeNull();
+  fireEvent.press(await screen.findByText(COFFEE));
+  await expectScreen('ItemDetail', { shopItemId: 30001, dId: world.accounts[2]?.distributor.id });
+});
+
+test('a closed shop says so', async () => {
+  const { accounts } = await renderApp({
+    prepare: ({ accounts: [, , zhou] }) => Object.assign(zhou?.ownShop ?? {}, { status: 'DISABLED' }),
+  });
+  await open('DistributionShop', { shopId: accounts[2]?.ownShop?.id });
+  await screen.findByText('闭店中');
+  await screen.findByText('店铺已打烊');
+});
+
+test('a shop says of itself what its owner has written, and nothing that was cleared', async () => {
+  const { accounts } = await openOwnShop();
+  await open('DistributionShopEdit');
+  await type('暂未设置', '一二三四五六七八九十一');
+  await press('确认更新');
+  await screen.findByText('店铺名称不能超过10个字符');
+  expect(accounts[0]?.ownShop?.name).toBe('晓航的店');
+  await type('暂未设置', '一二三四五六七八九十');
+  await type('请输入20个字符以内的描述', '');
+  await pressUntil('确认更新', () => expect(accounts[0]?.ownShop?.name).toBe('一二三四五六七八九十'));
+  await expectScreen('DistributionShop');
+  await screen.findByText('一二三四五六七八九十');
+  expect(screen.queryByText('说走就走')).toBeNull();
+});

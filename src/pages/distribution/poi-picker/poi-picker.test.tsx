@@ -1,0 +1,46 @@
+import './';
+import '@/pages/mall/search';
+import type { World } from '@backend/world';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { StandIns } from '@/platform/stand-ins';
+
+const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
+beforeEach(() => {
+  standIns.location.allowed = true;
+});
+
+test('shops are near or far from where the user has them deliver', async () => {
+  await renderApp({ loggedIn: true });
+  await open('Search', { sortType: 'shop', shopType: 'O2O' });
+  await screen.findByText('送至 翠湖公园');
+  await screen.findByText('距离我 23.413 km');
+  await press('送至 翠湖公园');
+  fireEvent.press(await screen.findByText('昆明长水国际机场到达层 3 号门'));
+  await screen.findByText('送至 昆明长水国际机场');
+  await screen.findByText('距离我 23.847 km');
+});
+
+test('who has many addresses sees the first two of them, and all on demand', async () => {
+  const copy = ({ accounts: [lin] }: World) => {
+    const airport = lin?.addresses.find(({ type }) => type === 'o2o');
+    lin?.addresses.push({ ...airport, id: 1, detail: 'A 座' }, { ...airport, id: 2, detail: 'B 座' });
+  };
+  await renderApp({ loggedIn: true, prepare: copy });
+  await open('PoiPicker');
+  await screen.findByText(/A 座/);
+  expect(screen.queryByText(/B 座/)).toBeNull();
+  await press('展开全部地址');
+  await screen.findByText(/B 座/);
+});
+
+test('a phone that can’t be located leaves the choice to the user', async () => {
+  standIns.location.allowed = false;
+  await renderApp();
+  await open('PoiPicker');
+  await screen.findByText('无法获取您的位置');
+  await press('重新定位');
+  await waitFor(() => expect(screen.getAllByText('无法获取您的位置')).toHaveLength(2));
+  await expectScreen('PoiPicker');
+});
