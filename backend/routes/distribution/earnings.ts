@@ -1,11 +1,12 @@
 import type { DistributeReward } from '@/services/types/item-detail';
 import { rewardOf, worthOf } from '../../seed/distribution/rewards';
 import { followSale, type Sale, type Seller } from '../../seed/distribution/sales';
+import { receive } from '../../seed/mall/coupons';
 import type { MallItem } from '../../seed/mall/items';
 import { keptOf } from '../../seed/orders/cases';
 import { receivedAt, statusOf } from '../../seed/orders/course';
 import { isPaid, type MallOrder } from '../../seed/orders/records';
-import type { Account, World } from '../../world';
+import { type Account, nextId, type World } from '../../world';
 
 /** So long after the receipt a reward is certain. */
 const TIME_TO_SETTLE = 2 * 60_000;
@@ -73,29 +74,41 @@ function rewardFor({ kept }: Sale, item: MallItem, { isSenior }: Seller, level: 
   return { cents, reward: { reward: isPoints ? cents : cents / 100, rewardType } };
 }
 
-/** All that was earned, the newest first: what every page of the programme is worked out from. */
-export function listEarnings(world: World, now = Date.now()): Earning[] {
+const salesNow = (world: World, now: number) =>
+  world.accounts.flatMap(buyer => buyer.mallOrders.flatMap(order => salesIn(order, buyer, world, now)));
+
+function weigh(sales: Sale[], world: World, now: number): Earning[] {
   const sellers = new Map(sellersOf(world).map(seller => [seller.id, seller]));
   const items = new Map(world.items.map(item => [item.id, item]));
-  const sales = [
-    ...world.accounts.flatMap(buyer => buyer.mallOrders.flatMap(order => salesIn(order, buyer, world, now))),
-    ...world.pastSales.map(sale => followSale(sale, now)),
-  ];
-  return sales
-    .flatMap((sale): Earning[] => {
-      const item = items.get(Math.floor(sale.skuId / 100));
-      const seller = sellers.get(sale.sellerId);
-      if (!item || !worthOf(item) || !seller) return [];
-      const inviter = sellers.get(seller.inviterId ?? 0);
-      const settlesAt = sale.kept && sale.receivedAt ? sale.receivedAt + TIME_TO_SETTLE : undefined;
-      const settledAt = settlesAt && settlesAt <= now ? settlesAt : undefined;
-      const earn = (earner: Seller, level: 1 | 2): Earning => ({
-        ...{ earnerId: earner.id, level, sale, item, settledAt },
-        ...rewardFor(sale, item, earner, level),
-      });
-      return [earn(seller, 1), ...(inviter ? [earn(inviter, 2)] : [])];
-    })
-    .sort((one, other) => other.sale.paidAt - one.sale.paidAt);
+  return sales.flatMap((sale): Earning[] => {
+    const item = items.get(Math.floor(sale.skuId / 100));
+    const seller = sellers.get(sale.sellerId);
+    if (!item || !worthOf(item) || !seller) return [];
+    const inviter = sellers.get(seller.inviterId ?? 0);
+    const settlesAt = sale.kept && sale.receivedAt ? sale.receivedAt + TIME_TO_SETTLE : undefined;
+    const settledAt = settlesAt && settlesAt <= now ? settlesAt : undefined;
+    const earn = (earner: Seller, level: 1 | 2): Earning => ({
+      ...{ earnerId: earner.id, level, sale, item, settledAt },
+      ...rewardFor(sale, item, earner, level),
+    });
+    return [earn(seller, 1), ...(inviter ? [earn(inviter, 2)] : [])];
+  });
+}
+
+/** All that was earned, the newest first: what every page of the programme is worked out from. */
+export function listEarnings(world: World, now = Date.now()): Earning[] {
+  const sales = [...salesNow(world, now), ...world.pastSales.map(sale => followSale(sale, now))];
+  return weigh(sales, world, now).sort((one, other) => other.sale.paidAt - one.sale.paidAt);
+}
+
+/** Some sales earn a coupon. It comes once, when it is certain. */
+export function giveCoupons(world: World, now: number) {
+  for (const { sale, earnerId, reward, settledAt } of weigh(salesNow(world, now), world, now)) {
+    if (!settledAt || reward.rewardType !== 'COUPON' || world.rewardedSales.has(sale.id)) continue;
+    world.rewardedSales.add(sale.id);
+    const earner = world.accounts.find(({ distributor }) => distributor.id === earnerId);
+    earner?.mallCoupons.unshift(receive(nextId(world), 'thanks'));
+  }
 }
 
 export const earningsOf = (world: World, { distributor }: Account) =>

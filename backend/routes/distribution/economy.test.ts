@@ -6,6 +6,7 @@ const MINUTE = 60_000;
 const [LIN, ZHOU] = ['13900001001', '13900001003'];
 /** Whose recommendations Zhou is paid for. */
 const ZHOUS_ID = 66_003;
+const HEADPHONES = 3_010_701;
 const FLASK = 3_000_801;
 /** Of Zhou, for one, in cents: 5 per cent of 129 yuan, and a third more. */
 const REWARD = 858;
@@ -41,11 +42,11 @@ async function readMoney() {
   };
 }
 
-/** Buys two flasks over somebody's link. Gives back the order. */
-async function buy(mobile: string, { isPaid = true } = {}) {
+/** Buys two pieces over Zhou's link. Gives back the order. */
+async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
   await logIn(mobile);
   const rendered: PreOrderRender = await ask('/api/trade/order/render', {
-    renderTradeOrderLineReqVO: [{ shopSkuId: FLASK, tradeQty: 2, distributorId: String(ZHOUS_ID) }],
+    renderTradeOrderLineReqVO: [{ shopSkuId: skuId, tradeQty: 2, distributorId: String(ZHOUS_ID) }],
   });
   const contract = await ask('/api/trade/order/create', { id: rendered.renderTradeContractRspVO?.id });
   if (isPaid) {
@@ -134,4 +135,16 @@ test('a withdrawal takes its money at once, and brings it back when it is refuse
   pass(2 * MINUTE);
   expect(await states()).toEqual(['DISAPPROVE', 'SUCCESS']);
   expect((await readMoney()).available).toBe(available - 5000);
+});
+
+test('a coupon that a sale has earned comes once', async () => {
+  const [, , zhou] = world.accounts;
+  const order = await buy(LIN, { skuId: HEADPHONES });
+  pass(30 * MINUTE);
+  for (const parcel of order.parcels) parcel.signedAt = Date.now();
+  await readMoney();
+  expect(zhou?.mallCoupons).toEqual([]);
+  pass(3 * MINUTE);
+  await readMoney();
+  expect(zhou?.mallCoupons).toHaveLength(1);
 });

@@ -2,12 +2,13 @@ import { reviewApplication } from '../../seed/distribution/distributors';
 import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
 import { openBill } from '../../seed/orders/records';
 import { nextId, type World } from '../../world';
+import { giveCoupons } from '../distribution/earnings';
 import { casesOf, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
 
 /**
- * What happened since somebody last asked: groups filled up or failed, what wasn't paid in time has ended, and
- * applications were looked at.
+ * What happened since somebody last asked: groups filled up or failed, what wasn't paid in time has ended, applications
+ * were looked at, and coupons earned.
  */
 export function passTime(world: World) {
   const now = Date.now();
@@ -23,4 +24,5 @@ export function passTime(world: World) {
       for (const order of contract.orders) if (!order.cancelledAt) cancelOrder(world, account, order);
     }
   }
+  giveCoupons(world, now);
 }

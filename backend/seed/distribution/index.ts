@@ -10,6 +10,8 @@ export interface DistributionWorld {
   /** Distributors without an account here. */
   colleagues: Seller[];
   pastSales: PastSale[];
+  /** Those whose coupons have been given out. */
+  rewardedSales: Set<number>;
 }
 
 export interface DistributorAccount extends Distributor, DistributorPurse {
@@ -35,7 +37,7 @@ const invited = (participatorName: string, daysAgo: number, points?: number): In
 export const distribution = {
   world: (): DistributionWorld => {
     const colleagues = createColleagues();
-    return { colleagues, pastSales: createSales(colleagues) };
+    return { colleagues, pastSales: createSales(colleagues), rewardedSales: new Set() };
   },
 
   newcomer: (): DistributorAccount => ({

@@ -51,7 +51,7 @@ export const takenFrom = ({ withdrawals }: DistributorPurse) =>
 
 const ALIPAY: ReceiverInfo = {
   receiverType: 'ALIPAY',
-  account: 'yian.zhou@korvana.test',
+  account: '13900001003',
   holderName: '周以安',
 };
 const CARD: ReceiverInfo = {

@@ -61,7 +61,7 @@ export default {
   'distribution.income.creatingDay': 'Created on',
   'distribution.income.nearlyWeek': 'Last 7 days',
   'distribution.income.noIncome': 'No earnings yet',
-  'distribution.income.orderAmount': 'Order amount',
+  'distribution.income.orderAmount': 'Amount',
   'distribution.income.point': '{count} points',
   'distribution.income.settled': 'Settled',
   'distribution.income.settlementDate': 'Settled on',

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { type StateTable, StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
@@ -6,6 +5,7 @@ import { FormattedMessage, translate } from '@/i18n/intl';
 import type { Profit } from '@/services/types/distribution';
 import { formatDate } from '@/utils/dates';
 import { createStyle, themes } from '@/utils/theme';
+import { Figure, Figures } from '../figures';
 import { RewardPoints } from '../reward-points';
 
 const SETTLE_STATES: StateTable = {
@@ -25,38 +25,28 @@ export const IncomeItem = ({ order }: { order: Profit }) => {
         </Text>
         <RewardPoints yuan={reward} style={styles.reward} />
       </View>
-      <View style={styles.facts}>
-        <Column title={<FormattedMessage id="distribution.income.creatingDay" defaultMessage="创建日" />}>
+      <Figures>
+        <Figure label={<FormattedMessage id="distribution.income.creatingDay" defaultMessage="创建日" />}>
           <Text style={styles.value}>{formatDate(createdAt)}</Text>
-        </Column>
-        <Column title={<FormattedMessage id="distribution.income.settlementDate" defaultMessage="结算日" />}>
+        </Figure>
+        <Figure label={<FormattedMessage id="distribution.income.settlementDate" defaultMessage="结算日" />}>
           <Text style={styles.value}>{formatDate(updatedAt) || '-'}</Text>
-        </Column>
-        <Column title={<FormattedMessage id="distribution.income.orderAmount" defaultMessage="订单金额" />}>
+        </Figure>
+        <Figure label={<FormattedMessage id="distribution.income.orderAmount" defaultMessage="订单金额" />}>
           <FormatFee fee={tradeAmt ?? 0} size={12} color={themes.$colorText} />
-        </Column>
-        <Column title={<FormattedMessage id="distribution.income.status" defaultMessage="状态" />}>
+        </Figure>
+        <Figure label={<FormattedMessage id="distribution.income.status" defaultMessage="状态" />}>
           <StateText state={SETTLE_STATES[settleStatus]} isSmall />
-        </Column>
-      </View>
+        </Figure>
+      </Figures>
     </View>
   );
 };
-
-const Column = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
-  <View style={styles.column}>
-    <Text style={styles.title}>{title}</Text>
-    {children}
-  </View>
-);
 
 const styles = createStyle({
   card: { gap: 12, marginBottom: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   number: { text: 'body', flex: 1 },
   reward: { text: 'title', color: '$primaryColor' },
-  facts: { flexDirection: 'row', gap: 8 },
-  column: { flex: 1, gap: 4 },
-  title: { text: 'hint' },
   value: { text: 'small' },
 });

@@ -1,0 +1,44 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { NavigationService } from '@/platform/navigation';
+import { personStorage } from '@/utils/person-storage';
+
+const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
+const textOf = ({ children }: ReactTestInstance): string =>
+  children.map(child => (typeof child === 'string' ? child : textOf(child))).join('');
+
+it('adds up the income of the period and the state that are chosen', async () => {
+  await renderApp(asZhou);
+  await open('DistributionIncome', { status: 'settled' });
+  await screen.findAllByText('已结算');
+  expect(screen.getByRole('tab', { name: '实际收益' })).toBeSelected();
+  expect(screen.queryByText('未结算')).toBeNull();
+  await press('预计收益');
+  await press('近七天');
+  await press('昨天');
+  await screen.findAllByText('未结算');
+  expect(screen.queryByText('已结算')).toBeNull();
+  await screen.findByText('没有更多啦！');
+  const [subtotal, ...rows] = screen
+    .getAllByText(/^\+\d+积分$/)
+    .map(text => Number.parseInt(textOf(text), 10));
+  expect(rows.reduce((sum, points) => sum + points, 0)).toBe(subtotal);
+});
+
+it('finds the orders of an item, and remembers what was searched for', async () => {
+  await renderApp(asZhou);
+  await open('DistributionOrders');
+  await screen.findAllByText(/^云岭小粒咖啡/);
+  await press('搜索');
+  await type('订单编号、商品名称', '颈枕');
+  fireEvent(screen.getByPlaceholderText('订单编号、商品名称'), 'submitEditing');
+  await expectScreen('DistributionOrders', { keyword: '颈枕' });
+  await screen.findAllByText(/颈枕/);
+  await waitFor(() => expect(screen.queryByText(/^云岭小粒咖啡/)).toBeNull());
+  expect(await personStorage().getRecord('distribution-order-search-his')).toEqual(['颈枕']);
+  NavigationService.goBack();
+  await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toBe('DistributionOrders'));
+});

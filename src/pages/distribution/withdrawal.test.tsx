@@ -1,0 +1,110 @@
+import type { World } from '@backend/world';
+import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { findAmountFault } from './distribution-withdraw/amount-fault';
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Zhou has recommended a lot. */
+const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
+const withdrawalsIn = ({ accounts }: World) =>
+  accounts[0]?.withdrawals.map(({ cents, receiver }) => [cents, receiver.account]);
+
+const enter = (amount: string) => type('¥0', `¥${amount}`);
+
+it('takes an amount out once, and shows what is left', async () => {
+  const world = await renderApp(asZhou);
+  const before = withdrawalsIn(world) ?? [];
+  await open('DistributionWithdraw');
+  const [, left = ''] = /([\d.]+)$/.exec((await screen.findByText(/^当前可提余额/)).children.join('')) ?? [];
+  expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
+  await enter('12.5');
+  await pressTwice('立即提现');
+  await screen.findByText('提现申请成功');
+  await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
+  expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);
+});
+
+it('leads to the withdrawals when nobody knows whether one has arrived', async () => {
+  const world = await renderApp(asZhou);
+  const count = withdrawalsIn(world)?.length ?? 0;
+  const applied = watch('/withdraw/apply', { lost: true });
+  await open('DistributionWithdraw');
+  await screen.findByText(/^当前可提余额/);
+  await enter('20');
+  await pressTwice('立即提现');
+  await press('查看提现明细');
+  await expectScreen('DistributionWithdrawDetail');
+  await screen.findByText('¥20.00');
+  expect(screen.queryByRole('button', { name: '立即提现' })).toBeNull();
+  expect(applied).toHaveLength(1);
+  expect(withdrawalsIn(world)).toHaveLength(count + 1);
+});
+
+it('has no balance to show while it doesn’t know one', async () => {
+  const world = await renderApp(asZhou);
+  world.mood.failing = 'assets-account';
+  await open('DistributionWithdraw');
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.queryByText(/^当前可提余额/)).toBeNull();
+});
+
+it('asks for an account first, and pays to the one that was saved last', async () => {
+  const world = await renderApp(asZhou);
+  const [zhou] = world.accounts;
+  Object.assign(zhou ?? {}, { receivers: [] });
+  await open('DistributionWithdraw');
+  await screen.findByText('您未设置提现方式');
+  await enter('10');
+  await press('立即提现');
+  await press('立即设置');
+  await expectScreen('DistributionWithdrawSetting');
+  await type('请输入提现账号', '13900001003');
+  await type('请输入姓名', '周以安');
+  await pressTwice('保存');
+  await expectScreen('DistributionWithdraw');
+  await screen.findByText('支付宝 13900001003');
+  expect(zhou?.receivers).toHaveLength(1);
+
+  await press(/^提现方式设置/);
+  await expectScreen('DistributionWithdrawSetting');
+  await press(/^提现方式(?!设置)/);
+  fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await press('确定');
+  await type('请输入开户银行', '中国银行');
+  await type('请输入开户支行', '昆明护国支行');
+  await type('请输入银行卡号', '6217 0000');
+  await type('请输入户名', '周以安');
+  await press('保存');
+  await screen.findByText('请输入12-19个数字的银行卡号');
+  await type('请输入银行卡号', '6217000012345678');
+  await pressUntil('保存', () => expect(zhou?.receivers).toHaveLength(2));
+  await expectScreen('DistributionWithdraw');
+  await screen.findByText('银行卡转账 6217000012345678');
+
+  await press(/^提现方式设置/);
+  await press('清除并解绑');
+  await press('确认清空');
+  await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
+  expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['ALIPAY']);
+  await screen.findByPlaceholderText('请输入开户银行');
+});
+
+test.each([
+  ['12', undefined],
+  ['12.', undefined],
+  ['12.5', undefined],
+  ['1.234', '请输入正确格式的数字，最多两位小数'],
+  ['.5', '请输入正确格式的数字，最多两位小数'],
+  ['1,000', '请输入正确格式的数字，最多两位小数'],
+  ['20000', '提现金额不可超过可提现金额'],
+  ['6000', '单次提现不可高于5,000.00元'],
+  ['5', '单次提现不可低于10.00元'],
+])('of ¥%s people read %s', (amount, fault) => {
+  const limits = { availableAmt: 10_000, withdrawLimit: 5000, withdrawThreshold: 10 };
+  expect(findAmountFault(amount, limits)).toBe(fault);
+});
