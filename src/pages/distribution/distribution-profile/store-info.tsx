@@ -1,14 +1,12 @@
 import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import { RecordView } from '@/app/shell/record-view';
-import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
-import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributorShop } from '@/services/types/distribution';
-import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
+import { ShopLogo } from '../shop-logo';
 
 interface StoreInfoProps {
   shop: ComponentProps<typeof RecordView<DistributorShop>>['record'];
@@ -19,19 +17,9 @@ interface StoreInfoProps {
 /** The distributor's own shop. */
 export function StoreInfo({ shop, typeName }: StoreInfoProps) {
   const { formatMessage } = useIntl();
-  const { logo } = shop.answer ?? {};
   return (
     <View style={styles.row}>
-      <View style={styles.frame}>
-        {logo ? (
-          <CommonImage
-            source={{ uri: cdnPath({ src: formatImgOssPath(logo), width: 40 }) }}
-            style={styles.logo}
-          />
-        ) : (
-          <Icon type="icon-store" size={28} color={themes.$primaryColor} />
-        )}
-      </View>
+      <ShopLogo logo={shop.answer?.logo} />
       <View style={styles.words}>
         <RecordView
           record={shop}
@@ -71,17 +59,7 @@ function ShopWords({ name, desc }: DistributorShop) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
-  frame: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginRight: 10,
-    borderRadius: 10,
-    backgroundColor: '$white',
-  },
-  logo: { width: 40, height: 40, borderRadius: 8 },
-  words: { flexShrink: 1 },
+  words: { flexShrink: 1, marginLeft: 8 },
   waiting: { alignItems: 'flex-start' },
   name: { text: 'heading', color: '$white' },
   desc: { text: 'small', color: '$white' },
