@@ -10,7 +10,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import {
   getApiDistributeAssetsAccountDetail,
   getApiDistributeConfigDetail,
@@ -83,7 +83,6 @@ interface AmountProps {
 
 function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
   const { formatMessage, formatPriceNumber, getCurrency } = useIntl();
-  const leave = useLeave();
   const limits = useRecord(getApiDistributeConfigDetail, {});
   const [amount, setAmount] = useState('');
   const sign = getCurrency();
@@ -93,15 +92,17 @@ function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
     const fault = findAmountFault(amount, { ...limits.answer, availableAmt });
     if (fault) return Toast.info(fault);
     if (!receiver) return askForReceiver();
-    await sendOnce(
+    const isTaken = await sendOnce(
       () => postApiDistributeWithdrawApply({ withdrawAmt: amount, withdrawAddress: receiver.id }),
       {
         text: formatMessage({ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }),
-        show: () => leave(() => NavigationService.replace('DistributionWithdrawDetail')),
+        show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
       },
     );
     onDone();
-    Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
+    if (isTaken) {
+      Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
+    }
   });
   const askForReceiver = () =>
     showConfirmDialog(

@@ -35,7 +35,7 @@ function ClaimForm({ user }: { user: CurrentUser }) {
     const showClaims = () => leave(() => NavigationService.replace('PointRetroRecord'));
     await sendOnce(() => pointRetroSubmit(values), {
       text: formatMessage({ id: 'member.claim.records', defaultMessage: '补登记录' }),
-      show: showClaims,
+      show: () => NavigationService.replaceFlow(['PointRetro'], 'PointRetroRecord', {}),
     });
     showConfirmDialog(
       formatMessage({ id: 'member.claim.done', defaultMessage: '积分补登成功' }),
