@@ -91,6 +91,7 @@ function createPeople(): Account[] {
       ...lin,
       ...account.lin(lin),
       ...content.lin(),
+      ...distribution.lin(),
       ...flights.lin(),
       ...mall.lin(),
       ...member.lin(lin),

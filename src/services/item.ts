@@ -30,6 +30,7 @@ import type {
 } from './types/item';
 import type { CampaignSku, RandomItem, SkuNow, StaticItem } from './types/item-detail';
 import type { ItemVisit } from './types/item-visit';
+import type { ApplyConfig, ApplyDetail, ApplyPayload } from './types/merchant';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
 export const getApiItemCategoryFrontCategoryQueryByIds = get('/api/item/category/front-category/queryByIds').query();
@@ -70,9 +71,9 @@ export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/p
 export const getApiItemContentUpQueryStatistics = get('/api/item/content/up/query-statistics').query<TargetQuery, TargetStatistics[]>();
 export const getApiItemGetItemIdBySkuId = post('/api/item/shopSku/query').body<{ ids: Id[] }, { id: number; shopId: number }[]>();
 export const getApiItemMerchantMerchantQuery = get('/api/item/merchant/merchant/query').query();
-export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current').none();
+export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current').none<ApplyDetail | undefined>();
 export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show').query();
-export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query').none();
+export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query').none<ApplyConfig>();
 export const getApiItemShopItemShopByShopItemId = get('/api/item/shopItem/shop/:shopItemId').path<{ shopItemId: Id }>();
 export const getApiItemShopShopQuery = get('/api/item/shop/shop/query').query<{ id: number }, Shop>();
 export const postApiItemCategoryFrontCategoryPage = post('/api/item/category/front-category/page').body();
@@ -91,7 +92,7 @@ export const postApiItemContentCommentReply = post('/api/item/content/comment/re
 export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel').body<OperationCancel>();
 export const postApiItemContentUpCancel = post('/api/item/content/up/cancel').body<OperationCancel>();
 export const postApiItemContentUpCreate = post('/api/item/content/up/create').body<UserOperation>();
-export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body();
+export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply').body<ApplyPayload>();
 export const postApiItemRecommendPage = post('/api/item/recommend/page').body();
 export const postApiItemSearchFrontItem = post('/api/item/search/front-item').body<ItemSearch, ItemPage>();
 export const postApiItemSearchHotWord = post('/api/item/search/hot-word').body<Record<string, unknown>, Paging<HotWord>>();

@@ -2,6 +2,7 @@ import { type Backend, pageOf } from '../../answers';
 import { CONFIG } from '../../seed/distribution';
 import { distributorRoutes } from './distributors';
 import { economyRoutes } from './economy';
+import { merchantRoutes } from './merchants';
 import { shopRoutes } from './shops';
 import { withdrawalRoutes } from './withdrawals';
 
@@ -11,6 +12,7 @@ export function distributionRoutes(backend: Backend) {
   shopRoutes(backend);
   economyRoutes(backend);
   withdrawalRoutes(backend);
+  merchantRoutes(backend);
   answer('GET /api/distribute/config/detail', () => CONFIG);
   answerUser('GET /api/distribute/recruit/inviter/statistics', ({ account }) => ({
     inviteCount: account.invitations.length,

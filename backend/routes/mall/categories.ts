@@ -2,6 +2,15 @@ import { type Backend, pageOf } from '../../answers';
 import { CATEGORIES } from '../../seed/mall/categories';
 import { BACK_CATEGORIES } from '../../seed/mall/items';
 
+/** The kinds of goods, and what each is divided into. */
+const STOCK_CATEGORIES = [
+  ...BACK_CATEGORIES,
+  ...CATEGORIES.flatMap(({ child = [] }) => child).map(({ id, name, english }) => ({
+    ...{ id, name, english },
+    level: 2,
+  })),
+];
+
 /** How the mall and its stock are sorted. */
 export function categoryRoutes({ answer }: Backend) {
   answer('GET /api/item/category/front-category/tree-list', ({ payload }) => {
@@ -10,7 +19,9 @@ export function categoryRoutes({ answer }: Backend) {
   });
   answer('GET /api/item/category/page', ({ payload }) =>
     pageOf(
-      BACK_CATEGORIES.filter(({ name }) => name.includes(payload.name ?? '')),
+      STOCK_CATEGORIES.filter(({ name, english }) =>
+        `${name} ${english.name}`.toLowerCase().includes((payload.name ?? '').trim().toLowerCase()),
+      ),
       payload,
     ),
   );

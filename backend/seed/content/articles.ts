@@ -1,6 +1,7 @@
 import type { Article } from '@/services/types/content';
 import { BOOKING_NOTICES } from './booking-notices';
 import { HANDBOOK } from './handbook';
+import { MERCHANT_RULES } from './merchant-rules';
 import { STORIES } from './stories';
 
 export interface EditedArticle extends Article {
@@ -312,4 +313,4 @@ const AGREEMENTS: EditedArticle[] = [
 ];
 
 /** All that the editors have written. */
-export const ARTICLES = [...AGREEMENTS, ...BOOKING_NOTICES, ...HANDBOOK, ...STORIES];
+export const ARTICLES = [...AGREEMENTS, ...MERCHANT_RULES, ...BOOKING_NOTICES, ...HANDBOOK, ...STORIES];

@@ -3,6 +3,7 @@ import type { DistributionConfig, InvitationRecord } from '@/services/types/dist
 import { bilingual } from '../flights/bilingual';
 import { identityNumber } from '../flights/travellers';
 import { type Distributor, refused, TYPES } from './distributors';
+import { type Merchant, REFUSED_MERCHANT } from './merchants';
 import { createColleagues, createSales, type PastSale, type Seller } from './sales';
 import { createPurse, type DistributorPurse } from './withdrawals';
 
@@ -14,7 +15,7 @@ export interface DistributionWorld {
   rewardedSales: Set<number>;
 }
 
-export interface DistributorAccount extends Distributor, DistributorPurse {
+export interface DistributorAccount extends Distributor, DistributorPurse, Merchant {
   /** The items in the distributor's own shop. */
   recommended: number[];
   /** The friends that came by the member's invitation. */
@@ -47,6 +48,8 @@ export const distribution = {
     withdrawals: [],
     receivers: [],
   }),
+
+  lin: (): Merchant => ({ merchant: REFUSED_MERCHANT }),
 
   zhou: (): DistributorAccount => ({
     ...createPurse(),

@@ -49,14 +49,14 @@ type Offer = CampaignName | CouponName;
 
 /** The kinds of goods by which the operators keep the stock. */
 export const BACK_CATEGORIES = [
-  { id: 201, name: '箱包配件' },
-  { id: 202, name: '航空文创' },
-  { id: 203, name: '食品茶饮' },
-  { id: 204, name: '礼品鲜花' },
-  { id: 205, name: '居家生活' },
-  { id: 206, name: '母婴玩具' },
-  { id: 207, name: '跨境商品' },
-  { id: 208, name: '飞行产品' },
+  { id: 201, level: 1, name: '箱包配件', english: { name: 'Bags and accessories' } },
+  { id: 202, level: 1, name: '航空文创', english: { name: 'Aviation' } },
+  { id: 203, level: 1, name: '食品茶饮', english: { name: 'Food and drinks' } },
+  { id: 204, level: 1, name: '礼品鲜花', english: { name: 'Gifts and flowers' } },
+  { id: 205, level: 1, name: '居家生活', english: { name: 'Home' } },
+  { id: 206, level: 1, name: '母婴玩具', english: { name: 'Baby and toys' } },
+  { id: 207, level: 1, name: '跨境商品', english: { name: 'Imported goods' } },
+  { id: 208, level: 1, name: '飞行产品', english: { name: 'Flight products' } },
 ];
 
 /** What a shop offers with all goods of a shelf. */

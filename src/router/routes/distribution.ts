@@ -20,8 +20,8 @@ export const distributionRoutes = {
     path: 'distribution/profile',
     screen: () => import('@/pages/distribution/distribution-profile'),
   },
-  MerchantAudit: { path: 'merchant/audit' },
-  MerchantApply: { path: 'merchant/apply' },
+  MerchantAudit: { path: 'merchant/audit', screen: () => import('@/pages/distribution/merchant-audit') },
+  MerchantApply: { path: 'merchant/apply', screen: () => import('@/pages/distribution/merchant-apply') },
   DistributionShop: {
     path: 'distribution/shop/index',
     login: 'when-asked',

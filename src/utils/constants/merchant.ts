@@ -1,3 +1,4 @@
+import type { MessageDescriptor } from '@/i18n/intl';
 import type { CodeTable } from './code-table';
 
 export const SETTLE_APPLY_STATUS = {
@@ -6,8 +7,10 @@ export const SETTLE_APPLY_STATUS = {
   hasAudited: 'AUDIT_PASS',
 } as const;
 
-export const TAXPAYER: CodeTable = { GENERAL_TAXPAYER: '一般纳税人', SMALL_SCALE: '小规模纳税人' };
-export const TAXPAYER_TYPE = Object.entries(TAXPAYER).map(([value, label]) => ({ value, label }));
+export const TAXPAYER: CodeTable<MessageDescriptor> = {
+  GENERAL_TAXPAYER: { id: 'merchant.taxpayer.general', defaultMessage: '一般纳税人' },
+  SMALL_SCALE: { id: 'merchant.taxpayer.small', defaultMessage: '小规模纳税人' },
+};
 
 export const MERCHANT_APPLY_CONDITION_NAME = {
   agreement: 'AGREE_AGREEMENT',

@@ -1,7 +1,8 @@
 export default {
   'merchant.apply.HaveReadItAndFullyAgreeToAcceptIt': 'I agree to ',
-  'merchant.apply.agreementTitle': 'Please accept {title} first',
+  'merchant.apply.agreementTitle': 'Please accept “{title}” first',
   'merchant.apply.applyMerchant': 'Open a shop',
+  'merchant.apply.comma': ', ',
   'merchant.apply.confirmSubmitApply': 'Submit your application?',
   'merchant.apply.confirmSubmitResult':
     'We will open your merchant account once your application is approved',
@@ -81,13 +82,17 @@ export default {
   'merchant.apply.info.specialCategoryAttachmentLimit': 'Please upload a PNG or JPG picture under 5 MB',
   'merchant.apply.info.submitAgain': 'Submit again',
   'merchant.apply.info.taxpayersNum': 'Taxpayer ID',
-  'merchant.apply.info.taxpayersNumMaxLength': 'The taxpayer ID can have up to 10 characters',
+  'merchant.apply.info.taxpayersNumMaxLength': 'The taxpayer ID can have up to 18 characters',
   'merchant.apply.info.taxpayersType': 'Taxpayer type',
   'merchant.apply.placeInputCategoryList': 'Please enter a business category',
-  'merchant.apply.placeSelectCategoryList': 'Please choose business categories',
+  'merchant.apply.placeSelectCategoryList': 'Business categories',
   'merchant.apply.submit': 'Submit',
   'merchant.apply.titleContentText':
     'Dear Quillon mall user, you can open a shop on our platform. Please fill in your details below. We will review your application within 7 working days. Thank you for your trust and support.',
+  'merchant.apply.look': 'See application',
   'merchant.audit.applicationDetails': 'Review details',
+  'merchant.audit.none': 'You haven’t applied to open a shop yet',
   'merchant.enter.merchantSettle': 'Open a shop',
+  'merchant.taxpayer.general': 'General taxpayer',
+  'merchant.taxpayer.small': 'Small-scale taxpayer',
 };

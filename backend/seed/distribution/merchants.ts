@@ -1,0 +1,105 @@
+import type { ApplyConfig, ApplyDetail, ApplyPayload } from '@/services/types/merchant';
+import { MERCHANT_APPLY_CONDITION_NAME, SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
+import { bilingual } from '../flights/bilingual';
+
+/** What the back end knows of somebody who wants to sell in the mall. */
+export interface Merchant {
+  merchant?: ApplyDetail & {
+    /** When the application was sent, in milliseconds. */
+    appliedAt: number;
+  };
+}
+
+const agreement = (id: number, title: string, english: string) => ({
+  settledName: MERCHANT_APPLY_CONDITION_NAME.agreement,
+  condition: 'EQUAL',
+  cmsMiscArticleBO: bilingual({ id, title }, { title: english }),
+});
+const needed = (settledName: string) => ({ settledName, condition: 'REQUIRED' });
+const optional = (settledName: string) => ({ settledName, condition: 'OPTIONAL' });
+
+/** What merchants tell and accept. */
+export const SETTLED_CONFIG: ApplyConfig = {
+  settledConditions: [
+    ...['NAME', 'LEGO', 'LEGO_MOBILE', 'SOCIAL_CREDIT_CODE', 'TAX_PAYER_TYPE'].map(needed),
+    ...['ADDRESS', 'DETAIL_ADDRESS'].map(needed),
+    ...['COMPANY_FUNDING', 'FOUND_DATE', 'OPEN_DATE'].map(optional),
+    ...['CLOSE_DATE', 'COMPANY_ATTACHMENT'].map(needed),
+    ...['TAX_PAYER_NUM', 'BRANCH_BANK_NAME', 'ACCOUNT_NAME', 'BANK_ACCOUNT'].map(needed),
+    optional('COMPANY_WEBSITE'),
+    needed('BIZ_SCOPE'),
+    optional('COMPANY_DSP'),
+    agreement(6040, '商家入驻协议', 'Merchant agreement'),
+    agreement(6041, '商品发布规则', 'Rules for items'),
+  ],
+};
+
+/** Every company's has 18 characters, among them no letter that looks like a figure. */
+const CREDIT_CODE = /^[0-9A-HJ-NPQRTUWXY]{18}$/i;
+
+const refusal = bilingual(
+  { auditStatus: SETTLE_APPLY_STATUS.auditFail, rejectReason: '统一社会信用代码与营业执照不一致' },
+  { rejectReason: 'the social credit code isn’t the one on the business licence' },
+);
+
+/** Half a minute after an application somebody compares it with the licence. */
+export function reviewMerchant({ merchant }: Merchant) {
+  const { auditStatus, socialCreditCode = '' } = merchant?.authentication ?? {};
+  if (!merchant || auditStatus !== SETTLE_APPLY_STATUS.audit || Date.now() - merchant.appliedAt < 30_000)
+    return;
+  const verdict = CREDIT_CODE.test(socialCreditCode)
+    ? { auditStatus: SETTLE_APPLY_STATUS.hasAudited }
+    : refusal;
+  merchant.authentication = { ...merchant.authentication, ...verdict };
+}
+
+/** A person has one application. Another one changes it. */
+export function applyAsMerchant(account: Merchant, payload: ApplyPayload, nextId: () => number) {
+  const { taxpayersNum, createType, ...authentication } = payload.authentication;
+  const { controlModel, businessType, ...merchant } = payload.merchant;
+  const known = account.merchant;
+  account.merchant = {
+    ...merchant,
+    id: known?.id ?? nextId(),
+    taxpayersNum,
+    authentication: {
+      ...authentication,
+      id: known?.authentication?.id ?? nextId(),
+      auditStatus: SETTLE_APPLY_STATUS.audit,
+    },
+    appliedAt: Date.now(),
+  };
+}
+
+/** Has copied the number from a licence of the old kind. */
+export const REFUSED_MERCHANT: Merchant['merchant'] = {
+  id: 67_001,
+  name: '昆明云栖旅行用品有限公司',
+  address: JSON.stringify([
+    { id: 530000, code: '530000', level: 1, name: '云南省' },
+    { id: 530100, code: '530100', level: 2, name: '昆明市' },
+    { id: 530102, code: '530102', level: 3, name: '五华区' },
+    { id: 53010200100, code: '530102001', level: 4, name: '华山街道' },
+  ]),
+  detailAddress: '翠湖南路18号3层',
+  managerCategoryList: [201, 205],
+  taxpayersType: 'SMALL_SCALE',
+  taxpayersNum: '91530102MA6K8W3T5X',
+  authentication: {
+    id: 67_002,
+    lego: '林晓航',
+    legoMobile: '13900001001',
+    socialCreditCode: '530102100023456',
+    companyFunding: '100',
+    foundDate: new Date(2019, 3, 16).getTime(),
+    openDate: new Date(2019, 3, 16).getTime(),
+    closeDate: new Date(2039, 3, 15).getTime(),
+    companyAttachment: { files: [{ url: '/pictures/documents/licence.svg' }] },
+    branchBankName: '滇池银行翠湖支行',
+    accountName: '昆明云栖旅行用品有限公司',
+    bankAccount: '5301 0210 0088 6620',
+    bizScope: '箱包、旅行用品、日用百货的销售；互联网销售',
+    ...refusal,
+  },
+  appliedAt: new Date(2026, 11, 18).getTime(),
+};

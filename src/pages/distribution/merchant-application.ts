@@ -1,0 +1,102 @@
+import type { StoredPicture } from '@/components/upload/image-picker';
+import { getApiItemCategoryPage } from '@/services/item';
+import type { DistrictEntry } from '@/services/types/basic';
+import type { BackCategory } from '@/services/types/item';
+import type { ApplyConfig, ApplyDetail, ApplyPayload, SettledCondition } from '@/services/types/merchant';
+import {
+  MERCHANT_APPLY_CONDITION_FIELD,
+  MERCHANT_APPLY_CONDITION_NAME,
+  MERCHANT_APPLY_CONDITION_VALUE,
+} from '@/utils/constants/merchant';
+import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
+import { formatImgOssPath } from '@/utils/image-address';
+
+/** What an applicant fills in, and reads again while it is looked at. */
+export interface MerchantValues {
+  name: string;
+  lego: string;
+  legoMobile: string;
+  socialCreditCode: string;
+  taxpayersType?: string;
+  categoryList: BackCategory[];
+  address?: ReceiveAddress;
+  detailAddress?: string;
+  companyFunding?: string;
+  /** Moments, in milliseconds. */
+  foundDate?: number;
+  openDate?: number;
+  closeDate?: number;
+  companyAttachment?: StoredPicture[];
+  taxpayersNum?: string;
+  branchBankName?: string;
+  accountName?: string;
+  bankAccount?: string;
+  companyWebsite?: string;
+  bizScope?: string;
+  companyDsp?: string;
+}
+
+/** All categories of goods, or those whose name holds the text. One page is enough for them. */
+export const searchCategoryList = async (query: { name?: string }) =>
+  (await getApiItemCategoryPage({ pageNo: 1, pageSize: 1000, ...query })).data ?? [];
+export const getCategoryList = () => searchCategoryList({});
+
+const isAgreement = ({ settledName }: SettledCondition) =>
+  settledName === MERCHANT_APPLY_CONDITION_NAME.agreement;
+
+export const agreementsOf = ({ settledConditions = [] }: ApplyConfig) =>
+  settledConditions.filter(isAgreement).flatMap(({ cmsMiscArticleBO }) => cmsMiscArticleBO ?? []);
+
+/** The fields that the platform asks for, each with whether it has to be filled in. */
+export const configuredFields = ({ settledConditions = [] }: ApplyConfig) =>
+  new Map(
+    settledConditions
+      .filter(condition => !isAgreement(condition))
+      .map(({ settledName = '', condition }) => [
+        MERCHANT_APPLY_CONDITION_FIELD[settledName],
+        condition !== MERCHANT_APPLY_CONDITION_VALUE.optional,
+      ]),
+  );
+
+function readRegion(json = ''): ReceiveAddress | undefined {
+  try {
+    const districts: DistrictEntry[] = JSON.parse(json);
+    return districts.length ? getReceiveAddress(districts) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The stored application as its form holds it. A category that the list lacks has no name. */
+export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): Partial<MerchantValues> {
+  const { name, address, detailAddress, managerCategoryList = [], taxpayersType, taxpayersNum } = detail;
+  const { id, auditStatus, rejectReason, companyAttachment, ...company } = detail.authentication ?? {};
+  return {
+    ...company,
+    ...{ name, detailAddress, taxpayersType, taxpayersNum },
+    address: readRegion(address),
+    categoryList: managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
+    companyAttachment: companyAttachment?.files?.map(({ url }) => ({ url: formatImgOssPath(url) })),
+  };
+}
+
+/** What is sent of the form's values. `known` is the application that they change. */
+export function formatSubmitInfo(values: MerchantValues, known: ApplyDetail = {}): ApplyPayload {
+  const { name, address, detailAddress, taxpayersType, categoryList, companyAttachment, ...company } = values;
+  return {
+    merchant: {
+      ...(known.id && { id: known.id }),
+      ...{ name, detailAddress, taxpayersType },
+      ...(address && { address: JSON.stringify(getReceiveLocation(address, 4).districtList) }),
+      managerCategoryList: categoryList.map(({ id }) => id),
+      controlModel: 'MANUAL',
+      businessType: 'NOT_SELF_SUPPORT',
+    },
+    authentication: {
+      ...(known.id && { id: known.authentication?.id }),
+      ...company,
+      companyAttachment: { files: companyAttachment ?? [] },
+      createType: 'APPLY',
+    },
+  };
+}

@@ -1,0 +1,135 @@
+import { startOfToday } from 'date-fns/startOfToday';
+import { AddressCommonPicker } from '@/components/address/address-common-picker';
+import type { Form } from '@/components/form/use-form';
+import { Section } from '@/components/page/section';
+import { useIntl } from '@/i18n/intl';
+import { DatePicker } from '@/kit/date-picker/date-picker';
+import { Picker } from '@/kit/picker/picker';
+import type { BackCategory } from '@/services/types/item';
+import type { ApplyConfig } from '@/services/types/merchant';
+import { TAXPAYER } from '@/utils/constants/merchant';
+import { configuredFields, type MerchantValues } from '../merchant-application';
+import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
+import { showCategories, showDay, showRegion, showTaxpayer } from '../merchant-texts';
+import { CategoryType } from './category-type';
+import { Licence } from './licence';
+
+interface ApplyRowsProps {
+  form: Form<MerchantValues>;
+  config: ApplyConfig;
+  categories: BackCategory[];
+  onUploading: (isUploading: boolean) => void;
+}
+
+/** The rows that the platform asks for, in their sections. */
+export function ApplyRows({ config, ...row }: ApplyRowsProps) {
+  const { formatMessage } = useIntl();
+  const configured = configuredFields(config);
+  return MERCHANT_SECTIONS.map(({ title, isAlwaysShown, fields }) => {
+    const shown = fields.filter(({ name, isOnlyAskedIfNeeded }) =>
+      isOnlyAskedIfNeeded ? configured.get(name) : isAlwaysShown || configured.has(name),
+    );
+    return shown.length ? (
+      <Section key={title.id} isFull title={formatMessage(title)}>
+        <row.form.Card>
+          {shown.map(field => (
+            <Row
+              key={field.name}
+              {...row}
+              field={field}
+              isNeeded={field.isAlwaysNeeded || configured.get(field.name)}
+            />
+          ))}
+        </row.form.Card>
+      </Section>
+    ) : null;
+  });
+}
+
+interface RowProps extends Omit<ApplyRowsProps, 'config'> {
+  field: MerchantField;
+  isNeeded?: boolean;
+}
+
+function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
+  const { formatMessage } = useIntl();
+  const { name, label, missing, rule, input } = field;
+  const required = isNeeded ? missing : undefined;
+  const toChoose = { id: 'common.activityText.placeSelect', defaultMessage: '请选择' } as const;
+  switch (name) {
+    case 'taxpayersType':
+      return (
+        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showTaxpayer}>
+          {(row, { value, onChange }) => (
+            <Picker<string>
+              data={Object.entries(TAXPAYER).map(([type, text]) => ({
+                value: type,
+                label: formatMessage(text),
+              }))}
+              value={value ? [value] : []}
+              onConfirm={([type]) => type && onChange(type)}
+            >
+              {row}
+            </Picker>
+          )}
+        </form.Choice>
+      );
+    case 'categoryList':
+      return (
+        <form.Choice {...{ name, label }} required={missing} placeholder={toChoose} show={showCategories}>
+          {(row, { value, onChange }) => (
+            <CategoryType value={value} onChange={onChange} categories={categories}>
+              {row}
+            </CategoryType>
+          )}
+        </form.Choice>
+      );
+    case 'address':
+      return (
+        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showRegion}>
+          {(row, { onChange }) => (
+            <AddressCommonPicker
+              title={formatMessage({
+                id: 'merchant.apply.info.pleaseSelectTheDistrict',
+                defaultMessage: '请选择所在地区',
+              })}
+              handleOk={onChange}
+            >
+              {row}
+            </AddressCommonPicker>
+          )}
+        </form.Choice>
+      );
+    case 'foundDate':
+    case 'openDate':
+    case 'closeDate':
+      return (
+        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showDay}>
+          {(row, { onChange }) => (
+            <DatePicker mode="date" value={startOfToday()} onConfirm={day => onChange(day.getTime())}>
+              {row}
+            </DatePicker>
+          )}
+        </form.Choice>
+      );
+    case 'companyAttachment':
+      return (
+        <form.Control {...{ name, required }}>
+          {control => <Licence {...control} label={label} isNeeded={!!isNeeded} onUploading={onUploading} />}
+        </form.Control>
+      );
+    default:
+      return (
+        <form.Text
+          {...{ name, label, required }}
+          rules={rule}
+          placeholder={
+            name === 'companyFunding'
+              ? { id: 'merchant.apply.info.companyFundingMoney', defaultMessage: '万元' }
+              : undefined
+          }
+          fieldProps={input}
+        />
+      );
+  }
+}

@@ -1,0 +1,110 @@
+import { type ReactElement, useState } from 'react';
+import { Text } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { NoData } from '@/app/shell/no-data';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { SearchBar } from '@/components/search-bar/search-bar';
+import { SheetRow } from '@/components/travellers/option-sheet';
+import { useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import type { BackCategory } from '@/services/types/item';
+import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
+import { createStyle } from '@/utils/theme';
+import { searchCategoryList } from '../merchant-application';
+
+const TOP = 1;
+
+const once = (categories: BackCategory[]) => [
+  ...new Map(categories.map(category => [category.id, category])).values(),
+];
+
+interface CategoryTypeProps {
+  value?: BackCategory[];
+  onChange: (categories: BackCategory[]) => void;
+  /** All that there are, until a search has found others. */
+  categories: BackCategory[];
+  /** Opens the sheet when pressed. */
+  children: ReactElement<{ onPress?: () => void }>;
+}
+
+/** Chooses what a shop will sell, in a sheet with a search. */
+export function CategoryType({ value = [], onChange, categories, children }: CategoryTypeProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const [ticked, setTicked] = useState(value);
+  /** What was ticked when a search began stays in view, whatever it finds. */
+  const [kept, setKept] = useState<BackCategory[]>([]);
+  const { answer: found = categories, ask } = useLatestAnswer(searchCategoryList);
+
+  function search(name: string) {
+    setKept(name ? ticked : []);
+    ask(name ? { name } : {});
+  }
+  function open() {
+    setTicked(value);
+    search('');
+    setIsOpen(true);
+  }
+  const isTicked = ({ id }: BackCategory) => ticked.some(category => category.id === id);
+  const shown = once([...kept, ...found.filter(({ level }) => level === TOP)]);
+
+  return (
+    <SheetRow row={children} onOpen={open}>
+      <CommonModal
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        title={formatMessage({
+          id: 'merchant.apply.placeSelectCategoryList',
+          defaultMessage: '请选择经营类目',
+        })}
+        useScrollView={false}
+        footerProps={{
+          btnText: formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' }),
+          onPress: () => {
+            onChange(ticked);
+            setIsOpen(false);
+          },
+        }}
+      >
+        <SearchBar
+          placeholder={formatMessage({
+            id: 'merchant.apply.placeInputCategoryList',
+            defaultMessage: '请输入经营类目名称',
+          })}
+          onChange={search}
+          onSubmit={search}
+          onClear={() => search('')}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+          {shown.map(category => (
+            <Checkbox
+              key={category.id}
+              checked={isTicked(category)}
+              onChange={isChosen =>
+                setTicked(isChosen ? [...ticked, category] : ticked.filter(({ id }) => id !== category.id))
+              }
+              style={styles.row}
+              styles={{ icon: styles.mark }}
+            >
+              <Text style={styles.name}>{category.name}</Text>
+            </Checkbox>
+          ))}
+          {shown.length ? null : <NoData />}
+        </ScrollView>
+      </CommonModal>
+    </SheetRow>
+  );
+}
+
+const styles = createStyle({
+  rows: { flexGrow: 1, paddingHorizontal: 12 },
+  row: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    minHeight: 48,
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  mark: { marginRight: 0 },
+  name: { text: 'body', flex: 1 },
+});

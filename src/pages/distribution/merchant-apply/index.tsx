@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { RecordView } from '@/app/shell/record-view';
+import { FormPage } from '@/components/form/form-page';
+import { useForm } from '@/components/form/use-form';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import {
+  getApiItemMerchantMerchantQueryCurrent,
+  getApiItemMerchantSettledConfigQuery,
+  postApiItemMerchantMerchantApply,
+} from '@/services/item';
+import type { Id } from '@/services/types/query';
+import { errorModal, showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
+import { createStyle } from '@/utils/theme';
+import {
+  agreementsOf,
+  formatSubmitInfo,
+  getCategoryList,
+  type MerchantValues,
+  toValues,
+} from '../merchant-application';
+import { Agreements } from './agreements';
+import { ApplyRows } from './apply-rows';
+
+/** What the user has sent before, and all that the form is made of. */
+async function getApplication() {
+  const [detail, config, categories] = await Promise.all([
+    getApiItemMerchantMerchantQueryCurrent(),
+    getApiItemMerchantSettledConfigQuery(),
+    getCategoryList(),
+  ]);
+  return { detail: answerOrNothing(detail), config, categories };
+}
+
+type Application = Awaited<ReturnType<typeof getApplication>>;
+
+/** Asks to sell in the mall, or mends what was refused. */
+export default function MerchantApply() {
+  const { formatMessage } = useIntl();
+  const application = useRecord(getApplication, {});
+  return (
+    <FormPage title={formatMessage({ id: 'merchant.apply.applyMerchant', defaultMessage: '申请入驻' })}>
+      <RecordView record={application}>{found => <ApplyForm {...found} />}</RecordView>
+    </FormPage>
+  );
+}
+
+function ApplyForm({ detail, config, categories }: Application) {
+  const { formatMessage } = useIntl();
+  const leave = useLeave();
+  const form = useForm<MerchantValues>(detail && toValues(detail, categories));
+  const [isUploading, setIsUploading] = useState(false);
+  const [agreed, setAgreed] = useState<Id[]>([]);
+  const agreements = agreementsOf(config);
+
+  const [send, isSending] = useSubmit(async (values: MerchantValues) => {
+    const showApplication = () => leave(() => NavigationService.replace('MerchantAudit'));
+    await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
+      text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
+      show: showApplication,
+    });
+    showApplication();
+  });
+
+  async function confirm(values: MerchantValues) {
+    const missing = agreements.find(({ id }) => !agreed.includes(id));
+    if (missing) {
+      errorModal(
+        formatMessage(
+          { id: 'merchant.apply.agreementTitle', defaultMessage: '您尚未同意{title}' },
+          { title: missing.title },
+        ),
+      );
+      return;
+    }
+    showConfirmDialog(
+      formatMessage({ id: 'merchant.apply.confirmSubmitApply', defaultMessage: '确认提交申请？' }),
+      formatMessage({
+        id: 'merchant.apply.confirmSubmitResult',
+        defaultMessage: '审核通过后将为您开通商家权限',
+      }),
+      () => send(values),
+      {
+        okText: formatMessage({ id: 'common.modal.confirmBtn', defaultMessage: '确认' }),
+        activeOk: true,
+      },
+    );
+  }
+
+  return (
+    <View style={styles.page}>
+      <Text style={styles.notice}>
+        {formatMessage({
+          id: 'merchant.apply.titleContentText',
+          defaultMessage:
+            '尊敬的Quillon在线商城用户，我们为您提供平台开店服务，如需在平台开店，请详细填写相关信息，提交将在7个工作日内审核完成。感谢您的信任与支持。',
+        })}
+      </Text>
+      <ApplyRows form={form} config={config} categories={categories} onUploading={setIsUploading} />
+      <Agreements agreements={agreements} agreed={agreed} onChange={setAgreed} />
+      <form.Submit disabled={isUploading} onSubmit={confirm} style={styles.submit}>
+        {formatMessage({ id: 'merchant.apply.submit', defaultMessage: '提交' })}
+      </form.Submit>
+      <Loading toast visible={isSending} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  page: { gap: 12 },
+  notice: {
+    text: 'small',
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$noticeBackground',
+    color: '$noticeText',
+  },
+  submit: { marginTop: 12 },
+});

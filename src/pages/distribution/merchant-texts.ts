@@ -1,0 +1,40 @@
+import { translate } from '@/i18n/intl';
+import type { BackCategory } from '@/services/types/item';
+import { TAXPAYER } from '@/utils/constants/merchant';
+import { formatDate } from '@/utils/dates';
+import type { ReceiveAddress } from '@/utils/delivery-region';
+import type { MerchantValues } from './merchant-application';
+
+export function showTaxpayer(type: string) {
+  const text = TAXPAYER[type];
+  return text ? translate(text.id, text.defaultMessage) : '';
+}
+export const showDay = (moment: number) => formatDate(moment, 'day');
+export const showRegion = ({ province, city, region, street }: ReceiveAddress) =>
+  [province, city, region, street].filter(Boolean).join(' ');
+export const showCategories = (categories: BackCategory[]) =>
+  categories.flatMap(({ name }) => name ?? []).join(translate('merchant.apply.comma', '，'));
+
+/** What was filled in, in words. Pictures have none. */
+export function showValue(values: Partial<MerchantValues>, name: keyof MerchantValues): string {
+  switch (name) {
+    case 'taxpayersType':
+      return showTaxpayer(values[name] ?? '');
+    case 'categoryList':
+      return showCategories(values[name] ?? []);
+    case 'address':
+      return showRegion(values[name] ?? {});
+    case 'foundDate':
+    case 'openDate':
+    case 'closeDate':
+      return values[name] ? showDay(values[name]) : '';
+    case 'companyFunding':
+      return values[name]
+        ? translate('merchant.apply.info.companyFundingNum', '{funding}万元', { funding: values[name] })
+        : '';
+    case 'companyAttachment':
+      return '';
+    default:
+      return values[name] ?? '';
+  }
+}

@@ -1,0 +1,72 @@
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+test('a refused application is mended and passed, though nobody hears that it arrived', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [{ merchant: refused } = {}] = world.accounts;
+  await open('MerchantAudit');
+  await screen.findByText(/原因：统一社会信用代码与营业执照不一致/);
+  await press('重新提交');
+  fireEvent.changeText(await screen.findByDisplayValue('530102100023456'), '91530102MA6K8W3T5X');
+  await press(/同意.*商家入驻协议/);
+  await pressUntil('提交', () => screen.getByText('您尚未同意商品发布规则'));
+  await press('确定');
+  await press(/同意.*商品发布规则/);
+  await pressUntil('提交', () => screen.getByText('确认提交申请？'));
+
+  const send = global.fetch;
+  global.fetch = async (...request) => {
+    global.fetch = send;
+    await send(...request);
+    throw new TypeError('Failed to fetch');
+  };
+  await press('确认');
+  await press('查看申请');
+  await expectScreen('MerchantAudit');
+  await screen.findByText('审核中');
+  expect(screen.queryByText('重新提交')).toBeNull();
+
+  const [{ merchant } = {}] = world.accounts;
+  expect(merchant).toEqual({
+    ...refused,
+    authentication: {
+      ...refused?.authentication,
+      socialCreditCode: '91530102MA6K8W3T5X',
+      auditStatus: 'WAITING',
+      rejectReason: undefined,
+      english: undefined,
+      companyAttachment: { files: [{ url: expect.stringMatching(/^https.*licence\.svg$/) }] },
+    },
+    appliedAt: expect.any(Number),
+  });
+  if (merchant) merchant.appliedAt -= 30_000;
+  await open('MerchantApply');
+  await open('MerchantAudit');
+  await screen.findByText('审核通过');
+});
+
+test('who has never applied fills in what the platform asks for', async () => {
+  await renderApp({ loggedIn: true, prepare: world => delete world.accounts[0]?.merchant });
+  await open('MerchantAudit');
+  await press('申请入驻');
+  await screen.findByText('官网');
+  // Optional ones of these two aren't asked for.
+  screen.getByText(/^经营范围/);
+  expect(screen.queryByText(/^公司介绍/)).toBeNull();
+  await pressUntil('提交', () => screen.getByText('请输入企业全称，需与营业执照一致'));
+
+  await press(/^经营类目/);
+  await press('食品茶饮');
+  // A part of another category.
+  expect(screen.queryByText('云南味道')).toBeNull();
+  await type('请输入经营类目名称', '箱包');
+  await waitFor(() => expect(screen.queryByText('居家生活')).toBeNull());
+  await press('箱包配件');
+  await press('确定');
+  await screen.findByText('食品茶饮，箱包配件');
+  await press(/^经营类目/);
+  await press('礼品鲜花');
+  await press('关闭');
+  await screen.findByText('食品茶饮，箱包配件');
+});
