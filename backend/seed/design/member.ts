@@ -111,6 +111,16 @@ export const mine: DesignedPage = {
               link: '/distribution/profile',
               src: themed('recommend'),
             },
+            {
+              name: say('分销申请', 'Become an affiliate'),
+              link: '/distribution/audit',
+              src: '/pictures/icons/recommend.svg',
+            },
+            {
+              name: say('商家入驻', 'Sell with us'),
+              link: '/merchant/audit',
+              src: '/pictures/icons/shop.svg',
+            },
           ],
         },
       },

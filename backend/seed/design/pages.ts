@@ -1,4 +1,5 @@
 import { offers } from './coupons';
+import { distributorsHome, recruiting } from './distribution';
 import { galleryPages } from './gallery';
 import { home } from './home';
 import { category, market } from './market';
@@ -19,6 +20,8 @@ export const DESIGNED_PAGES = [
   meals,
   upgrades,
   overbooking,
+  recruiting,
+  distributorsHome,
   ...screenBlocks,
   ...galleryPages,
 ];

@@ -1,14 +1,18 @@
 import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
 
-const text = (content: string, config: { fontSize?: number; fontWeight?: number; color?: string } = {}) =>
+export const text = (
+  content: string,
+  config: { fontSize?: number; fontWeight?: number; color?: string } = {},
+) =>
   block(
     'design/text',
     { content, fontSize: 14, lineHeight: 1.7, color: '#444', ...config },
     { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
   );
-const heading = (content: string) => text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
+export const heading = (content: string) =>
+  text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
 /** A banner that leads somewhere. */
-const picture = (src: string, link: string, title: string) =>
+export const picture = (src: string, link: string, title: string) =>
   block('design/big-image', { image: { src, link, title, _rate: 2.34 } }, CARD);
 
 /** Offers for soldiers and the police, with what they have to show. */
