@@ -31,7 +31,7 @@ interface Site {
   /** The address of the airline's web sites. */
   origin: string;
   /** The address of an icon in the look of the season. */
-  themed: (name: string) => string;
+  themed: (name: string, group?: 'main' | 'distribution') => string;
 }
 
 export interface DesignedPage {
@@ -64,7 +64,8 @@ export function toAnswer(
     if (data) serviceData[id] = { _DATA_: data(world) };
     return id;
   }
-  const themed = (name: string) => `/_themes/main/${world.appConfig.theme}/${name}.png`;
+  const themed: Site['themed'] = (name, group = 'main') =>
+    `/_themes/${group}/${world.appConfig.theme}/${name}.png`;
   add(box(styles, ...pieces(say, { origin, themed })));
   return { designData: { body: JSON.stringify(nodes) }, serviceData, page: { title: say(...title) } };
 }

@@ -114,12 +114,12 @@ export const mine: DesignedPage = {
             {
               name: say('分销申请', 'Become an affiliate'),
               link: '/distribution/audit',
-              src: '/pictures/icons/recommend.svg',
+              src: themed('promote', 'distribution'),
             },
             {
               name: say('商家入驻', 'Sell with us'),
               link: '/merchant/audit',
-              src: '/pictures/icons/shop.svg',
+              src: themed('my-shop', 'distribution'),
             },
           ],
         },
