@@ -29,6 +29,7 @@ type Tables = typeof import('@/services/account') &
   typeof import('@/services/restricted-items') &
   typeof import('@/services/service-icons') &
   typeof import('@/services/share-poster') &
+  typeof import('@/services/sign-up') &
   typeof import('@/services/ticket-link') &
   typeof import('@/services/trade') &
   typeof import('@/services/travellers') &

@@ -25,6 +25,9 @@ import type {
 } from './types/member';
 import type { Id, PageQuery, Paging } from './types/query';
 
+// Who looks at the special flight products.
+export const postApiCampaignAccess = post('/api/member/campaign/access').body<object, { todayPeople?: number; totalPeople?: number }>({ quiet: true });
+
 export const postApiMemberBenefitRelationPagingBenefitRelation = post('/api/member/benefit/relation/pagingBenefitRelation').body();
 export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find').body<ExperienceQuery, Experience>();
 export const postApiMemberWebLevelBenefitQuery = post('/api/member/web/level/benefit/query').body<BenefitQuery, Benefit[]>();

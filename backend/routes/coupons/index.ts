@@ -3,6 +3,7 @@ import { cardRoutes } from './cards';
 import { codeRoutes } from './codes';
 import { offerRoutes } from './offers';
 import { posterRoutes } from './posters';
+import { recruitmentRoutes } from './recruitment';
 import { walletRoutes } from './wallet';
 
 export function couponsRoutes(backend: Backend) {
@@ -11,4 +12,5 @@ export function couponsRoutes(backend: Backend) {
   offerRoutes(backend);
   cardRoutes(backend);
   posterRoutes(backend);
+  recruitmentRoutes(backend);
 }

@@ -1,9 +1,17 @@
 import { type CouponCode, createCodes } from './codes';
+import { createSignUps, type SignUpEntry } from './recruitment';
 
 export interface CouponsWorld {
   couponCodes: CouponCode[];
+  signUps: SignUpEntry[];
+  /** Of the page with the special flight products. */
+  visits: { todayPeople: number; totalPeople: number };
 }
 
 export const coupons = {
-  world: (): CouponsWorld => ({ couponCodes: createCodes() }),
+  world: (): CouponsWorld => ({
+    couponCodes: createCodes(),
+    signUps: createSignUps(),
+    visits: { todayPeople: 1_286, totalPeople: 386_402 },
+  }),
 };

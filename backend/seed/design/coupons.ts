@@ -1,3 +1,4 @@
+import { AIRLINES_CODE, RECRUITMENT } from '../coupons/recruitment';
 import { banner, block, CARD, type DesignedPage } from './design';
 
 const text = (content: string) =>
@@ -6,6 +7,11 @@ const text = (content: string) =>
     { content, fontSize: 14, lineHeight: 1.7, color: '#444' },
     { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
   );
+
+/** The campaign that members invite their friends to. */
+const PLAY = Object.entries(RECRUITMENT)
+  .map(([name, value]) => `${name}=${value}`)
+  .join('&');
 
 /** The ways to coupons and gift cards. Beside each place for codes stands one to try. */
 export const offers: DesignedPage = {
@@ -26,9 +32,21 @@ export const offers: DesignedPage = {
       CARD,
     ),
     block(
+      'design/big-image',
+      {
+        image: {
+          src: banner(say, 'invite'),
+          link: `/mactivity/sign-up-recruit/sign-up-recruit?${PLAY}`,
+          title: say('邀请好友', 'Invite your friends'),
+          _rate: 2.34,
+        },
+      },
+      CARD,
+    ),
+    block(
       'design/lead',
       {
-        row: 3,
+        row: 4,
         col: 3,
         bgSelBtn: 'bgColor',
         bgColor: '#fff',
@@ -66,6 +84,17 @@ export const offers: DesignedPage = {
             href: '/coupons/exchange-flyfreely',
             src: '/pictures/icons/flight.svg',
           },
+          {
+            title: say('区域航线优惠', 'Regional fares'),
+            href: '/regional-airline/activity?campaignId=4201&playInstanceId=5201&executeType=REGION_SIGN_IN',
+            src: '/pictures/icons/flight.svg',
+          },
+          {
+            title: say('报名体验官', 'Cabin critics'),
+            href: `/mactivity/sign-up-recruit/share?${PLAY}&inviteCode=${AIRLINES_CODE}`,
+            src: '/pictures/icons/community.svg',
+          },
+          { title: say('特色产品', 'Special flights'), href: '/fly/home', src: '/pictures/icons/flight.svg' },
         ],
       },
       CARD,

@@ -57,9 +57,25 @@ export const couponsRoutes = {
     login: 'when-asked',
     screen: () => import('@/pages/coupons/regional-buy'),
   },
-  SignUpRecruit: { path: 'mactivity/sign-up-recruit/sign-up-recruit' },
-  SignUpRecruitForm: { path: 'mactivity/sign-up-recruit/form' },
-  SignUpRecruitShare: { path: 'mactivity/sign-up-recruit/share' },
-  SignUpRecruitInviteList: { path: 'mactivity/sign-up-recruit/invite-list' },
-  SignUpRecruitSignupList: { path: 'mactivity/sign-up-recruit/signup-list' },
+  SignUpRecruit: {
+    path: 'mactivity/sign-up-recruit/sign-up-recruit',
+    screen: () => import('@/pages/coupons/sign-up-recruit'),
+  },
+  SignUpRecruitForm: {
+    path: 'mactivity/sign-up-recruit/form',
+    screen: () => import('@/pages/coupons/sign-up-recruit-form'),
+  },
+  SignUpRecruitShare: {
+    path: 'mactivity/sign-up-recruit/share',
+    login: 'when-asked',
+    screen: () => import('@/pages/coupons/sign-up-recruit-share'),
+  },
+  SignUpRecruitInviteList: {
+    path: 'mactivity/sign-up-recruit/invite-list',
+    screen: () => import('@/pages/coupons/sign-up-recruit-invite-list'),
+  },
+  SignUpRecruitSignupList: {
+    path: 'mactivity/sign-up-recruit/signup-list',
+    screen: () => import('@/pages/coupons/sign-up-recruit-signup-list'),
+  },
 } satisfies Routes;

@@ -1,0 +1,98 @@
+import type { SignUpPlayInfo } from '@/services/types/sign-up';
+import { type Backend, pageOf } from '../../answers';
+import { Refusal } from '../../refusal';
+import {
+  createRecruitment,
+  inviteCodeOf,
+  RECRUITMENT,
+  SIGN_UP_FORM,
+  toSignUpRecord,
+} from '../../seed/coupons/recruitment';
+import { type Account, nextId } from '../../world';
+
+/** Members recruit their friends, who sign up with a form. Who has invited them reviews it. */
+export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
+  function checkPlay(playInstanceId: unknown) {
+    if (Number(playInstanceId) !== RECRUITMENT.playInstanceId)
+      throw new Refusal('play.missing', '活动不存在或已结束', 'This campaign doesn’t exist or is over');
+  }
+  function checkMember({ member }: Account) {
+    if (member.verifyStatus === 'SUCCESS') return;
+    throw new Refusal(
+      'JoinMarketingPlay.Lottery.OwnerNotVerifyMember',
+      '当前活动只能认证会员才能参与',
+      'This campaign is for certified members',
+    );
+  }
+  const signUpsOf = ({ user }: Account) => world.signUps.filter(({ userId }) => userId === user.id);
+  const invitedBy = ({ user }: Account) =>
+    world.signUps.filter(({ inviteCode }) => inviteCode === inviteCodeOf(user.id));
+
+  answer('POST /api/marketing/web/play/detail', ({ payload }) => {
+    checkPlay(payload.id);
+    return createRecruitment();
+  });
+  answer('POST /api/marketing/web/play/form/detail', ({ payload }) => {
+    checkPlay(payload.playInstanceId);
+    return { signUpFormInfo: SIGN_UP_FORM };
+  });
+
+  answerUser('POST /api/marketing/web/play/shareLink', ({ account, payload }) => {
+    checkPlay(payload.playInstanceId);
+    checkMember(account);
+    return { result: JSON.stringify({ inviteCode: inviteCodeOf(account.user.id) }) };
+  });
+  answerUser('POST /api/marketing/web/play/validate', ({ account, payload }) => {
+    checkPlay(payload.playInstanceId);
+    checkMember(account);
+    return true;
+  });
+  answerUser('POST /api/marketing/web/play/recruitSignUp', ({ account, payload }) => {
+    checkPlay(payload.playInstanceId);
+    checkMember(account);
+    const { formSubmitParams, inviteCode }: SignUpPlayInfo = JSON.parse(payload.playInfo);
+    const answerTo = (id: string) => formSubmitParams.find(({ formId }) => formId === id)?.submitValue[0];
+    if (SIGN_UP_FORM.some(({ formId, ifMust }) => ifMust && !answerTo(formId)))
+      throw new Refusal('play.form', '请填写所有必填项', 'Please answer all questions with a star');
+    world.signUps.unshift({
+      id: nextId(world),
+      userId: account.user.id,
+      inviteCode,
+      memberName: String(answerTo('name')),
+      createdAt: Date.now(),
+      answers: formSubmitParams,
+    });
+    return true;
+  });
+
+  answerUser('POST /api/marketing/web/interactive/recruitSignUp/record/paging', ({ account, payload }) =>
+    pageOf(signUpsOf(account).map(toSignUpRecord), payload),
+  );
+  answerUser('POST /api/marketing/web/interactive/recruitSignUp/record/bind/paging', ({ account, payload }) =>
+    pageOf(invitedBy(account).map(toSignUpRecord), payload),
+  );
+  answerUser('POST /api/marketing/web/interactive/recruitSignUp/record/bind/count', ({ account }) => ({
+    value: invitedBy(account).length,
+  }));
+
+  function review(account: Account, id: number, verdict: 'COMPLETED' | 'AUDIT_FAIL') {
+    const entry = invitedBy(account).find(each => each.id === id);
+    if (!entry || toSignUpRecord(entry).status !== 'WAIT_AUDIT')
+      throw new Refusal('play.reviewed', '该报名已审核', 'This form has been reviewed already');
+    entry.verdict = verdict;
+    return true;
+  }
+  answerUser('POST /api/marketing/web/interactive/recruitSignUp/verify/pass', ({ account, payload }) =>
+    review(account, payload.value, 'COMPLETED'),
+  );
+  answerUser('POST /api/marketing/web/interactive/recruitSignUp/verify/reject', ({ account, payload }) =>
+    review(account, payload.value, 'AUDIT_FAIL'),
+  );
+
+  answer('POST /api/member/campaign/access', () => {
+    const { visits } = world;
+    visits.todayPeople++;
+    visits.totalPeople++;
+    return visits;
+  });
+}

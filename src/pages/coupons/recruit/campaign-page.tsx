@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Text, useWindowDimensions } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { Section } from '@/components/page/section';
+import { AutoHeightImage } from '@/components/product/auto-height-image';
+import { HtmlContentView } from '@/components/rich-text/html-content-view';
+import { PageScroll } from '@/components/scroll/page-scroll';
+import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { createStyle } from '@/utils/theme';
+import type { useCampaign } from './campaign';
+
+interface CampaignPageProps {
+  /** The page's name in tracking. Its picture shows it to people. */
+  name: string;
+  campaign: ReturnType<typeof useCampaign>;
+  /** Which picture and which words of the campaign. */
+  isFor: 'inviter' | 'friend';
+  /** At the right of the header: who has signed up. */
+  records: { label: string; onPress: () => void };
+  foot?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A page of the campaign, which looks as the back end says. */
+export function CampaignPage({ name, campaign, isFor, records, foot, children }: CampaignPageProps) {
+  const { formatMessage } = useIntl();
+  const { width } = useWindowDimensions();
+  const { bgColor, images = {}, ...words } = campaign.answer ?? {};
+  const [title, desc] =
+    isFor === 'inviter' ? [images.title, words.desc] : [images.shareTitle, words.shareDesc];
+  return (
+    <PageContainer
+      trackTitle={name}
+      isHideChat
+      isHideHome
+      rightContent={
+        <PressArea reach={6} onPress={records.onPress} style={styles.records}>
+          <Text style={styles.recordsText}>{records.label}</Text>
+        </PressArea>
+      }
+      headerStyle={styles.header}
+      leftIconStyle={images.bg ? styles.back : undefined}
+      style={bgColor ? { backgroundColor: bgColor } : undefined}
+    >
+      {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
+      <PageScroll contentStyle={styles.content}>
+        <RecordView record={campaign} inline empty={null}>
+          {() =>
+            title ? (
+              <AutoHeightImage
+                src={title}
+                width={width}
+                height={width / 2}
+                accessibilityLabel={name}
+                style={styles.title}
+              />
+            ) : null
+          }
+        </RecordView>
+        {children}
+        {desc ? (
+          <Section title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
+            <HtmlContentView source={{ html: desc }} />
+          </Section>
+        ) : null}
+      </PageScroll>
+      {foot}
+    </PageContainer>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  back: { color: '$white' },
+  records: {
+    minHeight: 28,
+    justifyContent: 'center',
+    marginRight: 12,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: '$white',
+  },
+  recordsText: { text: 'small', color: '$primaryColor' },
+  content: { gap: 12, paddingHorizontal: 12, paddingBottom: 24 },
+  // People stand behind the first card.
+  title: { marginHorizontal: -12, marginBottom: -12 },
+});

@@ -1,0 +1,42 @@
+import { certificationIntercept } from '@/app/shell/certification-intercept';
+import { text } from '@/app/shell/route-params';
+import { translate } from '@/i18n/intl';
+import { Toast } from '@/kit/toast/toast';
+import { isUnauthorized, type RequestError } from '@/services/request-error';
+import { fetchCampaignInfo } from '@/services/sign-up';
+import type { RecruitPageDesign } from '@/services/types/sign-up';
+import { showConfirmDialog } from '@/utils/dialogs';
+import { useRecord } from '@/utils/hooks/use-record';
+import { readJson } from '../read-json';
+
+/** The campaign that its pages are about. */
+export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };
+
+/** How the pages of the campaign look, and what they say of it. */
+export function useCampaign(playInstanceId?: string) {
+  const campaign = useRecord(fetchCampaignInfo, playInstanceId ? { id: playInstanceId } : undefined, {
+    showsLast: true,
+  });
+  const { pageConfig } = readJson<{ pageConfig: string }>(campaign.answer?.playConfig);
+  return { ...campaign, answer: campaign.answer && readJson<RecruitPageDesign>(pageConfig) };
+}
+
+const NOT_CERTIFIED = 'JoinMarketingPlay.Lottery.OwnerNotVerifyMember';
+
+/** Says why somebody can't take part. Who isn't certified is led to where that changes, and from there back. */
+export function tellRefusal({ errorCode, message }: RequestError) {
+  if (errorCode !== NOT_CERTIFIED) {
+    Toast.info(message);
+    return;
+  }
+  showConfirmDialog(
+    translate('common.modal.tipTitle', '提示'),
+    translate('coupons.recruit.certifyFirst', '当前活动只能认证会员才能参与，请进行会员认证后再进行参与吧~'),
+    () => certificationIntercept(),
+    { okText: translate('coupons.region.certify', '去认证') },
+  );
+}
+
+/** The login says by itself why it opens. */
+export const isRefusal = (error: unknown): error is RequestError =>
+  error instanceof Error && 'errorCode' in error && !isUnauthorized(error);

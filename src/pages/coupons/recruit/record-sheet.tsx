@@ -1,0 +1,142 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonModal } from '@/app/shell/common-modal';
+import { NoData } from '@/app/shell/no-data';
+import { CommonImage } from '@/components/image/common-image';
+import { useIntl } from '@/i18n/intl';
+import { Icon } from '@/kit/icon/icon';
+import { Video } from '@/kit/video/video';
+import type { SignUpFormAnswer, SignUpRecord } from '@/services/types/sign-up';
+import { formatDate } from '@/utils/dates';
+import { createStyle, themes } from '@/utils/theme';
+import { readJson } from '../read-json';
+import { splitChoices } from './choices';
+import { Rate } from './rate';
+
+interface RecordSheetProps extends Pick<ComponentProps<typeof CommonModal>, 'footerProps'> {
+  /** Without one the sheet is closed. */
+  record?: SignUpRecord;
+  onClose: () => void;
+}
+
+/** What somebody has answered who signed up. */
+export function RecordSheet({ record, ...sheet }: RecordSheetProps) {
+  const { formatMessage } = useIntl();
+  const answers = record?.formResult ?? [];
+  return (
+    <CommonModal
+      {...sheet}
+      visible={!!record}
+      title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}
+      bodyStyle={styles.body}
+    >
+      {answers.length ? null : <NoData />}
+      {answers.map((answer, index) => (
+        <Answer key={index} answer={{ ...answer, ...readJson<SignUpFormAnswer>(answer.attributes) }} />
+      ))}
+    </CommonModal>
+  );
+}
+
+const Answer = ({ answer }: { answer: SignUpFormAnswer }) => (
+  <View style={[styles.answer, isWide(answer) && styles.wide]}>
+    <Text style={styles.name}>{answer.name}</Text>
+    <View style={isWide(answer) ? null : styles.value}>
+      <Value {...answer} />
+    </View>
+  </View>
+);
+
+/** Pictures and videos stand below their name. */
+const isWide = ({ formTextType }: SignUpFormAnswer) =>
+  formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER';
+
+function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
+  const [first] = submitValue;
+  const texts = submitValue.filter(value => typeof value === 'string' && value !== '') as string[];
+  switch (formTextType) {
+    case 'DATEPICKER':
+      return <Text style={styles.text}>{formatDate(Date.parse(String(first)) || undefined, 'day')}</Text>;
+    case 'SINGLE_SELECT':
+    case 'MULTI_SELECT':
+      return (
+        <View style={styles.choices}>
+          {splitChoices(options).map((choice, index) => (
+            <Choice key={index} kind={formTextType} choice={choice} isChosen={submitValue.includes(choice)} />
+          ))}
+        </View>
+      );
+    case 'RATE':
+      return <Rate value={Number(first) || 0} />;
+    case 'IMAGE_UPLOADER':
+      return (
+        <View style={styles.choices}>
+          {texts.map(url => (
+            <CommonImage key={url} source={{ uri: url }} style={styles.picture} />
+          ))}
+        </View>
+      );
+    case 'VIDEO_UPLOADER': {
+      const { url } = (first || {}) as { url?: string };
+      return url ? <Video src={url} width="100%" height={180} style={styles.video} /> : null;
+    }
+    default:
+      return (
+        <Text selectable style={styles.text}>
+          {texts[0]}
+        </Text>
+      );
+  }
+}
+
+interface MarkProps {
+  choice: string;
+  isChosen: boolean;
+}
+
+const MARKS = {
+  SINGLE_SELECT: ['radio', 'single-choice'],
+  MULTI_SELECT: ['checkbox', 'multiple-choice1'],
+} as const;
+
+/** What could be chosen, and whether it was. Nobody changes it here. */
+const Choice = ({ kind, choice, isChosen }: MarkProps & { kind: keyof typeof MARKS }) => {
+  const [role, chosen] = MARKS[kind];
+  return (
+    <View
+      accessible
+      role={role}
+      aria-checked={isChosen}
+      aria-disabled
+      aria-label={choice}
+      style={styles.choice}
+    >
+      <Icon
+        name={isChosen ? chosen : 'not-selected'}
+        size={16}
+        color={isChosen ? [themes.$primaryColor, themes.$white] : themes.$colorTextPlaceholder}
+      />
+      <Text style={isChosen ? styles.text : styles.other}>{choice}</Text>
+    </View>
+  );
+};
+
+const styles = createStyle({
+  body: { paddingHorizontal: 16 },
+  answer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '$colorBorder',
+  },
+  wide: { flexDirection: 'column' },
+  name: { text: 'quiet', width: 98 },
+  value: { flex: 1 },
+  text: { text: 'body' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 8 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  other: { text: 'body', color: '$colorTextNote' },
+  picture: { width: 60, height: 60, borderRadius: 4 },
+  video: { borderRadius: '$radius_sm', overflow: 'hidden' },
+});

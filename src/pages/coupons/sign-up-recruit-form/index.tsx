@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { useLoginOnly } from '@/app/shell/use-login-only';
+import { SubmitButton } from '@/components/form/submit';
+import { useForm } from '@/components/form/use-form';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FootBar } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Toast } from '@/kit/toast/toast';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { fetchFormInfo, joinCampaign } from '@/services/sign-up';
+import type { SignUpField, SignUpPlayInfo } from '@/services/types/sign-up';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { sendOnce } from '@/utils/send-once';
+import { createStyle } from '@/utils/theme';
+import { recruitParams } from '../recruit/campaign';
+import { isKnown, type SignUpValues, transformData } from './answers';
+import { FormRow } from './form-row';
+
+export const params = recruitParams;
+
+const getFields = async (playInstanceId: string) => {
+  const { signUpFormInfo = [] } = await fetchFormInfo({ playInstanceId, formGroup: 'SIGN_UP' });
+  return signUpFormInfo.filter(isKnown);
+};
+
+/** What a campaign wants to know of who signs up. */
+export default function SignUpRecruitForm() {
+  useLoginOnly();
+  const { formatMessage } = useIntl();
+  const { playInstanceId } = useRouteParams(params);
+  const fields = useRecord(getFields, playInstanceId);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}
+      isHideChat
+      isHideHome
+      headerStyle={styles.header}
+    >
+      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <RecordView record={fields}>{answer => <SignUpForm fields={answer} />}</RecordView>
+    </PageContainer>
+  );
+}
+
+function SignUpForm({ fields }: { fields: SignUpField[] }) {
+  const { formatMessage } = useIntl();
+  const route = useRouteParams(params);
+  const leave = useLeave();
+  const form = useForm<SignUpValues>(
+    Object.fromEntries(fields.map(({ formId, defaultValue = '' }) => [formId, defaultValue])),
+  );
+  const [isUploading, setIsUploading] = useState(false);
+
+  const [signUp, isSending] = useSubmit(async () => {
+    const { values } = await form.submitFields();
+    if (!values) return;
+    const { inviteCode, playInstanceId, ...campaign } = route;
+    const playInfo: SignUpPlayInfo = {
+      formGroup: 'SIGN_UP',
+      // Those that were left empty are answers, too.
+      formSubmitParams: transformData(form.getFieldsValue()),
+      inviteCode,
+    };
+    await sendOnce(
+      () =>
+        joinCampaign({
+          ...campaign,
+          playInstanceId: Number(playInstanceId),
+          playInfo: JSON.stringify(playInfo),
+        }),
+      {
+        text: formatMessage({ id: 'coupons.recruit.look', defaultMessage: '查看报名记录' }),
+        show: () => NavigationService.replaceFlow(['SignUpRecruitForm'], 'SignUpRecruitSignupList', route),
+      },
+    );
+    leave(() => {
+      Toast.success(formatMessage({ id: 'coupons.recruit.signedUp', defaultMessage: '报名成功' }), 2);
+      NavigationService.push('SignUpRecruitSignupList', route);
+    });
+  });
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <form.Card labelWidth={96}>
+          {fields.map(field => (
+            <FormRow key={field.formId} {...{ form, field }} onUploading={setIsUploading} />
+          ))}
+        </form.Card>
+      </ScrollView>
+      <FootBar>
+        <SubmitButton disabled={isUploading} onPress={signUp} style={styles.submit}>
+          {formatMessage({ id: 'contentArea.postArticle.release', defaultMessage: '提交' })}
+        </SubmitButton>
+      </FootBar>
+      <Loading toast visible={isSending} />
+    </>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  content: { flexGrow: 1, padding: 12 },
+  submit: { marginTop: 0 },
+});

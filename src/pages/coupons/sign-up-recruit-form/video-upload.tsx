@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/icon/icon';
+import { IconButton } from '@/components/icon/icon-button';
+import { Upload } from '@/components/upload/upload';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
+import { Video } from '@/kit/video/video';
+import type { PickedFile } from '@/platform/image-picker';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { upload } from '@/services/upload';
+import { createStyle } from '@/utils/theme';
+
+/** In megabytes. */
+const LARGEST_VIDEO = 100;
+
+/** A video that is in the store, with what it was on the phone. */
+export interface StoredVideo extends PickedFile {
+  url: string;
+}
+
+interface VideoUploadProps {
+  video?: StoredVideo;
+  onChange: (video?: StoredVideo) => void;
+  onUploading: (running: boolean) => void;
+}
+
+/** One video that the user adds, looks at and removes. */
+export function VideoUpload({ video, onChange, onUploading }: VideoUploadProps) {
+  const { formatMessage } = useIntl();
+  const [isRunning, setIsRunning] = useState(false);
+  function run(running: boolean) {
+    setIsRunning(running);
+    onUploading(running);
+  }
+  async function add([file]: PickedFile[]) {
+    if (!file) return;
+    run(true);
+    try {
+      const [url] = await upload([file]);
+      if (url) onChange({ ...file, url });
+    } catch (error) {
+      ignoreRequestError(error);
+    } finally {
+      run(false);
+    }
+  }
+  if (video) {
+    return (
+      <View>
+        <Video src={video.url} muted width="100%" height={150} style={styles.video} />
+        <IconButton
+          icon="delete"
+          label={formatMessage({ id: 'common.action.delete', defaultMessage: '删除' })}
+          onPress={() => onChange()}
+          style={styles.remove}
+          iconStyle={styles.removeIcon}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <Upload mediaType="video" limit={LARGEST_VIDEO} onUpload={add}>
+        <View style={styles.tile}>
+          <Icon
+            type="plus"
+            size={24}
+            style={styles.plus}
+            accessibilityLabel={formatMessage({ id: 'coupons.recruit.video', defaultMessage: '上传视频' })}
+          />
+        </View>
+      </Upload>
+      <FormattedMessage id="coupons.recruit.mp4" defaultMessage="仅支持MP4格式" style={styles.hint} />
+      <Loading toast visible={isRunning} />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingTop: 4 },
+  tile: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$radius_sm',
+    backgroundColor: '$lightGrayBg',
+  },
+  plus: { color: '$colorBtnText' },
+  hint: { text: 'hint' },
+  video: { borderRadius: '$radius_sm', overflow: 'hidden' },
+  remove: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  removeIcon: { color: '$white' },
+});

@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { RecordView } from '@/app/shell/record-view';
+import { useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { PagedList } from '@/components/list/paged-list';
+import { StateText } from '@/components/page/state';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { Loading } from '@/kit/loading/loading';
+import { PressArea } from '@/kit/press-area';
+import { fetchInviteCount, fetchInviteList, verifyPass, verifyReject } from '@/services/sign-up';
+import type { SignUpRecord } from '@/services/types/sign-up';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { useRecord } from '@/utils/hooks/use-record';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
+import { recruitParams } from '../recruit/campaign';
+import { RecordSheet } from '../recruit/record-sheet';
+import { stateOf } from '../recruit/states';
+
+export const params = recruitParams;
+
+/** Who has signed up at the user's invitation. The user passes or refuses them. */
+export default function SignUpRecruitInviteList() {
+  const { formatMessage } = useIntl();
+  const { playInstanceId = '' } = useRouteParams(params);
+  const records = usePagination({ getData: fetchInviteList, initArgs: { playInstanceId } });
+  const count = useRecord(fetchInviteCount, { playInstanceId });
+  const [shownId, setShownId] = useState<number>();
+  const shown = records.rows.find(({ id }) => id === shownId);
+  const close = () => setShownId(undefined);
+
+  const [review, isSending] = useSubmit(
+    async (send: (record: { value: number }) => Promise<unknown>, value: number) => {
+      await send({ value });
+      close();
+      records.refresh();
+    },
+  );
+
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.recruit.invitations', defaultMessage: '邀请记录' })}
+      isHideChat
+      isHideHome
+      headerStyle={styles.header}
+    >
+      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <View style={styles.count}>
+        <FormattedMessage
+          id="coupons.recruit.invited"
+          defaultMessage="已成功邀请好友"
+          style={styles.countLabel}
+        />
+        <RecordView record={count} inline>
+          {({ value = 0 }) => (
+            <Text style={styles.countLabel}>
+              <Text style={styles.figure}>{value}</Text>
+              {formatMessage({ id: 'coupons.recruit.people', defaultMessage: ' 人' }, { count: value })}
+            </Text>
+          )}
+        </RecordView>
+      </View>
+      <PagedList
+        pages={records}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={records.rows.length ? <Heads /> : null}
+        renderItem={({ item, index }) => (
+          <Invitation record={item} place={index + 1} onPress={() => setShownId(item.id)} />
+        )}
+        contentContainerStyle={styles.list}
+      />
+      <RecordSheet
+        record={shown}
+        onClose={close}
+        footerProps={
+          shown?.status === 'WAIT_AUDIT'
+            ? {
+                renderFooter: () => (
+                  <View style={styles.buttons}>
+                    <Button
+                      size="large"
+                      capsule
+                      onPress={() => review(verifyReject, shown.id)}
+                      style={styles.button}
+                    >
+                      {formatMessage({ id: 'coupons.recruit.reject', defaultMessage: '拒绝' })}
+                    </Button>
+                    <Button
+                      type="primary"
+                      size="large"
+                      capsule
+                      onPress={() => review(verifyPass, shown.id)}
+                      style={styles.button}
+                    >
+                      {formatMessage({ id: 'coupons.recruit.pass', defaultMessage: '通过' })}
+                    </Button>
+                  </View>
+                ),
+              }
+            : undefined
+        }
+      />
+      <Loading toast visible={isSending} />
+    </PageContainer>
+  );
+}
+
+const Heads = () => (
+  <View style={styles.heads}>
+    <View style={styles.place} />
+    <FormattedMessage
+      id="coupons.recruit.friend"
+      defaultMessage="受邀人"
+      style={[styles.head, styles.name]}
+    />
+    <FormattedMessage id="coupons.recruit.day" defaultMessage="邀请日期" style={[styles.head, styles.day]} />
+    <FormattedMessage id="coupons.recruit.state" defaultMessage="状态" style={[styles.head, styles.state]} />
+  </View>
+);
+
+interface InvitationProps {
+  record: SignUpRecord;
+  /** In the list, from 1. */
+  place: number;
+  onPress: () => void;
+}
+
+const Invitation = ({ record: { memberName, createdAt, status }, place, onPress }: InvitationProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <Text style={[styles.head, styles.place]}>{place}</Text>
+    <Text numberOfLines={1} style={[styles.text, styles.name]}>
+      {memberName}
+    </Text>
+    <Text style={[styles.head, styles.day]}>{formatDate(createdAt, 'day')}</Text>
+    <View style={styles.state}>
+      <StateText state={stateOf(status)} isSmall />
+    </View>
+  </PressArea>
+);
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 64,
+    margin: 12,
+    paddingHorizontal: 16,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  countLabel: { text: 'body' },
+  figure: { text: 'display', color: '$primaryColorRed' },
+  list: { paddingHorizontal: 12 },
+  heads: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
+  head: { text: 'note' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  place: { width: 20 },
+  text: { text: 'body' },
+  name: { flex: 1 },
+  day: { width: 84 },
+  state: { width: 72, alignItems: 'flex-end', textAlign: 'right' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { useRouteParams } from '@/app/shell/route-params';
+import { useForUsers } from '@/app/shell/use-for-users';
+import { FootBar } from '@/components/page/foot-bar';
+import { useIntl } from '@/i18n/intl';
+import { Button } from '@/kit/button/button';
+import { NavigationService, useLeave } from '@/platform/navigation';
+import { validateCampaign } from '@/services/sign-up';
+import { useSubmit } from '@/utils/hooks/use-submit';
+import { isRefusal, recruitParams, tellRefusal, useCampaign } from '../recruit/campaign';
+import { CampaignPage } from '../recruit/campaign-page';
+
+export const params = recruitParams;
+
+/** Where the link of who invites leads: what it is about, and the way to sign up. */
+export default function SignUpRecruitShare() {
+  const { formatMessage } = useIntl();
+  const route = useRouteParams(params);
+  const { inviteCode, ...play } = route;
+  const campaign = useCampaign(route.playInstanceId);
+  const forUsers = useForUsers();
+  const leave = useLeave();
+
+  const [signUp, isChecking] = useSubmit(async () => {
+    try {
+      await validateCampaign({ ...play, playInfo: JSON.stringify({ inviteCode }) });
+    } catch (error) {
+      if (isRefusal(error)) tellRefusal(error);
+      throw error;
+    }
+    leave(() => NavigationService.push('SignUpRecruitForm', route));
+  });
+
+  return (
+    <CampaignPage
+      name={formatMessage({ id: 'coupons.recruit.signUpTitle', defaultMessage: '活动报名' })}
+      campaign={campaign}
+      isFor="friend"
+      records={{
+        label: formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' }),
+        onPress: forUsers(() => NavigationService.push('SignUpRecruitSignupList', route)),
+      }}
+      foot={
+        <FootBar>
+          <Button type="primary" loading={isChecking} onPress={forUsers(signUp)}>
+            {formatMessage({ id: 'coupons.recruit.signUp', defaultMessage: '立即报名' })}
+          </Button>
+        </FootBar>
+      }
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageContainer } from '@/app/shell/page-container';
+import { useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { Icon } from '@/components/icon/icon';
+import { PagedList } from '@/components/list/paged-list';
+import { StateText, type Tone } from '@/components/page/state';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
+import { fetchSignupList } from '@/services/sign-up';
+import type { SignUpRecord } from '@/services/types/sign-up';
+import { formatDate } from '@/utils/dates';
+import { usePagination } from '@/utils/hooks/use-pagination';
+import { createStyle, themes } from '@/utils/theme';
+import { recruitParams } from '../recruit/campaign';
+import { RecordSheet } from '../recruit/record-sheet';
+import { stateOf } from '../recruit/states';
+
+export const params = recruitParams;
+
+/** What the user has signed up for, and what came of it. */
+export default function SignUpRecruitSignupList() {
+  const { formatMessage } = useIntl();
+  const { playInstanceId = '' } = useRouteParams(params);
+  // Whoever has invited the user reviews the form meanwhile.
+  const records = usePagination({
+    getData: fetchSignupList,
+    initArgs: { playInstanceId },
+    isOnShow: true,
+  });
+  const [shownId, setShownId] = useState<number>();
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' })}
+      isHideChat
+      isHideHome
+      headerStyle={styles.header}
+    >
+      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <PagedList
+        pages={records}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <Entry record={item} onPress={() => setShownId(item.id)} />}
+        contentContainerStyle={styles.list}
+      />
+      <RecordSheet
+        record={records.rows.find(({ id }) => id === shownId)}
+        onClose={() => setShownId(undefined)}
+      />
+    </PageContainer>
+  );
+}
+
+const ICONS = {
+  waiting: { type: 'shijian-xianxing', color: themes.$waiting },
+  done: { type: 'finish', color: themes.$done },
+  undone: { type: 'error', color: themes.$undone },
+  over: { type: 'error', color: themes.$lightGray },
+} as const satisfies Partial<Record<Tone, object>>;
+
+function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void }) {
+  const state = stateOf(record.status);
+  return (
+    <PressArea onPress={onPress} style={styles.row}>
+      <View style={styles.words}>
+        <View style={styles.state}>
+          {state ? <Icon {...ICONS[state.tone]} size={20} /> : null}
+          <StateText state={state} />
+        </View>
+        <FormattedMessage
+          id="coupons.recruit.time"
+          defaultMessage="报名时间：{time}"
+          values={{ time: formatDate(record.createdAt) }}
+          style={styles.time}
+        />
+      </View>
+      <Icon type="right" size={16} style={styles.arrow} />
+    </PressArea>
+  );
+}
+
+const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
+  list: { padding: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+  words: { flex: 1, gap: 8 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 20 },
+  time: { text: 'note' },
+  arrow: { color: '$colorIconAssist' },
+});
