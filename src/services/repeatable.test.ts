@@ -11,6 +11,8 @@ test.each([
   ['/api/brontal/flow/bbc_trade_CreatePickupOrderFlow', false],
   ['https://list.korvana.test/api/trade/order/create?type=list', false],
   ['/zjdf/zjdf-server/zjdf/wec/p/xljxd/import', false],
+  ['/api/marketing/web/play/recruitSignUp', false],
+  ['/api/marketing/web/play/shareLink', true],
   ['/api/ticket/flight/ticket', true],
   ['/api/trade/order/pay-result/query', true],
   ['/api/trade/order/render', true],

@@ -51,7 +51,7 @@ export default {
   'coupons.recruit.look': 'See my sign-ups',
   'coupons.recruit.signedUp': 'You have signed up',
   'coupons.recruit.invited': 'Friends you have brought in',
-  'coupons.recruit.people': ' {count|person|people}',
+  'coupons.recruit.people': '{count} {count|person|people}',
   'coupons.recruit.friend': 'Friend',
   'coupons.recruit.day': 'Date',
   'coupons.recruit.state': 'Status',

@@ -57,10 +57,12 @@ export default function SignUpRecruitInviteList() {
         />
         <RecordView record={count} inline>
           {({ value = 0 }) => (
-            <Text style={styles.countLabel}>
-              <Text style={styles.figure}>{value}</Text>
-              {formatMessage({ id: 'coupons.recruit.people', defaultMessage: ' 人' }, { count: value })}
-            </Text>
+            <FormattedMessage
+              id="coupons.recruit.people"
+              defaultMessage="{count} 人"
+              values={{ count: value }}
+              style={styles.figure}
+            />
           )}
         </RecordView>
       </View>
@@ -155,7 +157,7 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   countLabel: { text: 'body' },
-  figure: { text: 'display', color: '$primaryColorRed' },
+  figure: { text: 'figure', color: '$primaryColorRed' },
   list: { paddingHorizontal: 12 },
   heads: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
   head: { text: 'note' },

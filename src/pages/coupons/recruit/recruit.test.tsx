@@ -1,0 +1,88 @@
+import { ask, logIn } from '@test/backend';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Image } from 'react-native';
+
+// What the phone would paste.
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+
+beforeEach(() => void jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 2 } as never));
+
+const PLAY = { campaignId: '4301', playInstanceId: '5301', executeType: 'RECRUIT_SIGN_UP' };
+
+test('a friend signs up with a member’s link, and the member reviews the form', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [, chen] }) {
+      if (chen) chen.member.verifyStatus = 'SUCCESS';
+    },
+  });
+  const [lin, chen] = world.accounts;
+  await open('SignUpRecruit', PLAY);
+  await press('复制链接邀请好友');
+  const link = String(jest.mocked(setStringAsync).mock.lastCall?.[0]);
+
+  await logIn(chen?.user.mobile);
+  await open({ path: link });
+  await expectScreen('SignUpRecruitShare', { ...PLAY, inviteCode: 'KV1001' });
+  await press('立即报名');
+  await type('与证件一致', '陈嘉树');
+  await type('11位手机号', '1380013');
+  await press('提交');
+  await screen.findByText('请填写11位手机号');
+  await type('11位手机号', '13800138000');
+  await press('31–50岁');
+  for (const topic of ['客舱座椅', '新航线', '客舱座椅', '贵宾室']) await press(topic);
+  await press(/最早可出行/);
+  await press('确定');
+  await press('4.5星');
+  await press('提交');
+  await expectScreen('SignUpRecruitSignupList');
+  await screen.findByText('待审核');
+  const [signUp] = world.signUps;
+  expect(signUp).toMatchObject({ userId: chen?.user.id, inviteCode: 'KV1001' });
+  expect(
+    Object.fromEntries(signUp?.answers.map(({ formId, submitValue }) => [formId, submitValue]) ?? []),
+  ).toEqual({
+    ...{ name: ['陈嘉树'], mobile: ['13800138000'], age: ['B'], topics: ['route', 'lounge'] },
+    ...{ day: [expect.stringMatching(/^\d{4}-\d\d-\d\dT/)], rating: [4.5] },
+    // Nobody has touched them.
+    ...{ city: [''], about: [''], pictures: [''], video: [''] },
+  });
+
+  await logIn(lin?.user.mobile);
+  await open('SignUpRecruitInviteList', PLAY);
+  await press(/陈嘉树/);
+  await screen.findByText('13800138000');
+  expect(screen.getByRole('checkbox', { name: '新航线' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: '新餐食' })).not.toBeChecked();
+  await press('通过');
+  await screen.findAllByText('审核通过');
+  expect(signUp?.verdict).toBe('COMPLETED');
+  expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/reject', { value: signUp?.id })).toBe(
+    'play.reviewed',
+  );
+});
+
+test('who isn’t certified is led to the certification', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      if (lin) lin.member.verifyStatus = 'UNVERIFIED';
+    },
+  });
+  await open('SignUpRecruit', PLAY);
+  await screen.findByText(/当前活动只能认证会员才能参与/);
+  await press('去认证');
+  await expectScreen('CreateCertification');
+});
+
+test('visitors see what it is about, and log in to sign up', async () => {
+  await renderApp();
+  await open('SignUpRecruitShare', PLAY);
+  await screen.findByText('活动说明');
+  await press('立即报名');
+  await expectScreen('Login');
+});
