@@ -42,7 +42,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
         </PressArea>
       }
       headerStyle={styles.header}
-      leftIconStyle={images.bg ? styles.back : undefined}
+      iconStyle={images.bg ? styles.back : undefined}
       style={bgColor ? { backgroundColor: bgColor } : undefined}
     >
       {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
