@@ -90,11 +90,13 @@ function amountsOf(worth: Worth): Partial<ReverseOrder> {
 }
 
 function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
-  const { order, refusal, withdrawnAt, remark = '', pictures } = each;
+  const { order, refusal, withdrawnAt, parcel, remark = '', pictures } = each;
   const { endedAt } = courseOf(each);
   const isRefused = !!refusal && !!endedAt && !withdrawnAt;
   const field = refusal?.at === 'QC' ? 'qcRejectReason' : 'auditRejectReason';
   const isReviewed = reviewedAt(each) <= (endedAt ?? Date.now());
+  // Nobody sends anything for a case that is closed.
+  const isAwaited = comesBack(each) && isReviewed && (!endedAt || !!parcel);
   const { phone, address, inEnglish } = returnsOf(order.shop);
   return {
     shop: { id: SHOPS[order.shop].id },
@@ -104,10 +106,9 @@ function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
     },
     operationFlag: { revoke: !!withdrawnAt, merchantRejectConfirm: isRefused && refusal.at === 'QC' },
     timeline: { stopTime: endedAt },
-    returnAddress:
-      comesBack(each) && isReviewed && refusal?.at !== 'AUDIT'
-        ? bilingual({ personName: DESK[0], phone, address }, { personName: DESK[1], address: inEnglish })
-        : undefined,
+    returnAddress: isAwaited
+      ? bilingual({ personName: DESK[0], phone, address }, { personName: DESK[1], address: inEnglish })
+      : undefined,
     remarkList: [{ remark, entityType: 'BUYER', attachmentList: { files: pictures.map(url => ({ url })) } }],
   };
 }

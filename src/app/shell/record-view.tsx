@@ -18,6 +18,8 @@ interface RecordViewProps<Answer> {
   record: ShownRecord<Answer>;
   /** In place of the content when the back end found nothing, or an empty list. */
   empty?: ReactNode;
+  /** Leads on who asks for what doesn't exist, with the back end's reason if it has one. */
+  lost?: (reason?: string) => ReactNode;
   /** Of what stands in place of the content. */
   style?: StyleProp<ViewStyle>;
   /** The record is but a part of the page: it waits and fails in a line. On a dark ground it names the words' colour. */
@@ -26,7 +28,14 @@ interface RecordViewProps<Answer> {
 }
 
 /** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
-export function RecordView<Answer>({ record, empty, style, inline, children }: RecordViewProps<Answer>) {
+export function RecordView<Answer>({
+  record,
+  empty,
+  lost,
+  style,
+  inline,
+  children,
+}: RecordViewProps<Answer>) {
   const { answer, loading, error, refresh } = record;
   if (Array.isArray(answer) && !answer.length) return empty ?? <NoData style={style} />;
   if (answer !== undefined && answer !== null) return children(answer);
@@ -36,8 +45,9 @@ export function RecordView<Answer>({ record, empty, style, inline, children }: R
     if (error) return <RetryLine error={error} onRetry={refresh} color={color} style={style} />;
   }
   if (loading) return <Loading styles={[styles.middle, style]} />;
+  if (lost && error?.refusal === 'final') return lost(error.message);
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
-  return empty ?? <NoData style={style} />;
+  return lost?.() ?? empty ?? <NoData style={style} />;
 }
 
 const styles = createStyle({

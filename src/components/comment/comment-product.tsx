@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
-import { FormatFee } from '@/components/price/format-fee';
+import { PaidPrice } from '@/components/order/paid-price';
 import { openItem } from '@/components/product/open-item';
 import { PressArea } from '@/kit/press-area';
 import type { ShopSku } from '@/services/types/item-detail';
@@ -24,7 +24,7 @@ export const Product = memo(function Product({
   item: CommentedSku;
   background?: boolean;
 }) {
-  const { name, image, shopItem, salePrc, prc, marketingUnit = '', tradeQty, businessType } = item;
+  const { name, image, shopItem, salePrc, pointPrc, prc, marketingUnit = '', tradeQty, businessType } = item;
   const { shopItemId: id, shopId } = item;
   return (
     <PressArea
@@ -37,7 +37,7 @@ export const Product = memo(function Product({
           {name ?? shopItem?.itemName}
         </Text>
         <View style={styles.line}>
-          <FormatFee fee={salePrc ?? prc?.value} />
+          <PaidPrice cash={salePrc ?? prc?.value} points={pointPrc} />
           {tradeQty ? (
             <Text style={styles.quantity}>
               {businessType === ITEM_BUSINESS_TYPE_DICT.weight

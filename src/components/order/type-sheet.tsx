@@ -45,7 +45,7 @@ export function TypeSheet({ types, chosen, onChoose, onClose, isAsking = false }
         ))
       ) : (
         <Text style={styles.none}>
-          {formatMessage({ id: 'trade.asApply.noAfterSales', defaultMessage: '当前订单暂不支持售后' })}
+          {formatMessage({ id: 'trade.asApply.noAfterSales', defaultMessage: '暂无法进行申请售后。' })}
         </Text>
       )}
       <Loading toast visible={isAsking} />

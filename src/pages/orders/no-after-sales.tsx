@@ -1,14 +1,13 @@
-import { Empty } from '@/app/shell/empty';
+import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 
-/** Nothing of an order can be given back now. `label` says it otherwise. */
-export function NoAfterSales({ label }: { label?: string }) {
+/** Nothing of an order can be given back now. `reason` says it otherwise. */
+export function NoAfterSales({ reason }: { reason?: string }) {
   const { formatMessage } = useIntl();
   return (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
-      emptyLabel={
-        label ?? formatMessage({ id: 'trade.asApply.noAfterSales', defaultMessage: '当前订单暂不支持售后' })
+    <SeeOrders
+      reason={
+        reason ?? formatMessage({ id: 'trade.asApply.noAfterSales', defaultMessage: '暂无法进行申请售后。' })
       }
     />
   );

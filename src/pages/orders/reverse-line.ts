@@ -14,6 +14,8 @@ export const toOrderLine = (line: ReverseOrderLine): TradeOrderLine => {
   return {
     ...{ id: Number(id), shopSku, tradeQty: reverseQty },
     businessType: isGift(line) ? ORDER_LINE_BIZ_TYPE.gift : shopSku?.businessType,
-    priceInfo: { displayUnitAmt: isGift(line) ? 0 : shopSku?.salePrc },
+    priceInfo: isGift(line)
+      ? { displayUnitAmt: 0 }
+      : { displayUnitAmt: shopSku?.salePrc, pointUnitAmt: shopSku?.pointPrc },
   };
 };

@@ -36,6 +36,8 @@ export interface ShopSku {
   /** "WEIGH", "SERVICE" and so on. */
   businessType?: string;
   itemType?: string;
+  /** It stands for others that come together. */
+  isGroup?: boolean;
   /** Of a flight product: which of its kind it is. */
   businessSubType?: string;
   shopItemId?: number;

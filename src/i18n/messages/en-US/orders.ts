@@ -21,6 +21,7 @@ export default {
   'orders.case.number': 'Request no. {number}',
   'orders.case.points': 'Points you got back',
   'orders.case.refused': 'Declined',
+  'orders.case.seeCoupons': 'See them among your coupons',
   'orders.case.ticketFee': 'Refund fee',
   'orders.channel.free': 'Nothing to pay',
   'orders.channel.installments': 'Alipay instalments',

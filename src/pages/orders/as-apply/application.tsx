@@ -36,7 +36,7 @@ export function Application({ top, ...asked }: ApplicationProps) {
         ...{ answer: preview.answer, loading: preview.loading, error: preview.error },
         refresh: () => preview.renew(),
       }}
-      empty={<NoAfterSales />}
+      lost={reason => <NoAfterSales reason={reason} />}
     >
       {answer => <ApplicationForm asked={asked} top={top} preview={preview} {...answer} />}
     </RecordView>

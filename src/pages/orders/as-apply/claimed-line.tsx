@@ -61,7 +61,7 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
           }}
         />
       </View>
-      {exchange && shopSku?.attributes?.length ? (
+      {exchange && !shopSku?.isGroup && shopSku?.attributes?.length ? (
         <View style={styles.exchange}>
           <Row
             label={formatMessage({ id: 'trade.asApply.exchangeItem', defaultMessage: '换货商品' })}

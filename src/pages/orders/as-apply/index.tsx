@@ -49,7 +49,7 @@ function OpenApplication(asked: Asked) {
   const { tradeOrderId, lineIds } = asked;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
   return (
-    <RecordView record={order} empty={<NoAfterSales />}>
+    <RecordView record={order} lost={reason => <NoAfterSales reason={reason} />}>
       {({ availableReverseTypes, tradeOrderLineList = [] }) => {
         const line = tradeOrderLineList.find(({ id }) => lineIds.includes(String(id)));
         const types = applyTypesIn(line?.availableReverseTypes ?? availableReverseTypes);

@@ -64,18 +64,20 @@ export function DetailBasic({ order }: { order: ReverseOrder }) {
           {remark || '-'}
         </Fact>
       )}
+      {isFlight ? null : (
+        <Fact label={formatMessage({ id: 'trade.afterSales.pictureProof', defaultMessage: '图片凭证' })}>
+          {files.length ? null : '-'}
+        </Fact>
+      )}
       {files.length ? (
-        <>
-          <Fact label={formatMessage({ id: 'trade.afterSales.pictureProof', defaultMessage: '图片凭证' })} />
-          <ImagePicker
-            files={files}
-            uploadable={false}
-            disableRemove
-            rowNum={5}
-            style={styles.pictures}
-            styles={{ image: styles.picture }}
-          />
-        </>
+        <ImagePicker
+          files={files}
+          uploadable={false}
+          disableRemove
+          rowNum={5}
+          style={styles.pictures}
+          styles={{ image: styles.picture }}
+        />
       ) : null}
     </Section>
   );
@@ -160,9 +162,16 @@ export function DealResult({ order, currentKey }: { order: ReverseOrder; current
         </Fact>
       ) : null}
       {flightCoupons ? (
-        <Fact label={couponLabel} onPress={showCoupons}>
-          {sheets(flightCoupons)}
-        </Fact>
+        <>
+          <Fact label={couponLabel}>{sheets(flightCoupons)}</Fact>
+          <Fact
+            label={formatMessage({
+              id: 'orders.case.seeCoupons',
+              defaultMessage: '已退回优惠券可去我的优惠券查看',
+            })}
+            onPress={showCoupons}
+          />
+        </>
       ) : null}
       {refundCardDiscountAmount ? (
         <Money

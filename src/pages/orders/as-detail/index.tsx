@@ -19,6 +19,7 @@ import { createStyle } from '@/utils/theme';
 import { ReverseActions } from '../reverse-actions';
 import { isGift, toOrderLine } from '../reverse-line';
 import { stateOf } from '../reverse-states';
+import { SeeAfterSales } from '../see-after-sales';
 import { DealResult, DetailBasic } from './detail-basic';
 import { eventsOf } from './events';
 import { ReturnAddress } from './return-address';
@@ -41,7 +42,7 @@ export default function ASDetail() {
     <PageContainer
       title={formatMessage({ id: 'trade.afterSales.afterSaleDetails', defaultMessage: '售后详情' })}
     >
-      <RecordView record={record}>
+      <RecordView record={record} lost={reason => <SeeAfterSales reason={reason} />}>
         {({ reverseTradeOrder: order = {}, ...detail }) => (
           <>
             <OrderScroll record={record}>

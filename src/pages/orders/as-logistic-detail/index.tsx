@@ -9,6 +9,7 @@ import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import { useRecord } from '@/utils/hooks/use-record';
 import { NoPackages } from '../no-packages';
 import { PackageTrace } from '../package-trace';
+import { SeeAfterSales } from '../see-after-sales';
 
 /** The id and the number of the after-sales order. */
 export const params = { reverseTradeOrder: needed(text), reverseTradeOrderCode: text };
@@ -24,7 +25,7 @@ export default function ASLogisticDetail() {
     <PageContainer
       title={formatMessage({ id: 'trade.afterSales.logisticDetail', defaultMessage: '物流详情' })}
     >
-      <RecordView record={packages} empty={<NoPackages />}>
+      <RecordView record={packages} empty={<NoPackages />} lost={reason => <SeeAfterSales reason={reason} />}>
         {([item = { id: 0 }]) => (
           <OrderScroll record={packages}>
             <Section>
@@ -39,7 +40,9 @@ export default function ASLogisticDetail() {
               <Fact
                 label={formatMessage({ id: 'trade.afterSales.waybillCode', defaultMessage: '运单号:' })}
                 copy={item.serviceCode}
-              />
+              >
+                -
+              </Fact>
             </Section>
             <PackageTrace item={item} />
           </OrderScroll>

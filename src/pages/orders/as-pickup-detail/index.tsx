@@ -9,6 +9,7 @@ import { getSingleReverseOrder } from '@/services/fulfillment';
 import type { PickupQuestion } from '@/services/types/trade/after-sales';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PickupAddresses } from '../pickup-addresses';
+import { SeeAfterSales } from '../see-after-sales';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
 
@@ -27,7 +28,7 @@ export default function ASPickupDetail() {
   const pickup = useRecord(getBooking, question, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.pickupDetail', defaultMessage: '取件详情' })}>
-      <RecordView record={pickup}>
+      <RecordView record={pickup} lost={reason => <SeeAfterSales reason={reason} />}>
         {({ sendAddress, returnAddress, bookTime }) => (
           <OrderScroll record={pickup}>
             <PickupAddresses sender={sendAddress} receiver={returnAddress} />

@@ -39,6 +39,7 @@ async function getLines({ orderId = '', commentId }: { orderId?: string; comment
 }
 
 const BEST = 5;
+const ALL = { id: 'member.comment.commentCenter', defaultMessage: '评价中心' } as const;
 
 /** Gives stars to what an order brought, or follows up what was said of it. */
 export default function CreateComment() {
@@ -88,32 +89,28 @@ export default function CreateComment() {
         ) : undefined
       }
     >
-      {orderId || commentId ? (
-        <RecordView record={record}>
-          {shown => (
-            <View style={styles.cards}>
-              {shown.map(({ id, shopSku }) => (
-                <Section key={id}>
-                  <Product item={shopSku ?? {}} />
-                  {commentId ? null : (
-                    <View style={styles.rating}>
-                      <Text style={styles.label}>
-                        <FormattedMessage id="orders.review.rating" defaultMessage="商品评分" />
-                      </Text>
-                      <StarRating
-                        value={ratings[id] ?? BEST}
-                        onChange={value => setRatings({ ...ratings, [id]: value })}
-                      />
-                    </View>
-                  )}
-                </Section>
-              ))}
-            </View>
-          )}
-        </RecordView>
-      ) : (
-        <StartOver to="CommentList" />
-      )}
+      <RecordView record={record} lost={reason => <StartOver to="CommentList" text={reason} action={ALL} />}>
+        {shown => (
+          <View style={styles.cards}>
+            {shown.map(({ id, shopSku }) => (
+              <Section key={id}>
+                <Product item={shopSku ?? {}} />
+                {commentId ? null : (
+                  <View style={styles.rating}>
+                    <Text style={styles.label}>
+                      <FormattedMessage id="orders.review.rating" defaultMessage="商品评分" />
+                    </Text>
+                    <StarRating
+                      value={ratings[id] ?? BEST}
+                      onChange={value => setRatings({ ...ratings, [id]: value })}
+                    />
+                  </View>
+                )}
+              </Section>
+            ))}
+          </View>
+        )}
+      </RecordView>
       <Loading toast visible={isSending && !isSent} />
     </FormPage>
   );

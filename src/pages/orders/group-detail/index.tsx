@@ -5,6 +5,7 @@ import { useEnv } from '@/app/shell/contexts';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ProductImage } from '@/components/image/product-image';
 import { OrderScroll } from '@/components/order/order-scroll';
 import { Section } from '@/components/page/section';
@@ -29,6 +30,7 @@ import { GroupState, GroupTip } from './group-state';
 export const params = { orderLineId: needed(text), groupId: text };
 
 const { ongoing, success } = GROUP_PURCHASING_STATUS;
+const LOOK_AROUND = { id: 'trade.groupDetail.goHomeBtn', defaultMessage: '去逛逛' } as const;
 
 /** Buyers who get a lower price together, with the places that are left. Friends come here by a link. */
 export default function GroupDetail() {
@@ -42,7 +44,7 @@ export default function GroupDetail() {
   const onEnd = useGroupEnd(group.answer, group.refresh);
   return (
     <PageContainer title={formatMessage({ id: 'trade.groupDetail.pageTitle', defaultMessage: '拼团' })}>
-      <RecordView record={group}>
+      <RecordView record={group} lost={reason => <StartOver text={reason} action={LOOK_AROUND} />}>
         {found => (
           <OrderScroll record={group}>
             <Item group={found} />
@@ -157,10 +159,7 @@ function Actions({ group, orderLineId }: { group: GroupRecord; orderLineId?: str
     });
   const [label, act] =
     groupStatus !== ongoing
-      ? [
-          formatMessage({ id: 'trade.groupDetail.goHomeBtn', defaultMessage: '去逛逛' }),
-          () => NavigationService.navigate('Home'),
-        ]
+      ? [formatMessage(LOOK_AROUND), () => NavigationService.navigate('Home')]
       : own
         ? [formatMessage({ id: 'trade.groupDetail.inviteBtn', defaultMessage: '邀请参团' }), invite]
         : [formatMessage({ id: 'trade.groupDetail.joinGroupBtn', defaultMessage: '我要参团' }), join];

@@ -3,6 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { OrderScroll } from '@/components/order/order-scroll';
+import { SeeOrders } from '@/components/order/see-orders';
 import { useOrderChange } from '@/components/order/use-order-change';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -49,7 +50,7 @@ export default function OrderConfirm() {
 
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' })}>
-      <RecordView record={packages} empty={<NoPackages />}>
+      <RecordView record={packages} empty={<NoPackages />} lost={reason => <SeeOrders reason={reason} />}>
         {all => (
           <OrderScroll record={packages}>
             {all.map((each, index) => (

@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { Icon } from '@/components/icon/icon';
 import { getMallOrder } from '@/components/order/mall-order';
+import { SeeOrders } from '@/components/order/see-orders';
 import { RecommendItems } from '@/components/product/recommend-items';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -18,10 +19,19 @@ export const params = { orderId: needed(text) };
 export default function OrderConfirmed() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  const { answer: order } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined);
+  const { answer: order, error } = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined);
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
+  const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
+  // Nothing has arrived of an order that doesn't exist.
+  if (error?.refusal === 'final') {
+    return (
+      <PageContainer title={title}>
+        <SeeOrders reason={error.message} />
+      </PageContainer>
+    );
+  }
   return (
-    <PageContainer title={formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' })}>
+    <PageContainer title={title}>
       <PageScroll contentStyle={styles.content}>
         <LinearGradient
           colors={['#27AA5B', '#62CE60']}

@@ -6,6 +6,7 @@ import { text, useRouteParams } from '@/app/shell/route-params';
 import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { OrderScroll } from '@/components/order/order-scroll';
+import { SeeOrders } from '@/components/order/see-orders';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -17,6 +18,7 @@ import { createStyle } from '@/utils/theme';
 import { NoPackages } from '../no-packages';
 import { PackageTrace } from '../package-trace';
 import { linesOf, packageName } from '../packages';
+import { SeeAfterSales } from '../see-after-sales';
 
 /** Whose parcels: an order's, or in `sid` those of a return, as a JSON text. */
 export const params = { orderId: text, sid: text, tradeType: text };
@@ -44,7 +46,17 @@ export default function OrderLogistics() {
     <PageContainer
       title={formatMessage({ id: 'order.logistics.logisticsDetail', defaultMessage: '物流详情' })}
     >
-      <RecordView record={packages} empty={<NoPackages />}>
+      <RecordView
+        record={packages}
+        empty={<NoPackages />}
+        lost={reason =>
+          search && 'reverseTradeOrderId' in search ? (
+            <SeeAfterSales reason={reason} />
+          ) : (
+            <SeeOrders reason={reason} />
+          )
+        }
+      >
         {all => (
           <>
             {all.length > 1 ? (

@@ -1,6 +1,5 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
@@ -10,6 +9,7 @@ import { postApiTradeReverseBuyerReturn } from '@/services/trade';
 import type { LogisticsCarrier } from '@/services/types/trade/after-sales';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
+import { SeeAfterSales } from '../see-after-sales';
 import { CarrierSheet } from './carrier-sheet';
 
 export const params = { roid: needed(text) };
@@ -28,7 +28,7 @@ export default function ReturnDelivery() {
   if (roid) return <ShipmentForm title={title} roid={roid} />;
   return (
     <PageContainer title={title}>
-      <StartOver to="AfterSales" />
+      <SeeAfterSales />
     </PageContainer>
   );
 }

@@ -33,12 +33,12 @@ export default function SelectASItem() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { tradeOrderId, asType } = useRouteParams(params);
-  const none = (
+  const none = (reason?: string) => (
     <NoAfterSales
-      label={formatMessage({
-        id: 'trade.asApply.noSelectSalesGoods',
-        defaultMessage: '暂无法选择售后商品。',
-      })}
+      reason={
+        reason ??
+        formatMessage({ id: 'trade.asApply.noSelectSalesGoods', defaultMessage: '暂无法选择售后商品。' })
+      }
     />
   );
   const order = useRecord(postApiTradeOrderDetail, tradeOrderId && asType ? { tradeOrderId } : undefined);
@@ -46,10 +46,10 @@ export default function SelectASItem() {
     <PageContainer
       title={formatMessage({ id: 'trade.asApply.selectSalesGoods', defaultMessage: '选择售后商品' })}
     >
-      <RecordView record={order} empty={none}>
+      <RecordView record={order} lost={none}>
         {({ tradeOrderLineList }) => {
           const lines = asType ? linesFor(asType, tradeOrderLineList) : [];
-          return lines.length ? <Choice lines={lines} /> : none;
+          return lines.length ? <Choice lines={lines} /> : none();
         }}
       </RecordView>
     </PageContainer>

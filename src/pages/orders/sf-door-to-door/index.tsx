@@ -6,7 +6,6 @@ import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { RowLine } from '@/components/form/row-line';
 import { useForm } from '@/components/form/use-form';
@@ -25,6 +24,7 @@ import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { inAfterSales } from '../in-after-sales';
 import { fullAddress, PickupAddresses } from '../pickup-addresses';
+import { SeeAfterSales } from '../see-after-sales';
 import { describeSlot, type PickupHours, slotsFor } from './slots';
 
 export const params = { reverseOrderId: needed(text), reverseTradeOrderCode: text };
@@ -38,13 +38,9 @@ export default function SFDoorToDoor() {
   const pickup = useRecord(getPickup, question);
   return (
     <PageContainer title={formatMessage({ id: 'trade.afterSales.sfDoorToDoor', defaultMessage: '顺丰上门' })}>
-      {question ? (
-        <RecordView record={pickup}>
-          {answer => <Booking key={id} question={question} {...answer} />}
-        </RecordView>
-      ) : (
-        <StartOver to="AfterSales" />
-      )}
+      <RecordView record={pickup} lost={reason => <SeeAfterSales reason={reason} />}>
+        {answer => question && <Booking key={id} question={question} {...answer} />}
+      </RecordView>
     </PageContainer>
   );
 }

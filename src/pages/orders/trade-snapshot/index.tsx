@@ -5,6 +5,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { ProductImage } from '@/components/image/product-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { SeeOrders } from '@/components/order/see-orders';
 import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
@@ -33,6 +34,10 @@ export default function TradeSnapshotPage() {
     getSnapshot,
     tradeOrderId && snapshotId ? { tradeOrderId, snapshotId } : undefined,
   );
+  const none = formatMessage({
+    id: 'design.rankingList.temporarilyNoData',
+    defaultMessage: '暂无数据',
+  });
   return (
     <PageContainer
       title={formatMessage({ id: 'orders.snapshot.title', defaultMessage: '交易快照' })}
@@ -44,7 +49,9 @@ export default function TradeSnapshotPage() {
           defaultMessage="当前页面内容为订单快照，包含订单创建时间的商品描述和下单信息，如果发生争议，该页面可作为判定依据。"
         />
       </NoticeBox>
-      <RecordView record={snapshot}>{found => <Snapshot snapshot={found} />}</RecordView>
+      <RecordView record={snapshot} lost={reason => <SeeOrders reason={reason ?? none} />}>
+        {found => <Snapshot snapshot={found} />}
+      </RecordView>
     </PageContainer>
   );
 }
