@@ -6,9 +6,31 @@ const MINUTE = 60_000;
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 export const journeys: Record<string, Journey> = {
-  'an item is sold to somebody else over a link, and its reward withdrawn': async ({ page, world, open }) => {
+  'an item is sold to somebody else from the own shop, and its reward withdrawn': async ({
+    page,
+    world,
+    open,
+  }) => {
     const [lin, , zhou] = world.accounts;
-    await open(`/items/5001/30102?dId=${zhou?.distributor.id}`, { loggedIn: true });
+    if (zhou) zhou.recommended = [];
+    const logIn = (mobile?: string) =>
+      page.evaluate(
+        body => fetch('/stand-in/login', { method: 'POST', body }).then(({ ok }) => ok),
+        JSON.stringify({ mobile }),
+      );
+    await open('/launcher.html');
+    await logIn(zhou?.user.mobile);
+    await page.goto('/distribution/shop/index');
+    await press(page, '添加店铺商品');
+    const backpack = page.getByText(/^通勤双肩包/).filter({ visible: true });
+    const add = page.getByRole('button', { name: '加入我的店铺' });
+    await page.locator('div').filter({ has: backpack }).filter({ has: add }).last().locator(add).click();
+    await press(page, '确定');
+    await page.getByText('已加入我的店铺').waitFor();
+
+    await logIn(lin?.user.mobile);
+    await page.goto(`/distribution/shop/index?shopId=${zhou?.ownShop?.id}`);
+    await backpack.click();
     await press(page, '立即购买');
     await press(page, '立即购买');
     await press(page, '提交订单');
@@ -16,9 +38,7 @@ export const journeys: Record<string, Journey> = {
     await page.frameLocator('iframe').last().getByRole('button', { name: '确认支付', exact: true }).click();
     await page.getByText('支付成功').waitFor();
 
-    const logInAsZhou = (mobile?: string) =>
-      fetch('/stand-in/login', { method: 'POST', body: JSON.stringify({ mobile }) }).then(({ ok }) => ok);
-    await page.evaluate(logInAsZhou, zhou?.user.mobile);
+    await logIn(zhou?.user.mobile);
     await page.goto('/distribution/orders');
     await page.getByText(/^客户: 139\*{4}1001/).waitFor();
     await page.getByText('2188积分').first().waitFor();
