@@ -1,0 +1,15 @@
+import { press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+
+it('ranks distributors by what they earned or by their customers, with the user above all', async () => {
+  await renderApp({ prepare: ({ accounts }) => accounts.reverse(), loggedIn: true });
+  await open('DistributionRankList');
+  await press('上周');
+  await screen.findByText(/^排名：第\d+名$/);
+  expect(screen.getAllByText(/^¥[\d.]+$/).length).toBeGreaterThan(3);
+  await press('收益排行');
+  await press('客户排行');
+  await screen.findAllByText(/^\d+人$/);
+  expect(screen.queryByText(/^¥/)).toBeNull();
+});
