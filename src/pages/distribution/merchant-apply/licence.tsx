@@ -49,5 +49,5 @@ const styles = createStyle({
   row: { gap: 4, paddingVertical: 12 },
   hint: { text: 'hint' },
   pictures: { marginTop: 4, marginHorizontal: -4, padding: 0 },
-  picture: { width: '100%', height: 'auto', maxWidth: 96, aspectRatio: 1 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1 },
 });

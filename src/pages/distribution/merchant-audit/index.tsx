@@ -148,7 +148,7 @@ function Facts({ title, fields, values }: FactsProps) {
                 disableRemove
                 rowNum={4}
                 style={styles.pictures}
-                styles={{ image: styles.picture }}
+                styles={{ image: styles.picture, frame: styles.frame }}
               />
             ) : null}
           </Fragment>
@@ -160,5 +160,6 @@ function Facts({ title, fields, values }: FactsProps) {
 
 const styles = createStyle({
   pictures: { marginHorizontal: -4, padding: 0 },
-  picture: { width: '100%', height: 'auto', maxWidth: 72, aspectRatio: 1 },
+  picture: { width: 72, height: 72 },
+  frame: { alignItems: 'flex-start' },
 });
