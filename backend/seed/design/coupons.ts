@@ -1,5 +1,5 @@
 import { AIRLINES_CODE, RECRUITMENT } from '../coupons/recruitment';
-import { banner, block, CARD, type DesignedPage } from './design';
+import { banner, block, CARD, type DesignedPage, items } from './design';
 
 const text = (content: string) =>
   block(
@@ -104,6 +104,39 @@ export const offers: DesignedPage = {
         '体验券码\n优惠券：TRIP2026\n抖音：DY2026SANYA001、DY2026SANYA002\n次卡：KVPASS20260001\n礼品卡：KORVANA2026',
         'Codes to try\nCoupon: TRIP2026\nDouyin: DY2026SANYA001, DY2026SANYA002\nPass: KVPASS20260001\nGift card: KORVANA2026',
       ),
+    ),
+  ],
+};
+
+/** What sets the special flight products apart, and where they are sold. */
+export const flightProducts: DesignedPage = {
+  path: '/fly/products',
+  title: ['特色产品对比', 'Special flights compared'],
+  styles: { paddingTop: '12px' },
+  pieces: say => [
+    block(
+      'design/big-image',
+      {
+        image: {
+          src: banner(say, 'blind-box'),
+          link: '/random-items/5001/30801',
+          title: say('盲盒飞行家', 'Mystery flight'),
+          _rate: 2.34,
+        },
+      },
+      CARD,
+    ),
+    text(
+      say(
+        '说走就走：开盒见六城，任选其一，不满意可退。\n盲盒飞行家：自己选航线，系统抽取往返日期。\n福袋：一次往返，开袋后选择航线与日期。\n随心飞：全年不限次，航班起飞前5天兑换。',
+        'Pack and go: open the box, see six cities and pick one, or get your money back.\nMystery flight: you choose the route, we draw the days.\nLucky bag: one return flight. Choose route and days once it is open.\nFly Freely: a year without limits. Book your seats 5 days ahead.',
+      ),
+    ),
+    block(
+      'design/water-sections',
+      { showTitle: true, titleText: say('特色产品', 'Special flights') },
+      {},
+      items(30815, 30801, 30805, 30803),
     ),
   ],
 };

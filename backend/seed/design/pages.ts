@@ -1,4 +1,4 @@
-import { offers } from './coupons';
+import { flightProducts, offers } from './coupons';
 import { distributorsHome, recruiting } from './distribution';
 import { galleryPages } from './gallery';
 import { home } from './home';
@@ -16,6 +16,7 @@ export const DESIGNED_PAGES = [
   accountTools,
   inviterRules,
   offers,
+  flightProducts,
   uniformed,
   meals,
   upgrades,

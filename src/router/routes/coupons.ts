@@ -39,7 +39,7 @@ export const couponsRoutes = {
     login: 'when-asked',
     screen: () => import('@/pages/coupons/posters-detail'),
   },
-  FlyHome: { path: 'fly/home' },
+  FlyHome: { path: 'fly/home', login: 'when-asked', screen: () => import('@/pages/coupons/fly-home') },
   RAactivity: {
     path: 'regional-airline/activity',
     login: 'when-asked',

@@ -1,0 +1,31 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
+import { tilesOf } from './tiles';
+
+const own = ['randomFlight', 'stochasticFlight', 'couponExchange', 'jd', 'zxyh', 'productDiff'];
+
+test.each([
+  ['that say nothing', undefined, [...own, 'business']],
+  ['that are empty', '', own],
+  ['that can’t be read', '[{', [...own, 'business']],
+  [
+    'with tiles of their own',
+    JSON.stringify([
+      { index: 2, value: 'jd' },
+      { index: 1, value: 'zxyh' },
+      { index: 2, value: 'spring' },
+    ]),
+    ['zxyh', 'jd', 'spring'],
+  ],
+])('settings %s', (_, flyHomeConfig, tiles) => {
+  expect(tilesOf({ flyHomeConfig }).map(({ value }) => value)).toEqual(tiles);
+});
+
+test('visitors are counted, and find the products', async () => {
+  const { visits } = await renderApp();
+  await open('FlyHome');
+  await screen.findByText(String(visits.todayPeople));
+  await press(/^说走就走\s*开盒/);
+  await expectScreen('RandomItemDetail', { shopId: '5001', shopItemId: '30815' });
+});

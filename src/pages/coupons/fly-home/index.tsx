@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Image, Text, View } from 'react-native';
+import { useAppConfig } from '@/app/shell/contexts';
+import { useOnlineChat } from '@/app/shell/online-chat';
+import { PageContainer } from '@/app/shell/page-container';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { postApiCampaignAccess } from '@/services/member';
+import { useRecord } from '@/utils/hooks/use-record';
+import { createStyle } from '@/utils/theme';
+import { Tile } from './tile';
+import { tilesOf } from './tiles';
+
+/** The special flight products, and what partners offer. */
+export default function FlyHome() {
+  const tiles = tilesOf(useAppConfig());
+  return (
+    <FlyBasePage>
+      <Visitors />
+      <Image source={require('@/images/fly-home/hero.png')} resizeMode="cover" style={styles.hero} />
+      <Customer />
+      <View style={styles.tiles}>
+        {tiles.map((tile, place) => (
+          <Tile key={place} tile={tile} />
+        ))}
+      </View>
+    </FlyBasePage>
+  );
+}
+
+/** The sky around the page. */
+const FlyBasePage = ({ children }: { children: ReactNode }) => (
+  <PageContainer title="Korvana">
+    <LinearGradient colors={['#3C7BE6', '#8DBBF7', '#CFE3FD']} style={styles.sky}>
+      <Image source={require('@/images/fly-home/clouds.png')} resizeMode="cover" style={styles.clouds} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={require('@/images/logo.png')}
+          resizeMode="contain"
+          tintColor="#fff"
+          style={styles.logo}
+        />
+        {children}
+      </ScrollView>
+    </LinearGradient>
+  </PageContainer>
+);
+
+/** How many people have been here. Each visit counts once. */
+function Visitors() {
+  const { formatMessage } = useIntl();
+  const { answer, loading } = useRecord(postApiCampaignAccess, {}, { isOnShow: false });
+  const { todayPeople = 0, totalPeople = 0 } = answer ?? {};
+  const figure = (count: number) => <Text style={styles.figure}>{count}</Text>;
+  return (
+    <View style={[styles.visitors, loading && styles.unknown]}>
+      <FormattedMessage
+        id="coupons.fly.today"
+        defaultMessage="WOW! 您是今天第 {count} 位进入{park}的粉丝"
+        values={{
+          count: figure(todayPeople),
+          park: formatMessage({ id: 'coupons.fly.park', defaultMessage: '云上乐园' }),
+        }}
+        style={styles.greeting}
+      />
+      <FormattedMessage
+        id="coupons.fly.total"
+        defaultMessage="请与 {count} 名粉丝一起遨游在乐园里开启您的飞行旅程吧!"
+        values={{ count: figure(totalPeople) }}
+        style={styles.greeting}
+      />
+    </View>
+  );
+}
+
+/** The way to somebody who helps. */
+function Customer() {
+  const { formatMessage } = useIntl();
+  const openChat = useOnlineChat();
+  return (
+    <View style={styles.customer}>
+      <FormattedMessage
+        id="coupons.fly.help"
+        defaultMessage="如有疑问 , 请联系 {chat} 获取帮助"
+        values={{
+          chat: (
+            <Text role="link" onPress={() => openChat({ showTopInset: true })} style={styles.chat}>
+              {formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
+            </Text>
+          ),
+        }}
+        style={styles.help}
+      />
+      <FormattedMessage
+        id="coupons.fly.helpHours"
+        defaultMessage="(工作日：8:30-16:30, 周末及节假日除外)"
+        style={styles.hours}
+      />
+    </View>
+  );
+}
+
+const styles = createStyle({
+  sky: { flex: 1 },
+  clouds: { position: 'absolute', right: 0, bottom: 0, left: 0, width: '100%', height: 106 },
+  content: { paddingBottom: 80 },
+  logo: { alignSelf: 'center', width: 200, height: 66 },
+  visitors: { gap: 4, paddingHorizontal: 24 },
+  unknown: { opacity: 0 },
+  greeting: { text: 'body', color: '$white', textAlign: 'center' },
+  figure: { text: 'figure', color: '#FFE27A' },
+  hero: { width: '100%', height: 286 },
+  customer: { gap: 4, marginTop: -25, paddingHorizontal: 24 },
+  help: { text: 'body', textAlign: 'center' },
+  chat: { color: '$primaryColor', textDecorationLine: 'underline' },
+  hours: { text: 'note', textAlign: 'center' },
+  tiles: { alignItems: 'center', gap: 20, paddingHorizontal: 12, paddingTop: 20 },
+});
