@@ -63,7 +63,10 @@ export function exchangeRoutes({ answer, answerUser, world }: Backend) {
   });
 
   answerUser('POST /api/fly-freely/exchange-info', ({ account, payload }) => {
-    const { flight, variant } = findFlightProduct(world, account, payload.tradeOrderId);
+    const { flight, variant, status } = findFlightProduct(world, account, payload.tradeOrderId);
+    if (variant.item.businessType !== 'FLY_FREELY' || status !== 'TO_BE_EXCHANGED') {
+      throw new Refusal('exchange.state', DONE[0], DONE[1]);
+    }
     return passTerms(variant, flight);
   });
   answerUser('POST /api/fly-freely/query-order-product-rule', ({ account, payload }) =>

@@ -3,6 +3,7 @@ import type { BoxChoice } from '@/components/box/box-choice';
 import { useFocus } from '@/platform/navigation';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
+import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
 import { type ChosenFlight, departureOf, type Exchange, showProduct } from './exchange';
@@ -36,7 +37,8 @@ export async function loadNewBox(query: ExchangeQuery) {
     getExchangeInfo(query),
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
-  const rule = await queryProductRule({ shopSkuId: tradeOrderLineList?.[0]?.shopSku?.id, tradeOrderId });
+  const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
+  const rule = await quietly(() => queryProductRule({ shopSkuId, tradeOrderId }));
   const newInfo: ExchangeInfo = {
     ...info,
     routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
@@ -75,11 +77,13 @@ export async function findFixedFlights({
   const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
   const find = async (org: string, dst: string, number?: string, day?: string) => {
     const leg = { ...{ org, dst, share, airline }, startDate: day, endDate: day, flightNo: `QZ${number}` };
-    const found = await queryBatchCabin([{ ...leg, cabins: [PRODUCT_CABIN], tripType: 'RT' }]);
+    const found = await quietly(() => queryBatchCabin([{ ...leg, cabins: [PRODUCT_CABIN], tripType: 'RT' }]));
     const { shoppingKey, flightInfos: [flight] = [] } = found ?? {};
     if (!flight) return;
     const { flightInfoKey } = flight;
-    const { resultData } = await getTicketSearchDetail({ blindBox: true, flightInfoKey, shoppingKey });
+    const { resultData } = await quietly(() =>
+      getTicketSearchDetail({ blindBox: true, flightInfoKey, shoppingKey }),
+    );
     return resultData && { ...flight, ...resultData, shoppingKey };
   };
   const [go, back] = await Promise.all([
@@ -96,7 +100,10 @@ export async function findBoxDays(
   const { travelDateList: days = [] } = exchange.info;
   const period = { startDate: days[0], endDate: days.at(-1) };
   const [out, home] = await Promise.all(
-    legsOf(exchange).map(async leg => (await queryBatchCabin([{ ...leg, ...period }]))?.flightInfos ?? []),
+    legsOf(exchange).map(async leg => {
+      const found = await quietly(() => queryBatchCabin([{ ...leg, ...period }]));
+      return found?.flightInfos ?? [];
+    }),
   );
   const leaving = new Set(out?.map(({ departDate }) => departDate));
   return {

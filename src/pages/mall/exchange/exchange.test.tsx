@@ -126,6 +126,34 @@ test(
 );
 
 test(
+  'a seat that was won by lot is paid for, on a day that the box allows',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    await open('RandomOrderDetail', { orderId: 74_063 });
+    await press('兑换');
+    fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
+    await press('确定');
+    // Out with the first flight of the day, and back with the last.
+    for (const place of [0, -1]) {
+      fireEvent.press((await screen.findAllByRole('button', { name: '查询航班' })).at(place) as never);
+      await expectScreen('FlightPicker');
+      fireEvent.press((await screen.findAllByRole('button', { name: /^QZ\d+ \// })).at(place) as never);
+      await expectScreen('OrderRandomExchange');
+    }
+    await press('确认兑换');
+    await screen.findByText('确认航班信息');
+    fireEvent.press(screen.getAllByRole('button', { name: '确认兑换' }).at(-1) as never);
+    await agree();
+    await pressTwice('去支付');
+    await expectScreen('TktCashier');
+    const [ticket, ...others] = ticketsOf(world, 74_063);
+    expect(others).toEqual([]);
+    expect(ticket?.orderPayInfos[0]?.payPrice).toBe(2 * (99 + 90));
+  },
+  SLOW,
+);
+
+test(
   'an exchange whose answer is lost is looked up, not sent again',
   async () => {
     const world = await renderApp({ loggedIn: true });

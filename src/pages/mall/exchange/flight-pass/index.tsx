@@ -6,6 +6,7 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { getFlyfreelyExchangeInfo, queryProductRule } from '@/services/exchange';
+import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeCity, ExchangeInfo, PassExchangeInfo } from '@/services/types/exchange';
 import type { OfOrder } from '@/services/types/trade/orders';
@@ -26,7 +27,8 @@ async function loadPass({ tradeOrderId }: OfOrder) {
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const { selectedPassengers = [], selectedContact = {}, orderCode, tradeOrderLineList } = order;
-  const rule = await queryProductRule({ shopSkuId: tradeOrderLineList?.[0]?.shopSku?.id, tradeOrderId });
+  const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
+  const rule = await quietly(() => queryProductRule({ shopSkuId, tradeOrderId }));
   const info: ExchangeInfo = {
     passengerList: selectedPassengers,
     contact: selectedContact,

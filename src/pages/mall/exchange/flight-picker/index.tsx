@@ -120,7 +120,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
           />
         ) : null}
       </View>
-      {days.length ? (
+      {days.length || kind === 'RANDOM_PRODUCT' ? (
         <NoticeBox>
           <FormattedMessage
             id="exchange.flights.daysTip"

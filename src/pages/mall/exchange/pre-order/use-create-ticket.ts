@@ -43,6 +43,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
       title: '',
       remark: reason,
       maskClosable: true,
+      direction: 'column',
       actions: [
         {
           text: ok,

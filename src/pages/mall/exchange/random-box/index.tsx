@@ -72,7 +72,7 @@ function Flights({ exchange, fixed }: { exchange: Exchange; fixed?: BoxFlights }
   function search(direction: 'go' | 'back') {
     if (direction === 'go') {
       log('CLICK_QUERY_GO_FLIGHT', '点击查询航班(去程)', 'CLICK_QUERY_GO_FLIGHT');
-      const next = { ...exchange, goDay: go?.departDate };
+      const next = { ...exchange, goDay: go?.departDate ?? exchange.goDays?.[0] };
       NavigationService.push('FlightPicker', { exchange: next, orderId, choice: outbound });
     } else if (go) {
       log('CLICK_QUERY_BACK_FLIGHT', '点击查询航班(返程)', 'CLICK_QUERY_BACK_FLIGHT');
