@@ -114,6 +114,7 @@ function ShopCard({
           style={styles.count}
         />
         <PaidPrice
+          needComma
           cash={order.orderTotalAmt}
           points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
           bold

@@ -101,7 +101,7 @@ export function PriceDetailModal({ visible, onClose, totalLabel, preOrderData }:
         ))}
         <View style={styles.total}>
           <Text style={styles.label}>{totalLabel}</Text>
-          <PaidPrice cash={needPayAmt} points={points} size={20} bold />
+          <PaidPrice needComma cash={needPayAmt} points={points} size={20} bold />
         </View>
       </View>
     </CommonModal>
