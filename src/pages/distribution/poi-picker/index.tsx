@@ -30,10 +30,11 @@ export default function PoiPicker() {
   const leave = useLeave();
   const forUsers = useForUsers();
 
-  async function choose(position: LocationRecord) {
-    await setItem('changedPosition', position);
-    leave();
-  }
+  const choose = (position: LocationRecord) =>
+    leave(() => {
+      setItem('changedPosition', position);
+      NavigationService.pop();
+    });
   const [locateAgain, isLocatingAgain] = useSubmit(async () => {
     if (await locate()) leave();
     else Toast.info(formatMessage({ id: 'app.map.notLocated', defaultMessage: '无法获取您的位置' }));
