@@ -20,6 +20,8 @@ export interface BoxChoicesProps {
   tradeOrderId: number;
   /** What the box was just found to hold. Else the back end is asked. */
   held?: ExchangeChoices;
+  /** A day alone isn't enough. */
+  needsPlace: boolean;
   onClose: () => void;
   onChosen: (choice: Omit<BoxChoice, 'again'>, choices: ExchangeChoices) => void;
   /** From then on the order offers to show its wishes. */
@@ -27,7 +29,7 @@ export interface BoxChoicesProps {
 }
 
 /** The sheet on which people choose what an opened box becomes. */
-export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: BoxChoicesProps) {
+export function BoxChoices({ tradeOrderId, held, needsPlace, onClose, onChosen, onWished }: BoxChoicesProps) {
   const { formatMessage } = useIntl();
   const found = useRecord(getExchangeCalculateResult, held ? undefined : { tradeOrderId });
   const [isWishing, setIsWishing] = useState(false);
@@ -45,6 +47,7 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: 
           <>
             <Choices
               choices={choices}
+              needsPlace={needsPlace}
               onChosen={onChosen}
               onWish={() => setIsWishing(true)}
               onHistory={() => {
@@ -67,13 +70,13 @@ export function BoxChoices({ tradeOrderId, held, onClose, onChosen, onWished }: 
   );
 }
 
-interface ChoicesProps extends Pick<BoxChoicesProps, 'onChosen'> {
+interface ChoicesProps extends Pick<BoxChoicesProps, 'needsPlace' | 'onChosen'> {
   choices: ExchangeChoices;
   onWish: () => void;
   onHistory: () => void;
 }
 
-function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
+function Choices({ choices, needsPlace, onChosen, onWish, onHistory }: ChoicesProps) {
   const { formatMessage } = useIntl();
   const { destinationList: places = [], randomDateList: days = [], operateList = [] } = choices;
   const { openBoxType, randomType, pushNoticeId, onwardInfo } = choices;
@@ -86,6 +89,9 @@ function Choices({ choices, onChosen, onWish, onHistory }: ChoicesProps) {
     const city = isFixed ? onwardInfo?.arriveCity : places.find(({ cityCode3 }) => cityCode3 === place);
     if (!isFixed && !city && !day) {
       return Toast.info(formatMessage({ id: 'box.choose', defaultMessage: '请选择目的地或时间' }));
+    }
+    if (needsPlace && !city) {
+      return Toast.info(formatMessage({ id: 'box.places', defaultMessage: '请选择目的地' }));
     }
     onChosen({ randomType, pushNoticeId, city, date: day }, choices);
   }

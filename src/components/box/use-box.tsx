@@ -30,6 +30,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     choose();
   });
 
+  const isNew = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.newRandom;
   const isAwaited = useRef(false);
   // A box that was opened already says what it holds, so a lost answer does no harm.
   const [open] = useSubmit(async () => {
@@ -68,12 +69,11 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   function goOn(choice: Omit<BoxChoice, 'again'>, { openBoxType }: ExchangeChoices) {
     setStage('closed');
     setHeld(undefined);
-    const screen =
-      itemBusinessType !== ITEM_BUSINESS_TYPE_DICT.newRandom
-        ? 'OrderRandomExchange'
-        : openBoxType === 'DATE_FLIGHT'
-          ? 'OrderNewRandomExchangeFlight'
-          : 'OrderNewRandomExchange';
+    const screen = !isNew
+      ? 'OrderRandomExchange'
+      : openBoxType === 'DATE_FLIGHT'
+        ? 'OrderNewRandomExchangeFlight'
+        : 'OrderNewRandomExchange';
     NavigationService.navigate(screen, { orderId: tradeOrderId, chosen: { ...choice, again } });
   }
 
@@ -81,7 +81,14 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
     stage === 'opening' || stage === 'open' ? (
       <BoxOpening choices={stage === 'open' ? held : undefined} onPress={choose} onClose={close} />
     ) : stage === 'choosing' ? (
-      <BoxChoices tradeOrderId={tradeOrderId} held={held} onClose={close} onChosen={goOn} onWished={reload} />
+      <BoxChoices
+        tradeOrderId={tradeOrderId}
+        held={held}
+        needsPlace={isNew}
+        onClose={close}
+        onChosen={goOn}
+        onWished={reload}
+      />
     ) : null;
   return { open, choose, layer };
 }

@@ -1,6 +1,6 @@
 import { getDefaultIndex, pinyinSort } from './letter-sections';
 
-const country = (countryCode: string, countryPinyin: string, phoneCode = '1') => ({
+const country = (countryCode: string, countryPinyin?: string, phoneCode = '1') => ({
   countryCode,
   countryPinyin,
   phoneCode,
@@ -14,6 +14,7 @@ test('records stand under their letter in the order in which they came, the firs
       country('AT', 'Aodili'),
       country('AQ', 'nanjizhou', '(null)'),
       country('??', '~'),
+      country('US'),
     ],
     'countryPinyin',
   );

@@ -8,13 +8,16 @@ export interface LetterSection<Row> {
 /** How the back end marks a region that can't be dialled. */
 const NO_CODE = '(null)';
 
-/** Sorts records into sections from A to Z by the first letter of a field: `pinyinSort(cities, 'cityPinyin')`. */
+/**
+ * Sorts records into sections from A to Z by the first letter of a field: `pinyinSort(cities, 'cityPinyin')`.
+ * Nobody could find those without one.
+ */
 export function pinyinSort<Row extends object>(records: Row[], field: keyof Row): LetterSection<Row>[] {
   const known = records.filter(record => !('phoneCode' in record && record.phoneCode === NO_CODE));
   const sections = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(title => ({
     title,
     data: known
-      .filter(record => String(record[field])[0]?.toUpperCase() === title)
+      .filter(record => String(record[field] ?? '')[0]?.toUpperCase() === title)
       .map((record, index) => ({ ...record, letter: index === 0 ? title : '' })),
   }));
   return sections.filter(({ data }) => data.length > 0);

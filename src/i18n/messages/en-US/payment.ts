@@ -49,6 +49,7 @@ export default {
   'payment.included.noChecked': 'No checked baggage',
   'payment.included.noHand': 'No cabin baggage',
   'payment.included.noMeal': 'No meal',
+  'payment.included.oneHand': 'One piece of cabin baggage',
   'payment.included.pieces': '{count} {count|piece|pieces} of checked baggage',
   'payment.notes.bag':
     'Each lucky bag is exchanged for one passenger. If you travel together, please order one for each. Seats are limited, so we can’t promise the same flights for different orders.',

@@ -6,7 +6,7 @@ import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
-import { type ChosenFlight, departureOf, type Exchange, showProduct } from './exchange';
+import { type ChosenFlight, departureOf, type Exchange, isCity, showProduct, waysBetween } from './exchange';
 import { legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
@@ -32,15 +32,18 @@ export type Box = NonNullable<ReturnType<typeof useBox>>;
 
 /** A box of the new kind, which is exchanged by rules of its own. */
 export async function loadNewBox(query: ExchangeQuery) {
-  const { tradeOrderId } = query;
+  const { tradeOrderId, selectedDest } = query;
   const [info, { tradeOrderLineList }] = await Promise.all([
     getExchangeInfo(query),
     postApiTradeOrderDetail({ tradeOrderId }),
   ]);
   const shopSkuId = tradeOrderLineList?.[0]?.shopSku?.id;
   const rule = await quietly(() => queryProductRule({ shopSkuId, tradeOrderId }));
+  const { departCity: from, arriveCity } = info.onwardInfo ?? {};
+  const to = isCity(selectedDest) ? selectedDest : arriveCity;
   const newInfo: ExchangeInfo = {
     ...info,
+    ...(from && to && waysBetween(from, to)),
     routeType: info.routeType === 'ROUND_TRIP' ? info.routeType : 'ONE_WAY',
     itemBusinessSubType: 'NEW_RANDOM_PRODUCT',
     articleId: rule?.productNotes,

@@ -2,7 +2,7 @@ import type { Choice } from '@/app/shell/choice';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { lastLegOf } from '@/components/flight/journey';
 import { NavigationService, type RouteName, useFocus } from '@/platform/navigation';
-import type { ExchangeInfo, ProductRule } from '@/services/types/exchange';
+import type { ExchangeCity, ExchangeInfo, ProductRule } from '@/services/types/exchange';
 import type { FlightJourney } from '@/services/types/flight/search';
 
 /** A flight with its fare, and the key of the search that found it. */
@@ -76,6 +76,18 @@ export function landingOf(flight: FlightJourney) {
   const { arrivalDate, arrivalTime } = lastLegOf(flight);
   return `${arrivalDate} ${arrivalTime}`;
 }
+
+/** Cities without a code can't be searched for. */
+export const isCity = (city?: Partial<ExchangeCity>): city is ExchangeCity => !!city?.cityCode3;
+
+/** Out and back. */
+export const waysBetween = (
+  from: ExchangeCity,
+  to: ExchangeCity,
+): Pick<ExchangeInfo, 'onwardInfo' | 'returnInfo'> => ({
+  onwardInfo: { departCity: from, arriveCity: to },
+  returnInfo: { departCity: to, arriveCity: from },
+});
 
 /** Of a box people choose at its order, of everything else on a page of its own. */
 export const isBox = ({ kind }: Pick<Exchange, 'kind'>) =>

@@ -6,11 +6,9 @@ import type { ProductRule } from '@/services/types/exchange';
 import { createStyle, themes } from '@/utils/theme';
 
 /** What a flight product includes beside the seat. Without a rule it is the least. */
-const DEFAULT: ProductRule = { handLuggageIncluded: true, handLuggage: 1 };
-
-function toFacts(rule: ProductRule) {
-  const { checkedLuggageIncluded, checkedLuggage: checked = 0, checkedLuggageUnit } = rule;
-  const { handLuggageIncluded, handLuggage: hand = 0, mealIncluded } = rule;
+function toFacts(rule?: ProductRule) {
+  const { checkedLuggageIncluded, checkedLuggage: checked = 0, checkedLuggageUnit } = rule ?? {};
+  const { handLuggageIncluded, handLuggage: hand = 0, mealIncluded } = rule ?? {};
   return [
     {
       icon: 'hangli',
@@ -22,9 +20,11 @@ function toFacts(rule: ProductRule) {
     },
     {
       icon: 'shopping-bag',
-      text: handLuggageIncluded
-        ? translate('payment.included.hand', '含{count}件免费手提行李', { count: hand })
-        : translate('payment.included.noHand', '不含手提行李'),
+      text: !rule
+        ? translate('payment.included.oneHand', '含一件免费手提行李')
+        : handLuggageIncluded
+          ? translate('payment.included.hand', '含{count}件免费手提行李', { count: hand })
+          : translate('payment.included.noHand', '不含手提行李'),
     },
     {
       icon: 'canshi',
@@ -35,7 +35,7 @@ function toFacts(rule: ProductRule) {
   ] as const;
 }
 
-export const FlightInfoSection = ({ rule = DEFAULT }: { rule?: ProductRule }) => (
+export const FlightInfoSection = ({ rule }: { rule?: ProductRule }) => (
   <Section>
     {toFacts(rule).map(({ icon, text }) => (
       <View key={icon} style={styles.fact}>

@@ -13,7 +13,7 @@ import type { OfOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
-import type { Exchange } from '../exchange';
+import { type Exchange, waysBetween } from '../exchange';
 import { findDays, legsOf } from '../search-flights';
 import { TripForm } from '../trip-form';
 import { peopleText } from './people-text';
@@ -68,8 +68,7 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
       isInter: [from, to].some(({ countryCode }) => countryCode !== 'CN'),
       info: {
         ...info,
-        onwardInfo: { departCity: from, arriveCity: to },
-        returnInfo: { departCity: to, arriveCity: from },
+        ...waysBetween(from, to),
       },
     };
   const days = useRecord(findDays, exchange && { legs: legsOf(exchange), days: travelDateList });

@@ -1,7 +1,5 @@
-import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
-
-/** Cities without a code can't be searched for. */
-const isCity = (city?: Partial<ExchangeCity>): city is ExchangeCity => !!city?.cityCode3;
+import type { PassExchangeInfo } from '@/services/types/exchange';
+import { isCity } from '../exchange';
 
 export const departuresOf = ({ tripInfoList = [] }: PassExchangeInfo) =>
   tripInfoList.flatMap(({ departCity }) => (isCity(departCity) ? departCity : []));

@@ -13,7 +13,7 @@ import type { OfOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CitySelect } from '../city-select';
-import type { Exchange } from '../exchange';
+import { type Exchange, waysBetween } from '../exchange';
 import { TripForm } from '../trip-form';
 
 export const params = { orderId: needed(text) };
@@ -91,8 +91,7 @@ function Trip({ orderId, info }: Pick<Exchange, 'orderId' | 'info'>) {
       kind: 'LUCKY_BAG',
       info: {
         ...info,
-        onwardInfo: { departCity: from, arriveCity: to },
-        returnInfo: { departCity: to, arriveCity: from },
+        ...waysBetween(from, to),
       },
       goDay,
       backDay,
