@@ -22,10 +22,10 @@ test.each([
   expect(tilesOf({ flyHomeConfig }).map(({ value }) => value)).toEqual(tiles);
 });
 
-test('visitors are counted, and find the products', async () => {
+test('visitors are counted, and find what partners sell', async () => {
   const { visits } = await renderApp();
   await open('FlyHome');
   await screen.findByText(String(visits.todayPeople));
-  await press(/^说走就走\s*开盒/);
-  await expectScreen('RandomItemDetail', { shopId: '5001', shopItemId: '30815' });
+  await press('航空周边与云南好物');
+  await expectScreen('WebPage', { url: '/pages/store' });
 });

@@ -47,7 +47,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
     >
       {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
       <PageScroll contentStyle={styles.content}>
-        <RecordView record={campaign} inline empty={null}>
+        <RecordView record={campaign} inline empty={null} style={styles.waiting}>
           {() =>
             title ? (
               <AutoHeightImage
@@ -85,6 +85,7 @@ const styles = createStyle({
   },
   recordsText: { text: 'small', color: '$primaryColor' },
   content: { gap: 12, paddingHorizontal: 12, paddingBottom: 24 },
+  waiting: { marginVertical: 24 },
   // People stand behind the first card.
   title: { marginHorizontal: -12, marginBottom: -12 },
 });
