@@ -112,6 +112,19 @@ test('gifts stay in the cart as long as they are earned', async () => {
     {},
     { sourceType: 'PREFERENTIAL_GIFT', price: { actualAmt: 0 }, isSelected: true },
   ]);
+  // Two gifts are one more than a bangle earns.
+  const other = { ...gift, shopSkuId: 3090201 };
+  await ask('/api/trade/cart/campaign/batch-add', {
+    campaignCartLineList: [gift, other],
+    cartLineIds: [bangle?.id],
+  });
+  expect(linesOf(await render()).filter(({ invalidType }) => invalidType !== 'NONE')).toMatchObject([
+    { invalidType: 'CAMPAIGN_NOT_SATISFIED', sku: { id: other.shopSkuId } },
+  ]);
+  await ask('/api/trade/cart/campaign/batch-add', {
+    campaignCartLineList: [gift],
+    cartLineIds: [bangle?.id],
+  });
   const cart: Cart = await ask('/api/trade/cart/batch-delete', { cartLineIds: [bangle?.id] });
   expect(linesOf(cart)).toMatchObject([{ invalidType: 'CAMPAIGN_NOT_SATISFIED' }]);
 });

@@ -133,8 +133,12 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     };
     gifts.push({ entry, variant, most: quantity, ...entry, givenBy });
   }
+  /** Pieces that were chosen before, by campaign. */
+  const taken = new Map<Campaign | undefined, number>();
   const valid = gifts.filter(({ givenBy, entry, variant }) => {
-    const isEarned = earned(everything, givenBy) >= entry.quantity;
+    const before = givenBy?.givesAll ? 0 : (taken.get(givenBy) ?? 0);
+    const isEarned = earned(everything, givenBy) >= before + entry.quantity;
+    if (isEarned) taken.set(givenBy, before + entry.quantity);
     if (!isEarned) invalid.push({ entry, variant, why: 'CAMPAIGN_NOT_SATISFIED' });
     return isEarned;
   });
