@@ -24,6 +24,7 @@ const HARMLESS = new Set([
   'depCityCode',
   'depCityName',
   'depCode',
+  'distributorId',
   'dstCode',
   'executeType',
   'flightNo',

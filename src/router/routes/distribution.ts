@@ -11,7 +11,11 @@ export const distributionRoutes = {
     login: 'never',
     screen: () => import('@/pages/distribution/shop-search'),
   },
-  DistributionApply: { path: 'distribution/apply' },
+  DistributionApply: {
+    path: 'distribution/apply',
+    login: 'when-asked',
+    screen: () => import('@/pages/distribution/distribution-apply'),
+  },
   DistributionAudit: {
     path: 'distribution/audit',
     screen: () => import('@/pages/distribution/distribution-audit'),
