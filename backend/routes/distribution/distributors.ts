@@ -1,11 +1,10 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { LEVELS } from '../../seed/distribution/distributors';
-import { recruitment } from '../../seed/distribution/recruitment';
 
 /** Becoming a distributor, and being one. */
 export function distributorRoutes({ answer, answerUser, world }: Backend) {
-  answer('GET /api/distribute/config/detail-all', () => recruitment(world.items));
+  answer('GET /api/distribute/config/detail-all', () => world.recruitment);
   answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
 
   answerUser('POST /api/distribute/apply/create', ({ account, payload }) => {

@@ -1,13 +1,20 @@
 import { subYears } from 'date-fns/subYears';
-import type { DistributionConfig, InvitationRecord } from '@/services/types/distribution';
+import type {
+  DistributionConfig,
+  DistributionRecruitment,
+  InvitationRecord,
+} from '@/services/types/distribution';
 import { bilingual } from '../flights/bilingual';
 import { identityNumber } from '../flights/travellers';
+import { createItems } from '../mall/items';
 import { type Distributor, refused, TYPES } from './distributors';
 import { type Merchant, REFUSED_MERCHANT } from './merchants';
+import { recruitment } from './recruitment';
 import { createColleagues, createSales, type PastSale, type Seller } from './sales';
 import { createPurse, type DistributorPurse } from './withdrawals';
 
 export interface DistributionWorld {
+  recruitment: DistributionRecruitment;
   /** Distributors without an account here. */
   colleagues: Seller[];
   pastSales: PastSale[];
@@ -38,7 +45,12 @@ const invited = (participatorName: string, daysAgo: number, points?: number): In
 export const distribution = {
   world: (): DistributionWorld => {
     const colleagues = createColleagues();
-    return { colleagues, pastSales: createSales(colleagues), rewardedSales: new Set() };
+    return {
+      recruitment: recruitment(createItems()),
+      colleagues,
+      pastSales: createSales(colleagues),
+      rewardedSales: new Set(),
+    };
   },
 
   newcomer: (): DistributorAccount => ({

@@ -1,0 +1,96 @@
+import './distribution-apply';
+import './distribution-audit';
+import './distribution-profile';
+import '@/pages/web/activity';
+import { identityNumber } from '@backend/seed/flights/travellers';
+import type { World } from '@backend/world';
+import { expectScreen, press, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+import type { DistributionRecruitment } from '@/services/types/distribution';
+
+/** The first user has been refused. */
+const refuse = ({ accounts: [lin, chen] }: World) =>
+  Object.assign(lin ?? {}, { distributor: chen?.distributor });
+
+test('who was refused corrects the application and comes to the centre', async () => {
+  const { accounts } = await renderApp({ loggedIn: true, prepare: refuse });
+  const [lin] = accounts;
+  await open('DistributionAudit');
+  await screen.findByText(/须年满18周岁/);
+  await press('重新申请');
+  await screen.findByDisplayValue('陈嘉树');
+  await type('请输入身份证号', '5301021992');
+  await press('立即加入');
+  await screen.findByText('请输入正确的身份证号');
+  await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
+  await pressUntil('立即加入', () => screen.getByText('您尚未同意「分销员服务协议」'));
+  await press(/我已阅读/);
+  await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
+  await screen.findByText('审核中');
+
+  // Half a minute later, the review is over when people come back.
+  Object.assign(lin ?? {}, { appliedAt: Date.now() - 60_000 });
+  await open('Activity', { path: '/distribution/recruit' });
+  await act(async () => NavigationService.pop());
+  await press('进入分销首页');
+  await expectScreen('Activity', { path: '/distribution/home' });
+  await open('DistributionProfile');
+  await screen.findByText('蓝羽推荐官');
+  expect(screen.queryByText('邀请扫码')).toBeNull();
+  expect(lin?.ownShop).toMatchObject({ distributorId: lin?.distributor.id });
+});
+
+test.each<[string, Partial<DistributionRecruitment>, string[], string[]]>([
+  ['asks for nothing', { hasRecruitThreshold: false }, ['立即加入'], ['购买', '请输入姓名']],
+  ['takes nobody', { recruitStatus: 'DISABLED' }, [], ['立即加入', '请输入姓名']],
+  [
+    'has one condition and one question',
+    {
+      recruitTitle: '加入条件',
+      orderAmtThreshold: 0,
+      orderQtyThreshold: 3,
+      shopItemsThreshold: undefined,
+      userInfoTypeThreshold: ['GENDER'],
+    },
+    ['加入条件', '满3单', '请选择性别'],
+    ['请输入姓名', '请输入身份证号'],
+  ],
+])('a programme that %s', async (_, recruitment, shown, missing) => {
+  await renderApp({ prepare: world => Object.assign(world.recruitment, recruitment) });
+  await open('DistributionApply');
+  await screen.findByText('三步开始赚奖励');
+  for (const words of shown) await screen.findByText(words);
+  for (const words of missing) expect(screen.queryByText(words)).toBeNull();
+});
+
+test('an invitation counts for who applies over it', async () => {
+  const { accounts } = await renderApp({
+    prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
+    loggedIn: true,
+  });
+  await open('DistributionApply', { distributorId: '66003' });
+  await press('立即加入');
+  await waitFor(() => expect(accounts[0]).toMatchObject({ inviterId: 66_003 }));
+});
+
+test('somebody frozen is told so, and a distributor’s friends can be invited', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin, , zhou] }) =>
+      Object.assign(lin ?? {}, {
+        distributor: { ...zhou?.distributor, status: 'DISABLED' },
+        ownShop: zhou?.ownShop,
+      }),
+  });
+  await open('DistributionProfile');
+  await screen.findByText('您的分销员权限已冻结');
+  Object.assign(accounts[0]?.distributor ?? {}, { status: 'ENABLED' });
+  await open('Activity', { path: '/distribution/recruit' });
+  await act(async () => NavigationService.pop());
+  await screen.findByText('银羽推荐官');
+  await press('邀请扫码');
+  await screen.findByText('请选择邀请方式');
+  fireEvent.press(screen.getByText('取消'));
+});
