@@ -1,8 +1,10 @@
+import { RecordView } from '@/app/shell/record-view';
 import { Fact, Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
+import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { useRecord } from '@/utils/hooks/use-record';
 
@@ -58,10 +60,12 @@ const PICKUP_STATES: CodeTable<(() => string) | undefined> = {
 /** How the goods travel. */
 function ShippingWay({ order }: { order: ReverseOrder }) {
   const { formatMessage } = useIntl();
-  const { id = '', reverseTradeOrderCode, returnMode } = order;
-  const search = { reverseTradeOrderId: id };
-  const packages = useRecord(postApiTradeFulfillmentPackagesAllSearch, search, { isOnShow: true });
-  const [{ pickupStatus, serviceProvider, serviceCode } = {}] = packages.answer ?? [];
+  const { id = '', returnMode } = order;
+  const packages = useRecord(
+    postApiTradeFulfillmentPackagesAllSearch,
+    { reverseTradeOrderId: id },
+    { isOnShow: true },
+  );
   return (
     <>
       {returnMode ? (
@@ -69,6 +73,21 @@ function ShippingWay({ order }: { order: ReverseOrder }) {
           {RETURN_MODES[returnMode]?.()}
         </Fact>
       ) : null}
+      <RecordView record={packages} inline empty={<Parcel order={order} />}>
+        {([item]) => <Parcel order={order} item={item} />}
+      </RecordView>
+    </>
+  );
+}
+
+/** Who has them, and where they are. */
+function Parcel({ order, item }: { order: ReverseOrder; item?: FulfillmentPackage }) {
+  const { formatMessage } = useIntl();
+  const { id = '', reverseTradeOrderCode } = order;
+  const { pickupStatus, serviceProvider, serviceCode }: Partial<FulfillmentPackage> = item ?? {};
+  const sid = JSON.stringify({ reverseTradeOrderId: id });
+  return (
+    <>
       {pickupStatus ? (
         <Fact
           label={formatMessage({ id: 'trade.common.pickupStatus', defaultMessage: '取件状态' })}
@@ -86,7 +105,7 @@ function ShippingWay({ order }: { order: ReverseOrder }) {
           </Fact>
           <Fact
             label={formatMessage({ id: 'trade.common.shippingNum', defaultMessage: '物流单号' })}
-            onPress={() => NavigationService.navigate('OrderLogistics', { sid: JSON.stringify(search) })}
+            onPress={() => NavigationService.navigate('OrderLogistics', { sid })}
           >
             {serviceCode}
           </Fact>
