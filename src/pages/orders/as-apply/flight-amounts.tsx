@@ -20,7 +20,13 @@ export function FlightAmounts({ order }: { order: NonNullable<ReversePreview['re
       </RowLine>
       <RowLine label={formatMessage({ id: 'orders.apply.fee', defaultMessage: '提前退订手续费' })}>
         {changeSource ? (
-          <IconButton icon="icon-zhuyix" size={15} label={rules} onPress={() => setShowsRules(true)} />
+          <IconButton
+            icon="icon-zhuyix"
+            size={15}
+            label={rules}
+            onPress={() => setShowsRules(true)}
+            style={styles.info}
+          />
         ) : null}
         <Text style={styles.value}>{`-${formatPriceNumber({ price: applyChargeFeeAmt })}`}</Text>
       </RowLine>
@@ -29,4 +35,8 @@ export function FlightAmounts({ order }: { order: NonNullable<ReversePreview['re
   );
 }
 
-const styles = createStyle({ value: { text: 'body', textAlign: 'right' } });
+const styles = createStyle({
+  value: { text: 'body', textAlign: 'right' },
+  // The row stays as high as the others.
+  info: { marginVertical: -10 },
+});

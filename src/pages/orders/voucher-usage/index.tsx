@@ -1,9 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Fact } from '@/components/page/section';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatDate } from '@/utils/dates';
-import { createStyle } from '@/utils/theme';
+import { useIntl } from '@/i18n/intl';
 import { CodeList } from '../code-list';
+import { UsedAt } from '../used-at';
 
 export { params } from '../use-order-codes';
 
@@ -24,17 +23,9 @@ export default function VoucherUsage() {
           >
             {couponCode}
           </Fact>
-          <Text style={styles.time}>
-            <FormattedMessage
-              id="orders.code.usedAt"
-              defaultMessage="{time} 已使用"
-              values={{ time: formatDate(useTime) }}
-            />
-          </Text>
+          <UsedAt time={useTime} />
         </View>
       )}
     </CodeList>
   );
 }
-
-const styles = createStyle({ time: { text: 'hint', textAlign: 'right' } });

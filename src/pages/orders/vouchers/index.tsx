@@ -3,6 +3,7 @@ import { Fact } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 import { CodeList } from '../code-list';
+import { UsedAt } from '../used-at';
 
 export { params } from '../use-order-codes';
 
@@ -15,11 +16,14 @@ export default function Vouchers() {
       heading={formatMessage({ id: 'order.service.unusedVouchers', defaultMessage: '可使用券码' })}
       none={formatMessage({ id: 'trade.order.noAvailableVouchers', defaultMessage: '没有可使用的券码...' })}
     >
-      {({ couponCode }, idx) => (
+      {({ couponCode, isUsed, useTime }, idx) => (
         <View style={styles.code}>
-          <Text style={styles.title}>
-            {formatMessage({ id: 'order.service.voucherTitle', defaultMessage: '券码{idx}' }, { idx })}
-          </Text>
+          <View style={styles.head}>
+            <Text style={styles.title}>
+              {formatMessage({ id: 'order.service.voucherTitle', defaultMessage: '券码{idx}' }, { idx })}
+            </Text>
+            {isUsed ? <UsedAt time={useTime} /> : null}
+          </View>
           <Fact
             label={formatMessage({ id: 'order.service.voucherCode', defaultMessage: '序列号' })}
             copy={couponCode}
@@ -30,4 +34,8 @@ export default function Vouchers() {
   );
 }
 
-const styles = createStyle({ code: { gap: 4 }, title: { text: 'title' } });
+const styles = createStyle({
+  code: { gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
+  title: { text: 'title' },
+});
