@@ -4,17 +4,33 @@ import { banner, block, CARD, type DesignedPage } from './design';
 export const memberCenter: DesignedPage = {
   path: '/member-center',
   title: ['会员中心', 'Membership'],
-  pieces: say => [
+  pieces: (say, { themed }) => [
     block(
       'design/lead',
       {
         row: 4,
-        col: 1,
+        col: 2,
         bgSelBtn: 'bgColor',
         bgColor: '#3f4454',
         textColor: '#fff',
         leads: [
+          { title: say('会员等级', 'Levels'), href: '/member-center/mine-rights', src: themed('levels') },
           { title: say('积分明细', 'Points'), href: '/member-center/points-record' },
+          {
+            title: say('获取记录', 'Earned'),
+            href: '/member-center/points-running-account?type=UP',
+            src: themed('points-earned'),
+          },
+          {
+            title: say('消耗记录', 'Spent'),
+            href: '/member-center/points-running-account?type=DOWN',
+            src: themed('points-spent'),
+          },
+          {
+            title: say('付费会员', 'Paid plan'),
+            href: '/member-center/paying-member-center',
+            src: themed('paid-member'),
+          },
           { title: say('积分补登', 'Claim points'), href: '/member-center/point-retro' },
           { title: say('账号管理', 'Account'), href: '/mine/copy-3' },
           { title: say('服务中心', 'Services'), href: '/service-center' },
@@ -204,15 +220,15 @@ export const inviterRules: DesignedPage = {
     heading(say('好友起飞，双方有礼', 'A present for both of you')),
     paragraph(
       say(
-        '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成首次飞行，您和好友各得500积分。',
-        'Every verified member can recommend Korvana. When a friend registers with your code and has flown once, both of you get 500 points.',
+        '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
+        'Every verified member can recommend Korvana. When a friend registers with your code and verifies their identity, both of you get 500 points.',
       ),
     ),
     heading(say('三步完成', 'Three steps')),
     paragraph(
       say(
-        '1. 点“去邀请”，打开您的邀请码\n2. 好友扫码注册，完成会员认证\n3. 好友首次乘机后7天内，积分自动到账',
-        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive within 7 days of the first flight',
+        '1. 点“去邀请”，打开您的邀请码\n2. 好友扫码注册，完成会员认证\n3. 认证通过，积分随即到账',
+        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive at once',
       ),
     ),
     heading(say('温馨提示', 'Good to know')),

@@ -37,6 +37,7 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
     ['PLUS会员', 'PLUS', 'member', '/member-center/plus-member-center'],
     ['实名认证', 'Identity check', 'identity', 'certificate:UserCertification'],
     ['积分密码', 'Points password', 'lock', 'certificate:PointsUpdatePassword'],
+    ['专属客服', 'Your own service', 'headset', '/exclusive-customer-service'],
   ],
 });
 
