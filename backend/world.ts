@@ -5,7 +5,7 @@ import { type DistributionWorld, type DistributorAccount, distribution } from '.
 import { type FlightsAccount, type FlightsWorld, flights } from './seed/flights';
 import { type MallAccount, type MallWorld, mall } from './seed/mall';
 import { type MemberAccount, member } from './seed/member';
-import { jointCard } from './seed/member/cards';
+import { recallPoints } from './seed/member/point-history';
 import { type OrderAccount, type OrdersWorld, orders } from './seed/orders';
 import { type SiteWorld, site } from './seed/site';
 import { type TicketsAccount, type TicketsWorld, tickets } from './seed/tickets';
@@ -82,11 +82,11 @@ export const createAccount = (id: number, mobile: string, prefix = '86'): Accoun
 });
 
 /** Lin, a member with a past, is who is logged in when a journey asks for nobody else. */
-function createPeople(): Account[] {
+function createPeople() {
   const lin = createAccount(1001, '13900001001');
   const chen = createAccount(1002, '13900001002');
   const zhou = createAccount(1003, '13900001003');
-  return [
+  const people: Account[] = [
     {
       ...lin,
       ...account.lin(lin),
@@ -100,17 +100,13 @@ function createPeople(): Account[] {
       ...dayOfTravel.lin(),
     },
     { ...chen, ...distribution.chen(), user: { ...chen.user, nickname: '嘉树' } },
-    // Pays for the membership, and earns with what she recommends.
+    // Has every card there is, and earns with what she recommends.
     {
       ...zhou,
+      ...member.zhou(zhou),
       ...distribution.zhou(),
       user: { ...zhou.user, nickname: '以安' },
-      member: {
-        ...zhou.member,
-        memberName: '周以安',
-        isPaid: true,
-        jointMemberRecordList: [jointCard(141_001, zhou.member.id)],
-      },
     },
   ];
+  return people.map(person => ({ ...person, pointRecords: recallPoints(person) }));
 }

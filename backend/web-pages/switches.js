@@ -24,7 +24,8 @@ document.body.insertAdjacentHTML(
     <button type="button" id="restart">${say('重新启动', 'Restart')}</button>
     <button type="button" id="reset">${say('全新安装', 'Install anew')}</button>
     <button type="button" id="notify">${say('收到通知', 'Get a notification')}</button>
-    <button type="button" id="login">${say('登录体验账号', 'Log in as a guest')}</button>
+    <button type="button" id="lin">${say('登录银卡会员', 'Log in: Silver')}</button>
+    <button type="button" id="zhou">${say('登录白金卡会员', 'Log in: Platinum')}</button>
     <a href="/pages/desktop" target="_blank">${say('在电脑上登录', 'Log in on desktop')}</a>
     <select aria-label="${say('网络', 'Network')}">
       <option value="normal">${say('网络正常', 'Good network')}</option>
@@ -59,5 +60,6 @@ on('#reset', 'click', () => {
 on('#notify', 'click', () =>
   phone.contentWindow.standIns?.push?.deliver({ redirect: { url: '/flight-search' } }),
 );
-on('#login', 'click', () => tell('login').then(restart));
+on('#lin', 'click', () => tell('login').then(restart));
+on('#zhou', 'click', () => tell('login', { mobile: '13900001003' }).then(restart));
 on('select', 'change', ({ target }) => tell('mood', MOODS[target.value]));

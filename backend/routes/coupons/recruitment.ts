@@ -8,7 +8,11 @@ import {
   SIGN_UP_FORM,
   toSignUpRecord,
 } from '../../seed/coupons/recruitment';
+import { movePoints } from '../../seed/member/points';
 import { type Account, nextId } from '../../world';
+
+/** So many friends bring points. */
+const MOST_REWARDS = 10;
 
 /** Members recruit their friends, who sign up with a form. Who has invited them reviews it. */
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
@@ -80,6 +84,8 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
     if (!entry || toSignUpRecord(entry).status !== 'WAIT_AUDIT')
       throw new Refusal('play.reviewed', '该报名已审核', 'This form has been reviewed already');
     entry.verdict = verdict;
+    const accepted = invitedBy(account).filter(each => each.verdict === 'COMPLETED');
+    if (verdict === 'COMPLETED' && accepted.length <= MOST_REWARDS) movePoints(account, 500, '邀请好友奖励');
     return true;
   }
   answerUser('POST /api/marketing/web/interactive/recruitSignUp/verify/pass', ({ account, payload }) =>

@@ -3,8 +3,12 @@ import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { applyAsVeteran, certify, isCarriersNumber } from '../../seed/member/certification';
+import { movePoints } from '../../seed/member/points';
 import { redeemSmsCode, sendSms } from '../../verification';
 import { type Account, nextId } from '../../world';
+
+/** For each friend, in points. */
+const INVITATION_REWARD = 500;
 
 /** The certification of members, and the identity of veterans. */
 export function certificationRoutes({ answer, answerUser, world, announce }: Backend) {
@@ -30,13 +34,28 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     }
   }
 
+  /** Who came by a member's invitation, and the member, both get points. */
+  function reward(account: Account, { inviterMemberId }: MemberVerifyPayload) {
+    const inviter = world.accounts.find(({ member }) => member.id === Number(inviterMemberId));
+    if (!inviter || inviter === account) return;
+    inviter.invitations.unshift({
+      participatorName: account.member.memberName,
+      inviteDate: Date.now(),
+      prizeList: [{ prizeType: 'POINT', prizeContent: INVITATION_REWARD }],
+    });
+    movePoints(inviter, INVITATION_REWARD, '邀请好友奖励');
+    movePoints(account, INVITATION_REWARD, '受邀认证奖励');
+  }
+
   // A carrier knows the owners of its own numbers. Those of other firms are certified with a bank card.
   answerUser(
     ['POST /api/member/web/verify/verifyAliPay', 'POST /api/distribute/verify/verifyAliPay'],
     ({ account, payload }) => {
       check(account, payload);
       const passed = isCarriersNumber(payload.userMobile);
-      if (passed) certify(account, payload, () => nextId(world));
+      if (!passed) return { passed };
+      certify(account, payload, () => nextId(world));
+      reward(account, payload);
       return { passed };
     },
   );
@@ -52,6 +71,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
       }
       check(account, payload);
       certify(account, payload, () => nextId(world));
+      reward(account, payload);
       return { passed: true };
     },
   );

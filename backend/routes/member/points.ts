@@ -1,6 +1,7 @@
 import { type Backend, pageOf } from '../../answers';
 import {
   expiresWithin,
+  frozenPoints,
   type PointMovement,
   settleClaims,
   toPointClaim,
@@ -15,8 +16,9 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/account/query', ({ account }) => {
     settleClaims(account);
     const { availableAmt = 0 } = account.member.pointAccount ?? {};
+    const frozenAmt = frozenPoints(account);
     return {
-      ...{ pointTypeId: 1, availableAmt, totalAmt: availableAmt, frozenAmt: 0 },
+      ...{ pointTypeId: 1, availableAmt, totalAmt: availableAmt + frozenAmt, frozenAmt },
       willExpiredAmt: expiringPoints(account.pointRecords, 30),
     };
   });
@@ -43,11 +45,12 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
     redeemSmsCode(world, account.user.mobile ?? '', smsCode);
     const number = ticketNumber.replace(/\D/g, '');
+    const isClaimed = account.pointClaims.some(claim => claim.ticketNumber.replace(/\D/g, '') === number);
     account.pointClaims.unshift({
       ticketNumber,
       createdAt: Date.now(),
       trip: account.trips.past.find(({ ticketNo }) => ticketNo === number),
-      isRepeated: account.pointClaims.some(claim => claim.ticketNumber.replace(/\D/g, '') === number),
+      isRepeated: isClaimed || account.pointRecords.some(({ purpose }) => purpose === number),
     });
     return true;
   });

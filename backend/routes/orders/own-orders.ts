@@ -4,7 +4,7 @@ import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
 import { startMembership } from '../../seed/member/cards';
-import { movePoints } from '../../seed/member/points';
+import { holdPoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
 import { isAllBack } from '../../seed/orders/cases';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
@@ -52,8 +52,8 @@ export function keepMeans(world: World, account: Account, contract: Contract) {
     const card = world.giftCards.find(each => each.id === id);
     if (card) payWith(card, cents, numberOf(contract));
   }
-  for (const { amounts } of contract.orders) {
-    movePoints(account, -(amounts.pointOff + amounts.points), '商城购物抵扣');
+  for (const { amounts, code } of contract.orders) {
+    holdPoints(account, amounts.pointOff + amounts.points, '商城购物抵扣', code);
   }
 }
 
@@ -69,10 +69,10 @@ export function placeContract(world: World, account: Account, contract: Contract
 
 /** Undoes an order: goods, points and gift cards are free again, and with the last order its coupons. */
 export function cancelOrder(world: World, account: Account, order: MallOrder) {
-  const { contract, amounts } = order;
+  const { contract, amounts, code } = order;
   order.cancelledAt = Date.now();
   for (const line of order.lines) moveStock(world, line, -line.quantity);
-  movePoints(account, amounts.pointOff + amounts.points, '商城订单退回');
+  returnPoints(account, amounts.pointOff + amounts.points, '商城订单退回', code);
   if (isPaid(contract)) world.refunds.push({ orderId: order.id, cents: amounts.due });
   returnToCards(world, contract, amounts.cardOff);
   returnCoupons(account, contract);
@@ -114,6 +114,7 @@ export function settle(world: World, account: Account, contract: Contract, bill:
     serialNo: channel === 'NONE' ? undefined : `2026${number}`,
   });
   if (!isPaid(contract)) return;
+  for (const { code } of contract.orders) spendHeldPoints(account, code);
   for (const coupon of account.mallCoupons) {
     if (contract.coupons.includes(coupon.id)) coupon.status = 'USE';
   }

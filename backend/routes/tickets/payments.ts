@@ -3,7 +3,7 @@ import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import type { Payment } from '../../seed/tickets';
 import { couponsFor } from '../../seed/tickets/coupons';
-import { isSamePart, isUnpaid, markCoupons, pointsFor, startPayment } from '../../seed/tickets/payments';
+import { isSamePart, isUnpaid, pointsFor, spendDeductions, startPayment } from '../../seed/tickets/payments';
 import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
 import { findOrder, issue, purchasesOf } from './own-orders';
@@ -66,7 +66,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     if (earlier) Object.assign(earlier, { payOrderNo, payStatus });
     record.payOrderNo = payment.payOrderNo;
     issue(world, account, order, record, PAY_TYPES[payment.payChannel ?? '']);
-    markCoupons(account, record, 'USE');
+    spendDeductions(account, record);
   }
 
   answerUser('POST /api/tkt/xbe/order/pay', ({ account, payload, c }): StartedPayment => {

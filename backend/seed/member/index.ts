@@ -1,6 +1,7 @@
 import type { MemberProfile } from '@/services/types/account';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
+import { jointCard, startMembership } from './cards';
 import { type Claim, movement, type PointMovement } from './points';
 
 export interface MemberAccount {
@@ -19,19 +20,6 @@ const DAY = 24 * 3600_000;
 
 const points = (reason: string, amount: number, daysAgo: number) =>
   movement(reason, amount, Date.now() - daysAgo * DAY);
-
-const linsPoints = () => [
-  points('QZ5917 丽江—昆明 飞行累积', 860, 2),
-  points('商城购物抵扣', -2_000, 9),
-  points('QZ5918 昆明—丽江 飞行累积', 860, 12),
-  points('商城售后退回', 500, 20),
-  points('精选笔记奖励', 200, 30),
-  points('QZ5802 昆明—北京 飞行累积', 2_140, 46),
-  points('兑换贵宾休息室', -3_500, 60),
-  points('银卡会员升级礼', 5_000, 75),
-  points('历年累积', 7_320, 400),
-  points('QZ6021 昆明—三亚 飞行累积', 1_480, 710),
-];
 
 export const member = {
   newcomer: (id: number, mobile: string): MemberAccount => ({
@@ -70,7 +58,52 @@ export const member = {
     },
     experience: 8_420,
     pointPassword: digest('258036'),
-    pointRecords: linsPoints(),
+    pointRecords: [
+      points('精选笔记奖励', 200, 30),
+      points('银卡会员升级礼', 5_000, 75),
+      points('历年累积', 1_480, 710),
+    ],
     pointClaims: [],
   }),
+
+  /** On the highest level, with a card of each kind. */
+  zhou: (newcomer: MemberAccount): MemberAccount => {
+    const { memberMobile, id } = newcomer.member;
+    const idNumber = identityNumber(new Date(1988, 10, 6), 62);
+    const account: MemberAccount = {
+      ...newcomer,
+      member: {
+        ...newcomer.member,
+        memberName: '周以安',
+        memberGenderDict: 'FEMALE',
+        memberBirthdayDate: new Date(1988, 10, 6).getTime(),
+        verifyStatus: 'SUCCESS',
+        memberVerifyDO: {
+          userName: '周以安',
+          idNumber,
+          userMobile: memberMobile,
+          verifyStatus: 'SUCCESS',
+        },
+        memberSoldierIdentityDO: {
+          identityStatus: 'SUCCESS',
+          realName: '周以安',
+          idNumber,
+          mobile: memberMobile,
+        },
+        payPassword: true,
+        pointAccount: { pointTypeId: 1, availableAmt: 48_600 },
+        jointMemberRecordList: [jointCard(141_001, id)],
+      },
+      experience: 63_200,
+      pointPassword: digest('258036'),
+      pointRecords: [
+        points('邀请好友奖励', 500, 6),
+        points('邀请好友奖励', 500, 19),
+        points('白金卡会员升级礼', 10_000, 120),
+      ],
+    };
+    startMembership(account, 30814, 141_002);
+    startMembership(account, 30817, 141_003);
+    return account;
+  },
 };

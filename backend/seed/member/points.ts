@@ -9,10 +9,15 @@ const MINUTE = 60_000;
 /** Points earned or spent. */
 export interface PointMovement extends PointRecord {
   operateTypeDict: 'UP' | 'DOWN';
+  /** What they are for: an order that is paid with them, or the ticket that brought them. */
+  purpose?: string;
 }
 
 /** Why points move: in English, and as the app calls the kind of it. */
 const REASONS: Record<string, [english: string, kind: string]> = {
+  邀请好友奖励: ['Reward for a friend', 'ACTIVITY_REWARD'],
+  受邀认证奖励: ['Reward for joining', 'ACTIVITY_REWARD'],
+  白金卡会员升级礼: ['Welcome to Platinum', 'GRANT'],
   机票订单抵扣: ['Spent on a flight', 'POINT_DEDUCTION'],
   机票订单退回: ['Back from a flight', 'POINT_DEDUCTION_RETURN'],
   附加服务退订: ['Back from a service', 'POINT_DEDUCTION_RETURN'],
@@ -20,13 +25,17 @@ const REASONS: Record<string, [english: string, kind: string]> = {
   商城订单退回: ['Back from the mall', 'ORDER_CANCEL'],
   商城售后退回: ['Back from a return', 'REFUND'],
   精选笔记奖励: ['Reward for a post', 'ACTIVITY_REWARD'],
-  兑换贵宾休息室: ['A visit to a lounge', 'POINT_EXCHANGE'],
   银卡会员升级礼: ['Welcome to Silver', 'GRANT'],
   积分补登: ['Claimed for a flight', 'FLIGHT'],
   历年累积: ['Earned in former years', 'GRANT'],
 };
 
-export function movement(transDetailReason: string, points: number, tradeDate: number): PointMovement {
+export function movement(
+  transDetailReason: string,
+  points: number,
+  tradeDate: number,
+  purpose?: string,
+): PointMovement {
   const [english = transDetailReason] = REASONS[transDetailReason] ?? [];
   const isEarned = points > 0;
   return bilingual(
@@ -38,36 +47,72 @@ export function movement(transDetailReason: string, points: number, tradeDate: n
       tradeDate,
       expireDate: isEarned ? tradeDate + 730 * DAY : undefined,
       transDetailStatusDict: 'EFFECTIVE',
+      purpose,
     },
     { transDetailReason: english },
   );
 }
 
-/** Whatever earns or spends points goes through here, so that the balance is the sum of its records. */
-export function movePoints(
-  { member, pointRecords }: Pick<MemberAccount, 'member' | 'pointRecords'>,
-  points: number,
-  reason: string,
-) {
-  if (!points) return;
+type PointsOwner = Pick<MemberAccount, 'member' | 'pointRecords'>;
+
+function changeBalance({ member }: PointsOwner, points: number) {
   const { availableAmt = 0 } = member.pointAccount ?? {};
   member.pointAccount = { ...member.pointAccount, availableAmt: availableAmt + points };
+}
+
+/** Whatever earns or spends points goes through here, so that the balance is the sum of its records. */
+export function movePoints(account: PointsOwner, points: number, reason: string, purpose?: string) {
+  if (!points) return;
+  changeBalance(account, points);
+  const { pointRecords } = account;
   pointRecords.unshift({
-    ...movement(reason, points, Date.now()),
+    ...movement(reason, points, Date.now(), purpose),
     id: Date.now() + pointRecords.length,
   });
 }
+
+const heldFor = ({ pointRecords }: PointsOwner, order: string) =>
+  pointRecords.filter(each => each.purpose === order && each.transDetailStatusDict === 'FROZEN');
+
+/** Keeps points for an order that waits for its payment. */
+export function holdPoints(account: PointsOwner, points: number, reason: string, order: string) {
+  if (!points) return;
+  movePoints(account, -points, reason, order);
+  const [held] = account.pointRecords;
+  if (held) held.transDetailStatusDict = 'FROZEN';
+}
+
+/** The order is paid. */
+export function spendHeldPoints(account: PointsOwner, order: string) {
+  for (const held of heldFor(account, order)) held.transDetailStatusDict = 'EFFECTIVE';
+}
+
+/** Of an order that was never paid the points were never spent. Those of a paid one come back as others come. */
+export function returnPoints(account: PointsOwner, points: number, reason: string, order: string) {
+  const held = heldFor(account, order);
+  if (!held.length) return movePoints(account, points, reason, order);
+  for (const each of held) {
+    each.transDetailStatusDict = 'CANCEL';
+    changeBalance(account, each.totalAmt ?? 0);
+  }
+}
+
+export const frozenPoints = ({ pointRecords }: PointsOwner) =>
+  pointRecords
+    .filter(({ transDetailStatusDict }) => transDetailStatusDict === 'FROZEN')
+    .reduce((sum, { totalAmt = 0 }) => sum + totalAmt, 0);
 
 const dayOf = (time?: number | string) =>
   time === undefined ? undefined : new Date(Number(time) + 8 * 3600_000).toISOString().slice(0, 10);
 
 /** A record as the list of the points page has it. */
 export function toTransaction(record: PointMovement): PointTransaction {
-  const { transDetailReason = '', operateTypeDict, totalAmt, tradeDate, expireDate } = record;
+  const { transDetailReason = '', transDetailStatusDict, operateTypeDict, totalAmt } = record;
+  const { tradeDate, expireDate } = record;
   return {
     transReason: REASONS[transDetailReason]?.[1] ?? 'FLIGHT',
     displayOperateType: operateTypeDict,
-    transStatus: 'EFFECTIVE',
+    transStatus: transDetailStatusDict,
     changeAmt: totalAmt,
     distributedAt: dayOf(tradeDate),
     expireDate: dayOf(expireDate),
@@ -102,7 +147,7 @@ export function settleClaims(account: MemberAccount) {
   for (const claim of account.pointClaims) {
     if (claim.isPaid || stateOf(claim) !== 'SUCCESS') continue;
     claim.isPaid = true;
-    movePoints(account, worthOf(claim) ?? 0, '积分补登');
+    movePoints(account, worthOf(claim) ?? 0, '积分补登', claim.trip?.ticketNo);
   }
 }
 
@@ -121,8 +166,8 @@ export function toPointClaim(claim: Claim): PointClaim {
   if (status !== 'FAILED') return record;
   return isRepeated
     ? bilingual(
-        { ...record, reason: '该客票已补登过积分' },
-        { reason: 'Points for this ticket were claimed before' },
+        { ...record, reason: '该客票的积分已发放，不能重复补登' },
+        { reason: 'This ticket has brought its points already' },
       )
     : bilingual(
         { ...record, reason: '未查询到您本人乘坐该客票的记录' },

@@ -130,7 +130,7 @@ export function createOrders(): MallOrder[] {
     // For points. Then with something that goes back, and something that was out of stock.
     buy(71_400, 15 * 1440, [[3020701, 1], [3021001, 1]]),
     buy(71_500, 16 * 1440, [[3000101, 1], [3030301, 2], [3030801, 1]], { points: 1000, changes: [{}, { isMissing: true }, { isPart: true }] }),
-    buy(71_600, 20 * 1440, [[3081401, 1]]),
+    buy(71_600, 45 * 1440, [[3081601, 1]]),
     // Reviewed: what Lin said of it lies in `mall/reviews`.
     buy(72_150, 45 * 1440, [[3010901, 1], [3000601, 2]], { orders: { isReviewed: true } }),
     // Called off, before and after the payment.

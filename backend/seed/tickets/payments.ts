@@ -3,7 +3,7 @@ import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
 import type { MemberAccount } from '../member';
-import { movePoints } from '../member/points';
+import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
 import { couponsFor, discountOf } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './records';
 
@@ -21,6 +21,9 @@ export const isSamePart = (
   one: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
   other: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
 ) => String(one.itemId) === String(other.itemId) && String(one.anclOrderId) === String(other.anclOrderId);
+
+/** Names what a payment is for. */
+const partOf = ({ itemId, anclOrderId }: PaymentRecord) => `${itemId ?? ''}/${anclOrderId ?? ''}`;
 
 /** Who names the order alone means the newest part of that price. */
 function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): PaymentRecord {
@@ -86,7 +89,7 @@ export function startPayment(
   if (!payment.initiate) {
     Object.assign(payment, deductions, { initiate: 1 });
     markCoupons(account, payment, 'FREEZE');
-    movePoints(account, -(payment.usePointAmt ?? 0), '机票订单抵扣');
+    holdPoints(account, payment.usePointAmt ?? 0, '机票订单抵扣', partOf(payment));
   }
   return payment;
 }
@@ -99,6 +102,12 @@ export function markCoupons(
   for (const coupon of flightCoupons) {
     if (couponIds.includes(coupon.id)) coupon.couponOwnerStatus = couponOwnerStatus;
   }
+}
+
+/** What was kept for a payment is paid with. */
+export function spendDeductions(account: PayingAccount, payment: PaymentRecord) {
+  markCoupons(account, payment, 'USE');
+  spendHeldPoints(account, partOf(payment));
 }
 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */
@@ -149,7 +158,7 @@ export const pnrOf = ({ itemId }: TicketOrder) =>
 /** Gives back what was kept for a payment, or was paid with. */
 export function giveBack(account: PayingAccount, payment: PaymentRecord) {
   markCoupons(account, payment, 'NOTUSE');
-  movePoints(account, payment.usePointAmt ?? 0, '机票订单退回');
+  returnPoints(account, payment.usePointAmt ?? 0, '机票订单退回', partOf(payment));
 }
 
 export function closePayment(account: PayingAccount, order: TicketOrder, payment: PaymentRecord) {

@@ -7,8 +7,8 @@ const MINUTE = 60_000;
 test('a flight that brought no points brings them once it is claimed, and only once', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
-  const ticket = lin?.trips.past[0]?.ticketNo ?? '';
-  const claim = async () => {
+  const [paid, , unpaid] = lin?.trips.past ?? [];
+  const claim = async (ticket: string) => {
     await press('获取验证码');
     await waitFor(() => expect(world.sms.at(-1)?.validUntil).toBeGreaterThan(Date.now()));
     await type('短信验证码', world.sms.at(-1)?.code ?? '');
@@ -17,18 +17,19 @@ test('a flight that brought no points brings them once it is claimed, and only o
     await screen.findByText('积分补登成功');
   };
   await open('PointRetro');
-  await claim();
+  await claim(unpaid?.ticketNo ?? '');
   await press('确定');
   await screen.findByText('待处理');
 
-  // A second claim for the same ticket, and the airline has decided on both.
-  lin?.pointClaims.unshift({ ...lin.pointClaims[0], ticketNumber: ticket, createdAt: 0, isRepeated: true });
+  // A ticket whose points have come, and the airline has decided on both.
+  await open('PointRetro');
+  await claim(paid?.ticketNo ?? '');
   for (const each of lin?.pointClaims ?? []) each.createdAt = Date.now() - 5 * MINUTE;
   const before = lin?.member.pointAccount?.availableAmt ?? 0;
   await open('PointsRecordPage');
-  const fare = Math.round(lin?.trips.past[0]?.fare ?? 0);
+  const fare = Math.round(unpaid?.fare ?? 0);
   expect(await screen.findByText((before + fare).toLocaleString('en'))).toBeVisible();
   await open('PointRetroRecord');
-  await screen.findByText('该客票已补登过积分');
+  await screen.findByText('该客票的积分已发放，不能重复补登');
   expect(lin?.member.pointAccount?.availableAmt).toBe(before + fare);
 });
