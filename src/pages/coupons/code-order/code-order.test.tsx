@@ -41,6 +41,10 @@ test('a code becomes an order, once for good', async () => {
   expect(screen.queryByText('盲盒每人立减50')).toBeNull();
   await press('确定');
   await screen.findByText('¥0');
+  await press('同意以上条款');
+  await press('提交订单');
+  await screen.findByText('支付成功');
+  expect(accounts[0]?.mallCoupons.find(({ name }) => name === 'mysteryCode')?.status).toBe('USE');
 });
 
 test('the coupon of a pass is chosen in its order', async () => {

@@ -1,0 +1,57 @@
+import { holdPaymentApp, tellPaid } from '@test/payment-app';
+import { expectScreen, press, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+test('a coupon from the centre and a new gift card pay for a bag, and are used then', async () => {
+  const phone = holdPaymentApp();
+  const { accounts, giftCards } = await renderApp({
+    loggedIn: true,
+    prepare(world) {
+      const [lin] = world.accounts;
+      if (lin) lin.mallCoupons = [];
+      world.giftCards = world.giftCards.filter(({ ownerId }) => !ownerId);
+    },
+  });
+  await open('CouponCenter');
+  await screen.findByText('旗舰店满300减40');
+  // They stand in the order of the offers.
+  fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[4] as never);
+  await screen.findByText('领取成功');
+  await open('ShoppingCard');
+  await type('请输入卡密绑定礼品卡', 'KORVANA2026');
+  await press('绑定');
+  await press('确定');
+  await screen.findByText('可使用(1)');
+
+  await open('PreOrder', {
+    purchase: {
+      ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+      orderLineList: [{ shopSkuId: 3_010_201, tradeQty: 1 }],
+    },
+  });
+  await screen.findByText('¥289');
+  await press(/^礼品卡/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^卡号/ }));
+  await screen.findByText(/^本次使用/);
+  await press('确定');
+  await screen.findByText('¥89');
+  await press('提交订单');
+  await press(/^确定支付/);
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('paid');
+  await screen.findByText('支付成功');
+  expect(accounts[0]?.mallCoupons).toMatchObject([{ name: 'travel', status: 'USE' }]);
+  expect(giftCards[0]?.left).toBe(0);
+
+  await open('MyCoupon');
+  await press(/^已使用/);
+  await screen.findByText('旗舰店满300减40');
+  await open('ShoppingCard');
+  await screen.findByText('可使用(0)');
+  await press('不可使用(1)');
+  await press('查看使用详情');
+  await expectScreen('ShoppingCardRecord');
+  await screen.findByText(/^订单号/);
+});
