@@ -91,18 +91,34 @@ export const mine: DesignedPage = {
         borderType: '0',
         carousel: {
           carouselItems: [
-            { name: say('我的证件', 'My documents'), link: '/my-certificates' },
-            { name: say('常用乘机人', 'Passengers'), link: '/passenger' },
-            { name: say('常用联系人', 'Contacts'), link: '/top-contacts' },
-            { name: say('会员认证', 'Identity check'), link: '/user/certification' },
-            { name: say('军人优待', 'Veterans'), link: '/servicemen-certification' },
+            {
+              name: say('我的证件', 'My documents'),
+              link: '/my-certificates',
+              src: themed('my-certificates'),
+            },
+            { name: say('常用乘机人', 'Passengers'), link: '/passenger', src: themed('passenger') },
+            { name: say('常用联系人', 'Contacts'), link: '/top-contacts', src: themed('top-contacts') },
+            {
+              name: say('会员认证', 'Identity check'),
+              link: '/user/certification',
+              src: themed('certification'),
+            },
+            {
+              name: say('军人优待', 'Veterans'),
+              link: '/servicemen-certification',
+              src: themed('servicemen-certification'),
+            },
             {
               name: say('会员手册', 'Handbook'),
               link: say('/handbook?id=2&title=会员手册', '/handbook?id=2&title=Handbook'),
               src: themed('handbook'),
             },
-            { name: say('会员卡包', 'Cards'), link: '/member-center/card' },
-            { name: say('联名卡', 'Joint cards'), link: '/joint-member/card-list' },
+            { name: say('会员卡包', 'Cards'), link: '/member-center/card', src: themed('card-bag') },
+            {
+              name: say('联名卡', 'Joint cards'),
+              link: '/joint-member/card-list',
+              src: themed('joint-member'),
+            },
             {
               name: say('地址管理', 'Addresses'),
               link: '/address/manage',
@@ -120,7 +136,7 @@ export const mine: DesignedPage = {
             },
             { name: say('浏览记录', 'History'), link: '/buyer/history', src: themed('history') },
             { name: say('评价中心', 'Reviews'), link: '/buyer/comments', src: themed('reviews') },
-            { name: say('优惠与礼品', 'Offers'), link: '/offers' },
+            { name: say('优惠与礼品', 'Offers'), link: '/offers', src: themed('order-market') },
             { name: say('扫一扫', 'Scan'), link: '/scan-page', src: themed('scan') },
             {
               name: say('推广中心', 'Recommend'),
