@@ -197,7 +197,8 @@ function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
   const x = (column - (here - 1) / 2) * 108;
   const y = row * 62;
   // One that is alone stands out.
-  const size = count === 1 ? 1.6 : 1;
+  const isAlone = count === 1;
+  const size = isAlone ? 1.5 : 1;
   const start = 0.1 + index * 0.1;
   const range = [0, start, start + 0.2, start + 0.3, 1.2];
   const between = (from: number, over: number, to: number) =>
@@ -206,6 +207,7 @@ function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
     <Animated.View
       style={[
         styles.ticket,
+        isAlone && styles.alone,
         {
           opacity: between(0, 1, 1),
           transform: [
@@ -248,6 +250,7 @@ const styles = createStyle({
     borderRadius: 8,
     backgroundColor: '$white',
   },
+  alone: { left: (WIDTH - 140) / 2, width: 140 },
   name: { text: 'title', color: '$primaryColor' },
   long: { fontSize: 12 },
   note: { text: 'tiny', color: '$colorTextNote', letterSpacing: 1 },
