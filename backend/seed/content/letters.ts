@@ -74,7 +74,7 @@ export const letterOf = (
   event: keyof typeof EVENTS,
   { id, title = '', headImageUrl = '', english }: Post,
   { nickname = '', avatar = '' }: Person,
-  text: Words = [`喜欢了您的笔记《${title}》`, `likes your post “${english?.title ?? title}”`],
+  text: Words = [`喜欢了您的笔记《${title}》`, `Liked your post “${english?.title ?? title}”`],
 ) =>
   letter({
     ...{ ...EVENTS[event], typeId: 4, text },
@@ -98,7 +98,7 @@ export const createWelcome = (): Letter[] =>
   );
 
 const post = { POST_ID: '70012', POST_IMAGE: '/pictures/posts/coffee-croissant.webp' };
-const COFFEE = ['在普洱，喝一杯刚烘好的咖啡', 'A cup in Pu’er, roasted an hour ago'];
+const COFFEE = ['在普洱，喝一杯刚烘好的咖啡', 'Coffee in Pu’er'];
 
 /** The newest is the first. */
 export const createLetters = (): Letter[] =>
@@ -146,7 +146,7 @@ export const createLetters = (): Letter[] =>
       businessType: 'LIKE',
       hoursAgo: 26,
       title: EVENTS.like.title,
-      text: [`喜欢了您的笔记《${COFFEE[0]}》`, `likes your post “${COFFEE[1]}”`],
+      text: [`喜欢了您的笔记《${COFFEE[0]}》`, `Liked your post “${COFFEE[1]}”`],
       values: { ...post, NICK_NAME: '山风', AVATAR: '/pictures/posts/snow-mountain.webp' },
     }),
     letter({

@@ -22,5 +22,5 @@ export default {
   'contentArea.postArticle.release': 'Submit',
   'contentArea.postArticle.saveDraft': 'Save as draft',
   'contentArea.postArticle.tips': 'You have an unpublished draft',
-  'contentArea.postArticle.title': 'New post',
+  'contentArea.postArticle.title': 'Write a post',
 };

@@ -1,5 +1,5 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { HeaderButton } from '@/app/shell/header-button';
 import { FormPage } from '@/components/form/form-page';
@@ -168,6 +168,17 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
             validator: words => status.current === 'EDITING' || words.length <= LONGEST_TITLE,
             message: { id: 'contentArea.postArticle.headerTip', defaultMessage: '标题不超20个字符' },
           }}
+          fieldProps={{
+            extra: (
+              <form.Values>
+                {({ title: { length } = '' }) => (
+                  <Text style={[styles.count, length > LONGEST_TITLE && styles.tooMuch]}>
+                    {`${length}/${LONGEST_TITLE}`}
+                  </Text>
+                )}
+              </form.Values>
+            ),
+          }}
         />
         <form.Control
           name="content"
@@ -230,6 +241,8 @@ const SHOWN_PRODUCTS = 4;
 
 const styles = createStyle({
   picture: { width: '100%', height: 'auto', aspectRatio: 1 },
+  count: { text: 'hint', marginLeft: 8 },
+  tooMuch: { color: '$primaryColorRed' },
   products: { marginTop: 8 },
   thumbnails: { flexDirection: 'row', gap: 4 },
 });
