@@ -59,6 +59,7 @@ export const member = {
     experience: 8_420,
     pointPassword: digest('258036'),
     pointRecords: [
+      points('邀请好友奖励', 500, 1),
       points('精选笔记奖励', 200, 30),
       points('银卡会员升级礼', 5_000, 75),
       points('历年累积', 1_480, 710),

@@ -68,6 +68,7 @@ function Levels({ member }: { member: CommonData['memberInfo'] }) {
                   key={level.id}
                   level={level}
                   growth={growth.answer?.currentExp}
+                  memberCode={member.memberCode}
                   isOwn={index === own}
                   isReached={index <= own}
                 />
@@ -134,7 +135,7 @@ const styles = createStyle({
   header: { backgroundColor: '$vipBackground' },
   light: { color: '$white' },
   dark: { paddingTop: 16, backgroundColor: '$vipBackground' },
-  cards: { height: 140 },
+  cards: { height: 172 },
   rights: { minHeight: 190, justifyContent: 'center' },
   none: { text: 'body', color: '$white', textAlign: 'center' },
   all: { text: 'body', color: '$white' },

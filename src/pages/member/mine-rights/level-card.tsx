@@ -9,6 +9,8 @@ interface LevelCardProps {
   level: Level;
   /** What the member has grown to. */
   growth?: number;
+  /** The member's number, on the card that the member holds. */
+  memberCode?: string;
   isOwn: boolean;
   isReached: boolean;
 }
@@ -20,8 +22,10 @@ const CONDITIONS: Record<string, () => string> = {
   TRADE_TIMES: () => translate('user.member.condition.purchases', '消费金额'),
 };
 
+const amountOf = (value: number) => value.toLocaleString('en');
+
 /** A level: its name, what it asks for and how far the member is. */
-export function LevelCard({ level, growth, isOwn, isReached }: LevelCardProps) {
+export function LevelCard({ level, growth, memberCode, isOwn, isReached }: LevelCardProps) {
   const { levelName, weight = 0, upCondition } = level;
   return (
     <CommonImageBackground source={cardBgSelector({ index: weight })} contentFit="cover" style={styles.card}>
@@ -29,75 +33,86 @@ export function LevelCard({ level, growth, isOwn, isReached }: LevelCardProps) {
         {levelName}
       </Text>
       {isOwn ? (
-        <View style={styles.tag}>
-          <FormattedMessage id="user.member.currentLevel" defaultMessage="当前等级" style={styles.tagText} />
-        </View>
+        <>
+          <Text numberOfLines={1} style={styles.number}>
+            {memberCode}
+          </Text>
+          <View style={styles.tag}>
+            <FormattedMessage
+              id="user.member.currentLevel"
+              defaultMessage="当前等级"
+              style={styles.tagText}
+            />
+          </View>
+        </>
       ) : null}
       <Condition condition={upCondition} growth={growth} isReached={isReached} />
     </CommonImageBackground>
   );
 }
 
-/** One of several conditions would tell half of the truth: then the explanation has them all. */
-function Condition({
-  condition,
-  growth,
-  isReached,
-}: {
+interface ConditionProps {
   condition?: LevelCondition;
   growth?: number;
   isReached: boolean;
-}) {
+}
+
+/** One of several conditions would tell half of the truth: then the explanation has them all. */
+function Condition({ condition, growth, isReached }: ConditionProps) {
   const { left, right } = condition ?? {};
-  if (!left || !right?.value) return null;
+  if (!left || !right) return null;
   const name = CONDITIONS[left.code ?? '']?.() ?? left.name ?? '';
-  const needed = right.value;
-  if (left.code === 'SUM_EXPERIENCE' && growth !== undefined) {
-    return (
-      <View style={styles.condition}>
-        <Text style={styles.line}>
-          {translate('user.member.progress', '{name}：{value} / {needed}', {
-            name,
-            value: growth.toLocaleString('en'),
-            needed: needed.toLocaleString('en'),
-          })}
-        </Text>
-        <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Math.min(1, growth / needed) * 100}%` }]} />
-        </View>
-      </View>
-    );
-  }
+  const needed = right.value ?? 0;
+  const isCounted = left.code === 'SUM_EXPERIENCE' && growth !== undefined;
+  const missing = isCounted ? needed - growth : 0;
+  const values = { name, value: amountOf(growth ?? 0), needed: amountOf(needed) };
   return (
     <View style={styles.condition}>
-      <Text style={styles.line}>
-        {translate('user.member.needs', '所需{name}：{needed}', {
-          name,
-          needed: needed.toLocaleString('en'),
-        })}
-      </Text>
-      {isReached ? (
-        <FormattedMessage id="user.member.reached" defaultMessage="已达成" style={styles.line} />
+      <View style={styles.line}>
+        <Text style={styles.text}>
+          {!isCounted
+            ? translate('user.member.needs', '所需{name}：{needed}', values)
+            : needed
+              ? translate('user.member.progress', '{name}：{value} / {needed}', values)
+              : translate('user.member.grownTo', '{name}：{value}', values)}
+        </Text>
+        {isReached ? (
+          <FormattedMessage id="user.member.reached" defaultMessage="已达成" style={styles.text} />
+        ) : missing > 0 ? (
+          <FormattedMessage
+            id="user.member.missing"
+            defaultMessage="还差 {missing}"
+            values={{ missing: amountOf(missing) }}
+            style={styles.text}
+          />
+        ) : null}
+      </View>
+      {isCounted && needed ? (
+        <View style={styles.track}>
+          <View style={[styles.bar, { width: `${missing > 0 ? (growth / needed) * 100 : 100}%` }]} />
+        </View>
       ) : null}
     </View>
   );
 }
 
 const styles = createStyle({
-  card: { flex: 1, marginHorizontal: 8, padding: 16, borderRadius: '$radius_common', overflow: 'hidden' },
-  name: { text: 'figure', color: '$white', marginRight: 64 },
+  card: { flex: 1, marginHorizontal: 6, padding: 18, borderRadius: 12, overflow: 'hidden' },
+  name: { text: 'display', color: '$white', marginRight: 72 },
+  number: { text: 'small', color: 'rgba(255, 255, 255, 0.85)', letterSpacing: 2 },
   tag: {
     position: 'absolute',
     top: 0,
     right: 0,
-    paddingVertical: 3,
-    paddingHorizontal: 10,
-    borderBottomLeftRadius: 8,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderBottomLeftRadius: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   tagText: { text: 'tiny', color: '$white' },
   condition: { marginTop: 'auto', gap: 8 },
-  line: { text: 'small', color: '$white' },
-  track: { height: 3, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.25)', overflow: 'hidden' },
-  bar: { height: 3, borderRadius: 2, backgroundColor: '$white' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  text: { text: 'small', color: '$white' },
+  track: { height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.3)', overflow: 'hidden' },
+  bar: { height: 4, borderRadius: 2, backgroundColor: '$white' },
 });
