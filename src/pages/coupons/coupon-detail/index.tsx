@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Fact, Section } from '@/components/page/section';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
@@ -13,6 +14,8 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
 
+const OWN = { id: 'member.coupon.myCoupon', defaultMessage: '我的优惠券' } as const;
+
 /** All that is known of one coupon, and what has used it. */
 export default function CouponDetail() {
   const { formatMessage } = useIntl();
@@ -23,7 +26,7 @@ export default function CouponDetail() {
   );
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.detail', defaultMessage: '优惠券详情' })}>
-      <RecordView record={coupon}>
+      <RecordView record={coupon} lost={reason => <StartOver to="MyCoupon" text={reason} action={OWN} />}>
         {detail => (
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             <Facts coupon={detail} />

@@ -2,6 +2,7 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { AutoHeightImage } from '@/components/product/auto-height-image';
@@ -20,6 +21,8 @@ import { createStyle } from '@/utils/theme';
 
 export const params = { id: needed(text) };
 
+const ALL = { id: 'common.posters.title', defaultMessage: '海报分享' } as const;
+
 /** A picture to pass on, and the words that go with it. */
 export default function PostersDetail() {
   const { formatMessage } = useIntl();
@@ -27,7 +30,9 @@ export default function PostersDetail() {
   const poster = useRecord(getPostersDetail, id ? { id } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'common.postersDetail.title', defaultMessage: '海报详情' })}>
-      <RecordView record={poster}>{answer => <Content poster={answer} />}</RecordView>
+      <RecordView record={poster} lost={reason => <StartOver to="Posters" text={reason} action={ALL} />}>
+        {answer => <Content poster={answer} />}
+      </RecordView>
     </PageContainer>
   );
 }
