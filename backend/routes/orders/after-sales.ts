@@ -21,7 +21,7 @@ import {
   toReverseDetail,
   toReverseOrder,
 } from '../../seed/orders/case-views';
-import { type Claim, openOf, PACE, type ReverseCase, weighClaims } from '../../seed/orders/cases';
+import { type Claim, codeFor, openOf, PACE, type ReverseCase, weighClaims } from '../../seed/orders/cases';
 import { kindOf, reverseTypesOf, toTradeOrder } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
 import { casesOf, findCase, openCase, settleCase } from './cases';
@@ -121,16 +121,16 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     }
     const { reverseReason: reason, baseDataInfo } = reverseTradeOrder;
     const [{ remark = '', attachmentList = {} } = {}] = baseDataInfo?.remarkList ?? [];
-    const id = nextId(world);
+    const [id, appliedAt] = [nextId(world), Date.now()];
     openCase(world, {
       ...worth,
-      ...{ id, code: `SH${Date.now().toString().slice(2, 10)}${id}`, reason, remark },
+      ...{ id, code: codeFor(id, appliedAt), reason, remark },
       lines: worth.lines.map(each =>
         worth.type === 'SALE_EXCHANGE' ? { ...each, wantedId: each.wantedId ?? each.line.skuId } : each,
       ),
       pictures: (attachmentList.files ?? []).map(({ url }) => url),
       refusal: judge({ ...worth, reason }, world),
-      ...{ appliedAt: Date.now(), pace: PACE, coupons: [] },
+      ...{ appliedAt, pace: PACE, coupons: [] },
     });
     return { operationFlag: true };
   });

@@ -3,7 +3,7 @@ import { format } from 'date-fns/format';
 import type { MallItem } from '../mall/items';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
-import { type ReturnParcel, type ReverseCase, weighClaims } from './cases';
+import { codeFor, type ReturnParcel, type ReverseCase, weighClaims } from './cases';
 import type { MallOrder } from './records';
 import { createReplacement } from './replacements';
 
@@ -39,7 +39,7 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     const opened: ReverseCase = {
       ...{
         id,
-        code: `SH${format(appliedAt, 'yyMMdd')}${id}`,
+        code: codeFor(id, appliedAt),
         type,
         order,
         ...weighClaims(order, type, [claim]),

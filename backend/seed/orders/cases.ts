@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
@@ -13,6 +14,9 @@ const DAY = 24 * 60 * MINUTE;
 export const PACE = 2 * MINUTE;
 /** So long goods may take to set off. */
 const TIME_TO_SEND = 7 * DAY;
+
+/** By which buyers and sellers know a case. */
+export const codeFor = (id: number, appliedAt: number) => `SH${format(appliedAt, 'yyMMdd')}${id}`;
 
 /** Something that a buyer gives back, exchanges or calls off. The clock plays the seller. */
 export interface ReverseCase {

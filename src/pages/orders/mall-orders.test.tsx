@@ -95,3 +95,17 @@ it('shows a failure with a way to try again, and an order of somebody else to no
   await open('OrderDetail', { orderId: 1 });
   await screen.findByText('订单不存在');
 });
+
+it('leads on who follows a link to what doesn’t exist', async () => {
+  await renderApp({ loggedIn: true });
+  for (const [path, button, screenName] of [
+    ['/buyer/as/detail/1', '查看售后单', 'AfterSales'],
+    ['/buyer/logistics?orderId=1', '查看订单', 'Orders'],
+    ['/buyer/confirmed?orderId=1', '查看订单', 'Orders'],
+    ['/buyer/group/detail/1', '去逛逛', 'Home'],
+  ] as const) {
+    await open({ path });
+    await press(button);
+    await expectScreen(screenName);
+  }
+});
