@@ -78,12 +78,16 @@ export function successModal(
 }
 
 /** Tells why an upload failed. `limit` in megabytes. */
-export function onUploadError(error: { message?: string } | undefined, limit = 0) {
+export function onUploadError(error: { message?: string } | undefined, limit = 0, isVideo = false) {
   const texts: Record<string, string> = {
-    'file type does not match': translate('app.upload.wrongType', '上传图片类型错误'),
-    'file size exceeds limit': translate('app.upload.tooLarge', '图片应小于{limit}M,请重新上传', {
-      limit: limit || UPLOAD_LIMIT_SIZE,
-    }),
+    'file type does not match': isVideo
+      ? translate('app.upload.noVideo', '请上传MP4格式的视频')
+      : translate('app.upload.wrongType', '上传图片类型错误'),
+    'file size exceeds limit': isVideo
+      ? translate('app.upload.longVideo', '视频应小于{limit}M,请重新上传', { limit })
+      : translate('app.upload.tooLarge', '图片应小于{limit}M,请重新上传', {
+          limit: limit || UPLOAD_LIMIT_SIZE,
+        }),
     'upload failed': translate('common.helper.uploadFail', '上传失败'),
   };
   const message = error?.message;

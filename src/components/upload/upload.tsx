@@ -42,7 +42,7 @@ export function Upload({
   limit = 5,
   fileTypes = FILE_TYPES[mediaType ?? 'any'],
   onUpload,
-  onError = error => onUploadError(error, limit),
+  onError = error => onUploadError(error, limit, mediaType === 'video'),
   style,
   children,
 }: UploadProps) {

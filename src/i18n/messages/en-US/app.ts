@@ -244,6 +244,8 @@ export default {
   'app.upgrade.notice': 'Unavailable during the upgrade',
   'app.upgrade.title': 'Service upgrade',
   'app.upload.tooLarge': 'The picture must be smaller than {limit} MB',
+  'app.upload.noVideo': 'Please choose an MP4 video',
+  'app.upload.longVideo': 'Please choose a video under {limit} MB',
   'app.upload.wrongType': 'This type of picture can’t be uploaded',
   'app.veteranCard.expired': 'Veteran card expired',
   'app.veteranCard.pending': 'Veteran card pending',
