@@ -7,7 +7,7 @@ import { Toast } from '../toast/toast';
 import { Modal } from './modal';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const mask = () => screen.getByTestId('overlay-mask');
+const pressMask = () => fireEvent.press(screen.getByTestId('overlay-mask'));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => act(() => jest.runOnlyPendingTimers()));
@@ -33,7 +33,8 @@ describe('dialogs that are opened by a call', () => {
     const onClose = jest.fn();
     Modal.alert({ title: '要回答', onClose });
     wait(0);
-    fireEvent.press(mask());
+    wait(500);
+    pressMask();
     wait(250);
     expect(screen.getByText('要回答')).toBeTruthy();
     fireEvent.press(screen.getByText('取消'));
@@ -41,9 +42,10 @@ describe('dialogs that are opened by a call', () => {
 
     Modal.alert({ title: '可以不看', maskClosable: true, onClose });
     wait(0);
+    wait(500);
     fireEvent.press(screen.getByText('可以不看'));
     expect(onClose).not.toHaveBeenCalled();
-    fireEvent.press(mask());
+    pressMask();
     wait(250);
     expect(screen.queryByText('可以不看')).toBeNull();
     expect(onClose).toHaveBeenCalledTimes(1);
@@ -100,16 +102,20 @@ describe('a modal of a page', () => {
   ])('%s reports a press on its mask and stays', (_, form) => {
     const onClose = jest.fn();
     show({ ...form, onClose });
+    // The second of two quick taps on the button that opens it.
+    pressMask();
+    wait(500);
     fireEvent.press(screen.getByText('内容'));
     expect(onClose).not.toHaveBeenCalled();
-    fireEvent.press(mask());
+    pressMask();
     wait(1000);
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(screen.getByText('内容')).toBeTruthy();
 
     screen.unmount();
     show({ ...form, onClose, maskClosable: false });
-    fireEvent.press(mask());
+    wait(500);
+    pressMask();
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 

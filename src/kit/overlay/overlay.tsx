@@ -72,6 +72,9 @@ export interface OverlayProps extends OverlayConfig {
 
 const stay = () => {};
 
+/** The second of two quick taps is still meant for the button that has opened it. */
+const DOUBLE_TAP = 350;
+
 /**
  * The layer that everything draws in which floats above a screen: a mask and, over it, the content. It is out of
  * sight while another screen lies over its own.
@@ -99,6 +102,14 @@ export function Overlay({
   useImperativeHandle(ref, () => ({ close: leave }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `visible` overrules `close()`
   useLayoutEffect(() => (visible ? setState('shown') : leave()), [visible]);
+  const isNew = useRef(false);
+  useEffect(() => {
+    isNew.current = visible;
+    const timer = setTimeout(() => {
+      isNew.current = false;
+    }, DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [visible]);
   useEffect(() => {
     if (state !== 'leaving') return;
     const timer = setTimeout(() => setState('hidden'), duration / 2);
@@ -127,7 +138,7 @@ export function Overlay({
       testID={props.testID}
       accessible={false}
       tabIndex={-1}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress && (() => isNew.current || onPress())}
       style={[
         styles.wrapper,
         { height, cursor: 'auto', pointerEvents: takesTouches ? 'auto' : 'none' },
