@@ -76,6 +76,20 @@ const WEB_INPUTS = [
 /** Where the app's build for browsers lies. */
 const dist = resolve(root, process.env.DIST || 'dist');
 
+/** Fetched once home has had its time, so that the first page opens at once. */
+const SHARED_CODE = `<link id="shared-code" href="$1" />
+<script>
+  addEventListener('load', () => setTimeout(() => (document.getElementById('shared-code').rel = 'prefetch'), 2000));
+</script>`;
+
+function startFast(script) {
+  // Chromium then compiles the start's functions while the script loads, not one by one when they are called.
+  const compiled = '//# allFunctionsCalledOnLoad';
+  // React makes errors while it loads. For their traces browsers read the script that is running once more: none is.
+  const [calls] = /(__r\(\d+\);\s*)+$/.exec(script);
+  return `${compiled}\n${script.slice(0, -calls.length)}queueMicrotask(() => {${calls}});\n`;
+}
+
 export function buildWeb() {
   return unlessUnchanged(join(dist, '.built'), WEB_INPUTS, async () => {
     console.log('Building the app …');
@@ -84,13 +98,9 @@ export function buildWeb() {
     const page = readFileSync(join(dist, 'index.html'), 'utf8');
     // The code that pages share is no part of the app's start: src/platform/async-require.ts loads it.
     const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-    writeFileSync(
-      join(dist, 'index.html'),
-      page.replace(shared, '<link rel="prefetch" id="shared-code" href="$1" />'),
-    );
-    // Chromium then compiles the start's functions while the script loads, not one by one when they are called.
+    writeFileSync(join(dist, 'index.html'), page.replace(shared, SHARED_CODE));
     const [, entry] = /<script src="([^"]*\/index-[^"]*)" defer>/.exec(page);
     const script = readFileSync(join(dist, entry), 'utf8');
-    writeFileSync(join(dist, entry), `//# allFunctionsCalledOnLoad\n${script}`);
+    writeFileSync(join(dist, entry), startFast(script));
   });
 }
