@@ -22,10 +22,10 @@ export const themes = {
   $warningColor: '#f9bd10',
   $successColor: '#20a162',
   $vipColor: '#F4E097',
-  /** Where a gold ground begins and ends, and one in `$primaryColorRed`. */
   /** On the dark pages of the membership. */
   $roseGold: '#D7AB92',
   $vipBackground: '#303030',
+  /** Where a gold ground begins and ends, and one in `$primaryColorRed`. */
   $goldStart: '#FFDBA5',
   $goldEnd: '#FFC47D',
   $redStart: '#FC49B3',
