@@ -1,5 +1,4 @@
 import type { Brought, Shape } from '@/app/shell/route-params';
-import type { ScreenLoader } from '@/platform/lazy-screen';
 import type { RouteName, RouteParams } from '@/platform/navigation';
 import { themes } from '@/utils/theme';
 import type { RouteConfig, RouteRecord } from './route';
@@ -50,24 +49,19 @@ export const basicRouterConfig = {
 };
 
 type AllRoutes = typeof businessRouter & typeof mainTabs & typeof aliasMainTabs & typeof authRoutes;
-/** A screen takes what its `params` read, and nothing when it has none. One that is still to be built takes anything. */
-type Taken<Route> = Route extends { screen: () => Promise<infer Screen> }
-  ? Screen extends { params: infer Readers extends Shape }
-    ? Brought<Readers>
-    : Record<string, never>
-  : RouteParams;
+/** A screen takes what its `params` read, and nothing when it has none. */
+type Taken<Route> = Route extends { screen: () => Promise<{ params: infer Readers extends Shape }> }
+  ? Brought<Readers>
+  : Record<string, never>;
 type Navigators = Record<'Main' | 'AliasMain' | 'Auth', RouteParams>;
 declare module '@/platform/navigation' {
   interface Routes extends Navigators, Moves {}
 }
 type Moves = { [Name in keyof AllRoutes]: Taken<AllRoutes[Name]> };
 
-const inPreparation: ScreenLoader = () => import('@/app/shell/in-preparation');
-
 export function convertRouteToArray<Config extends RouteConfig>(group: Record<string, Config>) {
-  return Object.entries(group).map(([routeName, { screen = inPreparation, ...config }]) => ({
+  return Object.entries(group).map(([routeName, config]) => ({
     ...config,
-    screen,
     routeName: routeName as RouteName,
   }));
 }

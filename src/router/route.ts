@@ -8,8 +8,7 @@ import type { RouteName } from '@/platform/navigation';
 export interface RouteConfig {
   /** ":name" stands for any one segment, which reaches the screen as the parameter of that name. */
   path: string;
-  /** A screen that is still to be built has none. It opens one plain page that says so. */
-  screen?: ScreenLoader;
+  screen: ScreenLoader;
   /** Marks a screen for visitors, too. Any other gives way to the login when the back end asks for one. */
   login?: LoginRule;
 }
@@ -25,7 +24,6 @@ export interface TabConfig extends RouteConfig {
 export type Tabs = Record<string, TabConfig>;
 
 export interface RouteRecord extends RouteConfig {
-  screen: ScreenLoader;
   routeName: RouteName;
 }
 export type TabRecord = TabConfig & RouteRecord;

@@ -122,8 +122,6 @@ export default {
   'app.plus.text': 'More privileges, better prices',
   'app.plus.title': 'PLUS membership',
   'app.points': '{count} points',
-  'app.preparing': 'This page is on its way',
-  'app.preparing.desc': 'We are putting the finishing touches to it.',
   'app.profile.certified': 'Verified',
   'app.profile.certifiedDate': 'd MMM yyyy',
   'app.profile.date': 'd MMM yyyy',
