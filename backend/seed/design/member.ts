@@ -144,9 +144,9 @@ export const mine: DesignedPage = {
               src: themed('recommend'),
             },
             {
-              name: say('分销申请', 'Become an affiliate'),
+              name: say('分销服务', 'Affiliates'),
               link: '/distribution/audit',
-              src: themed('promote', 'distribution'),
+              src: themed('distribution-order', 'distribution'),
             },
             {
               name: say('商家入驻', 'Sell with us'),

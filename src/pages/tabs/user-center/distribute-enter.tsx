@@ -10,7 +10,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 
 /** The way into the programme for who recommends and earns points. */
-export function DistributeEnter() {
+export function DistributeEnter({ isLow }: { isLow?: boolean }) {
   const { formatMessage } = useIntl();
   const { distributorInfo, refresh } = useCommonData();
   const { answer: programme } = useRecord(getApiDistributeConfigDetail, {});
@@ -36,7 +36,7 @@ export function DistributeEnter() {
     else NavigationService.navigate(applied.includes(status) ? 'DistributionAudit' : 'DistributionApply');
   }
   return (
-    <PressArea onPress={open} style={styles.place}>
+    <PressArea onPress={open} style={[styles.place, isLow && styles.low]}>
       <Wrapper start={themes.$redStart} end={themes.$primaryColorRed} style={styles.tab}>
         <FormattedMessage
           id="distribution.share.shareAndMakeMoney"
@@ -50,6 +50,7 @@ export function DistributeEnter() {
 
 const styles = createStyle({
   place: { position: 'absolute', top: 8, right: 0, zIndex: 1 },
+  low: { top: 52 },
   tab: {
     justifyContent: 'center',
     height: 31,

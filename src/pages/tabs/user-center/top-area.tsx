@@ -54,7 +54,10 @@ export function TopArea() {
             )
           }
         </RecordView>
-        {isLoggedIn && distributorInfo?.id ? <DistributeEnter /> : null}
+        {/* Members who aren't certified have the way there at the same edge. */}
+        {isLoggedIn && distributorInfo?.id ? (
+          <DistributeEnter isLow={member.answer?.verifyStatus !== 'SUCCESS'} />
+        ) : null}
       </View>
       <View style={styles.numbers}>
         <Nav
