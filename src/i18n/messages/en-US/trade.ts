@@ -59,7 +59,7 @@ export default {
   'trade.afterSales.failedContractCustomer': 'Couldn’t reach the customer',
   'trade.afterSales.failedPickup': 'Pick-up failed',
   'trade.afterSales.giftCardActualRefund': 'Refunded to gift card',
-  'trade.afterSales.helper.afterSaleCancel': 'Canceled',
+  'trade.afterSales.helper.afterSaleCancel': 'Cancelled',
   'trade.afterSales.helper.aftersalesCompletion': 'Completed',
   'trade.afterSales.helper.buyerConfirm': 'To be received',
   'trade.afterSales.helper.merchantDelivery': 'To be sent',
