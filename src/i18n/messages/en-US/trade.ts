@@ -73,7 +73,7 @@ export default {
   'trade.afterSales.helper.submitApplication': 'Requested',
   'trade.afterSales.ifSureToCancelApplication': 'Withdraw this request?',
   'trade.afterSales.logisticDetail': 'Tracking details',
-  'trade.afterSales.logisticsSelectTitle': 'Choose a return carrier',
+  'trade.afterSales.logisticsSelectTitle': 'Choose a courier',
   'trade.afterSales.merchandiseNews': 'Item information',
   'trade.afterSales.merchantLogistics': 'Merchant’s delivery',
   'trade.afterSales.noAfterSaleInfoYet': 'No after-sales requests yet',

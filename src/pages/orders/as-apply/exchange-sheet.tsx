@@ -4,8 +4,8 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { RecordView } from '@/app/shell/record-view';
 import { ProductImage } from '@/components/image/product-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { PaidPrice } from '@/components/order/paid-price';
 import { FootBar } from '@/components/page/foot-bar';
-import { FormatFee } from '@/components/price/format-fee';
 import { Skus } from '@/components/skus/skus';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -62,7 +62,9 @@ function Chooser({ skus, picture, chosen, onChoose, onClose }: ChooserProps) {
         <View style={styles.head}>
           <ProductImage src={shown?.image || picture} size={96} style={styles.picture} />
           <View style={styles.words}>
-            {shown?.salePrc ? <FormatFee fee={shown.salePrc} size={20} sideSize={16} /> : null}
+            {shown ? (
+              <PaidPrice cash={shown.salePrc} points={shown.pointPrc} size={20} sideSize={16} />
+            ) : null}
             <Text numberOfLines={2} style={styles.values}>
               {values || formatMessage({ id: 'trade.itemDetail.default', defaultMessage: '默认' })}
             </Text>
