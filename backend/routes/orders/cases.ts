@@ -5,7 +5,7 @@ import { movePoints } from '../../seed/member/points';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
-import { moveStock, returnCoupons, returnToCards } from './own-orders';
+import { changeMemberships, moveStock, returnCoupons, returnToCards } from './own-orders';
 
 /** The newest comes first. */
 export const casesOf = ({ mallOrders }: Account) =>
@@ -58,6 +58,7 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
     each.replacement = createReplacement(each, world.items, () => nextId(world));
     return;
   }
+  for (const { line, quantity } of lines) changeMemberships(world, account, line, -quantity);
   const { money, cards, points } = refundOf(each);
   world.refunds.push({ orderId: order.id, caseId: each.id, cents: money });
   returnToCards(world, order.contract, cards);

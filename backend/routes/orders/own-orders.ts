@@ -3,7 +3,7 @@ import { receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
-import { startMembership } from '../../seed/member/cards';
+import { changeMembership } from '../../seed/member/cards';
 import { holdPoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
 import { isAllBack } from '../../seed/orders/cases';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
@@ -73,7 +73,10 @@ export function cancelOrder(world: World, account: Account, order: MallOrder) {
   order.cancelledAt = Date.now();
   for (const line of order.lines) moveStock(world, line, -line.quantity);
   returnPoints(account, amounts.pointOff + amounts.points, '商城订单退回', code);
-  if (isPaid(contract)) world.refunds.push({ orderId: order.id, cents: amounts.due });
+  if (isPaid(contract)) {
+    world.refunds.push({ orderId: order.id, cents: amounts.due });
+    for (const line of order.lines) changeMemberships(world, account, line, -line.quantity);
+  }
   returnToCards(world, contract, amounts.cardOff);
   returnCoupons(account, contract);
 }
@@ -121,16 +124,20 @@ export function settle(world: World, account: Account, contract: Contract, bill:
   for (let index = 0; index < contract.rebates; index++) {
     account.mallCoupons.unshift(receive(nextId(world), 'thanks'));
   }
-  for (const { skuId } of contract.orders.flatMap(order => order.lines)) {
-    startMembership(account, Math.floor(skuId / 100), nextId(world));
+  for (const line of contract.orders.flatMap(order => order.lines)) {
+    changeMemberships(world, account, line, line.quantity);
+    issueCodes(world, line);
   }
-  for (const order of contract.orders) for (const line of order.lines) issueCodes(world, line);
   const group = world.groups.find(({ id }) => id === contract.groupId);
   const [order] = contract.orders;
   const { id, nickname = '', avatar } = account.user;
   const member = { id, name: nickname, icon: avatar, orderId: order?.id, lineId: order?.lines[0]?.id };
   if (group) join(group, member);
 }
+
+/** What a line gives to its buyer as a member, or takes back. */
+export const changeMemberships = (world: World, account: Account, { skuId }: OrderedLine, times: number) =>
+  changeMembership(account, Math.floor(skuId / 100), times, () => nextId(world));
 
 /** Services and gift cards are codes. */
 function issueCodes(world: World, line: OrderedLine) {

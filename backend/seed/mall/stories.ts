@@ -108,6 +108,14 @@ const FLIGHTS: Story = [
   '线上',
   'Online',
 ];
+const MEMBERSHIPS: Story = [
+  '支付成功即刻生效，到期前再次购买自动顺延。权益随时在“会员”里查看。',
+  'It begins with your payment, and another one adds to it. See what it gives you under “Member”.',
+  '电子会员卡',
+  'Electronic card',
+  '线上',
+  'Online',
+];
 const SERVICES: Story = [
   '购买后立即生成券码，在机场出示即可使用，过期自动退款。',
   'You get the code at once. Show it at the airport; what you don’t use is refunded.',
@@ -125,6 +133,9 @@ const CITIES: Story = [
 ];
 
 export function storyOf({ id, businessType }: MallItem): Story {
-  const other = businessType === 'SERVICE' ? SERVICES : businessType === 'NORMAL' ? CITIES : FLIGHTS;
-  return STORIES[id] ?? other;
+  const others: Record<string, Story> = {
+    ...{ SERVICE: SERVICES, NORMAL: CITIES },
+    ...{ PLUS_MEMBER: MEMBERSHIPS, PAYING_MEMBER: MEMBERSHIPS },
+  };
+  return STORIES[id] ?? others[businessType] ?? FLIGHTS;
 }

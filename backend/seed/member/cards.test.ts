@@ -1,19 +1,25 @@
 import { createWorld } from '../../world';
-import { startMembership } from './cards';
+import { changeMembership } from './cards';
 
-test('a PLUS membership that is bought again lasts for both times, and another kind stands beside it', () => {
+test('a PLUS membership lasts for all times it was paid, another kind stands beside it, and money back ends it', () => {
   const [lin] = createWorld().accounts;
   if (!lin) throw new Error('Lin is missing');
-  startMembership(lin, 30814, 1);
-  startMembership(lin, 30816, 2);
-  startMembership(lin, 30814, 3);
-  startMembership(lin, 30005, 4);
-  const days = lin.member.plusMemberRecordList?.map(({ id, expireDate = 0 }) => [
-    id,
-    Math.round((expireDate - Date.now()) / 86_400_000),
-  ]);
-  expect(days).toEqual([
-    [1, 730],
+  let id = 0;
+  const change = (itemId: number, times: number) => changeMembership(lin, itemId, times, () => ++id);
+  const days = () =>
+    lin.member.plusMemberRecordList?.map(record => [
+      record.id,
+      Math.round(((record.expireDate ?? 0) - Date.now()) / 86_400_000),
+    ]);
+  change(30814, 1);
+  change(30816, 1);
+  change(30814, 2);
+  change(30005, 1);
+  expect(days()).toEqual([
+    [1, 1095],
     [2, 31],
   ]);
+  change(30814, -2);
+  change(30816, -1);
+  expect(days()).toEqual([[1, 365]]);
 });

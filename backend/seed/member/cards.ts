@@ -90,37 +90,52 @@ export const PLUS_CARDS = KINDS.map(({ card }) => card);
 
 export const PAID_MEMBERSHIP = { item: { id: 30817 }, shop: { id: 5001 } };
 
+/** When a membership ends that goes on for so many times more, or less when it was given back. */
+const endOf = (end: number, days: number, times: number) =>
+  (times > 0 ? Math.max(Date.now(), end) : end) + times * days * DAY;
+
 /** The membership that is paid for by the year. */
-function startPaid(member: MemberAccount['member']) {
-  const { expiredAt = 0 } = member.paidServiceRecord ?? {};
-  member.isPaid = true;
-  member.paidServiceRecord = bilingual(
-    {
-      paidServiceRecordStatusDict: 'ENABLED',
-      expiredAt: Math.max(Date.now(), expiredAt) + 365 * DAY,
-      desc: '<p>有效期内在商城购物享会员价，运费全免。</p>',
-    },
-    { desc: '<p>Member prices in the mall, and nothing to pay for delivery.</p>' },
-  );
+function changePaid(member: MemberAccount['member'], times: number) {
+  const expiredAt = endOf(member.paidServiceRecord?.expiredAt ?? 0, 365, times);
+  member.isPaid = expiredAt > Date.now();
+  member.paidServiceRecord = member.isPaid
+    ? bilingual(
+        {
+          paidServiceRecordStatusDict: 'ENABLED',
+          expiredAt,
+          desc: '<p>有效期内在商城购物享会员价，运费全免。</p>',
+        },
+        { desc: '<p>Member prices in the mall, and nothing to pay for delivery.</p>' },
+      )
+    : undefined;
 }
 
-/** Somebody has paid for the item: a membership that runs goes on for longer. */
-export function startMembership({ member }: Pick<MemberAccount, 'member'>, shopItemId: number, id: number) {
-  if (shopItemId === PAID_MEMBERSHIP.item.id) startPaid(member);
+/** Somebody has paid for the item so many times, or got the money back: then `times` is negative. */
+export function changeMembership(
+  { member }: Pick<MemberAccount, 'member'>,
+  shopItemId: number,
+  times: number,
+  nextId: () => number,
+) {
+  if (shopItemId === PAID_MEMBERSHIP.item.id) changePaid(member, times);
   const bought = KINDS.find(({ card }) => card.shopItemId === shopItemId);
   if (!bought) return;
   const { card, days } = bought;
   const { id: plusMemberCardId, cardType = '' } = card;
   const records = member.plusMemberRecordList ?? [];
   const running = records.find(record => record.plusMemberCardId === plusMemberCardId);
-  const from = Math.max(Date.now(), running?.expireDate ?? 0);
-  const recordId = running?.id ?? id;
+  const expireDate = endOf(running?.expireDate ?? 0, days, times);
+  const others = records.filter(each => each !== running);
+  if (expireDate <= Date.now()) {
+    member.plusMemberRecordList = others;
+    return;
+  }
+  const id = running?.id ?? nextId();
   const record: PlusMemberRecord = {
-    ...{ id: recordId, plusMemberCardId, cardType, plusMemberCardWebVO: card },
-    cardCode: `PLUS${recordId}`,
-    expireDate: from + days * DAY,
+    ...{ id, plusMemberCardId, cardType, plusMemberCardWebVO: card, expireDate },
+    cardCode: `PLUS${id}`,
   };
-  member.plusMemberRecordList = [record, ...records.filter(each => each !== running)];
+  member.plusMemberRecordList = [record, ...others];
 }
 
 const partnerCard = (cardName: string, english: string) =>

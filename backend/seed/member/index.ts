@@ -1,7 +1,7 @@
 import type { MemberProfile } from '@/services/types/account';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
-import { jointCard, startMembership } from './cards';
+import { changeMembership, jointCard } from './cards';
 import { type Claim, movement, type PointMovement } from './points';
 
 export interface MemberAccount {
@@ -103,8 +103,8 @@ export const member = {
         points('白金卡会员升级礼', 10_000, 120),
       ],
     };
-    startMembership(account, 30814, 141_002);
-    startMembership(account, 30817, 141_003);
+    changeMembership(account, 30814, 1, () => 141_002);
+    changeMembership(account, 30817, 1, () => 141_003);
     return account;
   },
 };

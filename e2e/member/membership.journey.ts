@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Journey } from '../journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+async function pay(page: Page) {
+  await press(page, /^确定支付/);
+  const app = page.frameLocator('iframe').last();
+  await app.getByRole('button', { name: '确认支付', exact: true }).click();
+  await page.getByText('支付成功').waitFor();
+}
+
+export const journeys: Record<string, Journey> = {
+  'a member buys PLUS, sees what it gives, and opens the paid membership': async ({ page, world, open }) => {
+    await open('/member-center/home', { loggedIn: true });
+    await press(page, /^PLUS会员专区/);
+    await press(page, '立即购买');
+    await page
+      .getByRole('checkbox')
+      .last()
+      .click({ position: { x: 8, y: 8 } });
+    await press(page, '提交订单');
+    await press(page, '好的，继续');
+    await pay(page);
+    await press(page, '返回首页');
+    await page.getByRole('tab', { name: '会员' }).click();
+    await page.getByText('立即前往 >').click();
+    await page.getByText(/到期 剩余 36\d 天/).waitFor();
+    await press(page, '贵宾休息室');
+    await page.getByText('每月一次免费使用机场贵宾休息室。').waitFor();
+
+    await open('/member-center/paying-member-center');
+    await press(page, '立即开通');
+    await press(page, '立即购买');
+    await press(page, '立即购买');
+    await press(page, '提交订单');
+    await pay(page);
+    const { plusMemberRecordList = [], paidServiceRecord } = world.accounts[0]?.member ?? {};
+    assert.deepEqual(
+      [plusMemberRecordList.length, paidServiceRecord?.paidServiceRecordStatusDict],
+      [1, 'ENABLED'],
+    );
+  },
+};
