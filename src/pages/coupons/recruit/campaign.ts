@@ -2,7 +2,7 @@ import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { text } from '@/app/shell/route-params';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { isUnauthorized, type RequestError } from '@/services/request-error';
+import { isUnauthorized, RequestError } from '@/services/request-error';
 import { fetchCampaignInfo } from '@/services/sign-up';
 import type { RecruitPageDesign } from '@/services/types/sign-up';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -39,4 +39,4 @@ export function tellRefusal({ errorCode, message }: RequestError) {
 
 /** The login says by itself why it opens. */
 export const isRefusal = (error: unknown): error is RequestError =>
-  error instanceof Error && 'errorCode' in error && !isUnauthorized(error);
+  error instanceof RequestError && !isUnauthorized(error);

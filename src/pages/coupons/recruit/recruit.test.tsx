@@ -53,6 +53,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   });
 
   await logIn(lin?.user.mobile);
+  const { availableAmt: points = 0 } = lin?.member.pointAccount ?? {};
   await open('SignUpRecruitInviteList', PLAY);
   await press(/陈嘉树/);
   await screen.findByText('13800138000');
@@ -61,6 +62,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await press('通过');
   await screen.findAllByText('审核通过');
   expect(signUp?.verdict).toBe('COMPLETED');
+  expect(lin?.member.pointAccount?.availableAmt).toBe(points + 500);
   expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/reject', { value: signUp?.id })).toBe(
     'play.reviewed',
   );
