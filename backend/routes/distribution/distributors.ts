@@ -1,11 +1,21 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { LEVELS } from '../../seed/distribution/distributors';
+import { earningsOf } from './earnings';
 
 /** Becoming a distributor, and being one. */
 export function distributorRoutes({ answer, answerUser, world }: Backend) {
   answer('GET /api/distribute/config/detail-all', () => world.recruitment);
-  answer('GET /api/distribute/distributor/detail', ({ account }) => account?.distributor ?? {});
+  answer('GET /api/distribute/distributor/detail', ({ account }) => {
+    if (!account?.distributor.id) return account?.distributor ?? {};
+    const orders = new Set(
+      earningsOf(world, account)
+        .filter(({ level, settledAt }) => level === 1 && settledAt)
+        .map(({ sale }) => sale.orderId),
+    );
+    const level = LEVELS.findLast(({ from }) => orders.size >= from);
+    return { ...account.distributor, levelId: level?.id };
+  });
 
   answerUser('POST /api/distribute/apply/create', ({ account, payload }) => {
     const { status } = account.distributor;

@@ -22,14 +22,16 @@ export const TYPES = {
   senior: bilingual({ id: 2, name: '资深推荐官', enableInvite: true }, { name: 'Senior affiliate' }),
 };
 
-export const LEVELS: (DistributorLevel & { id: number })[] = [
+/** In their order. `from` is how many orders a distributor must have brought. */
+export const LEVELS: (DistributorLevel & { id: number; from: number })[] = [
   bilingual(
-    { id: 1, name: '蓝羽推荐官', upCondition: '累计推荐10笔订单，升级为银羽推荐官' },
+    { id: 1, from: 0, name: '蓝羽推荐官', upCondition: '累计推荐10笔订单，升级为银羽推荐官' },
     { name: 'Blue feather', upCondition: 'Silver feather after 10 referral orders' },
   ),
   bilingual(
     {
       id: 2,
+      from: 10,
       name: '银羽推荐官',
       icon: '/pictures/cards/silver-feather.svg',
       upCondition: '累计推荐50笔订单，升级为金羽推荐官',
@@ -37,12 +39,12 @@ export const LEVELS: (DistributorLevel & { id: number })[] = [
     { name: 'Silver feather', upCondition: 'Gold feather after 50 referral orders' },
   ),
   bilingual(
-    { id: 3, name: '金羽推荐官', icon: '/pictures/cards/gold-feather.svg' },
+    { id: 3, from: 50, name: '金羽推荐官', icon: '/pictures/cards/gold-feather.svg' },
     { name: 'Gold feather' },
   ),
 ];
 
-/** A distributor has a type, a level and a shop from the first day on. */
+/** A distributor has a type and a shop from the first day on. */
 export function makeDistributor(account: Distributor, applicant: DistributionApplicant, nextId: NextId) {
   const id = nextId();
   account.distributor = {
@@ -50,7 +52,6 @@ export function makeDistributor(account: Distributor, applicant: DistributionApp
     status: 'ENABLED',
     realName: applicant.realName,
     distributorType: TYPES.plain,
-    levelId: 1,
   };
   account.ownShop = { id: nextId(), distributorId: id, status: 'ENABLED' };
 }

@@ -70,7 +70,6 @@ export const distribution = {
       status: 'ENABLED',
       realName: '周以安',
       distributorType: TYPES.senior,
-      levelId: 2,
     },
     ownShop: bilingual(
       {
