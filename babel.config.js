@@ -9,14 +9,20 @@ const acceptScreens = ({ template }) => ({
   },
 });
 
+const expo = options => ['babel-preset-expo', { 'react-compiler': false, ...options }];
+
 module.exports = api => {
   api.cache(true);
   return {
-    presets: [['babel-preset-expo', { 'react-compiler': false }]],
+    presets: [expo()],
     env: {
       development: { plugins: [acceptScreens] },
       // Jest can't run `import()`; the bundler needs it to cut the app into pages.
-      test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
+      test: {
+        // Node.js knows classes, `async` and the like as well as the phone's engine does: nothing to rewrite.
+        presets: [expo({ native: { unstable_transformProfile: 'hermes-stable' } })],
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+      },
     },
   };
 };

@@ -51,8 +51,27 @@ interface Mood {
 
 export const nextId = (world: World) => ++world.lastId;
 
-/** A fresh world: the same for every start and every test. */
-export const createWorld = (): World => ({
+/** Writes a part of the world when somebody first asks for it. */
+function writeLater<Whole extends object, Key extends string, Part>(
+  whole: Whole,
+  key: Key,
+  write: (whole: Whole) => Part,
+) {
+  const keep = (value: Part) =>
+    Object.defineProperty(whole, key, { value, writable: true, enumerable: true, configurable: true });
+  Object.defineProperty(whole, key, {
+    get: () => (keep(write(whole)) as Record<Key, Part>)[key],
+    set: keep,
+    enumerable: true,
+    configurable: true,
+  });
+  return whole as Whole & Record<Key, Part>;
+}
+
+/** A fresh world: the same for every start and every test. Its comments are many, and few tests read them. */
+export const createWorld = (): World => writeLater(createMost(), 'comments', content.comments);
+
+const createMost = () => ({
   mood: { delay: 0, failing: '' },
   accounts: createPeople(),
   lastId: 100_000,

@@ -13,8 +13,20 @@ customPinyin({
   筠连: 'jūn lián',
 });
 
+interface Romanised {
+  full: string;
+  short: string;
+}
+
+/** Looking a name up takes longer than all else that is done with it. */
+const known = new Map<string, Romanised>();
+
 /** "昆明" is "kunming", in short "km". Pickers group and search by them. */
-export function romanised(name: string) {
+export function romanised(name: string): Romanised {
+  const before = known.get(name);
+  if (before) return before;
   const syllables = pinyin(name, { toneType: 'none', type: 'array', v: true });
-  return { full: syllables.join(''), short: syllables.map(syllable => syllable.charAt(0)).join('') };
+  const found = { full: syllables.join(''), short: syllables.map(syllable => syllable.charAt(0)).join('') };
+  known.set(name, found);
+  return found;
 }

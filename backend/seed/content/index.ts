@@ -14,10 +14,8 @@ export interface ContentAccount {
 }
 
 export const content = {
-  world: (): ContentWorld => {
-    const posts = createPosts();
-    return { posts, comments: createComments(createItems(), posts) };
-  },
+  world: (): Omit<ContentWorld, 'comments'> => ({ posts: createPosts() }),
+  comments: ({ posts }: Pick<ContentWorld, 'posts'>) => createComments(createItems(), posts),
   newcomer: (): ContentAccount => ({ letters: createWelcome() }),
   lin: (): ContentAccount => ({ letters: createLetters() }),
 };

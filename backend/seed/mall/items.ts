@@ -123,9 +123,11 @@ const SOUVENIRS: [shelf: number, picture: string, price: number, name: string, e
   [6145, 'bottle', 99, '保温杯', 'flask'],
 ];
 
+const CITIES = listCities();
+
 const citySeries = () =>
   SOUVENIRS.flatMap(([shelf, picture, price, name, english], kind) =>
-    listCities().map(({ cityCName, english: { cityCName: city } }, index) => {
+    CITIES.map(({ cityCName, english: { cityCName: city } }, index) => {
       const colours = Object.keys(COLOURS) as Colour[];
       const colour = colours[(index + kind) % colours.length] as Colour;
       const series = item(
