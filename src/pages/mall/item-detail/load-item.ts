@@ -1,5 +1,6 @@
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { postApiItemShopItemStatic, postApiRandomItem } from '@/services/item';
+import { quietly } from '@/services/quietly';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { type ItemStaticData, toStaticData } from './item-data';
 
@@ -12,6 +13,6 @@ export async function loadItem(ids: {
   if (!item) return undefined;
   const { id: itemId, businessType } = item.itemRenderTO ?? {};
   const isRandom = itemId && businessType === ITEM_BUSINESS_TYPE_DICT.random;
-  const random = isRandom && (await postApiRandomItem({ itemId, shopItemId: item.id }));
+  const random = isRandom && (await quietly(() => postApiRandomItem({ itemId, shopItemId: item.id })));
   return toStaticData(item, random ? answerOrNothing(random) : undefined);
 }

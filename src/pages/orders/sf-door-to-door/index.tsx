@@ -16,6 +16,7 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { createPickupOrder, getPickupTime, getSingleReverseOrder } from '@/services/fulfillment';
+import { quietly } from '@/services/quietly';
 import type { SavedAddress } from '@/services/types/basic';
 import type { PickupAddress, PickupQuestion } from '@/services/types/trade/after-sales';
 import { getReceiveAddress } from '@/utils/delivery-region';
@@ -51,7 +52,7 @@ async function getPickup(question: PickupQuestion) {
   const sender = tradeContract?.selectedAddress;
   const { province = '', city = '', region = '' } = getReceiveAddress(sender?.districtList);
   const place = { address: fullAddress(sender), province, city, county: region };
-  const { msgData = {} } = (await getPickupTime({ ...place, version: '1.1' })) ?? {};
+  const { msgData = {} } = (await quietly(() => getPickupTime({ ...place, version: '1.1' }))) ?? {};
   return { sender, receiver: returnAddress, hours: msgData };
 }
 

@@ -1,5 +1,6 @@
 import { getRescheduleFlightDetail } from '@/services/flight/changes';
 import { getPriceSeat } from '@/services/flight/flight';
+import { quietly } from '@/services/quietly';
 import type { FlightBrand, FlightKey } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
 import type { toChange } from '../flight-change';
@@ -23,7 +24,9 @@ export async function loadChange({ change, flight, seats }: ChangeQuestion) {
   const brands = withTip(journey.brands, tip ?? found.tip);
   if (!seats) return { ...journey, brands };
 
-  const sale = await getPriceSeat({ ...change, ...flight, ...seats, onlyPrice: true, change: true });
+  const sale = await quietly(() =>
+    getPriceSeat({ ...change, ...flight, ...seats, onlyPrice: true, change: true }),
+  );
   const { seatPrices = [], tip: seatTip } = sale.resultData ?? {};
   if (!seatPrices.length) return { ...journey, brands };
   return {
