@@ -3,7 +3,7 @@ import { post } from './endpoint';
 import type { RegionCampaignRecord, RegionFlightInfo, RegionQuestion, RegionRoute, RegionTask, RegionTrip, RegionTripCounts } from './types/regional';
 
 // The campaign for flights of a region.
-export const fetchActivityInfo = post('/api/marketing/web/play/regionSignIn/queryRegionRecord').body<RegionQuestion, RegionCampaignRecord>({ quiet: true });
+export const fetchActivityInfo = post('/api/marketing/web/play/regionSignIn/queryRegionRecord').body<RegionQuestion, RegionCampaignRecord>();
 export const fetchActivityDetail = post('/api/marketing/web/play/campaignDetail').body<{ campaignId?: string }, { playDesc?: string }>();
 export const fetchFlights = post('/api/marketing/web/play/regionSignIn/queryFlights').body<{ playInstanceId?: string; executeType?: string }, { canChooseFlight?: boolean; flightInfos?: RegionFlightInfo[] }>();
 export const fetchJoin = post('/api/marketing/web/play/join').body<RegionTask>();

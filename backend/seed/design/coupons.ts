@@ -66,11 +66,6 @@ export const offers: DesignedPage = {
             href: '/apply/coupons?campaignId=8201',
             src: '/pictures/icons/offer.svg',
           },
-          {
-            title: say('我的优惠券', 'My coupons'),
-            href: '/buyer/coupons',
-            src: '/pictures/icons/offer.svg',
-          },
           { title: say('我的礼品卡', 'Gift cards'), href: '/buyer/cards', src: '/pictures/icons/offer.svg' },
           { title: say('海报分享', 'Posters'), href: '/posters', src: '/pictures/icons/documents.svg' },
           { title: say('兑换优惠券', 'Redeem'), href: '/coupons/exchange', src: '/pictures/icons/offer.svg' },
@@ -87,6 +82,11 @@ export const offers: DesignedPage = {
           {
             title: say('区域航线优惠', 'Regional fares'),
             href: '/regional-airline/activity?campaignId=4201&playInstanceId=5201&executeType=REGION_SIGN_IN',
+            src: '/pictures/icons/flight.svg',
+          },
+          {
+            title: say('区域折扣机票', 'Buy them'),
+            href: '/regional-airline/buy',
             src: '/pictures/icons/flight.svg',
           },
           {

@@ -14,12 +14,14 @@ export const regionParams = {
   arrCityName: text,
 };
 
-/** The route that a member has joined the campaign with. */
-export const joinedRoute = (record: RegionCampaignRecord) => ({
-  depCode: record.flightDep,
-  arrCode: record.flightArr,
-  depCityCode: record.flightDepCity,
-  arrCityCode: record.flightArrCity,
-  depCityName: record.flightDepCityName,
-  arrCityName: record.flightArrCityName,
+type Route = { [Name in keyof typeof regionParams]?: string };
+
+/** The route that a member has joined the campaign with. A link may name what the back end doesn't. */
+export const joinedRoute = (record: RegionCampaignRecord, link: Route = {}) => ({
+  depCode: record.flightDep || link.depCode,
+  arrCode: record.flightArr || link.arrCode,
+  depCityCode: record.flightDepCity || link.depCityCode,
+  arrCityCode: record.flightArrCity || link.arrCityCode,
+  depCityName: record.flightDepCityName || link.depCityName,
+  arrCityName: record.flightArrCityName || link.arrCityName,
 });

@@ -10,7 +10,7 @@ test('who has flown a route joins with it, activates the discount and searches w
   await press('确定');
   expect(screen.queryByText('您没有参与区域航线折扣机票活动或该活动已结束')).toBeTruthy();
 
-  await open('RAactivity');
+  await open('RAactivity', { campaignId: '4201', playInstanceId: '5201' });
   await press('立即参与');
   await press('北京');
   await press('立即参与');

@@ -2,17 +2,34 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { createStyle, themes } from '@/utils/theme';
 
-/** From one city to another. */
-export const RouteLine = ({ from, to }: { from?: string; to?: string }) => (
-  <View style={styles.route}>
-    <Text style={[styles.city, styles.from]}>{from}</Text>
-    <Icon type="icon-feiji_airplane" size={22} color={themes.$primaryColor} />
-    <Text style={styles.city}>{to}</Text>
-  </View>
-);
+interface RouteLineProps {
+  from?: string;
+  to?: string;
+  /** Marks both as places on a map. */
+  hasMarks?: boolean;
+}
+
+/** From one city to the other. */
+export function RouteLine({ from, to, hasMarks }: RouteLineProps) {
+  const mark = hasMarks ? <Icon type="icon-location-fill" size={20} color={themes.$primaryColorRed} /> : null;
+  return (
+    <View style={styles.route}>
+      <View style={[styles.end, styles.from]}>
+        {mark}
+        <Text style={[styles.city, styles.from]}>{from}</Text>
+      </View>
+      <Icon type="icon-feiji_airplane" size={22} color={themes.$primaryColor} />
+      <View style={styles.end}>
+        {mark}
+        <Text style={styles.city}>{to}</Text>
+      </View>
+    </View>
+  );
+}
 
 const styles = createStyle({
   route: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  city: { text: 'figure', flex: 1 },
-  from: { textAlign: 'right' },
+  end: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  city: { text: 'figure', flexShrink: 1 },
+  from: { justifyContent: 'flex-end', textAlign: 'right' },
 });

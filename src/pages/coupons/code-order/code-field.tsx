@@ -64,7 +64,7 @@ export function CodeField({
         {isAsking(row) ? (
           <>
             <Spinner size={16} />
-            <FormattedMessage id="common.list.loading" defaultMessage="正在加载..." style={styles.note} />
+            <FormattedMessage id="flights.confirm.loading" defaultMessage="加载中..." style={styles.note} />
           </>
         ) : (
           <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>

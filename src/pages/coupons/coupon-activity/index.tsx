@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { Empty } from '@/app/shell/empty';
 import { loginIntercept } from '@/app/shell/login-intercept';
@@ -12,13 +11,12 @@ import { NoticeBox } from '@/components/page/notice-box';
 import { Section } from '@/components/page/section';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { postApiMemberWebProfileGet } from '@/services/member';
 import { postApiPromotionWebCouponQueryCampaignCouponByPromotionId } from '@/services/promotion';
 import type { CouponCampaign } from '@/services/types/promotion';
 import { formatDate } from '@/utils/dates';
-import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { useCertifiedOnly } from '../use-certified-only';
 import { CampaignCoupon } from './campaign-coupon';
 
 export const params = { promotionId: text };
@@ -93,6 +91,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
   const { learn } = useCommonData();
+  const isCertified = useCertifiedOnly();
   return async () => {
     const user = await learn('user');
     if (!user) return false;
@@ -100,23 +99,15 @@ function useMemberCheck(isForCertified?: boolean) {
       await loginIntercept(true);
       return false;
     }
-    if (!isForCertified) return true;
-    // Who was certified a moment ago is, too.
-    const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
-    if (verifyStatus === 'SUCCESS') return true;
-    showConfirmDialog(
-      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      formatMessage({
-        id: 'member.coupon.activity.certify',
-        defaultMessage: '未认证会员无法领券，快去认证吧~',
-      }),
-      () => certificationIntercept(),
-      {
-        okText: formatMessage({ id: 'trips.services.toCertify', defaultMessage: '去认证' }),
-        activeOk: true,
-      },
+    return (
+      !isForCertified ||
+      isCertified(
+        formatMessage({
+          id: 'member.coupon.activity.certify',
+          defaultMessage: '未认证会员无法领券，快去认证吧~',
+        }),
+      )
     );
-    return false;
   };
 }
 

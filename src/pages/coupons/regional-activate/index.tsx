@@ -1,9 +1,10 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { NoData } from '@/app/shell/no-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Icon } from '@/components/icon/icon';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -15,7 +16,7 @@ import type { RegionTrip } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { regionParams } from '../region';
 import { RouteLine } from '../route-card';
 
@@ -95,22 +96,33 @@ export default function RAactivate() {
 const Trip = ({ trip }: { trip: RegionTrip }) => (
   <View style={styles.trip}>
     <View style={styles.line}>
-      <Text style={styles.small}>{`${trip.departDate}  ${trip.airlineCode}${trip.flightNo}`}</Text>
+      <Text style={styles.small}>{trip.departDate}</Text>
       <FormattedMessage id="coupons.region.over" defaultMessage="已成行" style={styles.over} />
     </View>
-    <RouteLine
-      from={`${trip.orgCityName} ${trip.departTime}`}
-      to={`${trip.dstCityName} ${trip.arrivalTime}`}
-    />
-    <Text style={styles.small}>{trip.ticketNo}</Text>
+    <View style={styles.line}>
+      <Text style={styles.time}>{trip.departTime}</Text>
+      <Icon type="icon-feiji_airplane" size={22} color={themes.$primaryColor} />
+      <Text style={styles.time}>{trip.arrivalTime}</Text>
+    </View>
+    <View style={[styles.line, styles.cities]}>
+      <Text style={styles.city}>{trip.orgCityName}</Text>
+      <Text style={styles.city}>{trip.dstCityName}</Text>
+    </View>
+    <View style={styles.line}>
+      <Text style={styles.small}>{`${trip.airlineCode}${trip.flightNo}`}</Text>
+      <Text style={styles.small}>{trip.ticketNo}</Text>
+    </View>
   </View>
 );
 
 const styles = createStyle({
   content: { gap: 12, padding: 12 },
   note: { text: 'small', padding: 10, borderRadius: 4, backgroundColor: '$panelBackground' },
-  trip: { gap: 6, paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  trip: { gap: 6, padding: 12, borderRadius: '$radius_sm', backgroundColor: '$panelBackground' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  time: { text: 'figure' },
+  cities: { paddingBottom: 8, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
+  city: { text: 'body' },
   small: { text: 'note' },
   over: { text: 'note', color: '$statusFinish' },
 });

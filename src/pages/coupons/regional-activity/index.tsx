@@ -1,10 +1,9 @@
-import { Text } from 'react-native';
-import { certificationIntercept } from '@/app/shell/certification-intercept';
-import { useCommonData } from '@/app/shell/common-data/common-data';
+import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { useForUsers } from '@/app/shell/use-for-users';
+import { CommonImage } from '@/components/image/common-image';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
@@ -17,13 +16,14 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { joinedRoute, regionParams } from '../region';
+import { useCertifiedOnly } from '../use-certified-only';
 
 export const params = regionParams;
 
 /** Flights of a region at a discount: what it is, and the way in. */
 export default function RAactivity() {
   const { formatMessage } = useIntl();
-  const { learn } = useCommonData();
+  const isCertified = useCertifiedOnly();
   const forUsers = useForUsers();
   const route = useRouteParams(params);
   const { campaignId, playInstanceId, executeType } = route;
@@ -31,20 +31,11 @@ export default function RAactivity() {
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const [join, isJoining] = useSubmit(async () => {
-    const member = await learn('memberInfo');
-    if (!member) return;
-    if (member.verifyStatus !== 'SUCCESS') {
-      showConfirmDialog(
-        tip,
-        formatMessage({
-          id: 'coupons.region.certifyFirst',
-          defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
-        }),
-        () => certificationIntercept(),
-        { okText: formatMessage({ id: 'coupons.region.certify', defaultMessage: '去认证' }) },
-      );
-      return;
-    }
+    const why = formatMessage({
+      id: 'coupons.region.certifyFirst',
+      defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
+    });
+    if (!(await isCertified(why))) return;
     // Asked for at each press: it may have changed on the pages after this one.
     const record = (await fetchActivityInfo({ campaignId, playInstanceId })) ?? {};
     if (record.status === 'ACTIVE') {
@@ -56,7 +47,7 @@ export default function RAactivity() {
       showConfirmDialog(
         tip,
         formatMessage({ id: 'coupons.region.isJoined', defaultMessage: '您已经参与成功，请去激活优惠机票' }),
-        () => NavigationService.navigate('RAactivate', { ...route, ...joinedRoute(record) }),
+        () => NavigationService.navigate('RAactivate', { ...route, ...joinedRoute(record, route) }),
         { okText: formatMessage({ id: 'coupons.region.activate', defaultMessage: '去激活' }) },
       );
     } else {
@@ -68,15 +59,18 @@ export default function RAactivity() {
 
   return (
     <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-      <RecordView record={detail}>
-        {({ playDesc }) => (
-          <PageScroll contentStyle={styles.content}>
-            <Section title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-              <Text style={styles.words}>{playDesc}</Text>
-            </Section>
-          </PageScroll>
-        )}
-      </RecordView>
+      <View style={styles.page}>
+        <CommonImage source={require('@/images/regional-airline/activity-bg.png')} style={styles.picture} />
+        <RecordView record={detail}>
+          {({ playDesc }) => (
+            <PageScroll contentStyle={styles.content}>
+              <Section title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
+                <Text style={styles.words}>{playDesc}</Text>
+              </Section>
+            </PageScroll>
+          )}
+        </RecordView>
+      </View>
       <FootBar>
         <Button type="primary" capsule loading={isJoining} onPress={forUsers(join)}>
           {formatMessage({ id: 'coupons.region.join', defaultMessage: '立即参与' })}
@@ -86,4 +80,9 @@ export default function RAactivity() {
   );
 }
 
-const styles = createStyle({ content: { padding: 12 }, words: { text: 'body', lineHeight: 24 } });
+const styles = createStyle({
+  page: { flex: 1 },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', aspectRatio: 1 / 0.437 },
+  content: { padding: 12, paddingTop: 140 },
+  words: { text: 'body', lineHeight: 24 },
+});

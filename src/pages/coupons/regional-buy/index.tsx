@@ -1,8 +1,10 @@
 import { Text } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
-import { useForUsers } from '@/app/shell/use-for-users';
+import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { fetchActivityInfo } from '@/services/regional';
@@ -19,11 +21,13 @@ const RA_DISCOUNT_KINDS: { promoCode: string; name: MessageDescriptor }[] = [
 /** Sells flights of the member's route at the discount that was activated. */
 export default function RAbuy() {
   const { formatMessage } = useIntl();
-  const forUsers = useForUsers();
+  const { learn } = useCommonData();
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
-  const [buy] = useSubmit(async (promoCode: string) => {
-    const record = (await fetchActivityInfo({})) ?? {};
+  const [buy, isAsking] = useSubmit(async (promoCode: string) => {
+    const user = await learn('user');
+    if (!user) return;
+    const record = (user.id && (await fetchActivityInfo({}))) || {};
     const { status, marketingCampaignId: campaignId, playInstanceId } = record;
     const route = joinedRoute(record);
     if (status === 'ACTIVE') {
@@ -57,16 +61,23 @@ export default function RAbuy() {
     <PageContainer title={formatMessage({ id: 'coupons.region.buyTitle', defaultMessage: '优惠机票' })}>
       <PageScroll contentStyle={styles.content}>
         {RA_DISCOUNT_KINDS.map(({ promoCode, name }) => (
-          <PressArea key={promoCode} onPress={forUsers(() => buy(promoCode))} style={styles.card}>
-            <Text style={styles.name}>{formatMessage(name)}</Text>
-            <FormattedMessage
-              id="coupons.region.enter"
-              defaultMessage="点击进入购票 >"
-              style={styles.enter}
-            />
+          <PressArea key={promoCode} onPress={() => buy(promoCode)}>
+            <CommonImageBackground
+              source={require('@/images/regional-airline/item-bg.png')}
+              contentFit="fill"
+              style={styles.card}
+            >
+              <Text style={styles.name}>{formatMessage(name)}</Text>
+              <FormattedMessage
+                id="coupons.region.enter"
+                defaultMessage="点击进入购票 >"
+                style={styles.enter}
+              />
+            </CommonImageBackground>
           </PressArea>
         ))}
       </PageScroll>
+      <Loading toast visible={isAsking} />
     </PageContainer>
   );
 }
@@ -77,11 +88,24 @@ const styles = createStyle({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     minHeight: 90,
-    paddingHorizontal: 16,
+    paddingRight: 16,
     borderRadius: '$radius_common',
-    backgroundColor: '$white',
+    backgroundColor: '#5B82E4',
+    overflow: 'hidden',
   },
-  name: { text: 'heading', color: '$primaryColorRed' },
-  enter: { text: 'quiet' },
+  name: {
+    text: 'title',
+    flexShrink: 1,
+    minWidth: 117,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    color: '$white',
+    backgroundColor: '$primaryColorRed',
+    overflow: 'hidden',
+  },
+  enter: { text: 'body', color: '$white' },
 });

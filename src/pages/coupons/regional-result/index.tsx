@@ -34,10 +34,15 @@ export default function RAresult() {
             { from: depCityName, to: arrCityName },
           )}
         </Text>
-        <Button capsule onPress={() => NavigationService.navigate('RAbuy')}>
+        <Button
+          type="primary"
+          capsule
+          onPress={() => NavigationService.navigate('RAbuy')}
+          style={styles.button}
+        >
           {formatMessage({ id: 'coupons.region.buy', defaultMessage: '去购票' })}
         </Button>
-        <Button capsule onPress={() => NavigationService.returnTo('Home')}>
+        <Button capsule onPress={() => NavigationService.returnTo('Home')} style={styles.button}>
           {formatMessage({ id: 'coupons.region.home', defaultMessage: '去首页看看' })}
         </Button>
       </View>
@@ -56,5 +61,6 @@ const styles = createStyle({
   },
   picture: { width: 96, height: 96 },
   title: { text: 'heading' },
-  note: { text: 'quiet' },
+  note: { text: 'quiet', paddingHorizontal: 12, textAlign: 'center' },
+  button: { minWidth: 160 },
 });

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
+import { TopImgBg } from '@/app/shell/top-img-bg';
 import { useLoginOnly } from '@/app/shell/use-login-only';
-import { Notice } from '@/components/notice/notice';
+import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FootBar } from '@/components/page/foot-bar';
+import { NoticeBox } from '@/components/page/notice-box';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -24,7 +26,7 @@ export default function RAselect() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { campaignId, playInstanceId, executeType } = useRouteParams(params);
-  const offer = useRecord(fetchFlights, { playInstanceId, executeType });
+  const offer = useRecord(fetchFlights, playInstanceId ? { playInstanceId, executeType } : undefined);
   const [chosen, choose] = useState<RegionFlightInfo>();
   const confirm = () =>
     chosen &&
@@ -34,13 +36,17 @@ export default function RAselect() {
       ...{ arrCode: chosen.dstCityCode, arrCityCode: chosen.dstCityCode, arrCityName: chosen.dstCityName },
     });
   return (
-    <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
-      <Notice
-        content={formatMessage({
+    <PageContainer
+      title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}
+      headerStyle={styles.header}
+    >
+      <TopImgBg source={require('@/images/regional-airline/select-flight-bg.png')} />
+      <NoticeBox icon="icon-tixingshixin">
+        {formatMessage({
           id: 'coupons.region.choose',
           defaultMessage: '请选择一条航线做为您的优惠权益，点击即可参与',
         })}
-      />
+      </NoticeBox>
       <RecordView record={offer}>
         {({ flightInfos = [] }) => (
           <PageScroll contentStyle={styles.content}>
@@ -55,7 +61,13 @@ export default function RAselect() {
                   onPress={() => choose(flight)}
                   style={[styles.card, isChosen && styles.chosen]}
                 >
-                  <RouteLine from={flight.orgCityName} to={flight.dstCityName} />
+                  <CommonImageBackground
+                    source={require('@/images/regional-airline/flight-item.png')}
+                    contentFit="fill"
+                    style={styles.picture}
+                  >
+                    <RouteLine from={flight.orgCityName} to={flight.dstCityName} hasMarks />
+                  </CommonImageBackground>
                 </PressArea>
               );
             })}
@@ -72,14 +84,15 @@ export default function RAselect() {
 }
 
 const styles = createStyle({
+  header: { backgroundColor: 'transparent' },
   content: { gap: 12, padding: 12 },
   card: {
-    justifyContent: 'center',
-    minHeight: 72,
     borderWidth: 2,
     borderColor: '$white',
     borderRadius: 12,
     backgroundColor: '$white',
+    overflow: 'hidden',
   },
-  chosen: { borderColor: '$primaryColor' },
+  chosen: { borderColor: '#8078E1' },
+  picture: { justifyContent: 'center', minHeight: 68, paddingHorizontal: 12 },
 });
