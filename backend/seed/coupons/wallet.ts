@@ -63,11 +63,12 @@ const AIRLINE = bilingual({ channelName: 'Korvana 航空' }, { channelName: 'Kor
 /** What has used it: the number of the order, and when that was paid. */
 function findUse({ mallOrders, ticketOrders }: Owner, id: number) {
   const order = mallOrders.find(({ contract }) => contract.coupons.includes(id));
-  if (order) return { useOrderNo: order.code, usedAt: order.contract.bills.at(-1)?.paidAt };
-  const flight = ticketOrders.find(({ orderPayInfos }) =>
-    orderPayInfos.some(({ couponIds = [] }) => couponIds.map(Number).includes(id)),
-  );
-  return { useOrderNo: flight?.orderNo, usedAt: undefined };
+  if (order) return { useOrderNo: order.code, useTime: timeOf(order.contract.bills.at(-1)?.paidAt) };
+  for (const { orderNo, orderPayInfos } of ticketOrders) {
+    const payment = orderPayInfos.find(({ couponIds = [] }) => couponIds.map(Number).includes(id));
+    if (payment) return { useOrderNo: orderNo, useTime: payment.payTime };
+  }
+  return {};
 }
 
 /** A coupon of the member, or one that anybody may receive. */
@@ -84,7 +85,7 @@ export function detailOf(
   const { english = {} } = coupon as { english?: { couponName?: string; notes?: string } };
   const [content] = discount?.discountContents ?? [];
   const { conditions = [] } = JSON.parse(content?.useCondition ?? '{}');
-  const { useOrderNo, usedAt } = owned ? findUse(owner, id) : {};
+  const use = owned ? findUse(owner, id) : {};
   const isOpen = coupon.couponStatus === 'NOTUSE' || coupon.couponStatus === 'INVALID';
   const days = offer && couponOf(offer).days;
   return bilingual<CouponInstanceDetail>(
@@ -103,7 +104,7 @@ export function detailOf(
         })),
       },
       sendTime: timeOf(owned && coupon.startTime),
-      ...(!isOpen && { useOrderNo, useTime: timeOf(usedAt) }),
+      ...(!isOpen && use),
       validPeriod: owned
         ? `${timeOf(coupon.startTime)} ～ ${timeOf(coupon.endTime)}`
         : `领取后 ${days} 天内有效`,

@@ -22,6 +22,8 @@ export interface CouponOffer {
   isForAll?: boolean;
   /** For these kinds of flight products alone. */
   kinds?: string[];
+  /** What it was bought for, as it is sold. */
+  skuIds?: number[];
   /** So long it is good after it was received. */
   days: number;
   /** Nobody finds it anywhere: it comes with a purchase, or for a code. */
@@ -44,8 +46,8 @@ export const COUPONS = {
   mystery: { id: 9201, name: '盲盒每人立减50', english: '¥50 off a mystery trip', kind: 'CASH', value: 50, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 60 },
   mysteryTaste: { id: 9202, name: '盲盒尝鲜立减20', english: '¥20 off a mystery trip', kind: 'CASH', value: 20, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 30 },
   pass: { id: 9203, name: '次卡满1000减100', english: '¥100 off a flight pass', kind: 'CASH', value: 100, fee: 1000, kinds: ['FLY_FREELY'], days: 60 },
-  mysteryCode: { id: 9301, name: '盲盒飞行家兑换券', english: 'A mystery flight', kind: 'CASH', value: 198, kinds: ['RANDOM_PRODUCT'], days: 180 },
-  passCode: { id: 9302, name: '随心飞兑换券', english: 'A year of Fly Freely', kind: 'CASH', value: 2999, kinds: ['FLY_FREELY'], days: 180 },
+  mysteryCode: { id: 9301, name: '盲盒飞行家兑换券', english: 'A mystery flight', kind: 'CASH', value: 198, kinds: ['RANDOM_PRODUCT'], skuIds: [3080101], days: 180 },
+  passCode: { id: 9302, name: '随心飞兑换券', english: 'A year of Fly Freely', kind: 'CASH', value: 2999, kinds: ['FLY_FREELY'], skuIds: [3080301], days: 180 },
 } satisfies Record<string, CouponOffer>;
 
 export type CouponName = keyof typeof COUPONS;
@@ -91,7 +93,7 @@ export const couponsWith = (item: MallItem) =>
   NAMES.filter(name => isOffered(name) && item.businessType === 'NORMAL' && covers(name, item));
 
 function describe(name: CouponName): MemberCoupon {
-  const { name: chinese, english, kind, value, fee, quantity, shop, kinds } = couponOf(name);
+  const { name: chinese, english, kind, value, fee, quantity, shop, kinds, skuIds = [] } = couponOf(name);
   const conditions = [
     ...(fee ? [{ left: 'AMOUNT', right: String(fee) }] : []),
     ...(quantity ? [{ left: 'QUANTITY', right: String(quantity) }] : []),
@@ -102,7 +104,7 @@ function describe(name: CouponName): MemberCoupon {
       couponTypeDict: kind,
       couponCategory: 'MEMBER_MARKETING',
       businessType: kinds?.[0] ?? 'NORMAL',
-      scopeIds: [],
+      scopeIds: skuIds,
       notes: kinds
         ? '限飞行产品使用，每位乘机人一张'
         : shop

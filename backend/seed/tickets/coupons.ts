@@ -155,10 +155,10 @@ export const createCoupons = (): FlightOrderCoupon[] => [
       'PLANE_TICKET',
       ['新会员机票立减券', '适用于国内航班，抵扣一位旅客第一段航班的票价，不含税费。'],
       ['Welcome discount', 'Takes money off the first passenger’s first domestic fare, before taxes.'],
-      ['DEDUCTION', 30],
+      ['DEDUCTION', 80],
     ),
     'USE',
-    [-200, -110],
+    [-40, 50],
   ),
   gone(
     coupon(

@@ -286,7 +286,7 @@ export function createOrders(): TicketOrder[] {
   const foreign = pay(book(7009, { go: [toBangkok?.flightNo ?? '', inDays(40)], travellers: abroad }));
 
   const discounted = pay(book(7010, { go: ['QZ5741', inDays(25)], travellers: lin }), {
-    couponIds: [60991],
+    couponIds: [61009],
     couponAmt: 80,
   });
   addExtras(

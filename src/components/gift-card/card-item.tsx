@@ -44,7 +44,7 @@ export function CardItem({
           ? require('@/images/card/card-can-not-use.png')
           : require('@/images/card/shopping-card-bg.png')
       }
-      style={styles.card}
+      style={[styles.card, type === 'invalid' && styles.gone]}
     >
       <View style={styles.line}>
         <Text style={styles.text}>{number}</Text>
@@ -107,7 +107,9 @@ export function CardItem({
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  card: { flex: 1, borderRadius: 8, overflow: 'hidden' },
+  // Its words are white, also before the picture is there.
+  card: { flex: 1, borderRadius: 8, backgroundColor: '#1F3A93', overflow: 'hidden' },
+  gone: { backgroundColor: '#8A909C' },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -68,7 +68,10 @@ export function ExchangeInput({
     if (code.length < minLength || code.length > maxLength) {
       return Toast.info(formatMessage(wrongLength, { minLength, maxLength }), 2);
     }
-    onExchange(() => exchange(code));
+    onExchange(async () => {
+      await exchange(code);
+      setTyped('');
+    });
   }
 
   return (
