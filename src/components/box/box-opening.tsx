@@ -39,7 +39,7 @@ export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
   return (
     <Overlay visible onBack={onClose} style={styles.layer}>
       <LinearGradient colors={['#150E45', '#43309E', '#8A6BE8']} style={StyleSheet.absoluteFill} />
-      <PressArea disabled={!choices} dims={false} aria-label={title} onPress={onPress} style={styles.area}>
+      <PressArea disabled={!found} dims={false} aria-label={title} onPress={onPress} style={styles.area}>
         <BoxScene finds={found?.finds} />
         <AnimatedBox key={title} entrance="fadeIn" duration={900} leaving={false} style={styles.words}>
           <Text style={styles.title}>{title}</Text>
