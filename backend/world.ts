@@ -127,5 +127,5 @@ function createPeople() {
       user: { ...zhou.user, nickname: '以安' },
     },
   ];
-  return people.map(person => ({ ...person, pointRecords: recallPoints(person) }));
+  return people.map(person => ({ ...person, ...recallPoints(person) }));
 }

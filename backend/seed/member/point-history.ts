@@ -1,20 +1,43 @@
-import type { FlightsAccount } from '../flights';
 import { bilingual } from '../flights/bilingual';
+import type { BookedTrip } from '../flights/trips';
 import type { OrderAccount } from '../orders';
 import { refundedAt, refundOf } from '../orders/cases';
 import type { TicketsAccount } from '../tickets';
 import type { MemberAccount } from '.';
-import { movement, type PointMovement } from './points';
+import { type Claim, movement, type PointMovement } from './points';
 
 const DAY = 24 * 3600_000;
 
 type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<OrderAccount, 'mallOrders'> &
-  Pick<TicketsAccount, 'ticketOrders'> &
-  Pick<FlightsAccount, 'trips'>;
+  Pick<TicketsAccount, 'ticketOrders'> & { trips: { past: BookedTrip[] } };
 
-/** What orders, returns and flights have moved, the latest first. The oldest record makes up for all before it. */
+const earnedBy = ({ flightNo, org, dst, fare, departsAt, ticketNo }: BookedTrip) =>
+  bilingual(
+    movement(`QZ${flightNo} ${org.cityName}—${dst.cityName}`, Math.round(fare), departsAt, ticketNo),
+    {
+      transDetailReason: `QZ${flightNo} ${org.english.cityName}–${dst.english.cityName}`,
+    },
+  );
+
+/** Of the latest flights one has brought nothing yet, and one did so when the member claimed it. */
+function recallFlights([first, second, , ...others]: BookedTrip[]) {
+  const [claimed, ...paid] = [others[3], others[0], others[1], others[2], first, second].filter(
+    trip => !!trip,
+  );
+  if (!claimed) return { flown: [], pointClaims: [] };
+  const createdAt = claimed.departsAt + 20 * DAY;
+  const pointClaims: Claim[] = [
+    { ticketNumber: claimed.ticketNo, createdAt, trip: claimed, isRepeated: false, isPaid: true },
+    { ticketNumber: '638-2400012345', createdAt: createdAt - DAY, isRepeated: false },
+  ];
+  const granted = movement('积分补登', Math.round(claimed.fare), createdAt, claimed.ticketNo);
+  return { flown: [granted, ...paid.map(earnedBy)], pointClaims };
+}
+
+/** What flights, orders and returns have moved, the latest first. The oldest record makes up for all before it. */
 export function recallPoints({ member, pointRecords, mallOrders, ticketOrders, trips }: Past) {
+  const { flown, pointClaims } = recallFlights(trips.past);
   const bought = mallOrders.flatMap(({ amounts, contract, code, cases }) => [
     movement('商城购物抵扣', -(amounts.pointOff + amounts.points), contract.orderedAt, code),
     ...cases
@@ -26,23 +49,16 @@ export function recallPoints({ member, pointRecords, mallOrders, ticketOrders, t
     .map(({ usePointAmt = 0, payTime = 0 }) =>
       movement('机票订单抵扣', -usePointAmt, Date.parse(`${payTime}`)),
     );
-  // One flight has brought nothing yet: its points can be claimed.
-  const flown = trips.past
-    .slice(0, 6)
-    .filter((_, index) => index !== 2)
-    .map(({ flightNo, org, dst, fare, departsAt, ticketNo }) =>
-      bilingual(
-        movement(`QZ${flightNo} ${org.cityName}—${dst.cityName}`, Math.round(fare), departsAt, ticketNo),
-        { transDetailReason: `QZ${flightNo} ${org.english.cityName}–${dst.english.cityName}` },
-      ),
-    );
-
-  const records = [...pointRecords, ...bought, ...booked, ...flown];
+  const records = [...pointRecords, ...flown, ...bought, ...booked];
   const signed = ({ operateTypeDict, totalAmt = 0 }: PointMovement) =>
     operateTypeDict === 'UP' ? totalAmt : -totalAmt;
   const rest =
     (member.pointAccount?.availableAmt ?? 0) - records.reduce((sum, each) => sum + signed(each), 0);
-  return [...records, movement('历年累积', rest, Date.now() - 400 * DAY)]
-    .filter(({ totalAmt }) => totalAmt)
-    .sort((one, other) => Number(other.tradeDate) - Number(one.tradeDate));
+  const all = [...records, movement('历年累积', rest, Date.now() - 400 * DAY)].filter(
+    ({ totalAmt }) => totalAmt,
+  );
+  return {
+    pointClaims,
+    pointRecords: all.sort((one, other) => Number(other.tradeDate) - Number(one.tradeDate)),
+  };
 }

@@ -13,7 +13,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
   const { transReason = '', displayOperateType = '', transStatus, changeAmt } = record;
   const { distributedAt, expireDate, willExpired } = record;
   const isEarned = EARNED.has(displayOperateType);
-  const status = displayOperateType === 'FROZEN' ? 'FROZEN' : transStatus;
+  const isFrozen = displayOperateType === 'FROZEN' || transStatus === 'FROZEN';
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -21,8 +21,19 @@ export function PointRow({ record }: { record: PointTransaction }) {
           <Text numberOfLines={1} style={styles.name}>
             {POINT_DETAIL_MAP[transReason]?.() ?? transReason}
           </Text>
+          {isFrozen ? (
+            <FormattedMessage
+              id="user.member.detail.frozen"
+              defaultMessage="冻结中"
+              style={[styles.tag, styles.frozen]}
+            />
+          ) : null}
           {willExpired ? (
-            <FormattedMessage id="member.points.expiresSoon" defaultMessage="即将到期" style={styles.soon} />
+            <FormattedMessage
+              id="member.points.expiresSoon"
+              defaultMessage="即将到期"
+              style={[styles.tag, styles.soon]}
+            />
           ) : null}
         </View>
         {isEarned ? (
@@ -52,7 +63,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
       <PointAmount
         way={SPENT.has(displayOperateType) ? 'spent' : 'earned'}
         amount={changeAmt}
-        status={status}
+        status={isFrozen ? 'FROZEN' : transStatus}
       />
     </View>
   );
@@ -74,11 +85,7 @@ const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { text: 'body', flexShrink: 1 },
   note: { text: 'hint' },
-  soon: {
-    text: 'tiny',
-    paddingHorizontal: 4,
-    borderRadius: 2,
-    backgroundColor: '$badgeBackgroundLighter',
-    color: '$undone',
-  },
+  tag: { text: 'tiny', paddingHorizontal: 4, borderRadius: 2 },
+  soon: { backgroundColor: '$badgeBackgroundLighter', color: '$undone' },
+  frozen: { backgroundColor: '$grayBackground' },
 });

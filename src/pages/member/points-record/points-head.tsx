@@ -5,7 +5,6 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
-import { NoticeBar } from '@/components/notice/notice-bar';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -30,16 +29,15 @@ export function PointsHead() {
   return (
     <>
       {willExpiredAmt ? (
-        <NoticeBar
-          type="alert"
-          text={formatMessage(
-            {
-              id: 'member.points.expiring',
-              defaultMessage: '您有{count}积分，将于30天内过期，请尽快使用',
-            },
-            { count: amountOf(willExpiredAmt) },
-          )}
-        />
+        <View style={styles.notice}>
+          <Icon type="icon-notice" size={16} color={themes.$undone} />
+          <FormattedMessage
+            id="member.points.expiring"
+            defaultMessage="您有{count}积分，将于30天内过期，请尽快使用"
+            values={{ count: amountOf(willExpiredAmt) }}
+            style={styles.noticeText}
+          />
+        </View>
       ) : null}
       <CommonImageBackground
         source={require('@/images/points/points-bg.png')}
@@ -116,6 +114,15 @@ function Account({ account = {} }: { account?: PointAccount }) {
 }
 
 const styles = createStyle({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    backgroundColor: '$badgeBackgroundLighter',
+  },
+  noticeText: { text: 'small', flex: 1, color: '$undone' },
   card: {
     minHeight: 118,
     margin: 12,
