@@ -23,6 +23,7 @@ test('a visitor becomes a certified member: by the mobile number, or else by a b
   await press(/银行卡类型/);
   await press('借记卡');
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
+  fireEvent.press(screen.getByRole('checkbox'));
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');

@@ -340,6 +340,7 @@ export default {
   'member.invite.pointsWon': '{points} points',
   'member.recruit.agree': 'Please agree to the terms, the privacy policy and the cookie policy',
   'member.recruit.asOnDocument': 'As on your document',
+  'member.recruit.bank': 'Bank card',
   'member.recruit.benefits':
     'Certified members earn points on every flight and spend them on whatever they like.',
   'member.recruit.failed': 'We couldn’t certify you',
@@ -349,4 +350,5 @@ export default {
   'member.recruit.name': 'Chinese name',
   'member.recruit.nameMissing': 'Please enter your Chinese name',
   'member.recruit.needsBankCard': 'Please add a bank card so that we can certify you',
+  'member.recruit.person': 'Your details',
 };

@@ -14,6 +14,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber, getAgeFromIdCard } from '@/utils/identity';
 import { trackEvent } from '@/utils/tracking/track';
 import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
+import { remindToAgree } from '../remind-to-agree';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
 import { useWayBack } from './use-way-back';
@@ -79,15 +80,7 @@ export function CertificationForm({
   }
 
   async function certify(values: CertificationValues) {
-    if (agreement?.isAgreed === false) {
-      Toast.info(
-        formatMessage({
-          id: 'member.recruit.agree',
-          defaultMessage: '您还未同意注册须知、隐私政策及Cookies政策！',
-        }),
-      );
-      return;
-    }
+    if (agreement?.isAgreed === false) return remindToAgree();
     const number = documentNumber(values.idNumber);
     if (isRecommend && getAgeFromIdCard(number) < RECOMMENDER_AGE) {
       errorModal(
@@ -155,7 +148,7 @@ export function CertificationForm({
               defaultMessage: '请输入正确的手机号',
             },
           }}
-          fieldProps={{ disabled: true }}
+          fieldProps={{ disabled: !agreement, maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
         />
         <SmsCodeRow
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
@@ -191,7 +184,9 @@ export function CertificationForm({
       )}
       {agreement ? <Agreement checked={agreement.isAgreed} onChange={agreement.onChange} /> : null}
       <form.Submit onSubmit={certify}>
-        {formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
+        {agreement
+          ? formatMessage({ id: 'member.recruit.join', defaultMessage: '成为认证会员' })
+          : formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
       </form.Submit>
     </>
   );

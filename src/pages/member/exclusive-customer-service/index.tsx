@@ -27,6 +27,9 @@ export default function ExclusiveCustomerService() {
 /** The chat takes this page's place, so that the way back leads to where the member came from. */
 function GoTo({ url }: { url: string }) {
   const leave = useLeave();
-  useEffect(() => leave(() => NavigationService.replace('WebPage', { url })), [leave, url]);
+  useEffect(
+    () => leave(() => NavigationService.replace('WebPage', { url, hideHeader: true, showTopInset: true })),
+    [leave, url],
+  );
   return <Loading />;
 }

@@ -60,4 +60,4 @@ export default function InviteCertification() {
   );
 }
 
-const styles = createStyle({ logo: { alignSelf: 'center', width: 64, height: 64, marginVertical: 12 } });
+const styles = createStyle({ logo: { alignSelf: 'center', width: 195, height: 42, marginVertical: 16 } });

@@ -3,6 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
+import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -51,23 +52,29 @@ function CardItem({ card }: { card: JointMemberCard }) {
       },
     );
   return (
-    <PressArea onPress={open} style={styles.card}>
-      <View style={styles.names}>
-        <CommonImage source={{ uri: icon }} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.name}>
-          {cardName}
-        </Text>
-        <Text style={styles.cross}>×</Text>
-        <Text style={styles.airline}>Korvana</Text>
-      </View>
-      <View style={styles.join}>
-        <FormattedMessage
-          id="member.partner.join"
-          defaultMessage="立即成为联名会员"
-          style={styles.joinText}
-        />
-        <Icon type="icon-right" size={12} color={themes.$vipColorDark} />
-      </View>
+    <PressArea onPress={open}>
+      <CommonImageBackground
+        source={require('@/images/joint-member/cardimage.png')}
+        contentFit="cover"
+        style={styles.card}
+      >
+        <View style={styles.names}>
+          <CommonImage source={{ uri: icon }} style={styles.icon} />
+          <Text numberOfLines={1} style={styles.name}>
+            {cardName}
+          </Text>
+          <Text style={styles.cross}>×</Text>
+          <Text style={styles.airline}>Korvana</Text>
+        </View>
+        <View style={styles.join}>
+          <FormattedMessage
+            id="member.partner.join"
+            defaultMessage="立即成为联名会员"
+            style={styles.joinText}
+          />
+          <Icon type="icon-right" size={12} color={themes.$vipColorDark} />
+        </View>
+      </CommonImageBackground>
     </PressArea>
   );
 }
@@ -76,10 +83,11 @@ const styles = createStyle({
   content: { gap: 12, padding: 12 },
   card: {
     justifyContent: 'space-between',
-    gap: 40,
+    minHeight: 129,
     padding: 20,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
+    overflow: 'hidden',
   },
   names: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 24, height: 24 },

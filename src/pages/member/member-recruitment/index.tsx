@@ -8,7 +8,6 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
@@ -16,6 +15,7 @@ import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { FollowWechat } from '../follow-wechat';
+import { remindToAgree } from '../remind-to-agree';
 
 /** The campaign that has brought somebody. It goes to the back end as the link names it. */
 export const params = {
@@ -38,7 +38,7 @@ interface RecruitValues {
 /** Makes somebody without an account a certified member in one step. */
 export default function MemberRecruitment() {
   const { formatMessage } = useIntl();
-  const { refreshAnew } = useCommonData();
+  const { refresh, refreshAnew } = useCommonData();
   const leave = useLeave();
   const channel = useRouteParams(params);
   const form = useForm<RecruitValues>();
@@ -50,17 +50,13 @@ export default function MemberRecruitment() {
   }
 
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
-    if (!isAgreed) {
-      Toast.info(
-        formatMessage({
-          id: 'member.recruit.agree',
-          defaultMessage: '您还未同意注册须知、隐私政策及Cookies政策！',
-        }),
-      );
-      return;
-    }
+    if (!isAgreed) return remindToAgree();
     const person = { userName: userName.trim(), idNo: documentNumber(idNo), mobile: mobile.trim() };
-    const result = await postApiRecruitment({ ...person, smsCode, ...channel });
+    const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(error => {
+      // The visitor may have an account all the same.
+      refresh(['user', 'memberInfo']);
+      throw error;
+    });
     // Whatever came of it, the visitor has an account now.
     await refreshAnew(['user', 'memberInfo']);
     if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
@@ -116,4 +112,4 @@ export default function MemberRecruitment() {
   );
 }
 
-const styles = createStyle({ logo: { alignSelf: 'center', width: 64, height: 64, marginVertical: 12 } });
+const styles = createStyle({ logo: { alignSelf: 'center', width: 195, height: 42, marginVertical: 16 } });

@@ -1,16 +1,20 @@
+import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
+import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Notice } from '@/components/notice/notice';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitmentByPay } from '@/services/recruitment';
 import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
 import { documentNumber } from '@/utils/identity';
+import { createStyle } from '@/utils/theme';
 import { BankCardRows, type BankCardValues } from '../bank-card-rows';
+import { remindToAgree } from '../remind-to-agree';
 
 type Recruit = Omit<BankCardRecruitmentRequest, 'bankCard' | 'bankCardType'>;
 
@@ -27,6 +31,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
   const { refreshAnew } = useCommonData();
   const leave = useLeave();
   const { userName, idNo, mobile } = recruit;
+  const [isAgreed, agree] = useState(false);
   const form = useForm<BankCardValues & Pick<Recruit, 'userName' | 'idNo' | 'mobile'>>({
     userName,
     idNo,
@@ -34,6 +39,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
   });
 
   async function certify(values: BankCardValues & Pick<Recruit, 'userName' | 'idNo' | 'mobile'>) {
+    if (!isAgreed) return remindToAgree();
     const result = await postApiRecruitmentByPay({
       ...recruit,
       bankCard: values.bankCard,
@@ -64,7 +70,19 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
       }
     >
       <form.Card labelWidth={88}>
+        <FormattedMessage
+          id="member.recruit.bank"
+          defaultMessage="银行信息"
+          role="heading"
+          style={styles.caption}
+        />
         <BankCardRows form={form} />
+        <FormattedMessage
+          id="member.recruit.person"
+          defaultMessage="会员信息"
+          role="heading"
+          style={styles.caption}
+        />
         <form.Text
           name="userName"
           label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}
@@ -79,6 +97,9 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
           fieldProps={{ disabled: true }}
         />
       </form.Card>
+      <Agreement checked={isAgreed} onChange={agree} />
     </FormPage>
   );
 }
+
+const styles = createStyle({ caption: { text: 'title', padding: 12 } });
