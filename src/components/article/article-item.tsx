@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { Tag } from '@/kit/tag/tag';
 import { NavigationService } from '@/platform/navigation';
 import type { Article } from '@/services/types/content';
 import { ARTICLE_STATUS } from '@/utils/constants/content';
@@ -39,11 +38,9 @@ export const ArticleItem = memo(function ArticleItem({
       <Touchable onPress={() => NavigationService.navigate('ArticleProduct', { articleId: data.id })}>
         <AutoHeightImage src={data.headImageUrl} width={ARTICLE_WIDTH} />
         {showTag && WITHHELD.includes(data.status) ? (
-          <View style={styles.tag}>
-            <Tag styles={{ normalWrapper: { backgroundColor: themes.$badgeBackgroundGray } }}>
-              {formatMessage({ id: 'common.ugc.articleInterceptTag', defaultMessage: '已拦截' })}
-            </Tag>
-          </View>
+          <Text style={styles.tag}>
+            {formatMessage({ id: 'common.ugc.articleInterceptTag', defaultMessage: '已拦截' })}
+          </Text>
         ) : null}
         <Text numberOfLines={1} style={styles.title}>
           {data.title}
@@ -84,7 +81,18 @@ const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  tag: { marginTop: -12, marginLeft: 8, alignItems: 'flex-start' },
+  // Over the picture's lower edge.
+  tag: {
+    text: 'small',
+    alignSelf: 'flex-start',
+    marginTop: -14,
+    marginLeft: 8,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: '$colorBtnText',
+    color: '$white',
+    overflow: 'hidden',
+  },
   title: { text: 'body', margin: 8, marginBottom: 0 },
   excerpt: { text: 'note', marginTop: 4, marginHorizontal: 8, lineHeight: 20 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 4, margin: 8 },

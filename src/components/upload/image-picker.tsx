@@ -22,7 +22,7 @@ export interface StoredPicture {
 }
 
 export interface ImagePickerProps
-  extends Pick<UploadProps, 'quality' | 'limit' | 'fileTypes' | 'sourceType' | 'onError'> {
+  extends Pick<UploadProps, 'quality' | 'limit' | 'fileTypes' | 'sourceType' | 'onTooMany' | 'onError'> {
   files?: StoredPicture[];
   /** Called with the whole new list after each upload and each removal. */
   onChange?: (files: StoredPicture[]) => void;

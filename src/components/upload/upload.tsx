@@ -23,6 +23,8 @@ export interface UploadProps extends PickOptions {
   fileTypes?: string[];
   /** Called with what was picked and is neither too large nor of another type. */
   onUpload: (files: PickedFile[]) => void;
+  /** Called instead when more were picked than asked for, which not every album prevents. Else the first ones count. */
+  onTooMany?: () => void;
   /** A dialog says what is wrong when absent. */
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function Upload({
   limit = 5,
   fileTypes = FILE_TYPES[mediaType ?? 'any'],
   onUpload,
+  onTooMany,
   onError = error => onUploadError(error, limit, mediaType === 'video'),
   style,
   children,
@@ -55,7 +58,7 @@ export function Upload({
     const launch = source === 'camera' ? 'launchCamera' : 'launchImageLibrary';
     let files: PickedFile[];
     try {
-      files = (await ImagePickerManager[launch]({ mediaType, quality, count })).slice(0, count);
+      files = await ImagePickerManager[launch]({ mediaType, quality, count });
     } catch (error) {
       if (error instanceof CameraRefused) {
         showConfirmDialog(texts.fail, texts.prompt, openAppSettings, {
@@ -70,6 +73,8 @@ export function Upload({
       }
       return;
     }
+    if (onTooMany && files.length > count) return onTooMany();
+    files = files.slice(0, count);
     if (!files.every(({ size }) => checkFileSize(size, limit))) onError(new Error('file size exceeds limit'));
     else if (!files.every(({ name }) => checkFileTypes(name, fileTypes)))
       onError(new Error('file type does not match'));

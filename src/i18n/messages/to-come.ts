@@ -89,7 +89,6 @@ const toCome: Record<string, string> = {
   'common.tabbar.title.trip': '行程',
   'content.article.noArticle': '暂无文章',
   'content.article.release': '发布',
-  'contentArea.postArticle.limitLength': '最多上传9张照片',
   'design.announcement.compDesc': '公告组件',
   'design.articleCenter.compDesc': '文章中心组件',
   'design.articleCenter.compName': '文章中心',

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { choiceOf, useAnswer } from '@/app/shell/choice';
+import { type Choice, choiceOf, useAnswer } from '@/app/shell/choice';
 import { CommonModal } from '@/app/shell/common-modal';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { Icon } from '@/components/icon/icon';
 import { PagedList } from '@/components/list/paged-list';
 import { FootBar } from '@/components/page/foot-bar';
@@ -25,7 +26,25 @@ const MOST_PRODUCTS = 9;
 /** Chooses the items of the mall that a post shows. */
 export default function AssociatedProduct() {
   const { formatMessage } = useIntl();
-  const { choice, products = [] } = useRouteParams(params);
+  const { choice, products } = useRouteParams(params);
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'contentArea.associatedProduct.title', defaultMessage: '关联商品' })}
+      isHideHome
+      isHideChat
+    >
+      {choice ? <Picker choice={choice} products={products} /> : <StartOver to="PostArticle" />}
+    </PageContainer>
+  );
+}
+
+interface PickerProps {
+  choice: Choice<ItemSummary[]>;
+  products?: ItemSummary[];
+}
+
+function Picker({ choice, products = [] }: PickerProps) {
+  const { formatMessage } = useIntl();
   const answer = useAnswer(choice);
   const [chosen, setChosen] = useState(products);
   const [isListed, setIsListed] = useState(false);
@@ -35,11 +54,7 @@ export default function AssociatedProduct() {
   const remove = ({ id }: ItemSummary) => setChosen(old => old.filter(item => item.id !== id));
   const toggle = (item: ItemSummary) => (isChosen(item) ? remove(item) : setChosen(old => [...old, item]));
   return (
-    <PageContainer
-      title={formatMessage({ id: 'contentArea.associatedProduct.title', defaultMessage: '关联商品' })}
-      isHideHome
-      isHideChat
-    >
+    <>
       <SearchBar
         placeholder={formatMessage({ id: 'common.search.placeholder', defaultMessage: '请输入关键字' })}
         onSubmit={keyword => items.setArgs({ keyword })}
@@ -94,7 +109,7 @@ export default function AssociatedProduct() {
           ))}
         </View>
       </CommonModal>
-    </PageContainer>
+    </>
   );
 }
 

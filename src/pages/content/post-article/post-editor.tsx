@@ -152,6 +152,14 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
               sortable
               quality={1}
               limit={UPLOAD_LIMIT_SIZE}
+              onTooMany={() =>
+                Toast.info(
+                  formatMessage({
+                    id: 'contentArea.postArticle.limitLength',
+                    defaultMessage: '最多上传9张照片',
+                  }),
+                )
+              }
               styles={{ image: styles.picture }}
             />
           )}
