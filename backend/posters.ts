@@ -26,8 +26,9 @@ export function drawCode(text: string) {
 }
 
 /** A poster that scripts/draw-posters.ts made ready, with a code that leads to the link. */
-export function drawPoster(name: string, link: string) {
-  const file = [name, 'mall'].map(ready => join(POSTERS, `${ready}.png`)).find(existsSync) ?? '';
+export function drawPoster(name: string, link: string, isEnglish = false) {
+  const ending = isEnglish ? '-en.png' : '.png';
+  const file = [name, 'mall'].map(ready => join(POSTERS, ready + ending)).find(existsSync) ?? '';
   const poster = PNG.sync.read(readFileSync(file));
   const { data, size } = encode(link, { border: 0 });
   const { left, top, size: room } = CODE_AREA;

@@ -12,25 +12,44 @@ const TARGET = join(ROOT, 'backend/pictures/posters');
 /** Pixels for a point. */
 const SCALE = 2;
 
+/** In Chinese and English. */
+type Words = readonly [chinese: string, english: string];
+
 interface Poster {
   /** A file of the project. */
   picture: string;
-  title: string;
+  title: Words;
   price?: number | null;
-  note?: string;
+  note?: Words;
 }
 
 const HERO = 'src/images/home/hero.png';
 const posters: Record<string, Poster> = {
-  mall: { picture: HERO, title: 'Korvana 好物', note: '扫码逛逛，积分也能花' },
-  shop: { picture: HERO, title: '来我的店铺逛逛', note: '用过的好东西，扫码就能买' },
-  invitation: { picture: HERO, title: '邀您加入 Korvana 会员', note: '扫码注册，飞行有礼' },
+  mall: {
+    picture: HERO,
+    title: ['Korvana 好物', 'Korvana Mall'],
+    note: ['扫码逛逛，积分也能花', 'Scan and browse. Points count, too'],
+  },
+  shop: {
+    picture: HERO,
+    title: ['来我的店铺逛逛', 'Visit my shop'],
+    note: ['用过的好东西，扫码就能买', 'Good things that I use myself'],
+  },
+  invitation: {
+    picture: HERO,
+    title: ['邀您加入 Korvana 会员', 'Join Korvana with me'],
+    note: ['扫码注册，飞行有礼', 'Scan, sign up and be rewarded'],
+  },
 };
-for (const { itemName, mainImage, promotionPrice } of createItems()) {
+for (const { itemName, english, mainImage, promotionPrice } of createItems()) {
   const name = basename(mainImage, '.svg');
   // Other colours of a drawing share its poster.
   if (!name.includes('--')) {
-    posters[name] ??= { picture: `backend${mainImage}`, title: itemName, price: promotionPrice };
+    posters[name] ??= {
+      picture: `backend${mainImage}`,
+      title: [itemName, english.itemName],
+      price: promotionPrice,
+    };
   }
 }
 
@@ -39,7 +58,7 @@ function source(file: string) {
   return `data:image/${type};base64,${readFileSync(join(ROOT, file), 'base64')}`;
 }
 
-const page = ({ picture, title, price, note = '' }: Poster) => `
+const page = ({ picture, title, price, note }: Poster, language: 0 | 1) => `
   <style>
     * { box-sizing: border-box; margin: 0 }
     body { position: relative; width: 328px; height: 376px; background: #fff; color: #222; font: 17px/24px "Noto Sans CJK SC" }
@@ -54,8 +73,8 @@ const page = ({ picture, title, price, note = '' }: Poster) => `
   <img class="picture" src="${source(picture)}">
   <img class="logo" src="${source('src/images/logo.png')}">
   <div class="texts">
-    <h1>${title}</h1>
-    ${price ? `<div class="price"><small>¥</small>${price}</div>` : `<div class="note">${note}</div>`}
+    <h1>${title[language]}</h1>
+    ${price ? `<div class="price"><small>¥</small>${price}</div>` : `<div class="note">${note?.[language]}</div>`}
   </div>`;
 
 async function main() {
@@ -66,10 +85,14 @@ async function main() {
   });
   const tab = await context.newPage();
   mkdirSync(TARGET, { recursive: true });
-  for (const [name, poster] of Object.entries(posters)) {
-    await tab.setContent(page(poster), { waitUntil: 'load' });
+  async function draw(file: string, content: string) {
+    await tab.setContent(content, { waitUntil: 'load' });
     const { data, width, height } = PNG.sync.read(await tab.screenshot());
-    writeFileSync(join(TARGET, `${name}.png`), encodePng(data, width, height));
+    writeFileSync(join(TARGET, file), encodePng(data, width, height));
+  }
+  for (const [name, poster] of Object.entries(posters)) {
+    await draw(`${name}.png`, page(poster, 0));
+    await draw(`${name}-en.png`, page(poster, 1));
   }
   await browser.close();
 }

@@ -1,15 +1,17 @@
+import type { Context } from 'hono';
 import { type Backend, pageOf } from '../../answers';
 import { drawPoster } from '../../posters';
-import { Refusal } from '../../refusal';
+import { Refusal, speaksEnglish } from '../../refusal';
 import { POSTER_KINDS, POSTERS } from '../../seed/coupons/posters';
 
 /** Pictures for members to pass on. */
 export function posterRoutes({ answer, world }: Backend) {
   /** Drawn once, with a code that leads to what it shows. */
-  function show({ kindId, picture, path, ...poster }: (typeof POSTERS)[number], origin: string) {
-    const name = `poster-${picture}.png`;
+  function show({ kindId, picture, path, ...poster }: (typeof POSTERS)[number], c: Context) {
+    const isEnglish = speaksEnglish(c);
+    const name = `poster-${picture}${isEnglish ? '-en' : ''}.png`;
     if (!world.uploads.has(name)) {
-      const drawn = new Uint8Array(drawPoster(picture, origin + path));
+      const drawn = new Uint8Array(drawPoster(picture, new URL(c.req.url).origin + path, isEnglish));
       world.uploads.set(name, new File([drawn], name, { type: 'image/png' }));
     }
     return { ...poster, posterUrl: `/pictures/uploads/${name}` };
@@ -28,11 +30,11 @@ export function posterRoutes({ answer, world }: Backend) {
         (!kindId || poster.kindId === Number(kindId)) && JSON.stringify(poster).toLowerCase().includes(word),
     );
     const { data, total } = pageOf(found, question);
-    return { data: data.map(poster => show(poster, new URL(c.req.url).origin)), total };
+    return { data: data.map(poster => show(poster, c)), total };
   });
   answer('POST /api/brontal/func/wecom_QueryWeComPosterDetailFunc', ({ payload: [{ id }], c }) => {
     const poster = POSTERS.find(each => each.id === Number(id));
     if (!poster) throw new Refusal('poster.missing', '海报不存在', 'There is no such poster');
-    return show(poster, new URL(c.req.url).origin);
+    return show(poster, c);
   });
 }

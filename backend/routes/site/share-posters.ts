@@ -1,5 +1,7 @@
+import type { Context } from 'hono';
 import type { Backend } from '../../answers';
 import { drawCode, drawPoster } from '../../posters';
+import { speaksEnglish } from '../../refusal';
 import { nextId } from '../../world';
 
 /** Draws what people share. */
@@ -9,16 +11,18 @@ export function sharePosterRoutes({ answer, world }: Backend) {
     world.uploads.set(name, new File([new Uint8Array(picture)], name, { type: 'image/png' }));
     return `/pictures/uploads/${name}`;
   }
-  const draw = (poster: string, link = '') => ({ url: keep(drawPoster(poster, link)) });
+  const draw = (poster: string, link: string | undefined, c: Context) => ({
+    url: keep(drawPoster(poster, link ?? '', speaksEnglish(c))),
+  });
 
-  answer('GET /api/drovel/item-share/generate', ({ payload: { imageUrl = '', qrUrl } }) => {
+  answer('GET /api/drovel/item-share/generate', ({ payload: { imageUrl = '', qrUrl }, c }) => {
     // Goods in another colour share the poster.
     const [, item = ''] = /\/pictures\/items\/([\w-]+?)(?:--\w+)?\.svg/.exec(imageUrl) ?? [];
-    return draw(item, qrUrl);
+    return draw(item, qrUrl, c);
   });
   answer('POST /api/basic/wechat/getUnLimitQECode', ({ payload: { path, scene } }) =>
     keep(drawCode(`${path}?scene=${encodeURIComponent(scene)}`)),
   );
-  answer('GET /api/drovel/dis-shop-share/generate', ({ payload }) => draw('shop', payload.qrUrl));
-  answer('GET /api/drovel/share-img/generate', ({ payload }) => draw('invitation', payload.qrUrl));
+  answer('GET /api/drovel/dis-shop-share/generate', ({ payload, c }) => draw('shop', payload.qrUrl, c));
+  answer('GET /api/drovel/share-img/generate', ({ payload, c }) => draw('invitation', payload.qrUrl, c));
 }

@@ -1,10 +1,10 @@
 import { Empty } from '@/app/shell/empty';
 import { FormattedMessage } from '@/i18n/intl';
 
-/** In a sheet where one could be chosen. */
-export const NoCoupons = () => (
+/** In a sheet where one could be chosen, and larger on a page. */
+export const NoCoupons = ({ size = 120 }) => (
   <Empty
-    imgOpt={{ img: require('@/images/coupon/empty.png'), width: 120, height: 120 }}
+    imgOpt={{ img: require('@/images/coupon/empty.png'), width: size, height: size }}
     emptyLabel={
       <FormattedMessage id="trade.preorder.couponSelectModal.noCouponTip" defaultMessage="暂无优惠券" />
     }

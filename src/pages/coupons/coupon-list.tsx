@@ -20,7 +20,7 @@ export const CouponList = ({ pages, ...look }: CouponListProps) => (
         <CouponItem data={item} {...look} />
       </View>
     )}
-    empty={<NoCoupons />}
+    empty={<NoCoupons size={160} />}
     contentContainerStyle={styles.list}
   />
 );

@@ -5,6 +5,7 @@ import { loginIntercept } from '@/app/shell/login-intercept';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { NoCoupons } from '@/components/coupon/no-coupons';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -21,6 +22,8 @@ import { CampaignCoupon } from './campaign-coupon';
 
 export const params = { promotionId: text };
 
+const CENTRE = { id: 'member.coupon.center', defaultMessage: '卡券中心' } as const;
+
 /** What a campaign gives away, while it runs. */
 export default function CouponActivity() {
   const { formatMessage } = useIntl();
@@ -31,7 +34,11 @@ export default function CouponActivity() {
   );
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.activity', defaultMessage: '领券活动' })}>
-      <RecordView record={campaign} empty={<NoCoupons />}>
+      <RecordView
+        record={campaign}
+        empty={<NoCoupons size={160} />}
+        lost={reason => reason && <StartOver to="CouponCenter" text={reason} action={CENTRE} />}
+      >
         {answer => (
           <Campaign campaign={answer} promotionId={Number(promotionId)} onReceive={campaign.refresh} />
         )}
@@ -114,7 +121,7 @@ function useMemberCheck(isForCertified?: boolean) {
 type Status = NonNullable<CouponCampaign['promotionCampaignInfo']>['promotionCampaignStatusDict'];
 
 function Nothing({ status }: { status?: Status }) {
-  if (status === undefined || status === 'ACTIVE') return <NoCoupons />;
+  if (status === undefined || status === 'ACTIVE') return <NoCoupons size={160} />;
   return (
     <Empty
       imgOpt={{ img: require('@/images/coupon/empty.png'), width: 160, height: 160 }}
