@@ -96,13 +96,29 @@ export const createColleagues = (): Seller[] => [
 // biome-ignore format: a table reads best in short lines
 const BUYERS = [
   '小鹿', 'Oliver', '阿雅', '云朵收藏家', '老周去看海', '橙子汽水', 'Mia', '半山听雨', '一碗米线', '靠窗的猫', '晚风', 'Kevin',
-  '带娃看世界', '青禾',
+  '带娃看世界',
 ];
+/** Those of the others are called by where they are and what they like: no two alike. */
+const PLACES = [
+  ...'云上海边山间窗边雨后街角湖畔巷口屋顶远方北岸南国林间月下雪地花市清晨午后夏夜秋日'.matchAll(/../g),
+].map(String);
+const LIKES = [
+  ...'小鹿青禾橙子米线风筝背包咖啡书店信箱旅人单车海鸥松果麦子柚子木棉星星灯塔渡船柠檬小满豆浆汽水面包松鼠竹子石榴茉莉燕子布丁'.matchAll(
+    /../g,
+  ),
+].map(String);
+
+function nameOf(group: number, index: number) {
+  if (!group) return BUYERS[index % BUYERS.length];
+  const number = (group - 1) * 40 + index;
+  const place = number % PLACES.length;
+  return `${PLACES[place]}${LIKES[(Math.floor(number / PLACES.length) + place) % LIKES.length]}`;
+}
 
 const buyer = (group: number, index: number): Buyer => ({
   id: 67_000 + group * 50 + index,
   username: `korvana_${67_000 + group * 50 + index}`,
-  nickname: index ? BUYERS[(group + index) % BUYERS.length] : undefined,
+  nickname: index ? nameOf(group, index) : undefined,
   mobile: `13${(800_620_000 + group * 5_113_771 + index * 9_340_211) % 1_000_000_000}`,
 });
 
