@@ -85,7 +85,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal('play.reviewed', '该报名已审核', 'This form has been reviewed already');
     entry.verdict = verdict;
     const accepted = invitedBy(account).filter(each => each.verdict === 'COMPLETED');
-    if (verdict === 'COMPLETED' && accepted.length <= MOST_REWARDS) movePoints(account, 500, '邀请好友奖励');
+    if (verdict === 'COMPLETED' && accepted.length <= MOST_REWARDS) movePoints(account, 500, '招募活动奖励');
     return true;
   }
   answerUser('POST /api/marketing/web/interactive/recruitSignUp/verify/pass', ({ account, payload }) =>

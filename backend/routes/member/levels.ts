@@ -1,5 +1,5 @@
 import { type Backend, pageOf } from '../../answers';
-import { benefitsOf, LEVELS, PAID_BENEFITS } from '../../seed/member/levels';
+import { benefitsOf, LEVELS, levelFor, PAID_BENEFITS } from '../../seed/member/levels';
 
 const nextLevel = (experience: number) =>
   LEVELS.find(({ upCondition }) => (upCondition?.right?.value ?? 0) > experience);
@@ -21,9 +21,11 @@ export function levelRoutes({ answer }: Backend) {
     const difference = experience - (upCondition?.right?.value ?? 0);
     return { nextLevel: { levelName }, nextLevelDifference: { ...upCondition, difference } };
   });
-  answer('POST /api/member/web/level/benefit/query', ({ payload: { ownerTypeDict, ownerId } }) =>
-    ownerTypeDict === 'PAID_SERVICE'
-      ? PAID_BENEFITS
-      : benefitsOf(LEVELS.find(({ id }) => id === Number(ownerId))),
-  );
+  answer('POST /api/member/web/level/benefit/query', ({ account, payload: { ownerTypeDict, ownerId } }) => {
+    if (ownerTypeDict === 'PAID_SERVICE') return PAID_BENEFITS;
+    const level = LEVELS.find(({ id }) => id === Number(ownerId));
+    const isOwn = !!account && level === levelFor(account.experience);
+    // On the own level members see all that they can use.
+    return [...new Set([...(isOwn && account.member.isPaid ? PAID_BENEFITS : []), ...benefitsOf(level)])];
+  });
 }

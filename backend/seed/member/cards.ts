@@ -90,6 +90,8 @@ export const PLUS_CARDS = KINDS.map(({ card }) => card);
 
 export const PAID_MEMBERSHIP = { item: { id: 30817 }, shop: { id: 5001 } };
 
+export const NEVER_PAID = { paidServiceRecordStatusDict: 'DISABLED' };
+
 /** When a membership ends that goes on for so many times more, or less when it was given back. */
 const endOf = (end: number, days: number, times: number) =>
   (times > 0 ? Math.max(Date.now(), end) : end) + times * days * DAY;
@@ -107,7 +109,7 @@ function changePaid(member: MemberAccount['member'], times: number) {
         },
         { desc: '<p>Member prices in the mall, and nothing to pay for delivery.</p>' },
       )
-    : undefined;
+    : NEVER_PAID;
 }
 
 /** Somebody has paid for the item so many times, or got the money back: then `times` is negative. */

@@ -1,7 +1,7 @@
 import type { MemberProfile } from '@/services/types/account';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
-import { changeMembership, jointCard } from './cards';
+import { changeMembership, jointCard, NEVER_PAID } from './cards';
 import { type Claim, movement, type PointMovement } from './points';
 
 export interface MemberAccount {
@@ -33,6 +33,7 @@ export const member = {
       pointAccount: { pointTypeId: 1, availableAmt: 0 },
       plusMemberRecordList: [],
       isPaid: false,
+      paidServiceRecord: NEVER_PAID,
       retailFormatId: 1,
     },
     experience: 0,
@@ -59,7 +60,7 @@ export const member = {
     experience: 8_420,
     pointPassword: digest('258036'),
     pointRecords: [
-      points('邀请好友奖励', 500, 1),
+      points('招募活动奖励', 500, 1),
       points('精选笔记奖励', 200, 30),
       points('银卡会员升级礼', 5_000, 75),
       points('历年累积', 1_480, 710),

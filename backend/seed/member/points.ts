@@ -16,6 +16,7 @@ export interface PointMovement extends PointRecord {
 /** Why points move: in English, and as the app calls the kind of it. */
 const REASONS: Record<string, [english: string, kind: string]> = {
   邀请好友奖励: ['Reward for a friend', 'ACTIVITY_REWARD'],
+  招募活动奖励: ['Reward of a campaign', 'ACTIVITY_REWARD'],
   受邀认证奖励: ['Reward for joining', 'ACTIVITY_REWARD'],
   白金卡会员升级礼: ['Welcome to Platinum', 'GRANT'],
   机票订单抵扣: ['Spent on a flight', 'POINT_DEDUCTION'],

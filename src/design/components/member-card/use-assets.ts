@@ -6,7 +6,8 @@ import { useRecord } from '@/utils/hooks/use-record';
 const countCoupons = async (owner: Parameters<typeof getCouponStats>[0]) =>
   (await getCouponStats(owner))?.availableQty ?? 0;
 
-export const pointsOf = (member?: MemberProfile) => (member ? (member.pointAccount?.availableAmt ?? 0) : '-');
+export const pointsOf = (member?: MemberProfile) =>
+  member ? (member.pointAccount?.availableAmt ?? 0).toLocaleString('en') : '-';
 
 /** The member's points and the coupons that can be used, "-" while nobody knows how many. */
 export function useAssets() {

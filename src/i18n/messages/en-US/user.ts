@@ -195,7 +195,7 @@ export default {
   'user.member.payingMemberOpenNow': 'Join now',
   'user.member.payingMemberProductNotFound': 'We couldn’t find the paid membership',
   'user.member.payingMemberRenewNow': 'Renew',
-  'user.member.period.validity': 'Valid until',
+  'user.member.period.validity': 'Valid until {date}',
   'user.member.points.consume': 'Points spent',
   'user.member.points.get': 'Points earned',
   'user.member.pointsRules': 'Points rules',

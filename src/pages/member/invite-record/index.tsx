@@ -47,7 +47,7 @@ function Totals() {
       contentFit="cover"
       style={styles.totals}
     >
-      <RecordView record={statistics} inline>
+      <RecordView record={statistics} inline style={styles.total}>
         {({ inviteCount = 0, invitePointReward = 0 }) => (
           <>
             <View style={styles.total}>

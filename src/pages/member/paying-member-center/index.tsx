@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import type { CommonData } from '@/app/shell/common-data/items';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -17,17 +18,14 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { postApiMemberWebLevelBenefitQuery, postApiMemberWebProfilePaidQuery } from '@/services/member';
 import { getItemInfo } from '@/services/member-cards';
-import type { MemberProfile } from '@/services/types/account';
 import type { BenefitQuery } from '@/services/types/member';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { isPaying } from '@/utils/is-paying';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { toRight } from '../rights';
-
-/** The back end writes it in both ways. */
-const IN_FORCE = ['ENABLED', 'ENABLE'];
 
 const getRights = async (question: BenefitQuery) =>
   (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
@@ -49,13 +47,20 @@ export default function PayingMemberCenter() {
   );
 }
 
-function Membership({ member }: { member: MemberProfile }) {
+function Membership({ member }: { member: CommonData['memberInfo'] }) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  const { id: ownerId = 0, retailFormatId = 1, paidServiceRecord = {} } = member;
+  const { id = 0, retailFormatId = 1, currentLevel, paidServiceRecord = {} } = member;
   const { paidServiceRecordStatusDict: status = '', expiredAt, desc } = paidServiceRecord;
-  const isInForce = IN_FORCE.includes(status);
-  const rights = useRecord(getRights, { ownerId, retailFormatId, ownerTypeDict: 'PAID_SERVICE' });
+  const isInForce = isPaying(member);
+  // Who has never paid sees what there is to win, others what they can use.
+  const levelId = status === 'DISABLED' ? undefined : currentLevel?.id;
+  const rights = useRecord(getRights, {
+    retailFormatId,
+    ...(levelId
+      ? { ownerId: levelId, ownerTypeDict: 'LEVEL' }
+      : { ownerId: id, ownerTypeDict: 'PAID_SERVICE' }),
+  });
 
   const [buy, isLooking] = useSubmit(async () => {
     const service = await postApiMemberWebProfilePaidQuery({
@@ -83,7 +88,11 @@ function Membership({ member }: { member: MemberProfile }) {
             style={styles.card}
           >
             <View style={styles.owner}>
-              <Avatar src={user?.avatar} size={44} style={styles.avatar} />
+              <Avatar
+                src={user?.avatar}
+                size={44}
+                style={[styles.avatar, status === 'EXPIRED' && styles.expired]}
+              />
               <Text numberOfLines={1} style={styles.name}>
                 {user?.nickname || user?.username}
               </Text>
@@ -93,16 +102,17 @@ function Membership({ member }: { member: MemberProfile }) {
             </View>
             <Text style={styles.until}>
               {isInForce ? (
-                <>
-                  <FormattedMessage id="user.member.period.validity" defaultMessage="有效期至" />
-                  {`：${formatDate(expiredAt, 'day')}`}
-                </>
+                <FormattedMessage
+                  id="user.member.period.validity"
+                  defaultMessage="有效期至：{date}"
+                  values={{ date: formatDate(expiredAt, 'day') }}
+                />
               ) : (
                 <FormattedMessage id="user.member.notPayingMember" defaultMessage="暂未开通付费会员" />
               )}
             </Text>
           </CommonImageBackground>
-          <RecordView record={rights} inline={{ color: themes.$white }}>
+          <RecordView record={rights} inline={{ color: themes.$white }} style={styles.waiting}>
             {found => (
               <RightTiles
                 title={
@@ -111,6 +121,7 @@ function Membership({ member }: { member: MemberProfile }) {
                     : formatMessage({ id: 'user.member.selected.rights', defaultMessage: '精选权益' })
                 }
                 rights={found}
+                levelId={levelId}
                 all={
                   isInForce && (
                     <FormattedMessage
@@ -156,6 +167,8 @@ const styles = createStyle({
   },
   owner: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   avatar: { borderWidth: 1, borderColor: '$roseGold', borderRadius: 22 },
+  expired: { borderColor: '$white' },
+  waiting: { height: 160 },
   name: { text: 'heading', flexShrink: 1, color: '$roseGold' },
   badge: { width: 29, height: 16 },
   until: { text: 'small', color: '$roseGold' },

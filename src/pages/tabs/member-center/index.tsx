@@ -20,7 +20,7 @@ export default function MemberCenter() {
   const { refresh } = useCommonData();
   const user = useCommonRecord('user');
   useFocus(() => {
-    refresh(['user']);
+    refresh(['user', 'memberInfo']);
   });
   return (
     <PageContainer

@@ -6,15 +6,15 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { isPaying } from '@/utils/is-paying';
 import { createStyle, themes } from '@/utils/theme';
 
 /** Who isn't a certified member, or isn't logged in. */
 export function AvatarStatus({ onPress }: { onPress: () => void }) {
   const { user, memberInfo = {} } = useCommonData();
-  const { memberVerifyDO, memberName, memberMobile, memberCode, paidServiceRecord } = memberInfo;
+  const { memberVerifyDO, memberName, memberMobile, memberCode } = memberInfo;
   const isLoggedIn = !!user?.id;
   const name = isLoggedIn && (memberVerifyDO?.userName || memberName || memberMobile);
-  const isPaying = paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLE';
   const certify = useOneTap(() => NavigationService.navigate({ path: '/certification/create' }));
   return (
     <View style={styles.row}>
@@ -22,7 +22,7 @@ export function AvatarStatus({ onPress }: { onPress: () => void }) {
         <Avatar src={user?.avatar} size={44} style={styles.avatar} />
         <View style={styles.texts}>
           {name ? (
-            <Text numberOfLines={1} style={[styles.name, isPaying && styles.vip]}>
+            <Text numberOfLines={1} style={[styles.name, isPaying(memberInfo) && styles.vip]}>
               {name}
             </Text>
           ) : (
