@@ -5,8 +5,6 @@
 const toCome: Record<string, string> = {
   'common.busy.browse': '随便逛逛',
   'common.comment.addComment': '追加评论',
-  'common.content.intercepted': '已拦截',
-  'common.content.lastEditTime': '于{lastEditTime} 最后编辑',
   'common.exchangeInput.cardEmpty': '请输入卡密绑定礼品卡',
   'common.guide.firstCat': '第一只猫咪',
   'common.guide.secondCat': '第二只猫咪 就这么多了',
@@ -198,8 +196,6 @@ const toCome: Record<string, string> = {
   'distribution.invitation.title': '邀请好友',
   'distribution.order.orderSearchResults': '订单搜索结果',
   'distribution.order.point': '积分',
-  'distribution.rankList.noData': '暂无数据',
-  'distribution.rankList.ownerQuantity': '{ownerQuantity}人',
   'distribution.withdraw.title': '提现',
   'item.actionBar.fav': '收藏',
   'item.actionBar.presellUnStart': '活动未开始',

@@ -77,8 +77,6 @@ export default {
   'common.comment.featureComment': 'Featured',
   'common.comment.noComment': 'No reviews yet',
   'common.content.headTitle': 'Content',
-  'common.content.intercepted': 'Blocked',
-  'common.content.lastEditTime': 'Last edited {lastEditTime}',
   'common.couponItem.applySuccess': 'It’s yours',
   'common.couponItem.card': 'Member cards',
   'common.couponItem.coupon': 'Coupons',

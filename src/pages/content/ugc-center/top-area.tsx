@@ -55,10 +55,12 @@ export function TopArea({ isFromEditor }: { isFromEditor: boolean }) {
             {user?.nickname || user?.username}
           </Text>
           <Text style={styles.likes}>
-            {formatMessage(
-              { id: 'ugc.center.likedTimes', defaultMessage: '你的文章被喜欢了 {likedTime} 次' },
-              { likedTime: statistics.answer?.articleLikedCount ?? '' },
-            )}
+            {statistics.answer
+              ? formatMessage(
+                  { id: 'ugc.center.likedTimes', defaultMessage: '你的文章被喜欢了 {likedTime} 次' },
+                  { likedTime: statistics.answer.articleLikedCount ?? 0 },
+                )
+              : ' '}
           </Text>
         </View>
       </View>
