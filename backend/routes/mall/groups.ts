@@ -1,6 +1,6 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { groupStatusOf, isOpen, toGroupRecord } from '../../seed/mall/groups';
+import { groupStatusOf, toGroupRecord } from '../../seed/mall/groups';
 import { promotionIdOf } from '../../seed/mall/promotions';
 
 /** Buyers who get a lower price together. Who has the link sees a group without a login. */
@@ -16,7 +16,7 @@ export function groupRoutes({ answer, world }: Backend) {
     world.groups
       .filter(
         group =>
-          isOpen(group) &&
+          groupStatusOf(group) === 'PROCESS' &&
           group.members.length > 0 &&
           !group.members.some(({ id }) => id === account?.user.id) &&
           promotionIdOf(group.itemId) === Number(payload.promotionId) &&

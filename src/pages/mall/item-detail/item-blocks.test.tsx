@@ -5,20 +5,21 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
 
-test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot?: RegExp]>([
-  ['seckillSoonOnSale', [/距秒杀开始/, /^当前售价$/]],
+const FAILED = /重试/;
+test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
+  ['seckillSoonOnSale', [/距秒杀开始/, /^当前售价$/], FAILED],
   ['seckillSoon', [/距秒杀开始/], /当前售价/],
-  ['presaleWithDeposit', [/^订金$/, /^¥100\.00$/, /¥499\.00 \(/, /付尾款/]],
+  ['presaleWithDeposit', [/^订金$/, /^¥100\.00$/, /¥499\.00 \(/, /付尾款/], FAILED],
   ['presaleInFull', [/^全款$/, /付款后15天发货/], /付尾款/],
   ['pointsAndCash', [/2,000积分 \+ ¥49/], /领券/],
   ['weighed', [/0\.5kg \(0\.5kg起售\)/, /^门店$/], /^送至$/],
-  ['foreign', [/由商家保税仓发货/, /^新西兰进口$/, /^预计¥24\.39$/]],
-  ['taxIncluded', [/商品已包税/]],
+  ['foreign', [/由商家保税仓发货/, /^新西兰进口$/, /^预计¥24\.39$/], FAILED],
+  ['taxIncluded', [/商品已包税/], FAILED],
   ['service', [/购买后365天内有效/, /过期自动退/], /^(送至|运费)$/],
   // Less than the price that is cut now.
-  ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/]],
+  ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/], FAILED],
   ['gift', [/「赠品商品」/, /用户评论\(23\)/], /^已选$/],
-])('the page of %s says what there is to know', async (item, says, saysNot = /重试/) => {
+])('the page of %s says what there is to know', async (item, says, saysNot) => {
   await renderApp();
   await openItem(SHOWCASE[item]);
   for (const words of says) await screen.findByText(words);
