@@ -5,7 +5,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { InputItem } from '@/kit/input-item/input-item';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
-import { type CodeRow, isAsking } from './codes';
+import { type CodeRow, isAsking, isOpen } from './codes';
 
 interface CodeFieldProps {
   row: CodeRow;
@@ -67,7 +67,14 @@ export function CodeField({
             <FormattedMessage id="flights.confirm.loading" defaultMessage="加载中..." style={styles.note} />
           </>
         ) : (
-          <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>
+          <>
+            <Text style={problem ? styles.problem : styles.note}>{problem ?? `${from}${places ?? ''}`}</Text>
+            {isOpen(row) ? (
+              <PressArea reach={12} onPress={() => onChange(row.text)}>
+                <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.again} />
+              </PressArea>
+            ) : null}
+          </>
         )}
       </View>
     </View>
@@ -80,6 +87,7 @@ const styles = createStyle({
   input: { backgroundColor: 'transparent' },
   remove: { alignItems: 'flex-end', width: 32 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 26, paddingHorizontal: 12 },
-  note: { text: 'note' },
-  problem: { text: 'note', color: '$primaryColorRed' },
+  note: { text: 'note', flexShrink: 1 },
+  again: { text: 'link', size: 'small' },
+  problem: { text: 'note', flexShrink: 1, color: '$primaryColorRed' },
 });

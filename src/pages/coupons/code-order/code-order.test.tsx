@@ -1,6 +1,7 @@
 import { expectScreen, press, pressTwice, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
+import { RequestError } from '@/services/request-error';
 import { answered, type CodeRow, problemOf } from './codes';
 
 const WORDS = { invalid: 'invalid', elsewhere: 'elsewhere', channel: 'DOUYIN', wrongChannel: 'others' };
@@ -11,7 +12,8 @@ test.each<[string, Omit<CodeRow, 'id'>, string | undefined]>([
   ['too short', { text: 'DY2026SANYA00' }, 'invalid'],
   ['being looked up', { text: TEXT }, undefined],
   ['unknown', { text: TEXT, found: {} }, 'invalid'],
-  ['not answered', { text: TEXT, found: { problem: 'offline' } }, 'offline'],
+  ['refused', { text: TEXT, found: { error: new RequestError('', '', 'no', 'final') } }, 'invalid'],
+  ['not answered', { text: TEXT, found: { error: new RequestError('', '', 'busy', 'busy') } }, 'busy'],
   ['from somebody else', { text: TEXT, found: { scope: { skus, channels: ['TMALL'] } } }, 'others'],
   ['for something else', { text: TEXT, found: { scope: { skus: [], channels: ['DOUYIN'] } } }, 'elsewhere'],
   ['good', { text: ` ${TEXT} `, found: { scope: { skus, channels: ['DOUYIN'] } } }, undefined],

@@ -12,7 +12,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiCouponWebCouponPagingDyCoupon } from '@/services/coupon';
 import { quietly } from '@/services/quietly';
-import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
+import { isUnauthorized, RequestError } from '@/services/request-error';
 import type { ReceivedProduct } from '@/services/types/coupon';
 import type { CouponChoices } from '@/services/types/trade/checkout';
 import { ORDER_SOURCE } from '@/utils/constants/trade';
@@ -70,9 +70,7 @@ export function CodeOrder(props: CodeOrderProps) {
       setRows(old => answered(old, row, { scope }));
     } catch (error) {
       if (!(error instanceof RequestError)) throw error;
-      // Nobody has said that the code is wrong.
-      const problem = isInDoubt(error) ? error.message : undefined;
-      setRows(old => answered(old, row, { problem }));
+      setRows(old => answered(old, row, { error }));
     }
   }
   function add() {

@@ -1,11 +1,13 @@
+import { loadFailure } from '@/app/shell/load-failed';
+import { canRetry, type RequestError } from '@/services/request-error';
 import type { CouponEffectScope } from '@/services/types/coupon';
 
 /** What somebody has typed, and what is known of it. */
 export interface CodeRow {
   id: number;
   text: string;
-  /** Once the back end has said what the code is good for, or why it couldn't. */
-  found?: { scope?: CouponEffectScope; problem?: string };
+  /** What the code is good for, or why nobody knows. */
+  found?: { scope?: CouponEffectScope; error?: RequestError };
 }
 
 /** A code is looked up once it has this length. */
@@ -19,6 +21,9 @@ export const isAsking = (row: CodeRow) => isWhole(row) && !row.found;
 export const answered = (rows: CodeRow[], asked: CodeRow, found: CodeRow['found']) =>
   rows.map(row => (row.id === asked.id && codeOf(row) === codeOf(asked) ? { ...row, found } : row));
 
+/** Nobody has said that the code is wrong. It can be asked for again. */
+export const isOpen = ({ found }: CodeRow) => !!found?.error && canRetry(found.error);
+
 interface Reasons {
   /** Not a code at all. */
   invalid: string;
@@ -31,8 +36,9 @@ interface Reasons {
 
 /** Why a code can't be redeemed here, if so. */
 export function problemOf(row: CodeRow, { invalid, elsewhere, channel, wrongChannel }: Reasons) {
-  const { scope, problem } = row.found ?? {};
-  if (!isWhole(row) || (row.found && !scope)) return problem ?? invalid;
+  const { scope, error } = row.found ?? {};
+  if (isOpen(row)) return loadFailure(error);
+  if (!isWhole(row) || (row.found && !scope)) return invalid;
   if (!scope) return undefined;
   if (channel && !scope.channels?.includes(channel)) return wrongChannel;
   return scope.skus?.length ? undefined : elsewhere;

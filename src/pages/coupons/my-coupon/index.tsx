@@ -13,6 +13,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { CouponList } from '../coupon-list';
+import { renewTogether } from '../renew-together';
 
 interface Tab {
   title: MessageDescriptor;
@@ -48,7 +49,7 @@ const getCoupons = ({ pageNo = 1, pageSize = 10, ...filters }: PageQuery & Parti
 /** The coupons that the member has, and those that are used up or over. */
 export default function MyCoupon() {
   const { formatMessage } = useIntl();
-  const { answer: counts = {} } = useRecord(getCounts, {});
+  const counts = useRecord(getCounts, {});
   const coupons = usePagination({
     getData: getCoupons,
     initArgs: { couponStatus: TABS[0]?.couponStatus },
@@ -65,11 +66,13 @@ export default function MyCoupon() {
       }
     >
       <Tabs
-        tabs={TABS.map(({ title, count }) => ({ title: `${formatMessage(title)}(${count(counts)})` }))}
+        tabs={TABS.map(({ title, count }) => ({
+          title: `${formatMessage(title)}${counts.answer ? `(${count(counts.answer)})` : ''}`,
+        }))}
         onChange={index => coupons.setArgs({ couponStatus: TABS[index]?.couponStatus })}
         style={styles.tabs}
       />
-      <CouponList pages={coupons} />
+      <CouponList pages={renewTogether(coupons, counts)} />
     </PageContainer>
   );
 }

@@ -10,11 +10,13 @@ import { Loading } from '@/kit/loading/loading';
 import { Tabs } from '@/kit/tabs/tabs';
 import { Toast } from '@/kit/toast/toast';
 import { getCardList, getCardSummary } from '@/services/promotion';
+import type { GiftCardCounts } from '@/services/types/promotion';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
+import { renewTogether } from '../renew-together';
 
 const PAGE = { pageSize: 5, history: false };
 
@@ -23,8 +25,11 @@ export default function ShoppingCard() {
   const { formatMessage } = useIntl();
   const [tab, setTab] = useState(0);
   const counts = useRecord(getCardSummary, {});
-  const { availableCount = 0, expiredCount = 0, usedCount = 0 } = counts.answer ?? {};
   const cards = usePagination({ getData: getCardList, initArgs: PAGE });
+
+  const titleOf = (name: string, count: (summary: GiftCardCounts) => number) => ({
+    title: counts.answer ? `${name}(${count(counts.answer)})` : name,
+  });
 
   function show(index: number) {
     setTab(index);
@@ -61,19 +66,21 @@ export default function ShoppingCard() {
         <ExchangeInput type="card" onExchange={askToBind} style={styles.input} />
         <Tabs
           tabs={[
-            {
-              title: `${formatMessage({ id: 'order.preorder.canUse', defaultMessage: '可使用' })}(${availableCount})`,
-            },
-            {
-              title: `${formatMessage({ id: 'order.preorder.cantUse', defaultMessage: '不可使用' })}(${expiredCount + usedCount})`,
-            },
+            titleOf(
+              formatMessage({ id: 'order.preorder.canUse', defaultMessage: '可使用' }),
+              ({ availableCount = 0 }) => availableCount,
+            ),
+            titleOf(
+              formatMessage({ id: 'order.preorder.cantUse', defaultMessage: '不可使用' }),
+              ({ expiredCount = 0, usedCount = 0 }) => expiredCount + usedCount,
+            ),
           ]}
           page={tab}
           onChange={show}
         />
       </View>
       <PagedList
-        pages={cards}
+        pages={renewTogether(cards, counts)}
         extraData={[tab]}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { balance, ...card } }) => (
