@@ -13,7 +13,6 @@ import flights from './en-US/flights';
 import home from './en-US/home';
 import item from './en-US/item';
 import itemDetail from './en-US/item-detail';
-import live from './en-US/live';
 import member from './en-US/member';
 import merchant from './en-US/merchant';
 import order from './en-US/order';
@@ -42,7 +41,6 @@ const messages = {
   ...home,
   ...item,
   ...itemDetail,
-  ...live,
   ...member,
   ...merchant,
   ...order,

@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import englishTable from './en-US';
-import toCome from './to-come';
 
 const english: Record<string, string> = englishTable;
 
@@ -23,7 +22,6 @@ function findWords() {
 }
 
 const words = findWords();
-for (const [id, chinese] of Object.entries(toCome)) words.set(id, (words.get(id) ?? new Set()).add(chinese));
 
 test('no English line has lost its last call', () => {
   expect(Object.keys(english).filter(id => !words.has(id))).toEqual([]);

@@ -1,6 +1,4 @@
 export default {
-  'content.article.noArticle': 'No posts yet',
-  'content.article.release': 'Post',
   'content.comment.answer': 'To {name}: {content}',
   'content.comment.more': 'View more replies',
   'content.comment.picture': 'View picture',
