@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { usePersistFn } from './use-persist-fn';
 
 const SECOND = 1000;
 
@@ -57,7 +58,7 @@ export function useCountDown(
   }, [until, remaining]);
 
   const [now, setNow] = useState(start);
-  const finish = useEffectEvent(() => onEnd?.());
+  const finish = usePersistFn(() => onEnd?.());
   useEffect(() => {
     if (Number.isNaN(end)) return;
     const stop = everySecond(second => {
@@ -67,7 +68,7 @@ export function useCountDown(
       finish();
     });
     return stop;
-  }, [end]);
+  }, [end, finish]);
 
   /** Milliseconds. */
   const leftTime = Math.max(0, end - Math.max(now, start)) || 0;

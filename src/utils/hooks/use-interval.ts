@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { usePersistFn } from './use-persist-fn';
 
 /**
  * Calls back again and again, never while the delay (milliseconds) is null. What is left until some moment is
@@ -7,10 +8,10 @@ import { useEffect, useEffectEvent } from 'react';
  *     useInterval(() => setLit(!lit), confirmed ? null : 400);
  */
 export function useInterval(callback: () => void, delay: number | null) {
-  const onTick = useEffectEvent(callback);
+  const onTick = usePersistFn(callback);
   useEffect(() => {
     if (delay === null) return;
-    const timer = setInterval(() => onTick(), delay);
+    const timer = setInterval(onTick, delay);
     return () => clearInterval(timer);
-  }, [delay]);
+  }, [delay, onTick]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
@@ -110,7 +110,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
   });
 
   /** One after the other: who comes back to a long list doesn't ask for forty pages at once. */
-  const load = useEffectEvent(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
+  const load = usePersistFn(async ({ args, from, wants }: Request, isWanted: () => boolean) => {
     if (from === 1) asked();
     const pages = held.pages.slice(0, from - 1);
     let answer: Answer;
@@ -129,7 +129,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       pages: pages.map((page, place) => keepSame(old.pages[place], page)),
     }));
   });
-  const fail = useEffectEvent((error: RequestError) => {
+  const fail = usePersistFn((error: RequestError) => {
     failed();
     // Rows for other filters say nothing of these.
     setHeld(old => ({ ...(request.wants === 'others' ? { pages: [] } : old), ended: request, error }));
@@ -145,7 +145,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     return () => {
       isOvertaken = true;
     };
-  }, [request]);
+  }, [request, load, fail]);
 
   /** Loads the first page for other filters. */
   const restart = (change: (args: PagedArgs) => Filters) =>

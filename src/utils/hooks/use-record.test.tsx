@@ -1,4 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { memo } from 'react';
+import { Text } from 'react-native';
 import { RequestError, requestFailure } from '@/services/request-error';
 import { announceLogout } from '../logout';
 import { useRecord } from './use-record';
@@ -41,6 +43,18 @@ test('shows the answer to the question of the moment only', async () => {
 
   open(undefined);
   expect(state()).toEqual(nothing);
+});
+
+test('asks the question of the moment in a component that is drawn only for new properties', async () => {
+  const getOrder = jest.fn(async (id: number) => `order ${id}`);
+  const Order = memo(function Order({ id }: { id: number }) {
+    const { answer, loading } = useRecord(getOrder, id);
+    return <Text>{loading ? '…' : answer}</Text>;
+  });
+  render(<Order id={7} />);
+  await screen.findByText('order 7');
+  screen.rerender(<Order id={8} />);
+  await screen.findByText('order 8');
 });
 
 test.each([

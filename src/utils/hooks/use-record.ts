@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { answerOrNothing } from '@/services/answer-or-nothing';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -45,18 +45,18 @@ export function useRecord<Question, Answer>(
     forget: () => setHeld({}),
     isOnShow,
   });
-  const ask = useEffectEvent(({ isTold }: typeof turn) => {
+  const ask = usePersistFn(({ isTold }: typeof turn) => {
     asked();
     const send = () => request(question as Question);
     // Where nothing shows yet the view says what failed, and nobody waits for what is renewed behind.
     return isTold && isShown ? send() : quietly(send);
   });
-  const show = useEffectEvent((next: Answer) => {
+  const show = usePersistFn((next: Answer) => {
     const found = keepSame(answer, answerOrNothing(next));
     setHeld({ question: key, turn, answer: found });
     keepLastAnswer(request, lastKey, found);
   });
-  const fail = useEffectEvent((error: RequestError) => {
+  const fail = usePersistFn((error: RequestError) => {
     failed();
     // What the back end refuses to show any longer isn't true any longer.
     setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
@@ -78,7 +78,7 @@ export function useRecord<Question, Answer>(
     return () => {
       isOvertaken = true;
     };
-  }, [key, turn]);
+  }, [key, turn, ask, show, fail]);
 
   return {
     /** Nothing until it has come, when it couldn't, and when the back end found nothing. Stays while it is renewed. */
