@@ -51,6 +51,7 @@ const HARMLESS = new Set([
   'reverseTradeOrderCode',
   'roid',
   'searchType',
+  'selectKey',
   'shopId',
   'shopItemId',
   'shopType',

@@ -10,8 +10,7 @@ export function pageRoutes({ answer, world }: Backend) {
   );
   answer('GET /api/design/page/design-data', ({ payload, c }) => {
     const [path] = payload.path.split('?');
-    const shopPage = path?.replace(/^\/shops\/\d+\//, '/shops/:shopId/');
-    const page = [...DESIGNED_PAGES, ...SHOP_PAGES].find(each => each.path === shopPage);
+    const page = [...DESIGNED_PAGES, ...SHOP_PAGES].find(each => each.path === path);
     const say: Say = (chinese, english) => (speaksEnglish(c) ? english : chinese);
     return page ? toAnswer(page, say, new URL(c.req.url).origin, world) : {};
   });

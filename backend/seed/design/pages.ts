@@ -4,7 +4,8 @@ import { galleryPages } from './gallery';
 import { home } from './home';
 import { category, market } from './market';
 import { accountTools, inviterRules, memberCenter, mine } from './member';
-import { meals, overbooking, screenBlocks, shopPages, uniformed, upgrades } from './services';
+import { meals, overbooking, screenBlocks, uniformed, upgrades } from './services';
+import { shopPages } from './shops';
 
 /** Every page that designers have made. The first is the site's index page. */
 export const DESIGNED_PAGES = [

@@ -180,29 +180,3 @@ export const screenBlocks = [
     below(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
   ]),
 ];
-
-/** What every shop shows until its owner designs a page. */
-export const shopPages: DesignedPage[] = [
-  {
-    path: '/shops/:shopId/index',
-    title: ['店铺', 'Shop'],
-    pieces: say => [
-      picture(
-        banner(say, 'mall-festival'),
-        '/search?frontCategoryId=6100',
-        say('云上好物节', 'Mall festival'),
-      ),
-      block('design/goods', { type: 'INTELLIGENT', number: 12, itemListType: 'twoInLine', borderType: '1' }),
-    ],
-  },
-  {
-    path: '/shops/:shopId/categories',
-    title: ['店铺分类', 'Categories'],
-    pieces: () => [
-      block('design/category', {
-        flat: '1',
-        category: [6100, 6200, 6300, 6400].map((id, order) => ({ id, order })),
-      }),
-    ],
-  },
-];

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
@@ -10,20 +10,29 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { useSearch } from './search-context';
 
+interface SearchHeaderProps {
+  /** In place of what the mall suggests, while nothing is looked for. */
+  placeholder?: string;
+  /** Without it the ground is the page's. */
+  isWhite?: boolean;
+  /** Behind the words. */
+  children?: ReactNode;
+}
+
 /** The way back, and the words of the search, which lead to others. */
-export function SearchHeader() {
+export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { searchCommonWords, refresh } = useCommonData();
   const { args, distributorId } = useSearch();
   const { keyword, shopId, campaignId } = args;
-  const word = searchCommonWords?.defaultWord;
+  const word = placeholder ?? searchCommonWords?.defaultWord;
   useEffect(() => {
     if (!word) refresh(['searchCommonWords']);
   }, [word, refresh]);
 
   return (
-    <View style={[styles.row, { marginTop: top }]}>
+    <View style={[styles.row, isWhite && styles.white, { marginTop: top }]}>
       <IconButton
         icon="left"
         label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
@@ -42,19 +51,22 @@ export function SearchHeader() {
             isDistribution: !!distributorId,
           })
         }
-        style={styles.search}
+        style={[styles.search, isWhite && styles.grey]}
       >
         <Icon type="search" size={16} color={themes.$searchBarIconColor} />
         <Text numberOfLines={1} style={[styles.text, !keyword && styles.word]}>
           {keyword || word}
         </Text>
       </PressArea>
+      {children ?? <View style={styles.end} />}
     </View>
   );
 }
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center', height: 44, paddingRight: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  end: { width: 12 },
+  white: { backgroundColor: '$white' },
   back: { color: '$colorIconBase' },
   search: {
     flex: 1,
@@ -66,6 +78,7 @@ const styles = createStyle({
     borderRadius: 16,
     backgroundColor: '$searchBarFillBase',
   },
+  grey: { backgroundColor: '$colorBackground' },
   text: { text: 'body', flex: 1 },
   word: { color: '$colorTextNote' },
 });

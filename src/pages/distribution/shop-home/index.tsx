@@ -1,28 +1,28 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
-import { Icon, type IconName } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
 import { ShopHead } from '@/components/product/shop-head';
 import { PageScroll } from '@/components/scroll/page-scroll';
+import { ActivityText } from '@/components/search/activity-text';
 import { FilterQuick } from '@/components/search/filter-quick';
 import { FilterSort } from '@/components/search/filter-sort';
 import { ItemList } from '@/components/search/item-list';
 import { SearchProvider } from '@/components/search/search-context';
+import { SearchHeader } from '@/components/search/search-header';
 import { searchParams } from '@/components/search/search-params';
 import { BusinessDesignPage } from '@/design/business-design-page';
-import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { NavigationService, useReturn } from '@/platform/navigation';
 import { getApiItemShopShopQuery } from '@/services/item';
 import type { Shop } from '@/services/types/item';
 import { SHOP_TYPE } from '@/utils/constants/items';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
+import { useShopSort } from '../use-shop-sort';
+import { ShopTabBar } from './shop-tab-bar';
 
 export const params = {
   ...searchParams,
@@ -31,125 +31,102 @@ export const params = {
   selectKey: oneOf('home', 'item', 'category'),
 };
 
-type Tab = 'home' | 'item' | 'category';
-
-const TABS: { key: Tab; icon: IconName; chosenIcon: IconName; title: MessageDescriptor }[] = [
-  {
-    ...{ key: 'home', icon: 'icon-outlet', chosenIcon: 'icon-outlet-fill' },
-    title: { id: 'shop.basic.homePage', defaultMessage: '首页' },
-  },
-  {
-    ...{ key: 'item', icon: 'icon-shopping-bag', chosenIcon: 'icon-shopping-bag-fill' },
-    title: { id: 'shop.basic.item', defaultMessage: '商品' },
-  },
-  {
-    ...{ key: 'category', icon: 'icon-category', chosenIcon: 'icon-category-fill' },
-    title: { id: 'shop.basic.classification', defaultMessage: '分类' },
-  },
-];
-
 /** A shop of the mall: what it shows off, all its items, and its shelves. */
 export default function ShopHome() {
-  const { shopId = '', selectKey = 'home', keyword } = useRouteParams(params);
-  const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
+  const { shopId = '' } = useRouteParams(params);
+  const { answer: shop } = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
     showsLast: true,
   });
-  // A search inside the shop comes back to this screen.
-  const visit = `${shopId} ${selectKey} ${keyword ?? ''}`;
+  const sort = useShopSort();
+  const isClosed = shop?.status === 'CLOSE';
+  // Who delivers on the same day has a single page, and a cart of its own.
+  if (shop?.shopType === SHOP_TYPE.o2o) {
+    return (
+      <PageContainer title=" " trackTitle="店铺页">
+        {isClosed ? <Closed /> : <SameDayShop shopId={shopId} name={shop.name} />}
+      </PageContainer>
+    );
+  }
   return (
     <PageContainer trackTitle="店铺页">
-      <SearchHeader shopId={shopId} keyword={keyword} />
-      {shop.answer?.status === 'CLOSE' ? (
-        <Closed />
-      ) : (
-        <SearchProvider>
-          <Panes key={visit} shopId={shopId} shop={shop.answer} first={selectKey} />
-        </SearchProvider>
-      )}
+      <SearchProvider onSort={sort}>
+        <ShopSearchHeader />
+        {isClosed ? <Closed /> : <Panes shopId={shopId} shop={shop} />}
+      </SearchProvider>
     </PageContainer>
   );
 }
 
-function Panes({ shopId, shop, first }: { shopId: string; shop?: Shop; first: Tab }) {
+function SameDayShop({ shopId, name }: { shopId: string; name?: string }) {
   const { formatMessage } = useIntl();
-  const [chosen, choose] = useState(first);
-  const isSameDay = shop?.shopType === SHOP_TYPE.o2o;
   return (
     <>
-      <View style={styles.pane}>
-        {chosen === 'home' ? (
-          <PageScroll>
-            <BusinessDesignPage path={`/shops/${shopId}/index`} currentPageName={shop?.name} />
-          </PageScroll>
-        ) : null}
-        {chosen === 'item' ? (
-          <>
-            {shop ? <ShopHead shop={shop} /> : null}
-            <FilterSort />
-            <FilterQuick />
-            <ItemList itemCols={2} />
-          </>
-        ) : null}
-        {chosen === 'category' ? (
-          <BusinessDesignPage path={`/shops/${shopId}/categories`} currentPageName={shop?.name} />
-        ) : null}
-        {isSameDay ? (
-          <IconButton
-            icon="icon-shopping-bag-fill"
-            label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
-            onPress={() => NavigationService.navigate('Cart', { shopId, businessType: 'O2O' })}
-            style={styles.cart}
-          />
-        ) : null}
-      </View>
-      <View role="tablist" style={styles.tabs}>
-        {TABS.map(({ key, icon, chosenIcon, title }) => {
-          const isChosen = key === chosen;
-          return (
-            <PressArea
-              key={key}
-              role="tab"
-              aria-selected={isChosen}
-              onPress={() => choose(key)}
-              style={styles.tab}
-            >
-              <Icon
-                type={isChosen ? chosenIcon : icon}
-                size={22}
-                color={isChosen ? themes.$primaryColor : themes.$colorBtnText}
-              />
-              <Text style={[styles.title, isChosen && styles.chosen]}>{formatMessage(title)}</Text>
-            </PressArea>
-          );
-        })}
-      </View>
+      <DesignedPane path={`/shops/${shopId}/index`} name={name} />
+      <IconButton
+        icon="icon-shopping-bag-fill"
+        size={24}
+        label={formatMessage({ id: 'common.viewMoreModal.cartBtn', defaultMessage: '购物车' })}
+        onPress={() => NavigationService.navigate('Cart', { shopId, businessType: 'O2O' })}
+        style={styles.cart}
+      />
     </>
   );
 }
 
-function SearchHeader({ shopId, keyword }: { shopId: string; keyword?: string }) {
-  const { formatMessage } = useIntl();
-  const { top } = useSafeAreaInsets();
-  const [isMoreOpen, showMore] = useState(false);
-  const placeholder = formatMessage({ id: 'shop.search', defaultMessage: '请输入关键字' });
+function Panes({ shopId, shop }: { shopId: string; shop?: Shop }) {
+  const { selectKey = 'home' } = useRouteParams(params);
+  const [selected, select] = useState(selectKey);
+  useReturn(() => select(selectKey));
   return (
-    <View style={[styles.header, { marginTop: top }]}>
-      <IconButton
-        icon="left"
-        label={formatMessage({ id: 'common.modal.backBtn', defaultMessage: '返回' })}
-        onPress={() => NavigationService.pop()}
-      />
-      <PressArea
-        role="link"
-        reach={6}
-        onPress={() => NavigationService.navigate('SearchPop', { keyword, shopId })}
-        style={styles.search}
-      >
-        <Icon type="search" size={16} color={themes.$searchBarIconColor} />
-        <Text numberOfLines={1} style={[styles.words, !keyword && styles.placeholder]}>
-          {keyword || placeholder}
-        </Text>
-      </PressArea>
+    <ShopTabBar
+      selected={selected}
+      onSelect={select}
+      items={[
+        {
+          key: 'home',
+          title: { id: 'shop.basic.homePage', defaultMessage: '首页' },
+          icon: 'icon-outlet',
+          selectedIcon: 'icon-outlet-fill',
+          screen: <DesignedPane path={`/shops/${shopId}/index`} name={shop?.name} />,
+        },
+        {
+          key: 'item',
+          title: { id: 'shop.basic.item', defaultMessage: '商品' },
+          icon: 'icon-shopping-bag',
+          selectedIcon: 'icon-shopping-bag-fill',
+          screen: (
+            <>
+              {shop ? <ShopHead shop={shop} /> : null}
+              <FilterSort />
+              <FilterQuick />
+              <ActivityText />
+              <ItemList itemCols={2} />
+            </>
+          ),
+        },
+        {
+          key: 'category',
+          title: { id: 'shop.basic.classification', defaultMessage: '分类' },
+          icon: 'icon-category',
+          selectedIcon: 'icon-category-fill',
+          screen: <DesignedPane path={`/shops/${shopId}/categories`} name={shop?.name} />,
+        },
+      ]}
+    />
+  );
+}
+
+const DesignedPane = ({ path, name }: { path: string; name?: string }) => (
+  <PageScroll>
+    <BusinessDesignPage path={path} currentPageName={name} />
+  </PageScroll>
+);
+
+function ShopSearchHeader() {
+  const { formatMessage } = useIntl();
+  const [isMoreOpen, showMore] = useState(false);
+  return (
+    <SearchHeader isWhite placeholder={formatMessage({ id: 'shop.search', defaultMessage: '请输入关键字' })}>
       <IconButton
         icon="more"
         label={formatMessage({ id: 'shop.more', defaultMessage: '更多' })}
@@ -160,50 +137,27 @@ function SearchHeader({ shopId, keyword }: { shopId: string; keyword?: string })
         btns={['message', 'home', 'cart', 'collect', 'history']}
         onClose={() => showMore(false)}
       />
-    </View>
+    </SearchHeader>
   );
 }
 
 const Closed = () => (
   <Empty
-    imgOpt={{ img: require('@/images/empty/orders.png'), width: 120, height: 120 }}
+    imgOpt={{ img: require('@/images/empty/shop-closed.png'), width: 120, height: 120 }}
     emptyLabel={<FormattedMessage id="shop.basic.emptyShop" defaultMessage="店铺已关闭" />}
   />
 );
 
 const styles = createStyle({
-  pane: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', height: 44, backgroundColor: '$white' },
-  search: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: '$colorBackground',
-  },
-  words: { text: 'body', flex: 1 },
-  placeholder: { color: '$colorTextNote' },
-  tabs: {
-    flexDirection: 'row',
-    minHeight: 50,
-    borderTopWidth: 0.5,
-    borderColor: '$colorBorder',
-    backgroundColor: '$white',
-  },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  title: { text: 'tiny' },
-  chosen: { color: '$primaryColor' },
   cart: {
     position: 'absolute',
-    right: 16,
-    bottom: 16,
+    right: 20,
+    bottom: 20,
     width: 50,
     height: 50,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
     borderRadius: 25,
     backgroundColor: '$white',
-    boxShadow: '0px 2px 8px rgba(15, 32, 99, 0.2)',
   },
 });

@@ -2,13 +2,14 @@ import { needed, text } from '@/app/shell/route-params';
 import { SearchProvider } from '@/components/search/search-context';
 import { SearchLayout } from '@/components/search/search-layout';
 import { searchParams } from '@/components/search/search-params';
+import { useShopSort } from '../use-shop-sort';
 
 export const params = { ...searchParams, shopId: needed(text) };
 
 /** Items of one shop. */
 export default function ShopSearch() {
   return (
-    <SearchProvider>
+    <SearchProvider onSort={useShopSort()}>
       <SearchLayout />
     </SearchProvider>
   );

@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
 import { useRouteParams } from '@/app/shell/route-params';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
+import { ActivityText } from '@/components/search/activity-text';
 import { SearchProvider } from '@/components/search/search-context';
 import { SearchLayout } from '@/components/search/search-layout';
 import { type GatherOrder, searchParams } from '@/components/search/search-params';
@@ -12,7 +12,6 @@ import { postApiTradeCartPartialRender } from '@/services/trade';
 import type { PartialCart } from '@/services/types/trade/cart';
 import { getCartParams } from '@/utils/cart-params';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
 import { getActivityText } from './campaign-tip';
 
 export const params = searchParams;
@@ -43,21 +42,12 @@ export default function GetherOrder() {
       onAdded={cart.refresh}
     >
       <SearchLayout
-        banner={<ActivityText text={optionalParams?.playDescription} />}
+        banner={<ActivityText />}
         foot={<SearchBottom cart={cart.answer} optionalParams={optionalParams} />}
       />
     </SearchProvider>
   );
 }
-
-const ActivityText = ({ text }: { text?: string }) =>
-  text ? (
-    <View style={styles.banner}>
-      <Text numberOfLines={1} style={styles.bannerText}>
-        {text}
-      </Text>
-    </View>
-  ) : null;
 
 interface SearchBottomProps {
   cart?: PartialCart;
@@ -87,13 +77,3 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
     </FootBar>
   );
 }
-
-const styles = createStyle({
-  banner: {
-    justifyContent: 'center',
-    minHeight: 40,
-    paddingHorizontal: 12,
-    backgroundColor: '$noticeBackground',
-  },
-  bannerText: { text: 'body', color: '$statusBasic' },
-});

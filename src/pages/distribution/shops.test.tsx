@@ -1,0 +1,61 @@
+import './poi-picker';
+import './shop-home';
+import './shop-search';
+import '@/pages/mall/cart';
+import { SHOPS } from '@backend/seed/mall/shops';
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { act, screen } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
+
+const { yunling, flowers } = SHOPS;
+
+test('a shop shows its own items and shelves, and whoever comes back its first pane', async () => {
+  await renderApp();
+  await open('ShopHome', { shopId: yunling.id });
+  await screen.findByText(/^云岭小粒咖啡/);
+  await press('分类');
+  await screen.findByText('云南味道');
+  await press('当季鲜果');
+  await screen.findByText(/^澄江高原蓝莓/);
+  await open('PoiPicker');
+  await act(async () => NavigationService.pop());
+  expect(screen.getByRole('tab', { name: '首页' })).toBeSelected();
+});
+
+test('another order shows what was found among the shop’s items', async () => {
+  await renderApp();
+  await open('ShopSearch', { shopId: yunling.id, keyword: '礼盒' });
+  await press('销量');
+  await expectScreen('ShopHome', {
+    ...{ shopId: String(yunling.id), keyword: '礼盒' },
+    ...{ selectKey: 'item', sortType: 'SALE_QUANTITY_DESC' },
+  });
+  expect(screen.getByRole('tab', { name: '商品' })).toBeSelected();
+});
+
+test('a shop nearby has one page, and a cart of its own', async () => {
+  await renderApp({ loggedIn: true });
+  await open('ShopHome', { shopId: flowers.id });
+  await screen.findByText(/^昆明玫瑰花束/);
+  expect(screen.queryByRole('tab')).toBeNull();
+  await press('购物车');
+  await expectScreen('Cart', { shopId: String(flowers.id), businessType: 'O2O' });
+});
+
+test.each([
+  ['of the mall', yunling, 1],
+  ['nearby', flowers, 0],
+])('a closed shop %s says so', async (_, shop, searches) => {
+  const { status } = shop;
+  shop.status = 'CLOSE';
+  try {
+    await renderApp();
+    await open('ShopHome', { shopId: shop.id });
+    await screen.findByText('店铺已关闭');
+    expect(screen.queryByRole('tab')).toBeNull();
+    expect(screen.queryAllByText('请输入关键字')).toHaveLength(searches);
+  } finally {
+    shop.status = status;
+  }
+});
