@@ -26,6 +26,6 @@ export function levelRoutes({ answer }: Backend) {
     const level = LEVELS.find(({ id }) => id === Number(ownerId));
     const isOwn = !!account && level === levelFor(account.experience);
     // On the own level members see all that they can use.
-    return [...new Set([...(isOwn && account.member.isPaid ? PAID_BENEFITS : []), ...benefitsOf(level)])];
+    return [...new Set([...benefitsOf(level), ...(isOwn && account.member.isPaid ? PAID_BENEFITS : [])])];
   });
 }

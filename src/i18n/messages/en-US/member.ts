@@ -329,6 +329,6 @@ export default {
   'member.recruit.join': 'Become a certified member',
   'member.recruit.name': 'Chinese name',
   'member.recruit.nameMissing': 'Please enter your Chinese name',
-  'member.recruit.needsBankCard': 'Please add a bank card so that we can certify you',
+  'member.recruit.needsBankCard': 'Add a bank card to get certified',
   'member.recruit.person': 'Your details',
 };

@@ -43,7 +43,7 @@ export default function RecruitmentResult() {
             <Text role="heading" style={styles.words}>
               {result.optMsg || <FormattedMessage id="member.recruit.failed" defaultMessage="认证失败" />}
             </Text>
-            <Button capsule onPress={() => NavigationService.returnTo('MemberCenter')}>
+            <Button capsule style={styles.home} onPress={() => NavigationService.returnTo('MemberCenter')}>
               {formatMessage({ id: 'member.recruit.home', defaultMessage: '返回首页' })}
             </Button>
           </View>
@@ -67,4 +67,5 @@ const styles = createStyle({
   },
   picture: { width: 98, height: 98 },
   words: { text: 'large' },
+  home: { minWidth: 132 },
 });
