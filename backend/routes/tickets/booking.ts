@@ -1,5 +1,6 @@
 import type { Backend } from '../../answers';
 import { createOrder } from '../../seed/tickets/orders';
+import { checkRegion } from '../../seed/tickets/regional';
 import { nextId } from '../../world';
 import { passTime, placeOrder } from './own-orders';
 
@@ -7,6 +8,7 @@ export function bookingRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/order/bookApp', ({ account, payload }) => {
     passTime(world);
     const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
+    checkRegion(account, order);
     return placeOrder(world, account, order);
   });
 

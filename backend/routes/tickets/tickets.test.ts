@@ -98,6 +98,39 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
 });
 
+test('the discount of a region is for who has activated it, on the route and as often as it says', async () => {
+  const fares = ['QZ5801', 'QZ5802'].map(flight => `${flight}.${DAY}.AREAPKX50-M`);
+  const priceOf = (fare: string) => {
+    const {
+      price = 0,
+      yq = 0,
+      tax = 0,
+    } = findFare(fare)?.brand.salePrices?.find(({ psgType }) => psgType === 'ADT') ?? {};
+    return price + yq + tax;
+  };
+  const [goPriceInfo, backPriceInfo] = fares.map(pricePointUUID => ({
+    pricePointUUIDs: [{ pricePointUUID }],
+  }));
+  const { request } = createBooking();
+  const passengers = request.passengers.map(passenger => ({
+    ...passenger,
+    ...{ goPriceInfo, backPriceInfo, anclProducts: [] },
+  }));
+  const totalPrice = fares.reduce((sum, fare) => sum + priceOf(fare), 0);
+  const book = () => ask('/order/bookApp', { ...request, passengers, totalPrice });
+
+  lin().region = { from: 'KMG', to: 'SYX', isActive: true };
+  expect(await book()).toBe(4106);
+  lin().region = { from: 'KMG', to: 'BJS', isActive: true };
+  lin().regionalTrips = 1;
+  const { orderNo: orderId } = await book();
+  expect(await book()).toBe(4107);
+  const paid = { orderId, amount: totalPrice, cash: totalPrice, payChannel: 'ALI_APP' };
+  await tellPaid((await ask('/order/pay', paid)).payOrderNo);
+  expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: 0 });
+  expect(await book()).toBe(4107);
+});
+
 test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);
