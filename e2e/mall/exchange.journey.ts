@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { ordersOf } from '@test/ordered';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
@@ -42,7 +43,7 @@ async function payTaxes(page: Page, confirm?: () => Promise<void>) {
 
 export const journeys: Record<string, Journey> = {
   'a blind box is bought, opened and flown with, each once': async ({ page, world, open }) => {
-    const bought = () => (world.accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+    const bought = () => ordersOf(world);
     const flown = () =>
       (world.accounts[0]?.ticketOrders ?? []).filter(
         ({ itemInfo }) => itemInfo.orderSourceOrderNo === bought()[0]?.code,

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { World } from '@backend/world';
+import { ordersOf } from '@test/ordered';
 import type { Page } from 'playwright-core';
 import type { Journey } from '../journey';
 
@@ -8,7 +9,6 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const pressInFrame = (page: Page, name: string) =>
   page.frameLocator('iframe').last().getByRole('button', { name, exact: true }).click();
 
-const ordered = ({ accounts }: World) => (accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
 const received = ({ payments }: World) =>
   payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => cash);
 
@@ -26,7 +26,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, '提交订单');
     const refusal = page.getByText('系统繁忙，请稍后重试');
     await refusal.waitFor();
-    assert.equal(ordered(world).length, 0);
+    assert.equal(ordersOf(world).length, 0);
 
     world.mood.failing = '';
     await refusal.waitFor({ state: 'hidden' });
@@ -42,7 +42,7 @@ export const journeys: Record<string, Journey> = {
     await submit.dblclick();
     await press(page, '查看订单');
     await page.getByText('待付款').first().waitFor();
-    assert.equal(ordered(world).length, 1);
+    assert.equal(ordersOf(world).length, 1);
 
     world.mood.delay = 600;
     await page.getByRole('button', { name: '支付' }).first().click();
@@ -78,7 +78,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, /^确定支付/);
     await pressInFrame(page, '确认支付');
     await page.getByText('支付成功').waitFor();
-    const [order] = ordered(world);
+    const [order] = ordersOf(world);
     assert.deepEqual(received(world), [(order?.contract.bills[0]?.cents ?? 0) / 100]);
     assert.equal(order?.contract.coupons.length, 2);
   },
@@ -98,7 +98,7 @@ export const journeys: Record<string, Journey> = {
     await pay();
     await page.getByText('待支付尾款').first().waitFor();
 
-    const balance = ordered(world)[0]?.contract.bills[1];
+    const balance = ordersOf(world)[0]?.contract.bills[1];
     assert.ok(balance);
     balance.from = Date.now() - 1000;
     await page.reload();

@@ -246,7 +246,12 @@ test('a pre-sale is paid in two stages, its discounts with the balance', async (
   });
   const balance = await ask('/api/trade/order/update/presale', { id: deposit.id });
   expect(balance.payUniqueKey).not.toBe(deposit.payUniqueKey);
-  expect((await detail(id)).tradeId).toBe(balance.payUniqueKey);
+  expect(await detail(id)).toMatchObject({
+    tradeId: balance.payUniqueKey,
+    preSaleInfo: { balanceSaleAmount: 459 },
+  });
+  const again = await ask('/api/trade/order/render/presale', { id: deposit.id });
+  expect(again.buyCanBuyTO).toMatchObject({ canBuy: false, operation: '90' });
   await pay(balance);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: 559 });
 });

@@ -280,12 +280,16 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const now = Date.now();
     const isOpen =
       balance && !balance.paidAt && !contract.closedAt && now >= balance.from && now < balance.until;
-    const canBuy: CanBuy = isOpen
-      ? { canBuy: true }
-      : bilingual(
-          { canBuy: false, reason: '当前不在尾款支付时间内', operation: '90' },
-          { reason: 'The balance can’t be paid now' },
-        );
+    const inOrders = (reason: string, english: string) =>
+      bilingual<CanBuy>({ canBuy: false, reason, operation: '90' }, { reason: english });
+    const canBuy = !isOpen
+      ? inOrders('当前不在尾款支付时间内', 'The balance can’t be paid now')
+      : balance.isStarted
+        ? inOrders(
+            '尾款订单已提交，请前往订单支付',
+            'You have confirmed the balance. Please pay it in your orders',
+          )
+        : { canBuy: true };
     return { contract, balance, purchase, purse, canBuy };
   }
 
@@ -302,9 +306,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/update/presale', ({ account, payload }) => {
     const { contract, balance, purchase, canBuy } = priceBalance(account, payload);
     if (!canBuy.canBuy || !balance) return { buyCanBuyTO: canBuy };
-    if (balance.isStarted) {
-      throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You have ordered this already');
-    }
     checkPassword(account, purchase, payload);
     for (const [index, { amounts, lines }] of divideOrders(purchase).entries()) {
       const order = contract.orders[index];

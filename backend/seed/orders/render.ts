@@ -15,7 +15,7 @@ import type { Campaign } from '../mall/campaigns';
 import { toMatched } from '../mall/cart';
 import { toOwned } from '../mall/coupons';
 import { toShopRecord } from '../mall/item-page';
-import { isSent, restOf, sum } from '../mall/pricing';
+import { isSent, sum } from '../mall/pricing';
 import { SHOPS } from '../mall/shops';
 import { describeSku } from '../mall/variants';
 import { isFlightProduct } from './flight-products';
@@ -211,7 +211,7 @@ function toLine(
     matchedPlatformBenefitList,
     isPaidMemberPrice: unit.isMemberPrice,
     preSaleInfoTO:
-      unit.promotion?.playType === 'PRESELL' ? toPreSale(unit.promotion, restOf(line), quantity) : undefined,
+      unit.promotion?.playType === 'PRESELL' ? toPreSale(unit.promotion, cents, quantity) : undefined,
   };
 }
 

@@ -132,6 +132,14 @@ export function toPreSale(promotion: Promotion, cents: number, quantity: number)
   };
 }
 
+/** Once the buyer has confirmed the balance, it is what is left after coupons, points and cards. */
+function preSaleOf({ contract, amounts, lines }: MallOrder, presale: Promotion): PreSaleInfo {
+  const info = toPreSale(presale, amounts.goods, sum(lines.map(({ quantity }) => quantity)));
+  const balance = contract.bills[1];
+  const isConfirmed = balance?.isStarted && !balance.paidAt;
+  return isConfirmed ? { ...info, balanceSaleAmount: yuan(balance.cents) } : info;
+}
+
 /** Whether something of a line is on its way back, or was. */
 function reverseStatusOf({ cases }: MallOrder, line: OrderedLine): TradeOrderLine['reverseStatus'] {
   const states = cases
@@ -305,8 +313,7 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       skuTotalCount: piecesOf(lines, items),
       ...amountsOf(order),
       ...timesOf(order, place),
-      preSaleInfo:
-        presale && toPreSale(presale, order.amounts.goods, sum(lines.map(({ quantity }) => quantity))),
+      preSaleInfo: presale && preSaleOf(order, presale),
       ...groupOf(order, place),
       serviceRemainingTimes: codes.length,
       expirationTime: codes[0]?.expirationTime,

@@ -7,10 +7,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
 
-jest.mock('react-native-webview', () => {
-  const { createElement } = require('react');
-  return { WebView: (props: object) => createElement('WebView', props) };
-});
 /** The web page goes there. */
 const show = (url: string) =>
   act(async () =>
@@ -91,6 +87,31 @@ it('asks before it pays again for what another app may still pay, and then close
   await press('确定');
   await waitFor(() => expect(phone.opened).toHaveLength(2));
   expect(states(world)).toEqual(['3', '0']);
+});
+
+it('takes nothing more when the earlier payment has arrived while people were asked', async () => {
+  const phone = holdPaymentApp();
+  const { world, order, pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await act(async () => NavigationService.pop());
+  await open('Cashier', order);
+  await press(/^确定支付/);
+  await screen.findByText(/继续支付有重复支付风险/);
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await press('确定');
+  await screen.findByText('支付成功');
+  expect(states(world)).toEqual(['1']);
+});
+
+it('leads to the orders who pays for what was cancelled on another phone', async () => {
+  const phone = holdPaymentApp();
+  const { world, pay } = await openCashier();
+  findBill(world).contract.closedAt = Date.now();
+  pay();
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  expect([phone.opened, world.payments]).toEqual([[], []]);
 });
 
 it('a payment that never started holds nobody up', async () => {

@@ -1,33 +1,28 @@
 import type { World } from '@backend/world';
+import { ordersOf } from '@test/ordered';
+import { holdPaymentApp, tellPaid } from '@test/payment-app';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
-import { open, renderApp } from '@test/render-app';
+import { buy, openPurchase } from '@test/purchase';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import type { Purchase } from '@/utils/purchase';
 
 afterEach(() => jest.restoreAllMocks());
 
 /** A bag for ¥329. Lin has a coupon of ¥40 for it. */
-const BAG = 3_010_201;
-const buy = (shopSkuId: number, more: Partial<Purchase> = {}): Purchase => ({
-  ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
-  orderLineList: [{ shopSkuId, tradeQty: 1 }],
-  ...more,
-});
+const BAG = buy({ shopSkuId: 3_010_201 });
 
-async function confirm(purchase: Purchase, prepare?: (world: World) => void) {
-  const world = await renderApp({ loggedIn: true, prepare });
-  await open('PreOrder', { purchase });
+async function confirm(...purchase: Parameters<typeof openPurchase>) {
+  const world = await openPurchase(...purchase);
   await screen.findByRole('button', { name: '提交订单' });
   return world;
 }
 
-/** What has been ordered in this test, the newest first. */
-const ordersOf = (world: World) => (world.accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+/** In yuan, for each order. */
 const dueOf = (world: World) => ordersOf(world).map(({ contract }) => (contract.bills[0]?.cents ?? 0) / 100);
+
 it('orders what shows, once, and nothing leads back to ordering it again', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   world.mood.delay = 300;
   await type('选填，请详细说明您的需求', '放门口');
   await pressTwice('提交订单');
@@ -39,7 +34,7 @@ it('orders what shows, once, and nothing leads back to ordering it again', async
 });
 
 it('leads to the orders when nobody knows whether it was ordered', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   const sent = watch('/order/create', { lost: true });
   await pressTwice('提交订单');
   await press('查看订单');
@@ -50,7 +45,7 @@ it('leads to the orders when nobody knows whether it was ordered', async () => {
 });
 
 it('orders nothing at a price that nobody has seen', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { price: 339 });
   await press('提交订单');
   await screen.findByText('商品价格或优惠已变动，请重新确认订单');
@@ -62,7 +57,7 @@ it('orders nothing at a price that nobody has seen', async () => {
 });
 
 it('orders nothing that could not be priced', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   world.mood.failing = 'order/render';
   await press(/^林建国/);
   await press(/^林晓航/);
@@ -78,7 +73,7 @@ it('orders nothing that could not be priced', async () => {
 });
 
 it('uses no coupon that was taken off, whatever else is chosen, and gift cards only for what they cover', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   await press(/^店铺优惠券/);
   fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
   await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
@@ -96,9 +91,33 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
   expect(world.giftCards.slice(0, 2).map(({ left }) => left)).toEqual([0, 0]);
 });
 
+it('pays with a gift card that was bound a moment ago, and with money only for the rest', async () => {
+  const phone = holdPaymentApp();
+  const world = await confirm(BAG);
+  await press(/^礼品卡/);
+  await type('请输入卡密绑定礼品卡', ' KORVANA2026 ');
+  await press('绑定');
+  await screen.findByText(/^是否将当前礼品卡绑定到本账户/);
+  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { name: /^卡号/ })).toHaveLength(3));
+  fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[2] as never);
+  await screen.findByText(/^本次使用/);
+  await press('确定');
+  await screen.findByText('¥89');
+  await press('提交订单');
+  await press('确定支付¥89.00');
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await tellPaid(phone.opened[0]?.get('payOrderNo'));
+  await phone.finish('paid');
+  await screen.findByText('金额¥89.00');
+  await press('查看订单');
+  await screen.findByText('-¥200.00');
+  expect(world.payments.map(({ cash }) => cash)).toEqual([89]);
+  expect(world.giftCards.find(({ secret }) => secret === 'KORVANA2026')?.left).toBe(0);
+});
+
 it('asks for the password before points are spent, and orders with it at once', async () => {
-  const points = 3_020_701;
-  const world = await confirm(buy(points));
+  const world = await confirm(buy({ shopSkuId: 3_020_701 }));
   await press('提交订单');
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '111111');
   await screen.findByText('密码校验失败，请重新输入');
@@ -110,7 +129,7 @@ it('asks for the password before points are spent, and orders with it at once', 
 });
 
 it('shows the latest of two choices, however late the first is answered', async () => {
-  const world = await confirm(buy(BAG));
+  const world = await confirm(BAG);
   const send = global.fetch;
   let isFirst = true;
   jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
@@ -133,10 +152,12 @@ it('shows the latest of two choices, however late the first is answered', async 
 
 it('orders goods from abroad for who was certified on the way', async () => {
   const mobile = '13900001001';
-  const foreign = buy(3_070_401, { tradeType: 'cbe' });
-  const world = await confirm(foreign, ({ accounts: [lin], sms }) => {
-    Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
-    sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  const foreign = buy({ shopSkuId: 3_070_401 }, { tradeType: 'cbe' });
+  const world = await confirm(foreign, {
+    prepare({ accounts: [lin], sms }) {
+      Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
+      sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+    },
   });
   await press('提交订单');
   await expectScreen('CreateCertification');
@@ -152,7 +173,7 @@ it('orders goods from abroad for who was certified on the way', async () => {
 });
 
 it('has goods picked up at the time and by the number that were chosen', async () => {
-  const world = await confirm(buy(3_040_401, { tradeType: 'o2o' }));
+  const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }));
   await press('到店自提');
   await press(/^自提时间/);
   await press('明天');

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
+import { canRetry } from '@/services/request-error';
 import { postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import { PAYMENT_RESULT_STATUS } from '../constants/payment';
@@ -24,7 +25,8 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
   // Who has gone back meanwhile doesn't want to pay.
   if (NavigationService.getCurrentNav()?.key !== screen) return;
   const status = stateOf(earlier?.paymentRecordStatus);
-  if (status === SUCCESS) NavigationService.navigate('Checkout', { tradeId, contractId });
+  const showResult = () => NavigationService.navigate('Checkout', { tradeId, contractId });
+  if (status === SUCCESS) showResult();
   else if (status === PENDING) {
     showConfirmDialog(
       translate('trade.order.action.attention', '注意'),
@@ -37,7 +39,11 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
         postApiTradeOrderPayCloseRecord({
           paymentRecordId: earlier?.paymentRecordId,
           tradeContractId: contractId,
-        }).then(pay, ignoreRequestError);
+        }).then(pay, error => {
+          ignoreRequestError(error);
+          // What can't be closed any more has arrived while people were asked.
+          if (!canRetry(error)) showResult();
+        });
       },
     );
   } else await pay();

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
+import { ordersOf } from '@test/ordered';
 import { expectScreen, press, pressTwice, type } from '@test/person';
-import { open, renderApp } from '@test/render-app';
+import { buy, openPurchase } from '@test/purchase';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -14,17 +15,8 @@ const BOX = { shopSkuId: 3_081_301, businessType: 'RANDOM_PRODUCT' };
 const PASS = { shopSkuId: 3_080_303, businessType: 'FLY_FREELY' };
 const PLUS = { shopSkuId: 3_081_401, businessType: 'PLUS_MEMBER' };
 
-async function confirm(line: typeof BOX, prepare?: (world: World) => void) {
-  const world = await renderApp({ loggedIn: true, prepare });
-  await open('PreOrderV2', {
-    purchase: {
-      ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
-      orderLineList: [{ ...line, tradeQty: 1, orderedQty: 1 }],
-    },
-  });
-  return world;
-}
-const ordersOf = (world: World) => (world.accounts[0]?.mallOrders ?? []).filter(({ id }) => id > 80_000);
+const confirm = (line: typeof BOX, prepare?: (world: World) => void) =>
+  openPurchase(buy(line), { screen: 'PreOrderV2', prepare });
 const priceIs = (price: string) => screen.findByText(price);
 const submit = () => screen.getByRole('button', { name: '提交订单' });
 

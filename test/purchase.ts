@@ -1,0 +1,26 @@
+import type { World } from '@backend/world';
+import type { Purchase } from '@/utils/purchase';
+import { open, renderApp } from './render-app';
+
+/** A purchase that an item's page hands over. */
+export const buy = (
+  line: Omit<Purchase['orderLineList'][number], 'tradeQty'>,
+  more: Partial<Purchase> = {},
+): Purchase => ({
+  ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+  orderLineList: [{ ...line, tradeQty: 1, orderedQty: 1 }],
+  ...more,
+});
+
+/** Opens the page on which Lin confirms a purchase. */
+export async function openPurchase(
+  purchase: Purchase,
+  {
+    prepare,
+    screen = 'PreOrder',
+  }: { prepare?: (world: World) => void; screen?: 'PreOrder' | 'PreOrderV2' } = {},
+) {
+  const world = await renderApp({ loggedIn: true, prepare });
+  await open(screen, { purchase });
+  return world;
+}
