@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { MINUTE } from '@/utils/constants/durations';
 import type { Journey } from '../journey';
 
-const MINUTE = 60_000;
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 export const journeys: Record<string, Journey> = {

@@ -1,8 +1,7 @@
+import { DAY, HOUR } from './constants/durations';
 import { calculateTimeDiff, convertMinutesToDHM, formatDate, getTimeInfo, getTimestamp } from './dates';
 
 const MOMENT = new Date(2026, 9, 21, 7, 5, 9).getTime();
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 it.each([
   [[MOMENT], '2026-10-21 07:05:09'],

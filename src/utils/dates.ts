@@ -1,11 +1,8 @@
 import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
+import { DAY, HOUR, MINUTE, SECOND } from './constants/durations';
 import { FORMAT } from './constants/formats';
 
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 const MONTH = 30 * DAY;
 

@@ -1,8 +1,8 @@
 import { ask, HOST, logIn, startBackend } from '@test/backend';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
+import { MINUTE } from '@/utils/constants/durations';
 import type { World } from '../../world';
 
-const MINUTE = 60_000;
 const [LIN, ZHOU] = ['13900001001', '13900001003'];
 /** Whose recommendations Zhou is paid for. */
 const ZHOUS_ID = 66_003;

@@ -1,5 +1,6 @@
 import { ask, logIn, startBackend } from '@test/backend';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
+import { MINUTE } from '@/utils/constants/durations';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
 import { type OrderWish, pricePurchase } from '../../seed/orders/purchase';
@@ -16,7 +17,6 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const MINUTE = 60_000;
 const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 const left = (skuId: number) => {

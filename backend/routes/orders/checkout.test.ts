@@ -2,6 +2,7 @@ import { ask, logIn, startBackend } from '@test/backend';
 import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
+import { MINUTE } from '@/utils/constants/durations';
 import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOWCASE } from '../../seed/mall/showcase';
 import { leftOf } from '../../seed/mall/stock';
@@ -17,7 +18,6 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const MINUTE = 60_000;
 const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 const line = (skuId: number, tradeQty = 1, more: Partial<OrderLineRequest> = {}): OrderLineRequest => ({

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import { receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
@@ -10,8 +11,6 @@ import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
-
-const DAY = 24 * 3600_000;
 
 /** With those that bring other goods for what came back. They show only with their case. */
 export const ordersOf = ({ mallOrders }: Account) =>

@@ -1,4 +1,5 @@
 import type { StationLetter } from '@/services/types/basic';
+import { HOUR } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import type { Post } from './posts';
 
@@ -17,8 +18,6 @@ export const LETTER_GROUPS = [
   { id: 3, name: '优惠活动', icon: '/pictures/icons/offer.svg', english: { name: 'Offers' } },
   { id: 4, name: '社区互动', icon: '/pictures/icons/community.svg', english: { name: 'Community' } },
 ];
-
-const HOUR = 3600_000;
 
 type Words = readonly [chinese: string, english: string];
 

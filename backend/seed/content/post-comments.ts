@@ -1,9 +1,8 @@
+import { HOUR } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
 import type { StoredComment } from './comments';
 import { AUTHORS, type Post } from './posts';
-
-const HOUR = 3600_000;
 
 type Said = [writer: number, chinese: string, english: string, more?: Partial<StoredComment>];
 

@@ -1,4 +1,5 @@
 import type { Article } from '@/services/types/content';
+import { HOUR } from '@/utils/constants/durations';
 
 export interface Post extends Article {
   articleType: 'UGC';
@@ -9,8 +10,6 @@ export interface Post extends Article {
   relationalIds: number[];
   english?: { title: string; content: string };
 }
-
-const HOUR = 3600_000;
 
 const face = (picture: string) => `/pictures/posts/${picture}.webp`;
 

@@ -1,8 +1,7 @@
 import type { CouponCampaign } from '@/services/types/promotion';
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
-
-const DAY = 24 * 3600_000;
 
 /** Campaigns that give coupons away, by the id that links to them name. */
 const CAMPAIGNS: Record<

@@ -6,6 +6,7 @@ import type {
   SignUpFormValue,
   SignUpRecord,
 } from '@/services/types/sign-up';
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 
 /** Members recruit their friends to try out flights. */
@@ -13,8 +14,6 @@ export const RECRUITMENT = { campaignId: 4301, playInstanceId: 5301, executeType
 
 /** The code in the airline's own invitations. */
 export const AIRLINES_CODE = 'KORVANA';
-
-const DAY = 24 * 3600_000;
 
 const toCampaign = (design: RecruitPageDesign): SignUpCampaign => ({
   playConfig: JSON.stringify({

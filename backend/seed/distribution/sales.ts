@@ -1,10 +1,7 @@
+import { DAY, HOUR } from '@/utils/constants/durations';
 import { createItems } from '../mall/items';
 import { ordinaryCents } from '../mall/pricing';
 import { findVariant } from '../mall/variants';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** Somebody who recommends items. */
 export interface Seller {

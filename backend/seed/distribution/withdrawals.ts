@@ -1,9 +1,9 @@
 import type { ReceiverInfo, WithdrawAddress, WithdrawalDetail } from '@/services/types/distribution';
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 
 /** So long somebody looks at an application. */
 const TIME_TO_DECIDE = 60_000;
-const DAY = 24 * 3600_000;
 
 /** Money that a distributor has asked for. */
 interface OwnedWithdrawal {

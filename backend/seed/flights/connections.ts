@@ -1,3 +1,4 @@
+import { HOUR } from '@/utils/constants/durations';
 import type { Place } from './airports';
 import {
   type Departure,
@@ -7,8 +8,6 @@ import {
   flightsBetween,
   kilometresBetween,
 } from './network';
-
-const HOUR = 3600_000;
 
 const HUBS = [
   'KMG',

@@ -1,7 +1,6 @@
 import type { CabinClass, TicketType } from '@/services/types/flight/search';
+import { DAY } from '@/utils/constants/durations';
 import { chance, type Departure, type Feature } from './network';
-
-const DAY = 86_400_000;
 
 /** Brands of fares, by their booking class. Rates are shares of the price. */
 export const FAMILIES = {

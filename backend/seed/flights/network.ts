@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '@/utils/constants/durations';
 import { hoursAhead, PLACES, type Place } from './airports';
 
 /** The airline itself and its parent carrier. */
@@ -215,9 +216,6 @@ export interface Departure extends Flight {
   leavesAt: number;
   landsAt: number;
 }
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 export const daysBetween = (date: string, later: string) => (Date.parse(later) - Date.parse(date)) / DAY;
 export const addDays = (date: string, days: number) =>

@@ -1,10 +1,8 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
+import { DAY, HOUR } from '@/utils/constants/durations';
 import type { Place } from './airports';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
-
-const HOUR = 3600_000;
-const DAY = 24 * HOUR;
 
 /** A ticket of a traveller for one flight. */
 export interface BookedTrip {

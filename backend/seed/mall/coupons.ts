@@ -1,9 +1,8 @@
 import type { Coupon, MemberCoupon, MemberCouponStatus } from '@/services/types/coupon';
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import type { MallItem } from './items';
 import { SHOPS, type ShopName } from './shops';
-
-const DAY = 24 * 3600_000;
 
 /** What a coupon takes off, and from when on. */
 export interface CouponOffer {

@@ -1,8 +1,6 @@
 import type { GroupRecord, GroupStatus } from '@/services/types/trade/orders';
+import { HOUR, MINUTE } from '@/utils/constants/durations';
 import { type Promotion, promotionIdOf } from './promotions';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 /** Buyers who get a lower price together. */
 export interface BuyingGroup {

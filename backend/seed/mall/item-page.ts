@@ -1,4 +1,5 @@
 import type { HitPromotion, ItemFacts, ShopRecord, SkuNow, StaticItem } from '@/services/types/item-detail';
+import { DAY } from '@/utils/constants/durations';
 import { rewardOf } from '../distribution/rewards';
 import { bilingual } from '../flights/bilingual';
 import { findCategory } from './categories';
@@ -22,8 +23,6 @@ import { leftInPromotion, leftOf, type Sold } from './stock';
 import { storyOf } from './stories';
 import { attributeGroupsOf, describeSku, tradeOf, typeOf, type Variant, variantsOf } from './variants';
 import { viewOf } from './views';
-
-const DAY = 24 * 3600_000;
 
 /** Items that lead to each other. */
 const SERIES = [[30004, 30201]];

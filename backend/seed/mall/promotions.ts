@@ -1,7 +1,5 @@
 import type { PromotionSettings } from '@/services/types/item-detail';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY, MINUTE } from '@/utils/constants/durations';
 
 /** What lowers the price of an item itself. Times are in milliseconds, amounts in yuan. */
 export interface Promotion {

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/constants/durations';
 import type { StoredComment } from '../content/comments';
 import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
@@ -111,7 +112,6 @@ const BUYERS = [
 ];
 const FACES = ['panda', 'seagulls', 'beach-sunset', 'snow-mountain', 'window-coffee', 'kid-window'];
 const GROUNDS = ['wood', 'linen', 'stone'] as const;
-const DAY = 24 * 3600_000;
 
 /** What was added later, and what the shop answers. */
 const LATER: Said = [

@@ -5,10 +5,9 @@ import type {
   PlusMemberRecord,
   SoldierIdentityRecord,
 } from '@/services/types/member-cards';
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import type { MemberAccount } from '.';
-
-const DAY = 24 * 3600_000;
 
 const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>
   bilingual<BenefitDesc>(

@@ -1,4 +1,5 @@
 import type { MemberProfile } from '@/services/types/account';
+import { DAY } from '@/utils/constants/durations';
 import { digest } from '../account';
 import { identityNumber } from '../flights/travellers';
 import { changeMembership, jointCard, NEVER_PAID } from './cards';
@@ -15,8 +16,6 @@ export interface MemberAccount {
   /** In milliseconds. */
   appliedAsVeteran?: number;
 }
-
-const DAY = 24 * 3600_000;
 
 const points = (reason: string, amount: number, daysAgo: number) =>
   movement(reason, amount, Date.now() - daysAgo * DAY);

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import type { BookedTrip } from '../flights/trips';
 import type { OrderAccount } from '../orders';
@@ -5,8 +6,6 @@ import { refundedAt, refundOf } from '../orders/cases';
 import type { TicketsAccount } from '../tickets';
 import type { MemberAccount } from '.';
 import { type Claim, movement, type PointMovement } from './points';
-
-const DAY = 24 * 3600_000;
 
 type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<OrderAccount, 'mallOrders'> &

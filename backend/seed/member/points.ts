@@ -1,10 +1,8 @@
 import type { PointClaim, PointRecord, PointTransaction } from '@/services/types/member';
+import { DAY, MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import type { BookedTrip } from '../flights/trips';
 import type { MemberAccount } from '.';
-
-const DAY = 24 * 3600_000;
-const MINUTE = 60_000;
 
 /** Points earned or spent. */
 export interface PointMovement extends PointRecord {

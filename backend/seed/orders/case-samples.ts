@@ -1,14 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { DAY, HOUR } from '@/utils/constants/durations';
 import type { MallItem } from '../mall/items';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
 import { codeFor, type ReturnParcel, type ReverseCase, weighClaims } from './cases';
 import type { MallOrder } from './records';
 import { createReplacement } from './replacements';
-
-const HOUR = 3600_000;
-const DAY = 24 * HOUR;
 
 interface Past extends Partial<ReverseCase> {
   daysAgo: number;

@@ -2,13 +2,11 @@ import { format } from 'date-fns/format';
 import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
+import { DAY, MINUTE } from '@/utils/constants/durations';
 import { sum } from '../mall/pricing';
 import type { OwnedCard } from './gift-cards';
 import { stillToPay } from './purchase';
 import type { MallOrder, OrderedLine } from './records';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** So long a seller takes for each step. */
 export const PACE = 2 * MINUTE;

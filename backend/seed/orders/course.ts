@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
+import { DAY, MINUTE } from '@/utils/constants/durations';
 import { romanised } from '../account/romanised';
 import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
@@ -7,9 +8,6 @@ import { SHOPS } from '../mall/shops';
 import { givenUp, sentOf } from './cases';
 import { type Exchange, exchangeStatusOf } from './flight-products';
 import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** So long a parcel waits for its buyer to confirm it. */
 const DAYS_TO_CONFIRM = 10;

@@ -1,5 +1,6 @@
 import type { ExchangeCity, ProductRule } from '@/services/types/exchange';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { DAY } from '@/utils/constants/durations';
 import { PLACES } from '../flights/airports';
 import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
@@ -7,8 +8,6 @@ import { addDays, chance, type Flight, flightsBetween } from '../flights/network
 import { routesOf, type Variant } from '../mall/variants';
 import { isLate, isUnpaid } from '../tickets/payments';
 import { type TicketOrder, ticketsOf } from '../tickets/records';
-
-const DAY = 24 * 3600_000;
 
 /** What the order of a box, a bag or a pass knows of its flights. */
 export interface FlightProduct {

@@ -1,8 +1,7 @@
+import { DAY } from '@/utils/constants/durations';
 import { createTravellers } from '../flights/travellers';
 import { type Draw, type FlightProduct, flightsOfWeekend, PRODUCT_CODES } from './flight-products';
 import type { MallOrder } from './records';
-
-const DAY = 24 * 3600_000;
 
 type Buy = (
   id: number,

@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
+import { DAY, HOUR, MINUTE } from '@/utils/constants/durations';
 import { account } from '../account';
 import { bilingual } from '../flights/bilingual';
 import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
@@ -10,10 +11,6 @@ import type { FlightProduct } from './flight-products';
 import { createFlightOrders } from './flight-samples';
 import { type Choices, type OrderWish, pricePurchase, type Stage } from './purchase';
 import { type Buying, createContract, type MallOrder, type OrderedLine } from './records';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 const PURSE = { buyer: {}, points: 20_000, coupons: [], cards: [] };
 const lin = account.lin(account.newcomer(1001, '13900001001', '86'));

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
+import { HOUR } from '@/utils/constants/durations';
 
-const HOUR = 3600_000;
 const [OPENS, CLOSES] = [9, 21];
 /** When everybody comes from work, all riders are out. */
 const RUSH_HOUR = 18;

@@ -8,6 +8,7 @@ import type {
   TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import type { RefundRecord } from '@/services/types/flight/refunds';
+import { HOUR } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import type { Fare } from '../flights/fares';
 
@@ -60,7 +61,6 @@ export type PaymentRecord = TktOrderPayInfo & { payStatus: string; payPrice: num
 
 /** An order that isn't paid by then is gone. */
 export const TIME_TO_PAY = 30 * 60_000;
-const HOUR = 3600_000;
 
 export const toCents = (yuan: number | string = 0) => Math.round(Number(yuan) * 100);
 export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-MM-dd'T'HH:mm:ss");

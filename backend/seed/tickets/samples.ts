@@ -3,6 +3,7 @@ import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { OrderAnclProduct, TicketStatus } from '@/services/types/flight/orders';
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { MemberPassenger } from '@/services/types/traveller';
+import { MINUTE } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
 import { findFare } from '../flights/journeys';
@@ -17,7 +18,6 @@ import { settle } from './payments';
 import { type CouponStatus, restate, type TicketOrder, ticketsOf, toCents } from './records';
 import { bookRefund, prepareRefund } from './refunds';
 
-const MINUTE = 60_000;
 const DAY = 24 * 60;
 
 /** The cheapest fare with baggage, unless a booking class is named. */

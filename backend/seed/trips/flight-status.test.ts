@@ -1,8 +1,7 @@
+import { MINUTE } from '@/utils/constants/durations';
 import { departOn, findFlight } from '../flights/network';
 import { dayIn } from '../flights/trips';
 import { toExternalStatus, toStatus } from './flight-status';
-
-const MINUTE = 60_000;
 
 test.each([
   ['QZ5103', -5, '未起飞', '计划'],

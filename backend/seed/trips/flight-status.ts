@@ -1,10 +1,9 @@
 import type { ExternalStatusRecord, FlightStatusRecord } from '@/services/types/flight/status';
+import { MINUTE } from '@/utils/constants/durations';
 import { PLACES, type Place } from '../flights/airports';
 import { bilingual } from '../flights/bilingual';
 import { chance, type Departure, kilometresBetween } from '../flights/network';
 import { groundServices, troubleOf } from '../flights/operations';
-
-const MINUTE = 60_000;
 
 /** "2026-07-31T08:05:00" at the airport, so many minutes later. */
 const clockAt = (date: string, time: string, later = 0) =>

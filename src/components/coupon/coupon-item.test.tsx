@@ -3,9 +3,9 @@ import { press } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { render, screen } from '@testing-library/react-native';
 import type { Coupon } from '@/services/types/coupon';
+import { DAY } from '@/utils/constants/durations';
 import { CouponItem } from './coupon-item';
 
-const DAY = 24 * 3600_000;
 const now = Date.now();
 const valid = { couponStatus: 'NOTUSE', startTime: now - DAY, endTime: now + DAY } as const;
 

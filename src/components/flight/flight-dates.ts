@@ -4,10 +4,10 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { HOUR } from '@/utils/constants/durations';
 import { DAY_NAMES } from '@/utils/constants/flight';
 import { FORMAT } from '@/utils/constants/formats';
 
-const HOUR = 60 * 60 * 1000;
 /** Days before and after the one that a date strip is about. */
 const AROUND = 7;
 

@@ -1,11 +1,11 @@
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { OrderComment } from '@/services/types/content';
+import { HOUR } from '@/utils/constants/durations';
 import { CommentCard } from '../comment/comment-card';
 import { Countdown } from '../countdown/countdown';
 
 export const title = 'Comments, countdowns';
 
-const HOUR = 3600_000;
 const NOW = Date.now();
 
 export default function CommentsStory() {

@@ -1,10 +1,9 @@
 import { CouponItem } from '@/components/coupon/coupon-item';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
+import { DAY } from '@/utils/constants/durations';
 
 export const title = 'Coupons';
-
-const DAY = 24 * 3600_000;
 
 export default function CouponsStory() {
   const say = useSay();

@@ -3,10 +3,9 @@ import { CardItem } from '@/components/gift-card/card-item';
 import { ExchangeInput } from '@/components/gift-card/exchange-input';
 import { Section, useSay } from '@/kit/gallery/parts';
 import type { GiftCard } from '@/services/types/trade/checkout';
+import { DAY } from '@/utils/constants/durations';
 
 export const title = 'Gift cards';
-
-const DAY = 24 * 3600_000;
 
 export default function GiftCardsStory() {
   const say = useSay();

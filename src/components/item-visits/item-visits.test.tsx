@@ -1,5 +1,6 @@
 import type { World } from '@backend/world';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { DAY } from '@/utils/constants/durations';
 import '@/pages/account/browse-record';
 import '@/pages/account/my-collection';
 import { expectScreen, press, pressUntil } from '@test/person';
@@ -7,7 +8,6 @@ import { open, renderApp } from '@test/render-app';
 import { NavigationService } from '@/platform/navigation';
 import { useSelection } from './use-selection';
 
-const DAY = 24 * 3600_000;
 const left = ({ accounts }: World, opType: string) =>
   accounts[0]?.operations.filter(each => each.opType === opType).map(({ targetId }) => targetId);
 

@@ -1,8 +1,7 @@
 import { press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
-
-const MINUTE = 60_000;
+import { MINUTE } from '@/utils/constants/durations';
 
 test('a flight that brought no points brings them once it is claimed, and only once', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -4,10 +4,10 @@ import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person'
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { HOUR } from '@/utils/constants/durations';
 
 afterEach(() => jest.restoreAllMocks());
 
-const HOUR = 3600_000;
 /** Two pillows that arrived. */
 const ORDER = 70_403;
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;

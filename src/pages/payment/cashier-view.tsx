@@ -12,6 +12,7 @@ import { Loading } from '@/kit/loading/loading';
 import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { MINUTE } from '@/utils/constants/durations';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
 import type { PaymentChannel } from './channel';
@@ -128,8 +129,6 @@ const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: Channel
     </View>
   </PressArea>
 );
-
-const MINUTE = 60_000;
 
 /** For the way back out of a cashier. `deadline` is half an hour away when nobody knows it. */
 export function askToLeave(deadline = Date.now() + 30 * MINUTE) {

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
+import { SECOND } from '../constants/durations';
 import { usePersistFn } from './use-persist-fn';
-
-const SECOND = 1000;
 
 type Watcher = (now: number) => void;
 const watchers = new Set<Watcher>();

@@ -1,13 +1,13 @@
 import { render } from '@testing-library/react-native';
 import { Text, type View } from 'react-native';
 import { analytics } from '@/platform/analytics';
+import { MINUTE } from '../constants/durations';
 import { ExposeManage, ExposeView } from './expose';
 import { SessionManage } from './session';
 import { trackEvent } from './track';
 
 jest.mock('expo-crypto', () => ({ getRandomValues: require('node:crypto').randomFillSync }));
 
-const MINUTE = 60_000;
 const sent = jest.spyOn(analytics, 'trackWithArgs');
 const payment = () => trackEvent({ eventId: 'PAYMENT', args: { trade_id: '7' } });
 

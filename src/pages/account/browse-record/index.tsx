@@ -2,10 +2,10 @@ import { ItemVisits } from '@/components/item-visits/item-visits';
 import { useIntl } from '@/i18n/intl';
 import { postApiItemContentUpBatchCancel } from '@/services/item';
 import { PERSONAL_OP_TYPE_MAP } from '@/utils/constants/content';
+import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
 
 const opType = PERSONAL_OP_TYPE_MAP.HISTORY;
-const DAY = 24 * 3600_000;
 
 /** The items that the user has looked at, by day. */
 export default function BrowseRecord() {

@@ -1,9 +1,8 @@
 import type { SkuNow, StaticItem } from '@/services/types/item-detail';
+import { HOUR } from '@/utils/constants/durations';
 import { toDynamicData, toStaticData } from './item-data';
 import { readItemLink } from './item-link';
 import { findBounds } from './quantity';
-
-const HOUR = 3_600_000;
 
 const shown = (now: Partial<SkuNow>, item: Partial<StaticItem> = {}, sku = {}) => {
   const shopSkuList = [{ id: 1, skuStatusDict: 'ENABLED' as const, salePrc: 20, ...sku }];
