@@ -113,7 +113,7 @@ export function pageOf<Row>(
 ): Required<Paging<Row>> {
   const { no = payload.pageNo, size = payload.pageSize } =
     payload.queryParams?.page ?? payload.page ?? payload;
-  const pageSize = Number(size) || 10;
+  const pageSize = Math.max(0, Number(size)) || 10;
   const start = ((Number(no) || 1) - 1) * pageSize;
   return { data: rows.slice(start, start + pageSize), total: rows.length };
 }

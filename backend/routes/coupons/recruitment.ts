@@ -6,6 +6,7 @@ import {
   inviteCodeOf,
   RECRUITMENT,
   SIGN_UP_FORM,
+  type SignUpEntry,
   toSignUpRecord,
 } from '../../seed/coupons/recruitment';
 import { movePoints } from '../../seed/member/points';
@@ -13,6 +14,10 @@ import { type Account, nextId } from '../../world';
 
 /** So many friends bring points. */
 const MOST_REWARDS = 10;
+
+/** Some of them sign up twice. */
+const countFriends = (signUps: SignUpEntry[]) =>
+  new Set(signUps.map(({ userId, id }) => userId ?? `guest ${id}`)).size;
 
 /** Members recruit their friends, who sign up with a form. Who has invited them reviews it. */
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
@@ -26,6 +31,15 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       'JoinMarketingPlay.Lottery.OwnerNotVerifyMember',
       '当前活动只能认证会员才能参与',
       'This campaign is for certified members',
+    );
+  }
+  /** Nobody is a friend of their own. */
+  function checkInviter({ user }: Account, inviteCode?: string) {
+    if (inviteCode !== inviteCodeOf(user.id)) return;
+    throw new Refusal(
+      'play.own',
+      '这是您自己的邀请，请发给好友',
+      'This is your own invitation. Please send it to a friend',
     );
   }
   const signUpsOf = ({ user }: Account) => world.signUps.filter(({ userId }) => userId === user.id);
@@ -49,12 +63,14 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/marketing/web/play/validate', ({ account, payload }) => {
     checkPlay(payload.playInstanceId);
     checkMember(account);
+    checkInviter(account, JSON.parse(payload.playInfo).inviteCode);
     return true;
   });
   answerUser('POST /api/marketing/web/play/recruitSignUp', ({ account, payload }) => {
     checkPlay(payload.playInstanceId);
     checkMember(account);
     const { formSubmitParams, inviteCode }: SignUpPlayInfo = JSON.parse(payload.playInfo);
+    checkInviter(account, inviteCode);
     const answerTo = (id: string) => formSubmitParams.find(({ formId }) => formId === id)?.submitValue[0];
     if (SIGN_UP_FORM.some(({ formId, ifMust }) => ifMust && !answerTo(formId)))
       throw new Refusal('play.form', '请填写所有必填项', 'Please answer all questions with a star');
@@ -76,16 +92,17 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
     pageOf(invitedBy(account).map(toSignUpRecord), payload),
   );
   answerUser('POST /api/marketing/web/interactive/recruitSignUp/record/bind/count', ({ account }) => ({
-    value: invitedBy(account).length,
+    value: countFriends(invitedBy(account)),
   }));
 
   function review(account: Account, id: number, verdict: 'COMPLETED' | 'AUDIT_FAIL') {
     const entry = invitedBy(account).find(each => each.id === id);
     if (!entry || toSignUpRecord(entry).status !== 'WAIT_AUDIT')
       throw new Refusal('play.reviewed', '该报名已审核', 'This form has been reviewed already');
+    const countPassed = () => countFriends(invitedBy(account).filter(each => each.verdict === 'COMPLETED'));
+    const before = countPassed();
     entry.verdict = verdict;
-    const accepted = invitedBy(account).filter(each => each.verdict === 'COMPLETED');
-    if (verdict === 'COMPLETED' && accepted.length <= MOST_REWARDS) movePoints(account, 500, '招募活动奖励');
+    if (countPassed() > before && before < MOST_REWARDS) movePoints(account, 500, '招募活动奖励');
     return true;
   }
   answerUser('POST /api/marketing/web/interactive/recruitSignUp/verify/pass', ({ account, payload }) =>

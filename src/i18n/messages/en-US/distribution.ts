@@ -152,7 +152,7 @@ export default {
   'distribution.withdraw.pleaseName': 'Please enter your name',
   'distribution.withdraw.right': 'Clear and unlink',
   'distribution.withdraw.type': 'Withdrawal method',
-  'distribution.withdraw.withdrawFail': 'Withdrawal failed',
+  'distribution.withdraw.withdrawFail': 'Failed',
   'distribution.withdraw.withdrawn': 'Withdrawn',
   'distribution.withdraw.aboveLimit': 'You can withdraw up to ¥{money} at a time',
   'distribution.withdraw.applied': 'Your withdrawal has been requested',

@@ -6,6 +6,7 @@ import { useOnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { outOfReach } from '@/kit/out-of-reach';
 import { postApiCampaignAccess } from '@/services/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -47,14 +48,14 @@ const FlyBasePage = ({ children }: { children: ReactNode }) => (
   </PageContainer>
 );
 
-/** How many people have been here. Each visit counts once. */
+/** How many people have been here, if that is known. Each visit counts once. */
 function Visitors() {
   const { formatMessage } = useIntl();
-  const { answer, loading } = useRecord(postApiCampaignAccess, {}, { isOnShow: false });
+  const { answer } = useRecord(postApiCampaignAccess, {}, { isOnShow: false });
   const { todayPeople = 0, totalPeople = 0 } = answer ?? {};
   const figure = (count: number) => <Text style={styles.figure}>{count}</Text>;
   return (
-    <View style={[styles.visitors, loading && styles.unknown]}>
+    <View {...outOfReach(!answer)} style={[styles.visitors, !answer && styles.unknown]}>
       <FormattedMessage
         id="coupons.fly.today"
         defaultMessage="WOW! 您是今天第 {count} 位进入{park}的粉丝"

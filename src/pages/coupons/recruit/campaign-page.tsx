@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, useWindowDimensions } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
+import { StartOver } from '@/app/shell/start-over';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { Section } from '@/components/page/section';
 import { AutoHeightImage } from '@/components/product/auto-height-image';
@@ -47,7 +48,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
     >
       {images.bg ? <TopImgBg source={{ uri: images.bg }} /> : null}
       <PageScroll contentStyle={styles.content}>
-        <RecordView record={campaign} inline empty={null} style={styles.waiting}>
+        <RecordView record={campaign} inline lost={() => <StartOver />} style={styles.waiting}>
           {() =>
             title ? (
               <AutoHeightImage

@@ -32,14 +32,23 @@ export function RecordSheet({ record, ...sheet }: RecordSheetProps) {
     >
       {answers.length ? null : <NoData />}
       {answers.map((answer, index) => (
-        <Answer key={index} answer={{ ...answer, ...readJson<SignUpFormAnswer>(answer.attributes) }} />
+        <Answer
+          key={index}
+          answer={{ ...answer, ...readJson<SignUpFormAnswer>(answer.attributes) }}
+          isLast={index === answers.length - 1}
+        />
       ))}
     </CommonModal>
   );
 }
 
-const Answer = ({ answer }: { answer: SignUpFormAnswer }) => (
-  <View style={[styles.answer, isWide(answer) && styles.wide]}>
+interface AnswerProps {
+  answer: SignUpFormAnswer;
+  isLast: boolean;
+}
+
+const Answer = ({ answer, isLast }: AnswerProps) => (
+  <View style={[styles.answer, isWide(answer) && styles.wide, isLast && styles.last]}>
     <Text style={styles.name}>{answer.name}</Text>
     <View style={isWide(answer) ? null : styles.value}>
       <Value {...answer} />
@@ -48,11 +57,13 @@ const Answer = ({ answer }: { answer: SignUpFormAnswer }) => (
 );
 
 /** Pictures and videos stand below their name. */
-const isWide = ({ formTextType }: SignUpFormAnswer) =>
-  formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER';
+const isWide = ({ formTextType, submitValue }: SignUpFormAnswer) =>
+  (formTextType === 'IMAGE_UPLOADER' || formTextType === 'VIDEO_UPLOADER') && !!submitValue?.[0];
 
 function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
   const [first] = submitValue;
+  const hasChoices = formTextType === 'SINGLE_SELECT' || formTextType === 'MULTI_SELECT';
+  if (!first && !hasChoices) return <Text style={styles.text}>-</Text>;
   const texts = submitValue.filter(value => typeof value === 'string' && value !== '') as string[];
   switch (formTextType) {
     case 'DATEPICKER':
@@ -131,6 +142,7 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   wide: { flexDirection: 'column' },
+  last: { borderBottomWidth: 0 },
   name: { text: 'quiet', width: 98 },
   value: { flex: 1 },
   text: { text: 'body' },

@@ -1,6 +1,7 @@
 import { ask, logIn } from '@test/backend';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressTwice, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'react-native';
@@ -8,6 +9,7 @@ import { Image } from 'react-native';
 // What the phone would paste.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
+afterEach(() => jest.restoreAllMocks());
 beforeEach(() => void jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 2 } as never));
 
 const PLAY = { campaignId: '4301', playInstanceId: '5301', executeType: 'RECRUIT_SIGN_UP' };
@@ -66,6 +68,32 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/reject', { value: signUp?.id })).toBe(
     'play.reviewed',
   );
+
+  // Signing up again brings nothing more.
+  if (signUp) world.signUps.unshift({ ...signUp, id: 1, verdict: undefined });
+  expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/pass', { value: 1 })).toBe(true);
+  expect(lin?.member.pointAccount?.availableAmt).toBe(points + 500);
+});
+
+test('nobody is a friend of their own, or signs up twice for want of an answer', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [lin] = world.accounts;
+  const playInfo = JSON.stringify({ inviteCode: 'KV1001', formSubmitParams: [] });
+  expect(await ask('/api/marketing/web/play/validate', { ...PLAY, playInfo })).toBe('play.own');
+  expect(await ask('/api/marketing/web/play/recruitSignUp', { ...PLAY, playInfo })).toBe('play.own');
+
+  const sent = watch('/play/recruitSignUp', { lost: true });
+  await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
+  await type('与证件一致', '林晓');
+  await type('11位手机号', '13900001001');
+  await press('18–30岁');
+  await press(/最早可出行/);
+  await press('确定');
+  await pressTwice('提交');
+  await press('查看报名记录');
+  await expectScreen('SignUpRecruitSignupList');
+  expect(sent).toHaveLength(1);
+  expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
 });
 
 test('who isn’t certified is led to the certification', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SubmitButton } from '@/components/form/submit';
@@ -43,7 +44,9 @@ export default function SignUpRecruitForm() {
       headerStyle={styles.header}
     >
       <TopImgBg source={require('@/images/top-bg/sky.png')} />
-      <RecordView record={fields}>{answer => <SignUpForm fields={answer} />}</RecordView>
+      <RecordView record={fields} lost={reason => <StartOver text={reason} />}>
+        {answer => <SignUpForm fields={answer} />}
+      </RecordView>
     </PageContainer>
   );
 }

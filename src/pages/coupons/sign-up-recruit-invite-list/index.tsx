@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
+import { Icon } from '@/components/icon/icon';
 import { PagedList } from '@/components/list/paged-list';
 import { StateText } from '@/components/page/state';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -16,7 +17,7 @@ import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { recruitParams } from '../recruit/campaign';
 import { RecordSheet } from '../recruit/record-sheet';
 import { stateOf } from '../recruit/states';
@@ -50,11 +51,14 @@ export default function SignUpRecruitInviteList() {
     >
       <TopImgBg source={require('@/images/top-bg/sky.png')} />
       <View style={styles.count}>
-        <FormattedMessage
-          id="coupons.recruit.invited"
-          defaultMessage="已成功邀请好友"
-          style={styles.countLabel}
-        />
+        <View style={styles.brought}>
+          <Icon type="finish" size={20} color={themes.$done} />
+          <FormattedMessage
+            id="coupons.recruit.invited"
+            defaultMessage="已成功邀请好友"
+            style={styles.countLabel}
+          />
+        </View>
         <RecordView record={count} inline>
           {({ value = 0 }) => (
             <FormattedMessage
@@ -147,19 +151,27 @@ const Invitation = ({ record: { memberName, createdAt, status }, place, onPress 
 const styles = createStyle({
   header: { backgroundColor: 'transparent' },
   count: {
-    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 64,
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 100,
     margin: 12,
     paddingHorizontal: 16,
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
+  brought: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   countLabel: { text: 'body' },
   figure: { text: 'figure', color: '$primaryColorRed' },
   list: { paddingHorizontal: 12 },
-  heads: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
+  heads: {
+    flexDirection: 'row',
+    gap: 8,
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
   head: { text: 'note' },
   row: {
     flexDirection: 'row',

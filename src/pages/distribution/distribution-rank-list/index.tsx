@@ -72,6 +72,7 @@ export default function DistributionRankList() {
         keyExtractor={({ rank }) => String(rank)}
         ListHeaderComponent={hasOwn ? <OwnRank item={personalRank} ranking={shown} /> : null}
         renderItem={({ item }) => <RankItem item={item} ranking={shown} />}
+        contentContainerStyle={styles.list}
       />
     </PageContainer>
   );
@@ -88,4 +89,5 @@ const styles = createStyle({
     backgroundColor: '$white',
   },
   tabs: { flexGrow: 1 },
+  list: { paddingHorizontal: 12, paddingTop: 12 },
 });

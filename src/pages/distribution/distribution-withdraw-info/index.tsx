@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Fact, Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
@@ -30,7 +31,18 @@ export default function DistributionWithdrawInfo() {
     <PageContainer
       title={formatMessage({ id: 'distribution.withdraw.detail.page', defaultMessage: '提现详情' })}
     >
-      <RecordView record={withdrawal}>{found => <Details withdrawal={found} />}</RecordView>
+      <RecordView
+        record={withdrawal}
+        lost={reason => (
+          <StartOver
+            to="DistributionWithdrawDetail"
+            text={reason}
+            action={{ id: 'distribution.withdraw.showAll', defaultMessage: '查看提现明细' }}
+          />
+        )}
+      >
+        {found => <Details withdrawal={found} />}
+      </RecordView>
     </PageContainer>
   );
 }
@@ -62,7 +74,7 @@ function Details({ withdrawal }: { withdrawal: WithdrawalDetail }) {
                 defaultMessage: '提现时间',
               })}
             >
-              {formatDate(withdrawAt)}
+              {formatDate(withdrawAt) || '-'}
             </Fact>
           )}
           <Fact
