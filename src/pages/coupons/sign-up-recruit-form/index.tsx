@@ -43,7 +43,7 @@ export default function SignUpRecruitForm() {
       isHideHome
       headerStyle={styles.header}
     >
-      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
       <RecordView record={fields} lost={reason => <StartOver text={reason} />}>
         {answer => <SignUpForm fields={answer} />}
       </RecordView>

@@ -49,7 +49,7 @@ export default function SignUpRecruitInviteList() {
       isHideHome
       headerStyle={styles.header}
     >
-      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
       <View style={styles.count}>
         <View style={styles.brought}>
           <Icon type="finish" size={20} color={themes.$done} />

@@ -37,7 +37,7 @@ export default function SignUpRecruitSignupList() {
       isHideHome
       headerStyle={styles.header}
     >
-      <TopImgBg source={require('@/images/top-bg/sky.png')} />
+      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
       <PagedList
         pages={records}
         keyExtractor={({ id }) => String(id)}
