@@ -1,5 +1,6 @@
 import {
   postApiMemberWebPointAccountQuery,
+  postApiMemberWebPointExpiringPointQuery,
   postApiMemberWebPointPassCheckPaymentSecret,
   postApiMemberWebPointPasswordChange,
   postApiMemberWebPointPasswordChangeSmsCodeSend,
@@ -29,6 +30,15 @@ export const checkPassword = postApiMemberWebPointPassCheckPaymentSecret;
 const pointTypeId = 1;
 
 export const getMemberPointAccount = () => postApiMemberWebPointAccountQuery({ pointTypeId });
+
+/** Points that expire within so many days. */
+export const getFrozenPointsInfo = ({ retailFormatId = 1, day }: { retailFormatId?: Id; day: number }) =>
+  postApiMemberWebPointExpiringPointQuery({
+    ownerType: 'MEMBER',
+    pointTypeId,
+    retailFormatId,
+    offsetDay: day,
+  });
 export const getPointPaging = (page: PageQuery) => postApiMemberWebPointTransPaging({ ...page, pointTypeId });
 
 interface Movements extends PageQuery {

@@ -8,6 +8,21 @@ import { number, text, usePageUrl } from './route-params';
 /** The last page that reported a view. The app's start forgets it. */
 const PREVIOUS_PAGE_KEY = 'previousRouteName';
 
+interface PageVisit {
+  name: string;
+  url: string;
+}
+
+/** Reports a visit with the page before it, and keeps it for the next page. */
+async function reportVisit(visit: PageVisit, report: (previous: Partial<PageVisit>) => void) {
+  try {
+    report((await readRecord<PageVisit>(PREVIOUS_PAGE_KEY)) ?? {});
+    await appStorage.set(PREVIOUS_PAGE_KEY, JSON.stringify(visit));
+  } catch {
+    console.warn('The page view could not be kept');
+  }
+}
+
 /** Reports each visit of the current page under this name. A page without a name reports nothing. */
 export function usePageViewTrack(name?: string) {
   const common = useCommonData();
@@ -16,24 +31,49 @@ export function usePageViewTrack(name?: string) {
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: a page that changes its parameters isn't visited anew
     useCallback(() => {
-      async function report() {
-        const previous = await readRecord<{ name: string; url: string }>(PREVIOUS_PAGE_KEY);
+      if (!routeName || !name) return;
+      reportVisit({ name, url }, previous =>
         trackEvent({
           eventId: 'PAGE_VIEW',
           args: {
             page_name: name,
-            source_page: previous?.name ?? '',
-            referrer: previous?.url ?? '',
+            source_page: previous.name ?? '',
+            referrer: previous.url ?? '',
             page_url: url,
             shop_id: number(params.shopId) ?? 1,
             goods_id: text(params.shopItemId) ?? '',
             user_id: common.user?.id ?? '',
             member_id: common.memberInfo?.id ?? '',
           },
-        });
-        await appStorage.set(PREVIOUS_PAGE_KEY, JSON.stringify({ name, url }));
-      }
-      if (routeName && name) report().catch(() => console.warn('The page view could not be kept'));
+        }),
+      );
     }, [common, routeName, url, name]),
+  );
+}
+
+/** Reports the visits of a page of the membership by its route, too. */
+export function useMemberPageViewTrack() {
+  const { user } = useCommonData();
+  const { routeName, url = '', params = {} } = usePageUrl();
+
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: neither a login nor other parameters are a visit
+    useCallback(() => {
+      if (!routeName) return;
+      reportVisit({ name: routeName, url }, previous =>
+        trackEvent({
+          eventId: 'Um_Event_PageView',
+          args: {
+            Um_Key_PageName: routeName,
+            Um_Key_PageCategory: '其他',
+            Um_Key_SourcePage: previous.name ?? '',
+            Um_Key_ReferUrl: previous.url ?? '',
+            Um_Key_Url: url,
+            Um_Key_GoodsID: text(params.itemId) ?? '',
+            Um_Key_UserID: String(user?.id ?? ''),
+          },
+        }),
+      );
+    }, [routeName, url]),
   );
 }

@@ -1,11 +1,22 @@
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { analytics } from '@/platform/analytics';
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a member sees how far the next level is, and what a right of the own one means', async () => {
+  const track = jest.spyOn(analytics, 'trackWithArgs');
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');
   expect(await screen.findByText('成长值：8,420 / 20,000')).toBeVisible();
+  expect(screen.getByText('还差 11,580')).toBeVisible();
+  await waitFor(() =>
+    expect(track).toHaveBeenCalledWith(
+      'Um_Event_PageView',
+      expect.objectContaining({ Um_Key_PageName: 'MineRightsPage', Um_Key_UserID: '1001' }),
+    ),
+  );
   await press('额外行李');
   expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李。')).toBeVisible();
 });

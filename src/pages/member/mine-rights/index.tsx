@@ -17,6 +17,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { toRight } from '../rights';
+import { withPageViewTracking } from '../with-page-view-tracking';
 import { LevelCard } from './level-card';
 
 /** The levels of a template, from the lowest to the highest. */
@@ -29,7 +30,7 @@ const getRights = async (question: { ownerId: Id; retailFormatId?: Id }) =>
   (await getRightsListByLevel(question)).map(toRight);
 
 /** The levels of the membership: what each asks for, and what it gives. */
-export default function MineRightsPage() {
+export default withPageViewTracking(function MineRightsPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const member = useCommonRecord('memberInfo');
@@ -45,7 +46,7 @@ export default function MineRightsPage() {
       </RecordView>
     </PageContainer>
   );
-}
+});
 
 function Levels({ member }: { member: CommonData['memberInfo'] }) {
   const { id: ownerId = 0, currentLevel, retailFormatId = 1 } = member;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useAppConfig } from '@/app/shell/contexts';
 import { RecordView } from '@/app/shell/record-view';
@@ -10,7 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { getMemberPointAccount } from '@/services/point-service';
+import { getFrozenPointsInfo, getMemberPointAccount } from '@/services/point-service';
 import type { PointAccount } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
@@ -22,19 +23,25 @@ export function PointsHead() {
   const { formatMessage } = useIntl();
   const { jfsygzId } = useAppConfig();
   const account = useRecord(getMemberPointAccount, {}, { isOnShow: true });
+  const { memberInfo } = useCommonData();
+  const expiring = useRecord(
+    getFrozenPointsInfo,
+    memberInfo && { retailFormatId: memberInfo.retailFormatId, day: 30 },
+    { isOnShow: true },
+  );
   const [isOpen, setOpen] = useState(false);
-  const { willExpiredAmt, availableAmt } = account.answer ?? {};
+  const { availableAmt } = account.answer ?? {};
   const guide = formatMessage({ id: 'member.points.guide', defaultMessage: '积分手册' });
 
   return (
     <>
-      {willExpiredAmt ? (
+      {expiring.answer ? (
         <View style={styles.notice}>
           <Icon type="icon-notice" size={16} color={themes.$undone} />
           <FormattedMessage
             id="member.points.expiring"
             defaultMessage="您有{count}积分，将于30天内过期，请尽快使用"
-            values={{ count: amountOf(willExpiredAmt) }}
+            values={{ count: amountOf(expiring.answer) }}
             style={styles.noticeText}
           />
         </View>

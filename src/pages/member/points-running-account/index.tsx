@@ -13,6 +13,7 @@ import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { PointAmount } from '../point-amount';
+import { withPageViewTracking } from '../with-page-view-tracking';
 
 /** Points earned, unless a move asks for those that were spent. */
 export const params = { type: oneOf('UP', 'DOWN') };
@@ -20,7 +21,7 @@ export const params = { type: oneOf('UP', 'DOWN') };
 type Way = 'UP' | 'DOWN';
 
 /** Points that came, or those that went. */
-export default function PointsRunningAccountPage() {
+export default withPageViewTracking(function PointsRunningAccountPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { type = 'UP' } = useRouteParams(params);
@@ -38,7 +39,7 @@ export default function PointsRunningAccountPage() {
       </RecordView>
     </PageContainer>
   );
-}
+});
 
 function Movements({ type, member }: { type: Way; member: MemberProfile }) {
   const { id: ownerId = 0, retailFormatId } = member;
