@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
+import { ScrollView } from '@/components/layout/scroll-view';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { Id } from '@/services/types/query';
@@ -13,33 +14,34 @@ interface RightTilesProps {
   rights: RightItem[];
   /** Whose rights a press shows in detail; those of the paid membership without one. */
   levelId?: Id;
+  /** Keeps them in one row, to swipe through. */
+  inRow?: boolean;
   /** Leads to all of them. */
   all?: ReactNode;
-  /** Says that there are none. */
-  none?: ReactNode;
 }
 
 /** Rights as tiles on a dark ground, each of which leads to what it means. */
-export function RightTiles({ title, rights, levelId, all, none }: RightTilesProps) {
+export function RightTiles({ title, rights, levelId, inRow, all }: RightTilesProps) {
   const open = (index?: number) => NavigationService.navigate('RightsDetailPage', { levelId, index });
+  const tiles = rights.map(({ name }, index) => (
+    <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
+      <CommonImage source={require('@/images/member-card/rights.png')} style={styles.icon} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </PressArea>
+  ));
   return (
     <View style={styles.section}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      {rights.length ? (
-        <View style={styles.tiles}>
-          {rights.map(({ name }, index) => (
-            <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
-              <CommonImage source={require('@/images/member-card/rights.png')} style={styles.icon} />
-              <Text numberOfLines={1} style={styles.name}>
-                {name}
-              </Text>
-            </PressArea>
-          ))}
-        </View>
+      {inRow ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {tiles}
+        </ScrollView>
       ) : (
-        none
+        <View style={styles.tiles}>{tiles}</View>
       )}
       {all && rights.length ? (
         <PressArea role="link" reach={10} onPress={() => open()} style={styles.all}>
@@ -52,9 +54,10 @@ export function RightTiles({ title, rights, levelId, all, none }: RightTilesProp
 }
 
 const styles = createStyle({
-  section: { gap: 14, paddingHorizontal: 12, paddingVertical: 20 },
+  section: { gap: 14, paddingVertical: 20 },
+  row: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 12 },
   title: { text: 'heading', color: '$roseGold', textAlign: 'center' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 12 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

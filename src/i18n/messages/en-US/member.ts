@@ -296,6 +296,7 @@ export default {
   'member.card.all': 'All',
   'member.card.rightsOf': 'Card benefits',
   'member.card.about': 'About this card',
+  'member.card.none': 'You have no cards yet',
   'member.card.package': 'My cards',
   'member.card.veteran': 'Veteran card',
   'member.card.joint': 'Partner cards',

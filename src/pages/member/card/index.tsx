@@ -1,9 +1,10 @@
 import { Text, View } from 'react-native';
+import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { PageScroll } from '@/components/scroll/page-scroll';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import { getMemberCardPackageInfo } from '@/services/member-cards';
@@ -29,7 +30,15 @@ export default function Card() {
   const cards = useRecord(getCards, {});
   return (
     <PageContainer title={formatMessage({ id: 'member.card.package', defaultMessage: '我的卡包' })}>
-      <RecordView record={cards}>
+      <RecordView
+        record={cards}
+        empty={
+          <Empty
+            imgOpt={{ img: require('@/images/card/shopping-card-empty.png'), width: 148, height: 148 }}
+            emptyLabel={<FormattedMessage id="member.card.none" defaultMessage="卡包暂无数据" />}
+          />
+        }
+      >
         {found => (
           <PageScroll contentStyle={styles.content}>
             {(Object.keys(CARD_KINDS) as CardKind[]).map(kind => (

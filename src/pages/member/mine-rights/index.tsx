@@ -105,6 +105,7 @@ function Rights({ level, retailFormatId }: { level?: Level; retailFormatId: Id }
             )}
             rights={found}
             levelId={level?.id}
+            inRow
             all={
               <FormattedMessage
                 id="user.member.allLevelRights"

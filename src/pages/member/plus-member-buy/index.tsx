@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -17,6 +17,7 @@ import type { PlusMemberCard } from '@/services/types/member-cards';
 import { ORDER_SOURCE } from '@/utils/constants/trade';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { trackEvent } from '@/utils/tracking/track';
 import { toCardRight } from '../rights';
 import { RightsGrid } from '../rights-grid';
 
@@ -26,6 +27,23 @@ export const params = { memberType: oneOf('year', 'month') };
 export default function PlusMemberBuy() {
   const { formatMessage } = useIntl();
   const cards = useRecord(getPlusCardList, { channelId: 1 });
+  const [first] = cards.answer ?? [];
+  const productId = first?.shopItemId;
+  useEffect(() => {
+    if (!productId) return;
+    trackEvent({
+      eventId: 'VIEW_PLUS_PRODUCT_DETAIL',
+      args: {
+        ...{
+          product_id: productId,
+          product_name: 'PLUS会员',
+          product_type: 'PLUS_MEMBER',
+          product_subtype: '-',
+        },
+        ...{ shop_id: 1, shop_name: 'Korvana' },
+      },
+    });
+  }, [productId]);
   return (
     <PageContainer
       title={formatMessage({ id: 'member.plus.buy', defaultMessage: '购买PLUS会员卡' })}

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { oneOf, useRouteParams } from '@/app/shell/route-params';
+import { text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -15,8 +15,8 @@ import { createStyle } from '@/utils/theme';
 import { PointAmount } from '../point-amount';
 import { withPageViewTracking } from '../with-page-view-tracking';
 
-/** Points earned, unless a move asks for those that were spent. */
-export const params = { type: oneOf('UP', 'DOWN') };
+/** "UP" for points earned, which is what shows without it; anything else for those that were spent. */
+export const params = { type: text };
 
 type Way = 'UP' | 'DOWN';
 
@@ -24,7 +24,8 @@ type Way = 'UP' | 'DOWN';
 export default withPageViewTracking(function PointsRunningAccountPage() {
   useLoginOnly();
   const { formatMessage } = useIntl();
-  const { type = 'UP' } = useRouteParams(params);
+  const { type: asked = 'UP' } = useRouteParams(params);
+  const type = asked === 'UP' ? 'UP' : 'DOWN';
   const member = useCommonRecord('memberInfo');
   return (
     <PageContainer
