@@ -1,6 +1,6 @@
 import { NavigationService } from '@/platform/navigation';
 import { getPathFromState, getStateFromLink, type getStateFromPath, supportPathRouter } from './path-router';
-import { businessRouterArray, linkConfig, mainRouterArray } from './route-table';
+import { businessRouterArray, mainRouterArray } from './route-table';
 
 /** The innermost screen of a state, with the navigators around it. */
 function leaf(state: ReturnType<typeof getStateFromPath>): unknown[] {
@@ -10,8 +10,7 @@ function leaf(state: ReturnType<typeof getStateFromPath>): unknown[] {
 
 test('every screen has a path of its own', () => {
   const paths = [...mainRouterArray, ...businessRouterArray].map(route => route.path);
-  expect(new Set(paths).size).toBe(238);
-  expect(Object.keys(linkConfig.screens)).toHaveLength(236);
+  expect(new Set(paths).size).toBe(paths.length);
 });
 
 test.each([

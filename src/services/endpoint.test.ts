@@ -36,6 +36,7 @@ test('every function is named after its method and path, but for those whose add
   expect(others).toEqual({
     getApiBasicGetSunCode: 'POST /api/basic/wechat/getUnLimitQECode',
     getApiItemGetItemIdBySkuId: 'POST /api/item/shopSku/query',
+    postApiCampaignAccess: 'POST /api/member/campaign/access',
     postApiCouponWebCouponPagingDyCoupon: 'POST /api/coupon/web/coupon/queryEffectScopes',
     postApiCouponWebCouponReceiveCouponBatch: 'POST /api/coupon/web/coupon/batchReceiveCoupon',
     postApiCouponWebCouponReceiveInstances: 'POST /api/coupon/web/coupon/batch-receive-coupon-instance',

@@ -186,11 +186,11 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     setArgs: usePersistFn((next: Filters | ((args: PagedArgs) => Filters)) =>
       restart(typeof next === 'function' ? next : () => next),
     ),
-    /** Loads all rows anew, page after page. "init" empties the list first and starts over with these filters, or the first ones. */
-    refresh: usePersistFn((mode?: 'init', filters: Filters = first) => {
+    /** Loads all rows anew, page after page. "init" empties the list first and starts over with the first filters. */
+    refresh: usePersistFn((mode?: 'init') => {
       if (mode !== 'init') return setRequest(({ args }) => ({ args, from: 1, wants: 'refreshed' }));
       setHeld({ pages: [] });
-      restart(() => filters);
+      restart(() => first);
     }),
     /** The line below rows that lie in no `PagedList`, which has its own. */
     renderFooter: () => <ListFooter loading={loading} hasMore={!!error || hasMore} />,

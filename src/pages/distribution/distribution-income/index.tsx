@@ -38,7 +38,7 @@ export default function DistributionIncome() {
   const show = (nextStatus: typeof status, nextPeriod: number) => {
     setStatus(nextStatus);
     setPeriod(nextPeriod);
-    incomes.refresh('init', { status: STATUS_CODES[nextStatus], dateType: PERIODS[nextPeriod] });
+    incomes.setArgs({ status: STATUS_CODES[nextStatus], dateType: PERIODS[nextPeriod] });
   };
   const { summary } = incomes.result;
 

@@ -54,7 +54,7 @@ export default function DistributionOrders() {
         onChange={index => {
           const next = TABS[index] ?? 'all';
           setTab(next);
-          orders.refresh('init', { settleStatus: SETTLE_STATUS[next], keyword });
+          orders.setArgs({ settleStatus: SETTLE_STATUS[next], keyword });
         }}
         style={styles.tabs}
       />

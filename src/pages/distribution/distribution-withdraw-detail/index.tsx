@@ -53,7 +53,7 @@ export default function DistributionWithdrawDetail() {
         onChange={index => {
           const next = FILTERS[index] ?? 'all';
           setStatus(next);
-          withdrawals.refresh('init', { pageSize, status: CODES[next] });
+          withdrawals.setArgs({ status: CODES[next] });
         }}
         style={styles.filter}
       />

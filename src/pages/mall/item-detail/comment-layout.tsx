@@ -51,7 +51,7 @@ export function CommentLayout() {
                 reach={4}
                 onPress={() => {
                   if (isActive) return;
-                  comments.refresh('init', { assistTargetId, ...(key !== 'all' && { [key]: true }) });
+                  comments.setArgs({ assistTargetId, ...(key !== 'all' && { [key]: true }) });
                 }}
                 style={[styles.tab, isActive && styles.activeTab]}
               >
