@@ -85,7 +85,7 @@ export const offers: DesignedPage = {
             src: '/pictures/icons/flight.svg',
           },
           {
-            title: say('区域折扣机票', 'Buy them'),
+            title: say('区域折扣机票', 'Half-price flights'),
             href: '/regional-airline/buy',
             src: '/pictures/icons/flight.svg',
           },

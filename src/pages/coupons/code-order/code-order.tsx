@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { CommonImage } from '@/components/image/common-image';
+import type { PictureSource } from '@/components/image/pure-image';
 import { DashedLine } from '@/components/layout/dashed-line';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -30,6 +31,8 @@ export interface Received {
 
 interface CodeOrderProps {
   title: string;
+  /** Behind the top of the page. */
+  picture: PictureSource;
   notice: string;
   placeholder: string;
   invalid: string;
@@ -49,7 +52,18 @@ interface CodeOrderProps {
 
 /** Where codes that were bought elsewhere become the order of a flight product. */
 export function CodeOrder(props: CodeOrderProps) {
-  const { title, notice, placeholder, from, most = 1, tips, receive, businessType, saleType } = props;
+  const {
+    title,
+    picture,
+    notice,
+    placeholder,
+    from,
+    most = 1,
+    tips,
+    receive,
+    businessType,
+    saleType,
+  } = props;
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const lastId = useRef(1);
@@ -115,7 +129,7 @@ export function CodeOrder(props: CodeOrderProps) {
   return (
     <PageContainer title={title}>
       <View style={styles.page}>
-        <CommonImage source={require('@/images/coupon/code-bg.png')} style={styles.sky} />
+        <CommonImage source={picture} style={styles.sky} />
         <View style={styles.box}>
           <NoticeBox icon="icon-tixingshixin">{notice}</NoticeBox>
           <ScrollView contentContainerStyle={styles.content}>

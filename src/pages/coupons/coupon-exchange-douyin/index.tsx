@@ -14,6 +14,7 @@ export default function CouponExchangeDouyin() {
   return (
     <CodeOrder
       title={formatMessage({ id: 'member.code.douyin', defaultMessage: '抖音券码兑换' })}
+      picture={require('@/images/coupon/douyin-bg.png')}
       notice={formatMessage({
         id: 'member.code.douyin.notice',
         defaultMessage: '多张兑换请确保输入券码出发地相同，单人/多人券码不可混用，券码不可重复',

@@ -27,6 +27,7 @@ export default function CouponExchangeFlyfreely() {
   return (
     <CodeOrder
       title={formatMessage({ id: 'member.code.title', defaultMessage: '券码兑换' })}
+      picture={require('@/images/coupon/flyfreely-bg.png')}
       notice={formatMessage({
         id: 'member.code.pass.notice',
         defaultMessage: '券码仅支持证件为身份证的乘机人使用，生成订单后不得更改姓名及转让。',
