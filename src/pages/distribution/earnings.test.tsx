@@ -39,6 +39,8 @@ it('finds the orders of an item, and remembers what was searched for', async () 
   await screen.findAllByText(/颈枕/);
   await waitFor(() => expect(screen.queryByText(/^云岭小粒咖啡/)).toBeNull());
   expect(await personStorage().getRecord('distribution-order-search-his')).toEqual(['颈枕']);
+  await press('不再搜索“颈枕”');
+  await screen.findAllByText(/^云岭小粒咖啡/);
   NavigationService.goBack();
   await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toBe('DistributionOrders'));
 });

@@ -74,6 +74,7 @@ export default {
   'distribution.order.orderCompleted': 'Completed',
   'distribution.order.orderItemSummary': '{payQuantity} {payQuantity|item|items}, paid',
   'distribution.order.orderNumber': 'Order number',
+  'distribution.order.stopSearching': 'Stop searching for “{keyword}”',
   'distribution.order.orderSearch': 'Order number or item name',
   'distribution.order.projectedRevenue': 'Expected earnings',
   'distribution.order.secondLevel': 'Level 2',

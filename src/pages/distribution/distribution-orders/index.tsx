@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { PagedList } from '@/components/list/paged-list';
 import { SearchSheet } from '@/components/search-bar/search-sheet';
 import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import { getApiDistributeOrderPage } from '@/services/distribution';
@@ -58,6 +61,7 @@ export default function DistributionOrders() {
         }}
         style={styles.tabs}
       />
+      {keyword ? <Keyword>{keyword}</Keyword> : null}
       <PagedList
         pages={orders}
         keyExtractor={({ id, distributeLevel }) => `${id}-${distributeLevel}`}
@@ -87,8 +91,42 @@ export default function DistributionOrders() {
   );
 }
 
+/** What was searched for. A press brings back all orders. */
+function Keyword({ children }: { children: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <PressArea
+      aria-label={formatMessage(
+        { id: 'distribution.order.stopSearching', defaultMessage: '不再搜索“{keyword}”' },
+        { keyword: children },
+      )}
+      reach={6}
+      onPress={() => NavigationService.replace('DistributionOrders', {})}
+      style={styles.keyword}
+    >
+      <Text numberOfLines={1} style={styles.word}>
+        {children}
+      </Text>
+      <Icon type="close" size={12} style={styles.word} />
+    </PressArea>
+  );
+}
+
 const styles = createStyle({
   icon: { color: '$colorIconBase' },
   tabs: { backgroundColor: '$white' },
+  keyword: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    minHeight: 32,
+    marginTop: 12,
+    marginHorizontal: 12,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: '$primaryBackground',
+  },
+  word: { text: 'small', color: '$primaryColor', flexShrink: 1 },
   list: { padding: 12, paddingBottom: 0 },
 });
