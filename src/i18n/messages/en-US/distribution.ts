@@ -79,6 +79,7 @@ export default {
   'distribution.order.projectedRevenue': 'Expected earnings',
   'distribution.order.secondLevel': 'Level 2',
   'distribution.order.title': 'Referral orders',
+  'distribution.profile.bestRewards': 'Best rewards',
   'distribution.profile.invite': 'Invite by code',
   'distribution.profile.points': 'My points >',
   'distribution.promote.title': 'Promote and sell',
