@@ -102,6 +102,7 @@ export default {
   'distribution.shop.empty': 'No items in this shop yet',
   'distribution.shop.emptyTitle': 'Not set',
   'distribution.shop.myShop': 'My shop',
+  'distribution.shop.none': 'Affiliates have a shop of their own',
   'distribution.shop.noSet': 'Not set',
   'distribution.shop.notOpen': 'Closed',
   'distribution.shop.nothingToAdd': 'No items left to add',

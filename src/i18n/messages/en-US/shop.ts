@@ -9,7 +9,7 @@ export default {
   'shop.info.name': 'Name',
   'shop.info.contact': 'Phone',
   'shop.info.address': 'Address',
-  'shop.map': 'Show on the map',
+  'shop.map': 'Shop map',
   'shop.search': 'Search this shop',
   'shop.more': 'More',
 };

@@ -9,6 +9,7 @@ import { getApiDistributeShopItemPageExclude } from '@/services/distribution';
 import type { DistributorItem } from '@/services/types/distribution';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
+import { NoShop } from '../no-shop';
 
 export const params = { shopId: number };
 
@@ -23,9 +24,17 @@ export default function DistributionShopAddProduct() {
     totalPath: 'shopItemPaging.total',
   });
   const { rows, keep } = useKept(items.rows);
+  const title = formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' });
+  if (rows.length && !items.result.shop) {
+    return (
+      <PageContainer title={title}>
+        <NoShop />
+      </PageContainer>
+    );
+  }
 
   return (
-    <PageContainer title={formatMessage({ id: 'distribution.shop.addItem', defaultMessage: '添加商品' })}>
+    <PageContainer title={title}>
       <PagedList
         pages={{ ...items, rows, total: items.total + rows.length - items.rows.length }}
         empty={

@@ -9,6 +9,7 @@ import { putApiDistributeShopUpdate } from '@/services/distribution';
 import type { DistributorShop } from '@/services/types/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
 import { getShop } from '../get-shop';
+import { NoShop } from '../no-shop';
 import { LogoUpload } from './logo-upload';
 
 /** Changes what the user's own shop says of itself. */
@@ -18,7 +19,9 @@ export default function DistributionShopEdit() {
   const shop = useRecord(getShop, {}, { isOnShow: false });
   return (
     <FormPage title={formatMessage({ id: 'distribution.shopEdit.shopInfo', defaultMessage: '店铺资料' })}>
-      <RecordView record={shop}>{found => <ShopForm shop={found} />}</RecordView>
+      <RecordView record={shop} empty={<NoShop />}>
+        {found => <ShopForm shop={found} />}
+      </RecordView>
     </FormPage>
   );
 }

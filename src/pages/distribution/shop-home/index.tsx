@@ -21,6 +21,7 @@ import type { Shop } from '@/services/types/item';
 import { SHOP_TYPE } from '@/utils/constants/items';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { LostShop } from '../lost-shop';
 import { useShopSort } from '../use-shop-sort';
 import { ShopTabBar } from './shop-tab-bar';
 
@@ -34,11 +35,20 @@ export const params = {
 /** A shop of the mall: what it shows off, all its items, and its shelves. */
 export default function ShopHome() {
   const { shopId = '' } = useRouteParams(params);
-  const { answer: shop } = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined, {
-    showsLast: true,
-  });
+  const { answer: shop, error } = useRecord(
+    getApiItemShopShopQuery,
+    shopId ? { id: Number(shopId) } : undefined,
+    { showsLast: true },
+  );
   const sort = useShopSort();
   const isClosed = shop?.status === 'CLOSE';
+  if (error?.refusal === 'final') {
+    return (
+      <PageContainer title=" " trackTitle="店铺页">
+        <LostShop reason={error.message} />
+      </PageContainer>
+    );
+  }
   // Who delivers on the same day has a single page, and a cart of its own.
   if (shop?.shopType === SHOP_TYPE.o2o) {
     return (

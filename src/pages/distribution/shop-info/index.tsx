@@ -10,6 +10,7 @@ import { NavigationService } from '@/platform/navigation';
 import { getApiItemShopShopQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { LostShop } from '../lost-shop';
 
 export const params = { shopId: needed(text) };
 
@@ -22,7 +23,7 @@ export default function ShopInfo() {
   });
   return (
     <PageContainer title={formatMessage({ id: 'shop.info', defaultMessage: '店铺信息' })}>
-      <RecordView record={shop}>
+      <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
         {found => (
           <PageScroll contentStyle={styles.content}>
             <ShopHead shop={found} isLink={false} />

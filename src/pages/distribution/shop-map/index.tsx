@@ -7,6 +7,7 @@ import { MapView, Marker } from '@/platform/map-view';
 import { getApiItemShopShopQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { LostShop } from '../lost-shop';
 
 export const params = { shopId: needed(text) };
 
@@ -17,7 +18,7 @@ export default function ShopMap() {
   const shop = useRecord(getApiItemShopShopQuery, shopId ? { id: Number(shopId) } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
-      <RecordView record={shop}>
+      <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
         {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, address }) =>
           latitude && longitude ? (
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>

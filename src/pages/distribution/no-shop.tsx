@@ -1,0 +1,10 @@
+import { StartOver } from '@/app/shell/start-over';
+
+/** In place of the own shop of who isn't a distributor. */
+export const NoShop = () => (
+  <StartOver
+    to="DistributionAudit"
+    text={{ id: 'distribution.shop.none', defaultMessage: '成为分销员后，您就能开设自己的店铺' }}
+    action={{ id: 'distribution.apply.immediatelyToJoin', defaultMessage: '立即加入' }}
+  />
+);
