@@ -1,6 +1,6 @@
 import type { Check } from '@/components/form/rules';
 import type { MessageDescriptor } from '@/i18n/intl';
-import type { ReceiverInfo } from '@/services/types/distribution';
+import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 
 export type ReceiverType = NonNullable<ReceiverInfo['receiverType']>;
 
@@ -8,6 +8,10 @@ export const RECEIVER_TYPES = {
   ALIPAY: { id: 'distribution.withdraw.aLiPay', defaultMessage: '支付宝' },
   BANK_CARD: { id: 'distribution.withdraw.bank', defaultMessage: '银行卡转账' },
 } as const satisfies Record<ReceiverType, MessageDescriptor>;
+
+/** The first of a kind is the one to which money goes. */
+export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>
+  accounts.find(({ receiverType }) => receiverType === type);
 
 interface ReceiverRow {
   name: Exclude<keyof ReceiverInfo, 'receiverType'>;

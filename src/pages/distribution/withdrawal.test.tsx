@@ -94,6 +94,20 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await screen.findByPlaceholderText('请输入开户银行');
 });
 
+it('keeps one account when the answer to its saving is lost', async () => {
+  const world = await renderApp(asZhou);
+  const [zhou] = world.accounts;
+  Object.assign(zhou ?? {}, { receivers: [] });
+  const lost = watch('/withdraw-address/create', { lost: true });
+  await open('DistributionWithdrawSetting');
+  await type('请输入提现账号', '13900001003');
+  await type('请输入姓名', '周以安');
+  await press('保存');
+  await waitFor(() => expect(lost).toHaveLength(1));
+  await pressUntil('保存', () => expect(screen.queryByText('保存成功')).toBeTruthy());
+  expect(zhou?.receivers).toHaveLength(1);
+});
+
 test.each([
   ['12', undefined],
   ['12.', undefined],

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
-import { TopImgBg } from '@/app/shell/top-img-bg';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { SubmitButton } from '@/components/form/submit';
 import { useForm } from '@/components/form/use-form';
@@ -20,6 +18,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { recruitParams } from '../recruit/campaign';
+import { SkyPage } from '../recruit/sky-page';
 import { isKnown, type SignUpValues, transformData } from './answers';
 import { FormRow } from './form-row';
 
@@ -37,17 +36,11 @@ export default function SignUpRecruitForm() {
   const { playInstanceId } = useRouteParams(params);
   const fields = useRecord(getFields, playInstanceId);
   return (
-    <PageContainer
-      title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}
-      isHideChat
-      isHideHome
-      headerStyle={styles.header}
-    >
-      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
+    <SkyPage title={formatMessage({ id: 'coupons.recruit.form', defaultMessage: '报名信息' })}>
       <RecordView record={fields} lost={reason => <StartOver text={reason} />}>
         {answer => <SignUpForm fields={answer} />}
       </RecordView>
-    </PageContainer>
+    </SkyPage>
   );
 }
 
@@ -108,7 +101,6 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
 }
 
 const styles = createStyle({
-  header: { backgroundColor: 'transparent' },
   content: { flexGrow: 1, padding: 12 },
   submit: { marginTop: 0 },
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
-import { TopImgBg } from '@/app/shell/top-img-bg';
 import { Icon } from '@/components/icon/icon';
 import { PagedList } from '@/components/list/paged-list';
 import { StateText } from '@/components/page/state';
@@ -20,6 +18,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 import { recruitParams } from '../recruit/campaign';
 import { RecordSheet } from '../recruit/record-sheet';
+import { SkyPage } from '../recruit/sky-page';
 import { stateOf } from '../recruit/states';
 
 export const params = recruitParams;
@@ -43,13 +42,7 @@ export default function SignUpRecruitInviteList() {
   );
 
   return (
-    <PageContainer
-      title={formatMessage({ id: 'coupons.recruit.invitations', defaultMessage: '邀请记录' })}
-      isHideChat
-      isHideHome
-      headerStyle={styles.header}
-    >
-      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
+    <SkyPage title={formatMessage({ id: 'coupons.recruit.invitations', defaultMessage: '邀请记录' })}>
       <View style={styles.count}>
         <View style={styles.brought}>
           <Icon type="finish" size={20} color={themes.$done} />
@@ -111,7 +104,7 @@ export default function SignUpRecruitInviteList() {
         }
       />
       <Loading toast visible={isSending} />
-    </PageContainer>
+    </SkyPage>
   );
 }
 
@@ -149,7 +142,6 @@ const Invitation = ({ record: { memberName, createdAt, status }, place, onPress 
 );
 
 const styles = createStyle({
-  header: { backgroundColor: 'transparent' },
   count: {
     alignItems: 'center',
     justifyContent: 'center',

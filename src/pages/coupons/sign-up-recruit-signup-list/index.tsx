@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
-import { TopImgBg } from '@/app/shell/top-img-bg';
 import { Icon } from '@/components/icon/icon';
 import { PagedList } from '@/components/list/paged-list';
 import { StateText, type Tone } from '@/components/page/state';
@@ -15,6 +13,7 @@ import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle, themes } from '@/utils/theme';
 import { recruitParams } from '../recruit/campaign';
 import { RecordSheet } from '../recruit/record-sheet';
+import { SkyPage } from '../recruit/sky-page';
 import { stateOf } from '../recruit/states';
 
 export const params = recruitParams;
@@ -31,13 +30,7 @@ export default function SignUpRecruitSignupList() {
   });
   const [shownId, setShownId] = useState<number>();
   return (
-    <PageContainer
-      title={formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' })}
-      isHideChat
-      isHideHome
-      headerStyle={styles.header}
-    >
-      <TopImgBg source={require('@/images/top-bg/clouds.png')} />
+    <SkyPage title={formatMessage({ id: 'coupons.recruit.signUps', defaultMessage: '报名记录' })}>
       <PagedList
         pages={records}
         keyExtractor={({ id }) => String(id)}
@@ -48,7 +41,7 @@ export default function SignUpRecruitSignupList() {
         record={records.rows.find(({ id }) => id === shownId)}
         onClose={() => setShownId(undefined)}
       />
-    </PageContainer>
+    </SkyPage>
   );
 }
 
@@ -81,7 +74,6 @@ function Entry({ record, onPress }: { record: SignUpRecord; onPress: () => void 
 }
 
 const styles = createStyle({
-  header: { backgroundColor: 'transparent' },
   list: { padding: 12 },
   row: {
     flexDirection: 'row',

@@ -4,12 +4,13 @@ import { Picker } from '@/kit/picker/picker';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import {
+  getApiDistributeWithdrawAddressList,
   postApiDistributeWithdrawAddressCreate,
   putApiDistributeWithdrawAddressUpdate,
 } from '@/services/distribution';
 import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 import { createStyle } from '@/utils/theme';
-import { RECEIVER_ROWS, RECEIVER_TYPES, type ReceiverType } from '../receiver-rows';
+import { findAccount, RECEIVER_ROWS, RECEIVER_TYPES, type ReceiverType } from '../receiver-rows';
 
 interface AccountFormProps {
   type: ReceiverType;
@@ -28,8 +29,10 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
   const form = useForm<ReceiverInfo>({ ...account?.receiverInfo, receiverType: type });
 
   async function save(receiverInfo: ReceiverInfo) {
-    if (account) {
-      await putApiDistributeWithdrawAddressUpdate({ id: account.id, status: 'ENABLED', receiverInfo });
+    // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
+    const known = account ?? findAccount(await getApiDistributeWithdrawAddressList(), type);
+    if (known) {
+      await putApiDistributeWithdrawAddressUpdate({ id: known.id, status: 'ENABLED', receiverInfo });
     } else await postApiDistributeWithdrawAddressCreate({ receiverInfo });
     Toast.info(formatMessage({ id: 'distribution.withdraw.saved', defaultMessage: '保存成功' }));
     leave();

@@ -15,7 +15,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import type { ReceiverType } from '../receiver-rows';
+import { findAccount, type ReceiverType } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
 /** An empty list is one, too: it has a form to fill in. */
@@ -29,8 +29,7 @@ export default function DistributionWithdrawSetting() {
   const [chosen, choose] = useState<ReceiverType>();
   const accounts = record.answer?.accounts ?? [];
   const type = chosen ?? accounts[0]?.receiverType ?? 'ALIPAY';
-  // The first of a kind is the one to which money goes.
-  const account = accounts.find(({ receiverType }) => receiverType === type);
+  const account = findAccount(accounts, type);
 
   const [clear, isClearing] = useSubmit(async () => {
     if (!account) return;

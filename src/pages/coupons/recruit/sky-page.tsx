@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { PageContainer } from '@/app/shell/page-container';
+import { TopImgBg } from '@/app/shell/top-img-bg';
+import { createStyle } from '@/utils/theme';
+
+interface SkyPageProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** A page about sign-ups, below some clouds. */
+export const SkyPage = ({ title, children }: SkyPageProps) => (
+  <PageContainer title={title} isHideChat isHideHome headerStyle={styles.header}>
+    <TopImgBg source={require('@/images/top-bg/clouds.png')} />
+    {children}
+  </PageContainer>
+);
+
+const styles = createStyle({ header: { backgroundColor: 'transparent' } });
