@@ -16,6 +16,8 @@ test.each([
   ['/api/ticket/flight/ticket', true],
   ['/api/trade/order/pay-result/query', true],
   ['/api/trade/order/render', true],
+  ['/api/member/web/plusMember/myPlusRecord', true],
+  ['/api/distribute/recruit/inviter/invitation-record', true],
   ['/api/tkt/xbe/pay/payWayList', true],
   ['/api/tkt/cki/seglist', true],
   ['/api/tkt/cki/ebp', true],

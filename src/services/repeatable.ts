@@ -9,7 +9,7 @@ const OPENS = /\/calculate-result-instant(\?|$)/;
 
 /** Addresses that only ask, though none of their words says so, or that name the outcome. */
 const QUESTIONS =
-  /^[^?]*\/(campaign\/access|cart\/update-[a-z-]+|cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|pay\/secondary-pay|play\/shareLink|plus\/un-used|shopItem\/commission\/\w+|soldierIdentity\/config|wish\/history|wish\/wishItem|xljxd\/verify)(\?|$)/;
+  /^[^?]*\/(campaign\/access|cart\/update-[a-z-]+|cki\/ebp|exchange\/product-article|flight\/ticket|group\/is-succeed|inviter\/invitation-record|pay\/secondary-pay|play\/shareLink|plus\/un-used|plusMember\/myPlusRecord|shopItem\/commission\/\w+|soldierIdentity\/config|wish\/history|wish\/wishItem|xljxd\/verify)(\?|$)/;
 
 export const wordsOf = (address: string) =>
   address

@@ -14,6 +14,7 @@ import {
 } from '@/services/member-cards';
 import type { Id } from '@/services/types/query';
 import { useRecord } from '@/utils/hooks/use-record';
+import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { CardFace } from '../card-face';
 import { toCardRight } from '../rights';
@@ -59,7 +60,7 @@ export default function CardDetail() {
               />
               {about ? (
                 <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
-                  <RichTextBlock content={about} />
+                  <RichTextBlock content={formatHtmlString(about)} />
                 </Section>
               ) : null}
             </PageScroll>

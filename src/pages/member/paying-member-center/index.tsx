@@ -23,6 +23,7 @@ import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { isPaying } from '@/utils/is-paying';
+import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { toRight } from '../rights';
@@ -137,7 +138,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
         </View>
         {desc ? (
           <Section style={styles.about}>
-            <RichTextBlock content={desc} />
+            <RichTextBlock content={formatHtmlString(desc)} />
           </Section>
         ) : null}
       </PageScroll>
@@ -168,7 +169,7 @@ const styles = createStyle({
   owner: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   avatar: { borderWidth: 1, borderColor: '$roseGold', borderRadius: 22 },
   expired: { borderColor: '$white' },
-  waiting: { height: 160 },
+  waiting: { height: 160, alignItems: 'center', justifyContent: 'center' },
   name: { text: 'heading', flexShrink: 1, color: '$roseGold' },
   badge: { width: 29, height: 16 },
   until: { text: 'small', color: '$roseGold' },

@@ -16,6 +16,7 @@ import { getPlusCardList } from '@/services/member-cards';
 import type { PlusMemberCard } from '@/services/types/member-cards';
 import { ORDER_SOURCE } from '@/utils/constants/trade';
 import { useRecord } from '@/utils/hooks/use-record';
+import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
 import { toCardRight } from '../rights';
@@ -90,7 +91,7 @@ function Choice({ cards }: { cards: PlusMemberCard[] }) {
         />
         {detail ? (
           <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
-            <RichTextBlock content={detail} />
+            <RichTextBlock content={formatHtmlString(detail)} />
           </Section>
         ) : null}
       </PageScroll>

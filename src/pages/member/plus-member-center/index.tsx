@@ -12,6 +12,7 @@ import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import { getMyPlusRecord } from '@/services/member-cards';
 import { useRecord } from '@/utils/hooks/use-record';
+import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { CardFace } from '../card-face';
 import { toCardRight } from '../rights';
@@ -51,7 +52,7 @@ export default function PlusMemberCenter() {
             />
             {card?.detail ? (
               <Section title={formatMessage({ id: 'member.card.about', defaultMessage: '使用说明' })}>
-                <RichTextBlock content={card.detail} />
+                <RichTextBlock content={formatHtmlString(card.detail)} />
               </Section>
             ) : null}
             <Button capsule onPress={() => NavigationService.navigate('PlusMemberBuy')}>
