@@ -1,4 +1,5 @@
 import type { Coupon, CouponUseCondition, MemberCouponStatus } from '@/services/types/coupon';
+import { readJson } from '@/utils/read-json';
 import type { TicketLook } from './coupon-ticket';
 
 /** The tickets of coupons that somebody has. One that is only offered looks live. */
@@ -27,17 +28,9 @@ export function stateOf(coupon: Coupon): CouponState {
   return isExpired(coupon) ? 'invalid' : 'open';
 }
 
-function read(useCondition?: string): CouponUseCondition {
-  try {
-    return JSON.parse(useCondition ?? '') ?? {};
-  } catch {
-    return {};
-  }
-}
-
 /** The least amount and the least number of pieces. */
 export function thresholdOf(useCondition?: string) {
-  const { conditions = [] } = read(useCondition);
+  const { conditions = [] } = readJson<CouponUseCondition>(useCondition);
   const least = (what: string) => Number(conditions.findLast(({ left }) => left === what)?.right) || 0;
   return { fee: least('AMOUNT'), quantity: least('QUANTITY') };
 }

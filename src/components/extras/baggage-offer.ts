@@ -1,4 +1,5 @@
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import { readJson } from '@/utils/read-json';
 
 interface BaggageSpecification {
   luggageType?: string;
@@ -8,13 +9,8 @@ interface BaggageSpecification {
 }
 
 /** What the back end says of baggage in a JSON text. */
-export function specificationOf({ productSpecification }: AnclProduct): BaggageSpecification {
-  try {
-    return JSON.parse(productSpecification ?? '') ?? {};
-  } catch {
-    return {};
-  }
-}
+export const specificationOf = ({ productSpecification }: AnclProduct) =>
+  readJson<BaggageSpecification>(productSpecification);
 
 /** Sold by the kilogram, not by the piece. */
 export const isSoldByWeight = (product: AnclProduct) => specificationOf(product).bagUnit === 'KG';

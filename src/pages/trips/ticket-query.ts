@@ -1,13 +1,10 @@
 import { text } from '@/app/shell/route-params';
 import type { TicketInfoQuery } from '@/services/types/ticket-link';
+import { readJson } from '@/utils/read-json';
 
 /** Between the check and the ticket the query travels as JSON. Anybody can write it into a link. */
 export function readTicketQuery(json?: string): TicketInfoQuery | undefined {
-  try {
-    const { idCardSuffix, link } = JSON.parse(json || '{}') ?? {};
-    const query = { idCardSuffix: text(idCardSuffix) ?? '', link: text(link) };
-    return query.link ? { ...query, link: query.link } : undefined;
-  } catch {
-    return undefined;
-  }
+  const query = readJson<Record<keyof TicketInfoQuery, unknown>>(json);
+  const link = text(query.link);
+  return link ? { link, idCardSuffix: text(query.idCardSuffix) ?? '' } : undefined;
 }

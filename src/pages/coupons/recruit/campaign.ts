@@ -7,7 +7,7 @@ import { fetchCampaignInfo } from '@/services/sign-up';
 import type { RecruitPageDesign } from '@/services/types/sign-up';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
-import { readJson } from '../read-json';
+import { readJson } from '@/utils/read-json';
 
 /** The campaign that its pages are about. */
 export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };

@@ -8,8 +8,8 @@ import { Icon } from '@/kit/icon/icon';
 import { Video } from '@/kit/video/video';
 import type { SignUpFormAnswer, SignUpRecord } from '@/services/types/sign-up';
 import { formatDate } from '@/utils/dates';
+import { readJson } from '@/utils/read-json';
 import { createStyle, themes } from '@/utils/theme';
-import { readJson } from '../read-json';
 import { splitChoices } from './choices';
 import { Rate } from './rate';
 

@@ -12,8 +12,8 @@ import { NavigationService } from '@/platform/navigation';
 import { getShareCode } from '@/services/sign-up';
 import type { SignUpPlay } from '@/services/types/sign-up';
 import { useRecord } from '@/utils/hooks/use-record';
+import { readJson } from '@/utils/read-json';
 import { createStyle } from '@/utils/theme';
-import { readJson } from '../read-json';
 import { isRefusal, recruitParams, tellRefusal, useCampaign } from '../recruit/campaign';
 import { CampaignPage } from '../recruit/campaign-page';
 

@@ -12,6 +12,7 @@ import type {
   StaticItem,
 } from '@/services/types/item-detail';
 import { getTimestamp } from '@/utils/dates';
+import { readJson } from '@/utils/read-json';
 
 /** What doesn't depend on who looks, where and when. */
 export interface ItemStaticData {
@@ -157,16 +158,12 @@ const typeOf = ({ playType }: PromotionActivity) =>
   playType === 'simpleCategory' ? 'STRAIGHT_DOWN' : SINGLE_PROMOTION_TYPE.find(type => type === playType);
 
 function toActivity({ playConfig, ...hit }: HitPromotion): PromotionActivity {
-  return { ...hit, startAt: hit.playStartTime, expiredAt: hit.playEndTime, ...readSettings(playConfig) };
-}
-
-/** A promotion whose settings can't be read still has its price. */
-function readSettings(playConfig?: string): PromotionSettings {
-  try {
-    return JSON.parse(playConfig || '{}') ?? {};
-  } catch {
-    return {};
-  }
+  return {
+    ...hit,
+    startAt: hit.playStartTime,
+    expiredAt: hit.playEndTime,
+    ...readJson<PromotionSettings>(playConfig),
+  };
 }
 
 /** An item has one promotion of its own. Of several the first counts. */

@@ -7,6 +7,7 @@ import type {
   RefundCoupon,
 } from '@/services/types/flight/refunds';
 import { sumYuan } from '@/utils/numbers';
+import { readJson } from '@/utils/read-json';
 import { refundParts, sumFares, toSegmentFare } from '../fares';
 
 interface Application {
@@ -14,15 +15,6 @@ interface Application {
   journeys: OrderJourney[];
   isInter?: boolean;
   coupon?: RefundCoupon;
-}
-
-/** Nothing where the text can't be read. */
-function readProduct(text = '{}'): BoxRefundInfo {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
 }
 
 const worthOf = (lines: PricedLine[] = []) =>
@@ -58,7 +50,7 @@ export function getExpectedRefund(
     feeAmt = 0,
     confirmRefundAmt,
     feeRuleDesc,
-  } = readProduct(reply.boxRefundInfo);
+  } = readJson<BoxRefundInfo>(reply.boxRefundInfo);
   const product = dividePaidAmt ?? actualPaidAmt ?? 0;
 
   const fares = journeys.map(journey => {

@@ -1,4 +1,4 @@
-/** The record that a text of the back end holds. One that can't be read holds nothing. */
+/** The record that a JSON text holds. One that can't be read holds nothing. */
 export function readJson<Fields extends object>(json?: string | null): Partial<Fields> {
   try {
     const read: unknown = JSON.parse(json || '{}');
