@@ -31,7 +31,7 @@ interface CertificationValues {
   smsCode: string;
 }
 
-interface CertificationFormProps {
+export interface CertificationFormProps {
   /** The account's, which gets the SMS code. */
   mobile?: string;
   /** To start with. */
