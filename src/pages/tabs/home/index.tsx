@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { openEnglishSite } from '@/app/shell/logged-in-pages';
-import { loginIntercept } from '@/app/shell/login-intercept';
 import { OnlineChat } from '@/app/shell/online-chat';
 import { PageContainer } from '@/app/shell/page-container';
 import { TopImgBg } from '@/app/shell/top-img-bg';
@@ -13,10 +12,10 @@ import { BusinessDesignPage, useDesignPlace } from '@/design/business-design-pag
 import { useDesign } from '@/design/plugin';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
 import { useFocus } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
+import { VisitorCover } from '../visitor-cover';
 import { NewsNotice } from './news-notice';
 
 /** The home tab: the airline's news over a page that the back end designs. */
@@ -24,7 +23,7 @@ export default function Home() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
-  const { user, refresh } = useCommonData();
+  const { refresh } = useCommonData();
   const { usePageData, refreshPageData } = useDesign();
   const { url = '' } = useEnv();
   const place = useDesignPlace({ path: '/index' });
@@ -51,13 +50,7 @@ export default function Home() {
       </View>
       <PageScroll onRefresh={() => refreshPageData(place)}>
         <BusinessDesignPage path={place.path} currentPageName={title} themePrefix="Home" />
-        {page && user && !user.id ? (
-          <PressArea
-            aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
-            onPress={() => loginIntercept(true)}
-            style={styles.mask}
-          />
-        ) : null}
+        {page ? <VisitorCover /> : null}
       </PageScroll>
     </PageContainer>
   );
@@ -66,5 +59,4 @@ export default function Home() {
 const styles = createStyle({
   top: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
   news: { flex: 1, marginRight: 12 },
-  mask: { position: 'absolute', inset: 0 },
 });

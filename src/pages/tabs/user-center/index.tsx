@@ -1,20 +1,17 @@
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { loginIntercept } from '@/app/shell/login-intercept';
 import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
-import { useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
 import { useFocus } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { VisitorCover } from '../visitor-cover';
 import { InviterRow } from './inviter-row';
 import { OrdersPanel } from './orders-panel';
 import { TopArea } from './top-area';
 
 /** The user's own tab. For a visitor every press leads to the login. */
 export default function UserCenter() {
-  const { formatMessage } = useIntl();
-  const { user, distributorInfo, refresh } = useCommonData();
+  const { distributorInfo, refresh } = useCommonData();
   useFocus(() => {
     refresh(['orderStats', 'memberInfo', 'user']);
   });
@@ -25,13 +22,7 @@ export default function UserCenter() {
         <OrdersPanel />
         <InviterRow />
         <BusinessDesignPage path="/mine" themePrefix="UserCenter" distributorInfo={distributorInfo} />
-        {user && !user.id ? (
-          <PressArea
-            aria-label={formatMessage({ id: 'user.home.loginOrSignUp', defaultMessage: '登录/注册' })}
-            onPress={() => loginIntercept(true)}
-            style={styles.mask}
-          />
-        ) : null}
+        <VisitorCover />
       </PageScroll>
     </PageContainer>
   );
@@ -39,5 +30,4 @@ export default function UserCenter() {
 
 const styles = createStyle({
   content: { paddingBottom: 24 },
-  mask: { position: 'absolute', inset: 0, zIndex: 100 },
 });
