@@ -1,14 +1,12 @@
-import { type ReactNode, useEffect } from 'react';
-import { Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCommonData } from '@/app/shell/common-data/common-data';
-import { Icon } from '@/components/icon/icon';
 import { IconButton } from '@/components/icon/icon-button';
 import { useIntl } from '@/i18n/intl';
-import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { useSearch } from './search-context';
+import { SearchLink } from './search-link';
 
 interface SearchHeaderProps {
   /** In place of what the mall suggests, while nothing is looked for. */
@@ -23,14 +21,8 @@ interface SearchHeaderProps {
 export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
-  const { searchCommonWords, refresh } = useCommonData();
   const { args, distributorId } = useSearch();
   const { keyword, shopId, campaignId } = args;
-  const word = placeholder ?? searchCommonWords?.defaultWord;
-  useEffect(() => {
-    if (!word) refresh(['searchCommonWords']);
-  }, [word, refresh]);
-
   return (
     <View style={[styles.row, isWhite && styles.white, { marginTop: top }]}>
       <IconButton
@@ -39,10 +31,10 @@ export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderPro
         onPress={() => NavigationService.pop()}
         iconStyle={styles.back}
       />
-      <PressArea
-        role="link"
-        aria-label={`${formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })} ${keyword ?? ''}`}
-        reach={{ top: 6, bottom: 6 }}
+      <SearchLink
+        keyword={keyword}
+        placeholder={placeholder}
+        isGrey={isWhite}
         onPress={() =>
           NavigationService.navigate('SearchPop', {
             keyword,
@@ -51,13 +43,7 @@ export function SearchHeader({ placeholder, isWhite, children }: SearchHeaderPro
             isDistribution: !!distributorId,
           })
         }
-        style={[styles.search, isWhite && styles.grey]}
-      >
-        <Icon type="search" size={16} color={themes.$searchBarIconColor} />
-        <Text numberOfLines={1} style={[styles.text, !keyword && styles.word]}>
-          {keyword || word}
-        </Text>
-      </PressArea>
+      />
       {children ?? <View style={styles.end} />}
     </View>
   );
@@ -68,17 +54,4 @@ const styles = createStyle({
   end: { width: 12 },
   white: { backgroundColor: '$white' },
   back: { color: '$colorIconBase' },
-  search: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 32,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: '$searchBarFillBase',
-  },
-  grey: { backgroundColor: '$colorBackground' },
-  text: { text: 'body', flex: 1 },
-  word: { color: '$colorTextNote' },
 });

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { PageContainer } from '@/app/shell/page-container';
 import { flag, number, text, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { useSuggestedWords } from '@/components/search/use-suggested-words';
 import { SearchHead } from '@/components/search-bar/search-head';
 import { Words } from '@/components/search-bar/words';
 import { useIntl } from '@/i18n/intl';
@@ -41,14 +41,10 @@ export default function SearchPop() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { keyword = '', shopId, campaignId, isDistribution, from } = useRouteParams(params);
-  const { searchCommonWords, refresh } = useCommonData();
-  const { defaultWord = '', hotWords = [] } = searchCommonWords ?? {};
+  const { defaultWord, hotWords } = useSuggestedWords();
   const recent = useRecentWords('primary_search_history', 5);
   const suggestions = useLatestAnswer(getSuggestions, 300);
   const [isTyped, setIsTyped] = useState(false);
-  useEffect(() => {
-    if (!defaultWord) refresh(['searchCommonWords']);
-  }, [defaultWord, refresh]);
 
   function type(typed: string) {
     setIsTyped(!!typed.trim());

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
+
+/** What the mall suggests to look for. */
+export function useSuggestedWords() {
+  const { searchCommonWords: words, refresh } = useCommonData();
+  const isMissing = !words?.defaultWord;
+  useEffect(() => {
+    if (isMissing) refresh(['searchCommonWords']);
+  }, [isMissing, refresh]);
+  return { defaultWord: '', hotWords: [], ...words };
+}
