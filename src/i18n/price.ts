@@ -12,9 +12,9 @@ const NUMERIC = /^[+-]?(0|([1-9]\d*))(\.\d+)?$/;
 
 export const isNumericText = (value: unknown) => NUMERIC.test(String(value));
 
-/** Puts "," between the groups of three digits of the whole part; sign and fraction stay. */
-export function groupThousands(amount: string): string {
-  const [whole = '', fraction] = amount.split('.');
+/** Puts "," between the groups of three digits of the whole part; sign and fraction stay. Nothing reads "0". */
+export function groupThousands(amount: number | string = 0): string {
+  const [whole = '', fraction] = String(amount).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;
 }

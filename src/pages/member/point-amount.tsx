@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { translate } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import { createStyle } from '@/utils/theme';
 
 interface PointAmountProps {
@@ -27,7 +28,7 @@ export const PointAmount = ({ way, amount, status = '' }: PointAmountProps) => (
   >
     {STATES[status] ? <Text style={styles.state}>{`${STATES[status]()}  `}</Text> : null}
     {way === 'spent' ? '-' : '+'}
-    {Number(amount ?? 0).toLocaleString('en')}
+    {groupThousands(amount)}
   </Text>
 );
 

@@ -5,6 +5,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { PagedList } from '@/components/list/paged-list';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import { getInviteRecord, getInviterInfo } from '@/services/member-cards';
 import type { InvitationPrize, InvitationRecord } from '@/services/types/distribution';
 import { formatDate } from '@/utils/dates';
@@ -61,7 +62,7 @@ function Totals() {
             <View style={styles.line} />
             <View style={styles.total}>
               <FormattedMessage id="member.invite.points" defaultMessage="总奖励积分" style={styles.label} />
-              <Text style={styles.amount}>{invitePointReward.toLocaleString('en')}</Text>
+              <Text style={styles.amount}>{groupThousands(invitePointReward)}</Text>
             </View>
           </>
         )}

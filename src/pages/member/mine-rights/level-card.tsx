@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { cardBgSelector } from '@/components/member-level/card-backgrounds';
 import { FormattedMessage, translate } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import type { Level, LevelCondition } from '@/services/types/member';
 import { createStyle } from '@/utils/theme';
 
@@ -21,8 +22,6 @@ const CONDITIONS: Record<string, () => string> = {
   MAX_AMOUNT: () => translate('user.member.condition.highest', '单笔最高消费金额'),
   TRADE_TIMES: () => translate('user.member.condition.purchases', '消费金额'),
 };
-
-const amountOf = (value: number) => value.toLocaleString('en');
 
 /** A level: its name, what it asks for and how far the member is. */
 export function LevelCard({ level, growth, memberCode, isOwn, isReached }: LevelCardProps) {
@@ -65,7 +64,7 @@ function Condition({ condition, growth, isReached }: ConditionProps) {
   const needed = right.value ?? 0;
   const isCounted = left.code === 'SUM_EXPERIENCE' && growth !== undefined;
   const missing = isCounted ? needed - growth : 0;
-  const values = { name, value: amountOf(growth ?? 0), needed: amountOf(needed) };
+  const values = { name, value: groupThousands(growth ?? 0), needed: groupThousands(needed) };
   return (
     <View style={styles.condition}>
       <View style={styles.line}>
@@ -82,7 +81,7 @@ function Condition({ condition, growth, isReached }: ConditionProps) {
           <FormattedMessage
             id="user.member.missing"
             defaultMessage="还差 {missing}"
-            values={{ missing: amountOf(missing) }}
+            values={{ missing: groupThousands(missing) }}
             style={styles.text}
           />
         ) : null}

@@ -5,6 +5,7 @@ import { PagedList } from '@/components/list/paged-list';
 import { Fact, Section } from '@/components/page/section';
 import { type StateTable, StateText } from '@/components/page/state';
 import { translate, useIntl } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import { queryPointRetroRecord } from '@/services/point-service';
 import type { PointClaim } from '@/services/types/member';
 import { formatDate } from '@/utils/dates';
@@ -70,7 +71,7 @@ function ClaimCard({ claim }: { claim: PointClaim }) {
       ) : null}
       {expectedDistributeAmt ? (
         <Fact label={formatMessage({ id: 'member.claim.due', defaultMessage: '应发积分' })}>
-          <Text style={styles.due}>{expectedDistributeAmt.toLocaleString('en')}</Text>
+          <Text style={styles.due}>{groupThousands(expectedDistributeAmt)}</Text>
         </Fact>
       ) : null}
       <Fact label={formatMessage({ id: 'member.claim.sentOn', defaultMessage: '申请时间' })}>

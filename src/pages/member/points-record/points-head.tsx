@@ -8,6 +8,7 @@ import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { groupThousands } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -15,8 +16,6 @@ import { getFrozenPointsInfo, getMemberPointAccount } from '@/services/point-ser
 import type { PointAccount } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
-
-const amountOf = (points = 0) => points.toLocaleString('en');
 
 /** What the account holds, and what of it is about to be lost. */
 export function PointsHead() {
@@ -41,7 +40,7 @@ export function PointsHead() {
           <FormattedMessage
             id="member.points.expiring"
             defaultMessage="您有{count}积分，将于30天内过期，请尽快使用"
-            values={{ count: amountOf(expiring.answer) }}
+            values={{ count: groupThousands(expiring.answer) }}
             style={styles.noticeText}
           />
         </View>
@@ -55,7 +54,7 @@ export function PointsHead() {
         <RecordView record={account} inline style={styles.amounts}>
           {() => (
             <View style={styles.amounts}>
-              <Text style={styles.amount}>{amountOf(availableAmt)}</Text>
+              <Text style={styles.amount}>{groupThousands(availableAmt)}</Text>
               <Button size="small" capsule onPress={() => setOpen(true)}>
                 {formatMessage({ id: 'member.points.account', defaultMessage: '积分账户详情' })}
               </Button>
@@ -92,13 +91,13 @@ function Account({ account = {} }: { account?: PointAccount }) {
   return (
     <View style={styles.facts}>
       <Fact label={formatMessage({ id: 'member.points.total', defaultMessage: '积分总余额' })}>
-        {amountOf(totalAmt)}
+        {groupThousands(totalAmt)}
       </Fact>
       <Fact label={formatMessage({ id: 'member.points.held', defaultMessage: '锁定积分' })}>
-        {`-${amountOf(frozenAmt)}`}
+        {`-${groupThousands(frozenAmt)}`}
       </Fact>
       <Fact label={formatMessage({ id: 'member.points.available', defaultMessage: '当前可用积分' })}>
-        {amountOf(availableAmt)}
+        {groupThousands(availableAmt)}
       </Fact>
       <Fact
         label={
@@ -109,7 +108,7 @@ function Account({ account = {} }: { account?: PointAccount }) {
           />
         }
       >
-        <Text style={styles.expiring}>{amountOf(willExpiredAmt)}</Text>
+        <Text style={styles.expiring}>{groupThousands(willExpiredAmt)}</Text>
       </Fact>
       <FormattedMessage
         id="member.points.heldNote"
