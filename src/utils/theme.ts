@@ -52,6 +52,11 @@ export const themes = {
   $colorLink: '#cc342c',
   $colorBtnText: '#6e6e6e',
 
+  /** Of coupons: words, what they are worth, and words on a ground in their colour. */
+  $couponText: '#B8560B',
+  $couponWorth: '#D9480F',
+  $couponGold: '#FFE3A3',
+
   $statusBasic: '#feab00',
   $statusFinish: '#34B37E',
   $statusCancel: '#A1A1A1',
@@ -68,6 +73,8 @@ export const themes = {
   $colorBackgroundActive: '#f6f2e4',
   /** A panel inside a white card. */
   $panelBackground: '#F7F8FA',
+  /** Behind words in `$undone`, and what a promotion gives. */
+  $undoneBackground: '#FFF3F0',
   /** What people should mind, and what lies behind it. */
   $noticeText: '#B05A10',
   $noticeBackground: '#FEF6E5',
@@ -75,6 +82,13 @@ export const themes = {
   $primaryBackground: '#E9EDFB',
   /** Behind words in `$primaryColorRed`. */
   $redBackground: '#FDEBF6',
+  /** Behind words in `$vipColorDark`. */
+  $goldBackground: '#FBF1DC',
+  /** Over pictures and pages: behind white words, marks and sheets. */
+  $shade: 'rgba(0, 0, 0, 0.5)',
+  /** On dark and coloured grounds: words beside others in white, and lines between them. */
+  $whiteNote: 'rgba(255, 255, 255, 0.8)',
+  $whiteLine: 'rgba(255, 255, 255, 0.4)',
   $grayBackground: '#E5E5E5',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',

@@ -114,7 +114,7 @@ export function UpdateDialog({
 }
 
 const styles = createStyle({
-  layer: { justifyContent: 'center', paddingHorizontal: 30, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: { justifyContent: 'center', paddingHorizontal: 30, backgroundColor: '$shade' },
   dialog: { height: 300, overflow: 'hidden', borderRadius: '$radius_common', backgroundColor: '$white' },
   title: { text: 'figure', marginTop: 20, marginHorizontal: 20, textAlign: 'center' },
   scroll: { flex: 1, marginVertical: 12 },

@@ -173,7 +173,7 @@ const styles = createStyle({
   scene: { width: '100%', height: '100%' },
   piece: { position: 'absolute', width: 50, height: 50 },
   buttons: { position: 'absolute', top: 6, right: 6, flexDirection: 'row', gap: 8 },
-  button: { width: 28, height: 28, borderRadius: 14, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  button: { width: 28, height: 28, borderRadius: 14, backgroundColor: '$shade' },
   buttonIcon: { color: '$white' },
   band: {
     text: 'small',

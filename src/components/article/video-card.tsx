@@ -77,7 +77,7 @@ const styles = createStyle({
     height: 16,
     paddingHorizontal: 6,
     borderRadius: '$radius_common',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: '$shade',
   },
   duration: { text: 'tiny', color: '$white' },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingTop: 24, paddingHorizontal: 8 },

@@ -252,6 +252,6 @@ const styles = createStyle({
   },
   alone: { left: (WIDTH - 140) / 2, width: 140 },
   name: { text: 'title', color: '$primaryColor' },
-  long: { fontSize: 12 },
+  long: { size: 'small' },
   note: { text: 'tiny', color: '$colorTextNote', letterSpacing: 1 },
 });

@@ -51,6 +51,6 @@ const styles = createStyle({
   },
   chosen: { borderColor: '$primaryColor', backgroundColor: '$white' },
   name: { text: 'body' },
-  longName: { fontSize: 12 },
+  longName: { size: 'small' },
   chosenName: { color: '$primaryColor', fontWeight: '600' },
 });

@@ -141,6 +141,6 @@ const styles = createStyle({
   answer: { gap: 8, padding: 10, borderRadius: 6, backgroundColor: '$panelBackground' },
   later: { gap: 8, paddingTop: 10, borderTopWidth: 0.5, borderColor: '$colorBorder' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { text: 'title', flex: 1, fontSize: 13 },
+  title: { text: 'title', flex: 1 },
   date: { text: 'hint' },
 });

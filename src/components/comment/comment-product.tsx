@@ -56,7 +56,7 @@ const styles = createStyle({
   panel: { padding: 8, borderRadius: 6, backgroundColor: '$panelBackground' },
   picture: { borderRadius: 4 },
   texts: { flex: 1, justifyContent: 'space-between' },
-  name: { text: 'body', fontSize: 13 },
+  name: { text: 'body' },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   quantity: { text: 'hint' },
 });

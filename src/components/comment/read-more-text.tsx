@@ -57,5 +57,5 @@ export function ReadMoreText({ numberOfLines, style, children }: ReadMoreTextPro
 const styles = createStyle({
   whole: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: -1, opacity: 0 },
   fold: { alignSelf: 'flex-start', paddingVertical: 2 },
-  link: { text: 'link', fontSize: 13 },
+  link: { text: 'link' },
 });

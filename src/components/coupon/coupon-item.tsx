@@ -112,7 +112,7 @@ export const CouponItem = memo(function CouponItem({
 
 const styles = createStyle({
   faint: { opacity: 0.5 },
-  benefit: { text: 'figure', paddingHorizontal: 12, color: '#FFE3A3' },
+  benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponGold' },
   light: { color: '$white' },
-  more: { text: 'small', color: '#B8560B', lineHeight: 24 },
+  more: { text: 'small', color: '$couponText', lineHeight: 24 },
 });

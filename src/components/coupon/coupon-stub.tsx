@@ -115,11 +115,11 @@ const styles = createStyle({
     borderColor: '$pointYellow',
     borderRadius: 28,
   },
-  golden: { borderColor: '#FFE3A3' },
+  golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
   // Two words above each other.
-  label: { text: 'small', width: 30, color: '#D9480F', fontWeight: '600', textAlign: 'center' },
-  goldenLabel: { color: '#FFE3A3' },
+  label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
+  goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
   light: { color: '$white' },
 });

@@ -92,7 +92,7 @@ const styles = createStyle({
     columnGap: 8,
     paddingHorizontal: 12,
   },
-  worth: { text: 'display', color: '#E8590C' },
+  worth: { text: 'display', color: '$couponWorth' },
   long: { size: 'figure' },
   sign: { size: 'body' },
   threshold: { text: 'note' },

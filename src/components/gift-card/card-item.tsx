@@ -118,7 +118,7 @@ const styles = createStyle({
     padding: 12,
   },
   text: { text: 'small', color: '$white' },
-  value: { fontSize: 16 },
+  value: { size: 'large' },
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -128,7 +128,7 @@ const styles = createStyle({
     paddingHorizontal: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.28)',
   },
-  balance: { fontSize: 24, lineHeight: 32 },
+  balance: { size: 'display' },
   detail: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -162,7 +162,7 @@ const styles = createStyle({
     paddingHorizontal: 8,
     paddingVertical: 6,
     borderRadius: 4,
-    backgroundColor: '#FFF3F0',
+    backgroundColor: '$undoneBackground',
   },
   remindText: { text: 'small', color: '$undone' },
   window: {

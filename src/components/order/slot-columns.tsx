@@ -79,5 +79,5 @@ const styles = createStyle({
   hours: { flex: 1 },
   hour: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16 },
   hourText: { text: 'body', flex: 1 },
-  full: { color: '$colorTextAssist', fontSize: 14, lineHeight: 20 },
+  full: { text: 'body', color: '$colorTextAssist' },
 });

@@ -1,17 +1,17 @@
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import type { ItemSummary } from '@/services/types/item';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: string } | undefined> = {
   STRAIGHT_DOWN: {
     text: { id: 'common.product.promotionTag.straightDown', defaultMessage: '直降中' },
-    start: '#53CA6B',
+    start: themes.$tagStraightDownBg,
     end: '#67E97D',
   },
   SECKILL: {
     text: { id: 'common.product.promotionTag.seckill', defaultMessage: '秒杀中' },
-    start: '#7E4DBF',
+    start: themes.$tagSeckillBg,
     end: '#E6B1FF',
   },
   GROUP_PURCHASING: {

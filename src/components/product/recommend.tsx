@@ -66,7 +66,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: '$radius_common',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: '$shade',
   },
   box: {
     flexDirection: 'row',

@@ -34,7 +34,7 @@ export function DropDown({ visible, closeFunc, containerRef, contentStyle, child
 
 const styles = createStyle({
   layer: { backgroundColor: 'transparent' },
-  mask: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  mask: { flex: 1, backgroundColor: '$shade' },
   panel: {
     borderBottomLeftRadius: '$radius_common',
     borderBottomRightRadius: '$radius_common',

@@ -98,7 +98,7 @@ const styles = createStyle({
     backgroundColor: '$colorBackground',
   },
   wide: { width: '100%' },
-  chosen: { borderColor: '$primaryColor', backgroundColor: '#EEF1FC' },
+  chosen: { borderColor: '$primaryColor', backgroundColor: '$primaryBackground' },
   disabled: { borderStyle: 'dashed', borderColor: '$colorBorder', backgroundColor: '$white' },
   picture: { marginLeft: -4, borderRadius: 4 },
   text: { text: 'body', flexShrink: 1 },

@@ -15,5 +15,5 @@ export function UnreadDot() {
 }
 
 const styles = createStyle({
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#DF3409' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$undone' },
 });

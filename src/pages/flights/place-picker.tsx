@@ -160,7 +160,7 @@ const styles = createStyle({
     right: 0,
     bottom: 0,
     left: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: '$shade',
   },
   found: {
     flexDirection: 'row',

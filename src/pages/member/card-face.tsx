@@ -51,5 +51,5 @@ const styles = createStyle({
   },
   texts: { flex: 1, gap: 6 },
   name: { text: 'figure', color: '$white' },
-  until: { text: 'small', color: 'rgba(255, 255, 255, 0.85)' },
+  until: { text: 'small', color: '$whiteNote' },
 });

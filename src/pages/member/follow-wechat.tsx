@@ -29,7 +29,7 @@ export function FollowWechat() {
 const styles = createStyle({
   card: { marginTop: 12, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  words: { text: 'quiet', flex: 1, fontSize: 13 },
+  words: { text: 'note', flex: 1 },
   follow: {
     text: 'small',
     paddingVertical: 10,

@@ -84,5 +84,5 @@ const styles = createStyle({
   notes: { text: 'note', marginBottom: 4 },
   // Reaches the card's edge.
   arrow: { width: 44, height: 24, marginRight: -12 },
-  arrowIcon: { color: '#B8560B' },
+  arrowIcon: { color: '$couponText' },
 });

@@ -52,7 +52,7 @@ const styles = createStyle({
     right: 20,
     paddingHorizontal: 8,
     borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: '$shade',
   },
   position: { text: 'small', color: '$white' },
 });

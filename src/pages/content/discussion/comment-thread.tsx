@@ -156,5 +156,5 @@ const styles = createStyle({
     backgroundColor: '$panelBackground',
   },
   picture: { flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
-  link: { text: 'link', fontSize: 13 },
+  link: { text: 'link' },
 });

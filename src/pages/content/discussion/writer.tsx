@@ -130,7 +130,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: '$shade',
   },
   remove: { position: 'absolute', top: -6, right: -6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },

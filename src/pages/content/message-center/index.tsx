@@ -126,5 +126,5 @@ const styles = createStyle({
     borderRadius: 8,
     backgroundColor: '$primaryColor',
   },
-  count: { text: 'small', fontSize: 10, lineHeight: 16, color: '$white' },
+  count: { text: 'tiny', color: '$white' },
 });

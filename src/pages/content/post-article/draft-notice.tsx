@@ -48,6 +48,6 @@ const styles = createStyle({
     backgroundColor: '$noticeBackground',
   },
   text: { text: 'small', flex: 1, color: '$noticeText' },
-  link: { text: 'link', fontSize: 12 },
+  link: { text: 'link', size: 'small' },
   cross: { color: '$noticeText' },
 });

@@ -96,7 +96,7 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
 }
 
 const styles = createStyle({
-  link: { text: 'small', maxWidth: 52, color: '#D9480F', fontWeight: '600', textAlign: 'center' },
+  link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   arrow: { justifyContent: 'center', height: 24 },
   notes: { text: 'note', paddingBottom: 4 },
 });

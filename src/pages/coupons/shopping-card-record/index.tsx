@@ -88,7 +88,7 @@ const styles = createStyle({
     columnGap: 8,
   },
   order: { text: 'body', flexShrink: 1 },
-  amount: { fontSize: 18, lineHeight: 26, color: '$primaryColor' },
-  returned: { fontSize: 12 },
+  amount: { text: 'large', color: '$primaryColor' },
+  returned: { size: 'small' },
   note: { text: 'note' },
 });

@@ -97,7 +97,7 @@ const styles = createStyle({
     width: 32,
     height: 32,
     borderRadius: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: '$shade',
   },
   removeIcon: { color: '$white' },
 });

@@ -125,5 +125,5 @@ const styles = createStyle({
   ownName: { text: 'heading' },
   standing: { text: 'note' },
   ownRank: { color: '$primaryColor', fontWeight: '600' },
-  ownTotal: { color: '$primaryColor', fontSize: 16 },
+  ownTotal: { size: 'heading', color: '$primaryColor' },
 });

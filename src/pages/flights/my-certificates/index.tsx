@@ -2,7 +2,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { getCertificateList, removeCertificate } from '@/services/travellers';
 import { documentName } from '@/utils/constants/travellers';
 import { hideCertificate } from '@/utils/identity';
-import { themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { SavedRecords } from '../saved-records';
 
 /** The member's travel documents, by which the airline finds the trips. */
@@ -25,11 +25,11 @@ export default function MyCertificates() {
       ]}
       fixed={({ isAuth }) =>
         !!isAuth && (
-          <FormattedMessage id="flights.document.fixed" defaultMessage="不可修改" style={fixedStyle} />
+          <FormattedMessage id="flights.document.fixed" defaultMessage="不可修改" style={styles.fixed} />
         )
       }
     />
   );
 }
 
-const fixedStyle = { color: themes.$colorTextNote, fontSize: 14 };
+const styles = createStyle({ fixed: { text: 'body', color: '$colorTextNote' } });

@@ -38,6 +38,6 @@ const styles = createStyle({
     width: 24,
     height: 24,
     borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: '$shade',
   },
 });

@@ -188,7 +188,7 @@ const Labels = ({ line: { isPaidMemberPrice, item } }: { line: CartLine }) => {
 
 const styles = createStyle({
   row: { flexDirection: 'row', paddingVertical: 12, paddingRight: 12, backgroundColor: '$white' },
-  given: { backgroundColor: '#FFF7F6' },
+  given: { backgroundColor: '$undoneBackground' },
   delete: { backgroundColor: '$primaryColorRed' },
   deleteText: { text: 'body', color: '$white' },
   tick: { alignItems: 'center', justifyContent: 'center', minWidth: 40, height: 80 },
@@ -241,7 +241,7 @@ const styles = createStyle({
     gap: 4,
     paddingRight: 4,
     borderRadius: 2,
-    backgroundColor: '#FFF7F6',
+    backgroundColor: '$undoneBackground',
   },
   promotionText: { text: 'note', flex: 1 },
 });

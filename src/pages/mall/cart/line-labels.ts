@@ -2,6 +2,7 @@ import type { MessageDescriptor } from '@/i18n/intl';
 import type { CartLine } from '@/services/types/trade/cart';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
+import { themes } from '@/utils/theme';
 
 interface PictureTag {
   bgColor: string;
@@ -14,11 +15,11 @@ const TAGS = {
     text: { id: 'trade.common.productPromoTag.straightDown', defaultMessage: '直降' },
   },
   gift: {
-    bgColor: '#CC342C',
+    bgColor: themes.$tagRedColor,
     text: { id: 'trade.common.productPromoTag.gift', defaultMessage: '赠品' },
   },
   exchange: {
-    bgColor: '#CC342C',
+    bgColor: themes.$tagRedColor,
     text: { id: 'trade.common.productPromoTag.exchange', defaultMessage: '换购' },
   },
 } satisfies Record<string, PictureTag>;

@@ -94,7 +94,7 @@ const styles = createStyle({
     borderRadius: 4,
     overflow: 'hidden',
     color: '$primaryColorRed',
-    backgroundColor: '#FDEAF5',
+    backgroundColor: '$redBackground',
   },
   shopTag: { color: '#C26A00', backgroundColor: '$badgeYellowBackground' },
   sheet: { height: '60%' },

@@ -80,7 +80,7 @@ const styles = createStyle({
     borderRadius: 14,
     backgroundColor: '$colorBackground',
   },
-  activeTab: { borderColor: '$primaryColor', backgroundColor: '#EEF1FC' },
+  activeTab: { borderColor: '$primaryColor', backgroundColor: '$primaryBackground' },
   text: { text: 'small' },
   activeText: { color: '$primaryColor', fontWeight: '500' },
 });

@@ -93,5 +93,5 @@ const styles = createStyle({
     backgroundColor: '$primaryColorRed',
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
   },
-  text: { color: '$white', fontSize: 12, lineHeight: 18 },
+  text: { text: 'small', color: '$white' },
 });

@@ -156,6 +156,7 @@ const styles = createStyle({
   note: { text: 'note' },
   places: { flexDirection: 'row', gap: 24, marginVertical: 8 },
   sponsor: {
+    text: 'tiny',
     position: 'absolute',
     bottom: -8,
     alignSelf: 'center',
@@ -164,8 +165,6 @@ const styles = createStyle({
     overflow: 'hidden',
     color: '$white',
     backgroundColor: '$primaryColorRed',
-    fontSize: 10,
-    lineHeight: 16,
   },
   free: {
     width: 60,
@@ -177,7 +176,7 @@ const styles = createStyle({
     borderColor: '$colorBtnBorder',
     borderRadius: 30,
   },
-  question: { color: '$colorBtnBorder', fontSize: 24 },
+  question: { text: 'display', color: '$colorBtnBorder' },
   body: { text: 'body' },
   number: { color: '$primaryColorRed', fontWeight: '500' },
   join: { alignSelf: 'stretch' },

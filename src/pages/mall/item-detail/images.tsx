@@ -82,8 +82,8 @@ const styles = createStyle({
     paddingHorizontal: 10,
     paddingVertical: 2,
     borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: '$shade',
     pointerEvents: 'none',
   },
-  count: { color: '$white', fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  count: { text: 'small', color: '$white', fontVariant: ['tabular-nums'] },
 });

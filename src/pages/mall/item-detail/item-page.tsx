@@ -16,7 +16,7 @@ import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
 import { ActionBar } from './action-bar';
 import { CommentLayout } from './comment-layout';
@@ -36,7 +36,7 @@ import { useVariant } from './use-variant';
 export function ItemPage({ kind }: { kind: ItemKind }) {
   const link = useItemLink();
   return (
-    <PageContainer trackTitle="商品详情" safeAreaViewProps={{ noBottom: false, bottomColor: '#fff' }}>
+    <PageContainer trackTitle="商品详情" safeAreaViewProps={{ noBottom: false, bottomColor: themes.$white }}>
       <Item key={`${link.shopId}/${link.shopItemId}`} kind={kind} link={link} />
     </PageContainer>
   );

@@ -80,7 +80,7 @@ const styles = createStyle({
     justifyContent: 'center',
     paddingLeft: 4,
     borderRadius: 32,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: '$shade',
   },
   progress: { position: 'absolute', bottom: 0, left: 0, height: 3, backgroundColor: '$primaryColor' },
 });

@@ -97,6 +97,6 @@ const styles = createStyle({
     width: deviceWidth < 350 ? 100 : 136,
     marginRight: 12,
   },
-  icon: { width: 40, height: 40, borderRadius: 4, backgroundColor: '#f5f5f5' },
-  button: { flex: 1, height: 40, borderRadius: 20, backgroundColor: '#f5f5f5' },
+  icon: { width: 40, height: 40, borderRadius: 4, backgroundColor: '$colorBackground' },
+  button: { flex: 1, height: 40, borderRadius: 20, backgroundColor: '$colorBackground' },
 });

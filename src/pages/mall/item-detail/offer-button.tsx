@@ -7,7 +7,7 @@ import type { Offer } from './offers';
 import { PROMOTIONS } from './promotions';
 
 const colorsOf = (look: Offer['look']) => {
-  if (look === 'cart') return ['#E4E9FB', '#E4E9FB'] as const;
+  if (look === 'cart') return [themes.$primaryBackground, themes.$primaryBackground] as const;
   return look ? PROMOTIONS[look].colors : ([themes.$primaryColor, themes.$primaryColor] as const);
 };
 
@@ -49,7 +49,7 @@ const styles = createStyle({
   },
   off: { opacity: 0.4 },
   label: { text: 'title', color: '$white' },
-  below: { fontSize: 12, lineHeight: 16 },
+  below: { size: 'small', lineHeight: 16 },
   price: { text: 'title', color: '$white', lineHeight: 18 },
   onPale: { color: '$primaryColor' },
 });

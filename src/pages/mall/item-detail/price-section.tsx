@@ -105,7 +105,7 @@ function Unit() {
 
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  points: { color: '$pointYellow', fontSize: 20, fontWeight: '500', lineHeight: 30 },
+  points: { text: 'figure', color: '$pointYellow' },
   note: { text: 'note' },
   former: { text: 'hint', textDecorationLine: 'line-through' },
 });

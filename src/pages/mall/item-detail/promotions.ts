@@ -1,5 +1,6 @@
 import type { IconName } from '@/components/icon/icon';
 import type { MessageDescriptor } from '@/i18n/intl';
+import { themes } from '@/utils/theme';
 import type { ItemDynamicData, PromotionType } from './item-data';
 import { isAwaited, promotionFor } from './offers';
 
@@ -25,14 +26,14 @@ export const PROMOTIONS: Record<PromotionType, PromotionKind> = {
   STRAIGHT_DOWN: {
     name: { id: 'trade.itemDetail.pormotion.downLabel', defaultMessage: '直降' },
     icon: 'fall',
-    colors: ['#21A04A', '#53CA6B'],
+    colors: ['#21A04A', themes.$tagStraightDownBg],
     ruleTitle: { id: 'trade.itemDetail.pormotionDesc.downLabel', defaultMessage: '直降规则' },
     ruleArticle: 'straightDownArticleId',
   },
   SECKILL: {
     name: { id: 'trade.itemDetail.pormotion.secLabel', defaultMessage: '秒杀' },
     icon: 'spike',
-    colors: ['#7E4DBF', '#B06BE8'],
+    colors: [themes.$tagSeckillBg, '#B06BE8'],
     ruleTitle: { id: 'trade.itemDetail.pormotionDesc.secLabel', defaultMessage: '秒杀规则' },
     ruleArticle: 'secKillArticleId',
   },

@@ -102,7 +102,7 @@ const styles = createStyle({
     minHeight: 32,
     paddingHorizontal: 14,
     borderRadius: 16,
-    backgroundColor: '#FBF1DC',
+    backgroundColor: '$goldBackground',
   },
   joinText: { text: 'small', color: '$vipColorDark' },
 });

@@ -98,7 +98,7 @@ function Condition({ condition, growth, isReached }: ConditionProps) {
 const styles = createStyle({
   card: { flex: 1, marginHorizontal: 6, padding: 18, borderRadius: 12, overflow: 'hidden' },
   name: { text: 'display', color: '$white', marginRight: 72 },
-  number: { text: 'small', color: 'rgba(255, 255, 255, 0.85)', letterSpacing: 2 },
+  number: { text: 'small', color: '$whiteNote', letterSpacing: 2 },
   tag: {
     position: 'absolute',
     top: 0,
@@ -106,7 +106,7 @@ const styles = createStyle({
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderBottomLeftRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+    backgroundColor: '$shade',
   },
   tagText: { text: 'tiny', color: '$white' },
   condition: { marginTop: 'auto', gap: 8 },

@@ -144,7 +144,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  chosen: { borderColor: '$goldEnd', backgroundColor: '#FFF7EA' },
+  chosen: { borderColor: '$goldEnd', backgroundColor: '$goldBackground' },
   name: { text: 'title' },
   price: { text: 'display', color: '$vipTextColor' },
   currency: { size: 'small' },

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { GroupStatus, TradeOrder } from '@/services/types/trade/orders';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 
 const STATES: Record<GroupStatus, () => string> = {
   PROCESS: () => translate('trade.order.groupProcess', '拼团中'),
@@ -33,7 +33,7 @@ export function GroupRow({ order }: { order: TradeOrder }) {
           <Avatar src={icon} size={28} />
         </View>
       ))}
-      <Icon type="icon-right" size={12} color="#999" style={styles.arrow} />
+      <Icon type="icon-right" size={12} color={themes.$colorTextNote} style={styles.arrow} />
     </PressArea>
   );
 }

@@ -8,7 +8,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { ORDER_TABS, type OrderFilters, type OrderTab, useOrderParams } from '../order-filters';
 import { OrderList } from '../order-list';
 import { OrderFilter } from './order-filter';
@@ -56,7 +56,7 @@ export default function Orders() {
 
 const AfterSalesButton = () => (
   <PressArea onPress={() => NavigationService.navigate('AfterSales')} style={styles.afterSales}>
-    <Icon type="shouhoudan" size={24} color="#0F2063" />
+    <Icon type="shouhoudan" size={24} color={themes.$primaryColor} />
     <FormattedMessage id="order.manage.afterSales" defaultMessage="售后单" style={styles.afterSalesText} />
   </PressArea>
 );
@@ -76,5 +76,5 @@ const styles = createStyle({
     backgroundColor: '$white',
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.12)',
   },
-  afterSalesText: { color: '$colorTextBase', fontSize: 10, lineHeight: 14 },
+  afterSalesText: { text: 'tiny', color: '$colorText' },
 });

@@ -141,7 +141,7 @@ const styles = createStyle({
     paddingVertical: 2,
     borderRadius: 12,
     color: '$white',
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: '$shade',
   },
   cards: { gap: 8, paddingHorizontal: 12, paddingTop: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -74,7 +74,7 @@ const RefundTime = () => <Mark>{translate('payment.notes.time', '15个工作日'
 const Mark = ({ children }: { children: ReactNode }) => <Text style={styles.mark}>{children}</Text>;
 
 const styles = createStyle({
-  box: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '#FFF3F0' },
+  box: { gap: 6, padding: 12, borderRadius: '$radius_common', backgroundColor: '$undoneBackground' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { text: 'title', size: 'body', color: '$undone' },
   text: { text: 'small' },

@@ -205,6 +205,7 @@ const styles = createStyle({
   campaignTag: { text: 'tiny', flexShrink: 0, color: '$primaryColor', fontWeight: '600' },
   activity: { text: 'tiny', flexShrink: 1, color: '$colorText' },
   badge: {
+    text: 'tiny',
     position: 'absolute',
     right: 0,
     bottom: 0,
@@ -212,8 +213,6 @@ const styles = createStyle({
     borderTopLeftRadius: 4,
     borderBottomRightRadius: 4,
     color: '$white',
-    fontSize: 11,
-    lineHeight: 16,
     overflow: 'hidden',
   },
   given: {

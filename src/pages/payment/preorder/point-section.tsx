@@ -196,5 +196,5 @@ const styles = createStyle({
   input: { width: 60 },
   hint: { text: 'hint' },
   rules: { alignSelf: 'flex-start' },
-  link: { text: 'link', fontSize: 12, lineHeight: 18 },
+  link: { text: 'link', size: 'small' },
 });

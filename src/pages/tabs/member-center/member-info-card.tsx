@@ -100,7 +100,7 @@ const styles = createStyle({
   avatar: { borderRadius: 22, backgroundColor: '$white' },
   texts: { flex: 1, marginLeft: 8 },
   name: { text: 'heading', color: '$white' },
-  note: { text: 'small', color: 'rgba(255, 255, 255, 0.8)' },
+  note: { text: 'small', color: '$whiteNote' },
   certify: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -113,7 +113,7 @@ const styles = createStyle({
   certifyText: { text: 'small', color: '$vipTextColor', fontWeight: '600' },
   amounts: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 8 },
   amount: { flex: 1, alignItems: 'center' },
-  label: { text: 'small', color: 'rgba(255, 255, 255, 0.68)' },
+  label: { text: 'small', color: '$whiteNote' },
   value: { text: 'display', color: '$goldStart' },
-  line: { width: 1, height: 46, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  line: { width: 1, height: 46, backgroundColor: '$whiteLine' },
 });

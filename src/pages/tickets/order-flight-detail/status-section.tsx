@@ -57,5 +57,5 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
 }
 
 const styles = createStyle({
-  rule: { text: 'tiny', marginTop: 8, color: 'rgba(255, 255, 255, 0.9)' },
+  rule: { text: 'tiny', marginTop: 8, color: '$whiteNote' },
 });

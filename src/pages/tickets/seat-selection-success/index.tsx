@@ -58,5 +58,5 @@ const styles = createStyle({
   route: { text: 'title' },
   box: { gap: 6, padding: 12, borderRadius: 6, backgroundColor: '$panelBackground' },
   line: { text: 'note' },
-  seat: { color: 'rgba(52, 179, 126, 1)', fontWeight: '600' },
+  seat: { color: '$statusFinish', fontWeight: '600' },
 });
