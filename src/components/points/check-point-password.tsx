@@ -1,17 +1,16 @@
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useAppConfig } from '@/app/shell/contexts';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { checkPassword } from '@/services/point-service';
 import { md5 } from '@/utils/md5';
 import { createStyle } from '@/utils/theme';
+import { usePointGuide } from './use-point-guide';
 
 const LENGTH = 6;
 
@@ -26,7 +25,7 @@ interface CheckPointPasswordProps {
 /** A sheet that asks for the password for paying by points. The last digit sends it. */
 export function CheckPointPassword({ visible, memberId, onClose, onPassed }: CheckPointPasswordProps) {
   const { formatMessage } = useIntl();
-  const { jfsygzId } = useAppConfig();
+  const guide = usePointGuide();
   const [typed, setTyped] = useState('');
   const [isChecking, setIsChecking] = useState(false);
   const input = useRef<TextInput>(null);
@@ -100,10 +99,7 @@ export function CheckPointPassword({ visible, memberId, onClose, onPassed }: Che
           reach={8}
           onPress={() => {
             onClose();
-            NavigationService.navigate('Article', {
-              title: formatMessage({ id: 'member.pointPassword.handbookTitle', defaultMessage: '积分手册' }),
-              articleId: jfsygzId,
-            });
+            guide.open();
           }}
           style={styles.link}
         >

@@ -124,7 +124,6 @@ export default {
   'member.pointPassword.confirm': 'Confirm the new password',
   'member.pointPassword.digits': 'The password must have 6 digits',
   'member.pointPassword.handbook': 'Korvana member points guide',
-  'member.pointPassword.handbookTitle': 'Points guide',
   'member.pointPassword.isSet': 'Your points password is set',
   'member.pointPassword.missing': 'You have no points password yet. Please set one first.',
   'member.pointPassword.name': 'Points password',

@@ -2,16 +2,15 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useAppConfig } from '@/app/shell/contexts';
 import { RecordView } from '@/app/shell/record-view';
 import { Icon } from '@/components/icon/icon';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { Fact } from '@/components/page/section';
+import { usePointGuide } from '@/components/points/use-point-guide';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { groupThousands } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
 import { getFrozenPointsInfo, getMemberPointAccount } from '@/services/point-service';
 import type { PointAccount } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -20,7 +19,7 @@ import { createStyle, themes } from '@/utils/theme';
 /** What the account holds, and what of it is about to be lost. */
 export function PointsHead() {
   const { formatMessage } = useIntl();
-  const { jfsygzId } = useAppConfig();
+  const guide = usePointGuide();
   const account = useRecord(getMemberPointAccount, {}, { isOnShow: true });
   const { memberInfo } = useCommonData();
   const expiring = useRecord(
@@ -30,7 +29,6 @@ export function PointsHead() {
   );
   const [isOpen, setOpen] = useState(false);
   const { availableAmt } = account.answer ?? {};
-  const guide = formatMessage({ id: 'member.points.guide', defaultMessage: '积分手册' });
 
   return (
     <>
@@ -61,14 +59,9 @@ export function PointsHead() {
             </View>
           )}
         </RecordView>
-        {jfsygzId ? (
-          <PressArea
-            role="link"
-            reach={8}
-            onPress={() => NavigationService.navigate('Article', { articleId: jfsygzId, title: guide })}
-            style={styles.guide}
-          >
-            <Text style={styles.guideText}>{guide}</Text>
+        {guide.articleId ? (
+          <PressArea role="link" reach={8} onPress={guide.open} style={styles.guide}>
+            <Text style={styles.guideText}>{guide.title}</Text>
             <Icon type="icon-right" size={12} color={themes.$white} />
           </PressArea>
         ) : null}

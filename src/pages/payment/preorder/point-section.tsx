@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
-import { useAppConfig } from '@/app/shell/contexts';
 import { RadioRow } from '@/components/form/radio-row';
 import { Row } from '@/components/page/section';
+import { usePointGuide } from '@/components/points/use-point-guide';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { Stepper } from '@/components/stepper/stepper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { formatPointNumber } from '@/utils/numbers';
@@ -108,7 +107,7 @@ interface PointPickerProps {
 function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProps) {
   const { formatMessage } = useIntl();
   const { pointAccount } = useCommonData().memberInfo ?? {};
-  const { jfsygzId } = useAppConfig();
+  const guide = usePointGuide();
   const [isUsed, setIsUsed] = useState(used > 0);
   const [points, setPoints] = useState(used || Math.min(LEAST, most));
   return (
@@ -174,10 +173,7 @@ function PointPicker({ visible, most, used, onClose, onChoose }: PointPickerProp
           reach={8}
           onPress={() => {
             onClose();
-            NavigationService.navigate('Article', {
-              title: formatMessage({ id: 'member.pointPassword.handbookTitle', defaultMessage: '积分手册' }),
-              articleId: jfsygzId,
-            });
+            guide.open();
           }}
           style={styles.rules}
         >

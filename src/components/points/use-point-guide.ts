@@ -1,0 +1,11 @@
+import { useAppConfig } from '@/app/shell/contexts';
+import { useIntl } from '@/i18n/intl';
+import { NavigationService } from '@/platform/navigation';
+
+/** The article about points, which the app's settings name. */
+export function usePointGuide() {
+  const { formatMessage } = useIntl();
+  const { jfsygzId: articleId } = useAppConfig();
+  const title = formatMessage({ id: 'member.points.guide', defaultMessage: '积分手册' });
+  return { title, articleId, open: () => NavigationService.navigate('Article', { title, articleId }) };
+}
