@@ -1,13 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
-import { Icon } from '@/components/icon/icon';
 import { getMallOrder } from '@/components/order/mall-order';
 import { SeeOrders } from '@/components/order/see-orders';
+import { StatusBanner } from '@/components/page/status-banner';
 import { RecommendItems } from '@/components/product/recommend-items';
 import { PageScroll } from '@/components/scroll/page-scroll';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -33,25 +32,14 @@ export default function OrderConfirmed() {
   return (
     <PageContainer title={title}>
       <PageScroll contentStyle={styles.content}>
-        <LinearGradient
-          colors={['#27AA5B', '#62CE60']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.banner}
+        <StatusBanner
+          tone="done"
+          title={formatMessage({ id: 'trade.order.confirmReceivedSuccess', defaultMessage: '收货成功' })}
+          text={formatMessage({
+            id: 'trade.order.evaluateShoppingExperience',
+            defaultMessage: '去评价一下本次的购物体验吧～',
+          })}
         >
-          <View style={styles.line}>
-            <Icon type="finish" size={22} color="#fff" />
-            <FormattedMessage
-              id="trade.order.confirmReceivedSuccess"
-              defaultMessage="收货成功"
-              style={styles.title}
-            />
-          </View>
-          <FormattedMessage
-            id="trade.order.evaluateShoppingExperience"
-            defaultMessage="去评价一下本次的购物体验吧～"
-            style={styles.text}
-          />
           <View style={styles.buttons}>
             <Button
               type="ghost"
@@ -72,20 +60,15 @@ export default function OrderConfirmed() {
               </Button>
             ) : null}
           </View>
-        </LinearGradient>
-        <RecommendItems pageType="payResult" wrapStyle={styles.items} />
+        </StatusBanner>
+        <RecommendItems pageType="payResult" />
       </PageScroll>
     </PageContainer>
   );
 }
 
 const styles = createStyle({
-  content: { gap: 25, paddingBottom: 24 },
-  banner: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 28 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { text: 'figure', color: '$white' },
-  text: { text: 'body', color: '$white' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12, marginTop: 12 },
+  content: { gap: 24, padding: 12, paddingBottom: 24 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
   button: { minWidth: 120 },
-  items: { paddingHorizontal: 12 },
 });
