@@ -38,5 +38,5 @@ export function formatPrice({
   return needComma ? groupThousands(amount) : amount;
 }
 
-/** "¥1,315", "¥9.5". */
-export const yuan = (price: number | string) => `¥${formatPrice({ price, isSimple: true })}`;
+/** "¥1,315", "¥9.50". */
+export const yuan = (price: number | string) => `¥${formatPrice({ price })}`.replace(/\.00$/, '');

@@ -74,7 +74,7 @@ const styles = createStyle({
   days: { width: 104, backgroundColor: '$colorBackground' },
   day: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
   activeDay: { backgroundColor: '$white' },
-  dayText: { text: 'quiet' },
+  dayText: { text: 'quiet', paddingHorizontal: 8, textAlign: 'center' },
   active: { color: '$primaryColor', fontWeight: '600' },
   hours: { flex: 1 },
   hour: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16 },

@@ -16,7 +16,7 @@ export default {
   'distribution.apply.haveBuy': 'Buy ',
   'distribution.apply.immediatelyToJoin': 'Join now',
   'distribution.apply.isAuditing': 'Under review',
-  'distribution.apply.money': '{fee} or more',
+  'distribution.apply.money': '¥{fee} or more',
   'distribution.apply.name': 'Name',
   'distribution.apply.notApplied': 'You aren’t an affiliate yet',
   'distribution.apply.order': '{order} {order|order|orders} or more',

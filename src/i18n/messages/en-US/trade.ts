@@ -511,7 +511,7 @@ export default {
   'trade.preorder.table.flashSaleRule': '“Flash sale rules”',
   'trade.preorder.table.giftTag': 'Gift',
   'trade.preorder.table.groupRule': '“Group buy rules”',
-  'trade.preorder.table.itemTaxFee': 'Tax ¥{fee}',
+  'trade.preorder.table.itemTaxFee': 'Tax {fee}',
   'trade.preorder.table.memberPriceTag': 'Member price',
   'trade.preorder.table.noteLabel': 'Note',
   'trade.preorder.table.pickupModalTitle': 'Please choose a pick-up time',
