@@ -16,7 +16,7 @@ interface ShownRecord<Answer> {
 
 interface RecordViewProps<Answer> {
   record: ShownRecord<Answer>;
-  /** In place of the content when the back end found nothing, or an empty list. */
+  /** In place of the content when the back end found nothing, or an empty list. `null` shows nothing. */
   empty?: ReactNode;
   /** Leads on who asks for what doesn't exist, with the back end's reason if it has one. */
   lost?: (reason?: string) => ReactNode;
@@ -30,14 +30,14 @@ interface RecordViewProps<Answer> {
 /** Draws a record, or what to see while it loads, why it didn't load, and that there is none. */
 export function RecordView<Answer>({
   record,
-  empty,
   lost,
   style,
+  empty = <NoData style={style} />,
   inline,
   children,
 }: RecordViewProps<Answer>) {
   const { answer, loading, error, refresh } = record;
-  if (Array.isArray(answer) && !answer.length) return empty ?? <NoData style={style} />;
+  if (Array.isArray(answer) && !answer.length) return empty;
   if (answer !== undefined && answer !== null) return children(answer);
   if (inline) {
     const color = inline === true ? undefined : inline.color;
@@ -47,7 +47,7 @@ export function RecordView<Answer>({
   if (loading) return <Loading styles={[styles.middle, style]} />;
   if (lost && error?.refusal === 'final') return lost(error.message);
   if (error) return <LoadFailed error={error} onRetry={refresh} style={style} />;
-  return lost?.() ?? empty ?? <NoData style={style} />;
+  return lost?.() ?? empty;
 }
 
 const styles = createStyle({
