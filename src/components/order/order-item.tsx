@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
@@ -24,7 +24,7 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
   const { orderCode = '', payBefore, itemBusinessType } = order;
   const isDrawn = itemBusinessType === random || itemBusinessType === luckyBag;
   return (
-    <View style={styles.card}>
+    <Section isFull style={styles.card}>
       <OrderHead title={translate('tickets.order.number', '订单号：{number}', { number: orderCode })}>
         <StateText state={orderStateOf(order)} />
       </OrderHead>
@@ -34,10 +34,10 @@ export function OrderItem({ order, refreshData }: OrderItemProps) {
       <PresaleNote order={order} />
       <ExchangeWindow order={order} />
       <OrderActions order={order} source="manage" refreshData={refreshData} />
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { marginBottom: 8 },
 });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useEnv } from '@/app/shell/contexts';
 import { QrCode } from '@/components/barcode/qr-code';
+import { Section } from '@/components/page/section';
 import { FormattedMessage } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
 
@@ -8,7 +9,7 @@ import { createStyle } from '@/utils/theme';
 export function FollowWechat() {
   const { url = '' } = useEnv();
   return (
-    <View style={styles.card}>
+    <Section isFull style={styles.card}>
       <View style={styles.row}>
         <QrCode value={url || 'https://korvana'} size={92} />
         <FormattedMessage
@@ -22,12 +23,12 @@ export function FollowWechat() {
         defaultMessage="扫码关注，了解更多会员礼遇"
         style={styles.follow}
       />
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { marginTop: 12, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   words: { text: 'note', flex: 1 },
   follow: {

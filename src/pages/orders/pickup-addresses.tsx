@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Address } from '@/components/address/address';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { DashedLine } from '@/components/layout/dashed-line';
+import { Section } from '@/components/page/section';
 import { PressArea } from '@/kit/press-area';
 import type { PickupAddress } from '@/services/types/trade/after-sales';
 import { createStyle, themes } from '@/utils/theme';
@@ -21,11 +22,11 @@ export const fullAddress = ({ districtList = [], detailAddress = '' }: PickupAdd
 export function PickupAddresses({ sender, receiver, onChangeSender }: PickupAddressesProps) {
   const from = <Place icon="icon-pickup-sender" address={sender} canChange={!!onChangeSender} />;
   return (
-    <View style={styles.card}>
+    <Section isFull>
       {onChangeSender ? <PressArea onPress={onChangeSender}>{from}</PressArea> : from}
       <DashedLine />
       <Place icon="icon-pickup-receiver" address={receiver} />
-    </View>
+    </Section>
   );
 }
 
@@ -49,7 +50,6 @@ const Place = ({ icon, address, canChange }: PlaceProps) => (
 );
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   address: { flex: 1 },
 });

@@ -1,10 +1,10 @@
-import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { PagedList } from '@/components/list/paged-list';
 import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLineItem } from '@/components/order/order-line-item';
+import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { openItem } from '@/components/product/open-item';
 import { useIntl } from '@/i18n/intl';
@@ -61,7 +61,7 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
       ...{ shopId: baseDataInfo?.shop?.id, businessTypeDict: itemBusinessType },
     });
   return (
-    <View style={styles.card}>
+    <Section isFull style={styles.card}>
       {ExchangeProductType.includes(itemBusinessType) ? (
         <PressArea role="link" onPress={openFlight}>
           {head}
@@ -78,7 +78,7 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
         />
       ))}
       <ReverseActions order={order} source="manage" refreshData={refreshData} />
-    </View>
+    </Section>
   );
 }
 
@@ -97,5 +97,5 @@ function NoReverseOrders() {
 
 const styles = createStyle({
   content: { paddingHorizontal: 12, paddingTop: 8 },
-  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { marginBottom: 8 },
 });

@@ -3,6 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
+import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -49,11 +50,11 @@ export default function MessageCenter() {
       <RecordView record={groups}>
         {found => (
           <PageScroll>
-            <View style={styles.box}>
+            <Section isFull style={styles.box}>
               {found.map((group, index) => (
                 <Group key={group.id} group={group} isFirst={index === 0} />
               ))}
-            </View>
+            </Section>
           </PageScroll>
         )}
       </RecordView>
@@ -103,12 +104,7 @@ function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean
 
 const styles = createStyle({
   icon: { color: '$colorIconBase' },
-  box: {
-    margin: 12,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-    overflow: 'hidden',
-  },
+  box: { margin: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   texts: { flex: 1, gap: 6, paddingVertical: 16, paddingRight: 12 },

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { type StateTable, StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate } from '@/i18n/intl';
@@ -17,7 +18,7 @@ const SETTLE_STATES: StateTable = {
 export const IncomeItem = ({ order }: { order: Profit }) => {
   const { tradeOrderCode, reward, tradeAmt, createdAt, updatedAt, settleStatus = '' } = order;
   return (
-    <View style={styles.card}>
+    <Section style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.number}>
           <FormattedMessage hasColon id="distribution.order.orderNumber" defaultMessage="订单号" />
@@ -39,12 +40,12 @@ export const IncomeItem = ({ order }: { order: Profit }) => {
           <StateText state={SETTLE_STATES[settleStatus]} isSmall />
         </Figure>
       </Figures>
-    </View>
+    </Section>
   );
 };
 
 const styles = createStyle({
-  card: { gap: 12, marginBottom: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  card: { marginBottom: 8 },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   number: { text: 'body', flex: 1 },
   reward: { text: 'title', color: '$primaryColor' },

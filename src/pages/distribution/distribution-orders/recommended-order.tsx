@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { orderStateOf } from '@/components/order/order-states';
+import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { FormattedMessage, translate } from '@/i18n/intl';
@@ -16,7 +17,7 @@ export const RecommendedOrder = ({ order }: { order: DistributionOrder }) => {
   const { displayStatus, user, shopSku = {} } = tradeOrderLine;
   const { image, salePrc, attributes = [], shopItem } = shopSku;
   return (
-    <View style={styles.card}>
+    <Section style={styles.card}>
       <View style={styles.line}>
         <Text style={styles.number}>
           <FormattedMessage hasColon id="distribution.order.orderNumber" defaultMessage="订单号" />
@@ -59,7 +60,7 @@ export const RecommendedOrder = ({ order }: { order: DistributionOrder }) => {
           <Text style={styles.reward}>{rewardOf(order)}</Text>
         </Text>
       </View>
-    </View>
+    </Section>
   );
 };
 
@@ -81,7 +82,7 @@ function rewardOf({ rewardType, reward = 0 }: DistributionOrder) {
 }
 
 const styles = createStyle({
-  card: { gap: 12, marginBottom: 8, padding: 12, borderRadius: '$radius_common', backgroundColor: '$white' },
+  card: { marginBottom: 8 },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
   number: { text: 'note', flex: 1 },
   item: { flexDirection: 'row', gap: 12 },

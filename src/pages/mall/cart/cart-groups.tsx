@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Section } from '@/components/page/section';
 import { WhenNear } from '@/components/scroll/page-scroll';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -43,13 +44,13 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
       ) : null}
       {shops.map((group, index) => (
         <WhenNear key={keyOf(group)} isFirst={index < 3} stays height={44 + 112 * linesIn(group).length}>
-          <View style={styles.card}>
+          <Section isFull>
             <Group group={group} {...common} />
-          </View>
+          </Section>
         </WhenNear>
       ))}
       {lost.length ? (
-        <View style={styles.card}>
+        <Section isFull>
           <View style={styles.head}>
             <FormattedMessage
               id="trade.cart.table.invalidTitle"
@@ -68,7 +69,7 @@ export function CartGroups({ content, ...ticks }: Ticks & { content: Cart }) {
           {invalid?.children?.map(group => (
             <Group key={keyOf(group)} group={group} isInvalid {...common} />
           ))}
-        </View>
+        </Section>
       ) : null}
     </>
   );
@@ -128,7 +129,6 @@ function Group({ group, ...common }: GroupProps) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   head: {
     flexDirection: 'row',

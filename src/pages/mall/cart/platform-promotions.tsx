@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
+import { Section } from '@/components/page/section';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { MemberCoupon } from '@/services/types/coupon';
@@ -21,7 +22,7 @@ export function PlatformPromotions({ campaigns = [], coupons = [] }: PlatformPro
   const [isOpen, setIsOpen] = useState(false);
   if (!campaigns.length && !coupons.length) return null;
   return (
-    <View style={styles.card}>
+    <Section isFull>
       {coupons.length ? <Coupons coupons={coupons} /> : null}
       {(isOpen ? campaigns : campaigns.slice(0, FOLDED)).map((campaign, index) => (
         <View key={campaign.id} style={(index > 0 || coupons.length > 0) && styles.line}>
@@ -50,7 +51,7 @@ export function PlatformPromotions({ campaigns = [], coupons = [] }: PlatformPro
           <Icon type={isOpen ? 'up' : 'down'} size={12} color={themes.$colorBtnText} />
         </PressArea>
       ) : null}
-    </View>
+    </Section>
   );
 }
 
@@ -73,7 +74,6 @@ function Coupons({ coupons }: { coupons: MemberCoupon[] }) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white' },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   toggle: {
     flexDirection: 'row',

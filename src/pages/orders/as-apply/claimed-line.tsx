@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Bought } from '@/components/order/order-line-item';
-import { Row } from '@/components/page/section';
+import { Row, Section } from '@/components/page/section';
 import { Stepper } from '@/components/stepper/stepper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { ShopSku } from '@/services/types/item-detail';
@@ -37,7 +37,7 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
     : formatMessage({ id: 'orders.apply.pieces', defaultMessage: '{count}件' }, { count: canReverseQty });
   const wanted = exchange?.wanted ?? shopSku;
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <Bought line={toOrderLine(line)} />
       <View style={styles.amount}>
         {type === newRandom ? null : (
@@ -73,12 +73,11 @@ export function ClaimedLine({ line, quantity, onChangeQuantity, exchange }: Clai
       {exchange && isChoosing ? (
         <ExchangeSheet {...exchange} line={line} chosen={wanted} onClose={() => setIsChoosing(false)} />
       ) : null}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   amount: {
     flexDirection: 'row',
     alignItems: 'center',

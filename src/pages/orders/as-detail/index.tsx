@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -128,14 +128,14 @@ function Goods({ order: { reverseTradeOrderLineList: lines = [] } }: { order: Re
   const { formatMessage } = useIntl();
   const sorted = [...lines.filter(line => !isGift(line)), ...lines.filter(isGift)];
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <Text role="heading" style={styles.title}>
         {formatMessage({ id: 'trade.afterSales.merchandiseNews', defaultMessage: '商品信息' })}
       </Text>
       {markOrderLines(sorted.map(toOrderLine)).map(line => (
         <OrderLineItem key={line.id} line={line} source="confirmation" />
       ))}
-    </View>
+    </Section>
   );
 }
 
@@ -151,6 +151,5 @@ function Tracking({ order, detail }: PartProps) {
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   title: { text: 'title', paddingHorizontal: 12, paddingTop: 12 },
 });

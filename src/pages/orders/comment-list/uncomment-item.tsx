@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { markOrderLines } from '@/components/order/mark-order-lines';
 import { OrderButtons } from '@/components/order/order-buttons';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLineItem } from '@/components/order/order-line-item';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -15,7 +15,7 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
   const { formatMessage } = useIntl();
   const { id, shop, tradeOrderCommentStatus, tradeOrderLineList } = data;
   return (
-    <View style={styles.card}>
+    <Section isFull style={styles.card}>
       <PressArea onPress={() => NavigationService.navigate('OrderDetail', { orderId: id })}>
         <OrderHead tag={<Icon type="outlet" size={15} />} title={shop?.shopName}>
           <Icon type="right" size={12} color={themes.$colorIconAssist} />
@@ -35,10 +35,10 @@ export function UncommentItem({ data }: { data: TradeOrder }) {
           ]}
         />
       )}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { marginBottom: 8, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
+  card: { marginBottom: 8 },
 });

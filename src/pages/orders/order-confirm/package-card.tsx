@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PelsaClipboard } from '@/components/clipboard/pelsa-clipboard';
 import { Icon } from '@/components/icon/icon';
 import { markOrderLines } from '@/components/order/mark-order-lines';
@@ -6,6 +6,7 @@ import { OrderButtons } from '@/components/order/order-buttons';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLineItem } from '@/components/order/order-line-item';
 import { PKG_STATUS_MAP } from '@/components/order/order-states';
+import { Section } from '@/components/page/section';
 import { StateText } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
@@ -25,7 +26,7 @@ export function PackageCard({ item, number, onConfirm }: PackageCardProps) {
   const { packageStatus, serviceProvider, serviceCode, operationList = [] } = item;
   const canConfirm = operationList.some(({ operation }) => operation === 'confirm');
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <OrderHead title={packageName(number)}>
         <StateText state={packageStatus && PKG_STATUS_MAP[packageStatus]} />
       </OrderHead>
@@ -49,12 +50,11 @@ export function PackageCard({ item, number, onConfirm }: PackageCardProps) {
           ]}
         />
       ) : null}
-    </View>
+    </Section>
   );
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   number: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 10, paddingHorizontal: 12 },
   numberText: { text: 'note' },
 });

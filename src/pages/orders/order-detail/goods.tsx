@@ -3,7 +3,7 @@ import { DashedLine } from '@/components/layout/dashed-line';
 import { OrderHead } from '@/components/order/order-head';
 import { OrderLines } from '@/components/order/order-lines';
 import { ExchangeWindow, isPresale, PresaleDelivery } from '@/components/order/order-notes';
-import { Fact } from '@/components/page/section';
+import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { ShopTags } from '@/components/product/shop-tags';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -25,7 +25,7 @@ export function Goods({ order, isStaged }: GoodsProps) {
   const isPresold = isPresale(order);
   const showsFees = !isStaged || ['UN_DELIVERY', 'UN_RECEIVED', 'COMPLETE'].includes(displayStatus);
   return (
-    <View style={styles.card}>
+    <Section isFull>
       <OrderHead tag={<ShopTags shop={shop} />} title={shop?.shopName} />
       <OrderLines order={order} source="detail" />
       <ExchangeWindow order={order} />
@@ -52,7 +52,7 @@ export function Goods({ order, isStaged }: GoodsProps) {
         {showsFees ? <Fees order={order} isStaged={isStaged} /> : null}
         {isStaged ? <StagedTotal order={order} /> : <Total order={order} />}
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -85,7 +85,6 @@ function Stages({ order: { displayStatus, preSaleInfo = {} } }: { order: TradeOr
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   facts: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
   stages: {
     gap: 4,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
@@ -14,7 +13,6 @@ import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
 import type { Id } from '@/services/types/query';
 import type { FulfillmentPackage, OfOrder } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
-import { createStyle } from '@/utils/theme';
 import { NoPackages } from '../no-packages';
 import { PackageTrace } from '../package-trace';
 import { linesOf, packageName } from '../packages';
@@ -81,11 +79,11 @@ function PackageWay({ item }: { item: FulfillmentPackage }) {
   const { serviceCode, serviceProvider } = item;
   return (
     <>
-      <View style={styles.goods}>
+      <Section isFull>
         {markOrderLines(linesOf(item)).map(line => (
           <OrderLineItem key={line.id} line={line} source="logistic" />
         ))}
-      </View>
+      </Section>
       {serviceCode ? (
         <Section>
           <Fact label={formatMessage({ id: 'common.expressCompany.company', defaultMessage: '物流公司' })}>
@@ -101,7 +99,3 @@ function PackageWay({ item }: { item: FulfillmentPackage }) {
     </>
   );
 }
-
-const styles = createStyle({
-  goods: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
-});

@@ -7,6 +7,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Bought } from '@/components/order/order-line-item';
 import { FootBar } from '@/components/page/foot-bar';
+import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -82,7 +83,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
+        <Section isFull>
           {lines.map((line, index) => {
             const { id, shopSku, businessType, priceInfo } = line;
             const isChosen = chosen.includes(id);
@@ -105,7 +106,7 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
               </PressArea>
             );
           })}
-        </View>
+        </Section>
       </ScrollView>
       <FootBar>
         <Button type="primary" onPress={goOn}>
@@ -118,7 +119,6 @@ function Choice({ lines }: { lines: TradeOrderLine[] }) {
 
 const styles = createStyle({
   content: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 24 },
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   line: { flex: 1 },
   rule: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },

@@ -6,6 +6,7 @@ import { addressLine, NoAddresses } from '@/components/address/address-book';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
@@ -70,7 +71,7 @@ export function AddressSection({
     </View>
   );
   return (
-    <View style={styles.card}>
+    <Section isFull>
       {onChange ? <PressArea onPress={() => setIsOpen(true)}>{content}</PressArea> : content}
       <CommonImage
         source={require('@/images/preorder/address-border.png')}
@@ -88,7 +89,7 @@ export function AddressSection({
           onChange?.(chosen);
         }}
       />
-    </View>
+    </Section>
   );
 }
 
@@ -163,7 +164,6 @@ function AddressSelectModal({
 }
 
 const styles = createStyle({
-  card: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, padding: 12 },
   words: { flex: 1, gap: 4 },
   person: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
