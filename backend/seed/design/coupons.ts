@@ -1,12 +1,6 @@
 import { AIRLINES_CODE, RECRUITMENT } from '../coupons/recruitment';
-import { banner, block, CARD, type DesignedPage, items } from './design';
-
-const text = (content: string) =>
-  block(
-    'design/text',
-    { content, fontSize: 14, lineHeight: 1.7, color: '#444' },
-    { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
-  );
+import { icon, leads, picture, text } from './blocks';
+import { banner, block, type DesignedPage, items } from './design';
 
 /** The campaign that members invite their friends to. */
 const PLAY = Object.entries(RECRUITMENT)
@@ -19,86 +13,46 @@ export const offers: DesignedPage = {
   title: ['优惠与礼品', 'Offers and gifts'],
   styles: { paddingTop: '12px' },
   pieces: say => [
-    block(
-      'design/big-image',
-      {
-        image: {
-          src: banner(say, 'mall-festival'),
-          link: '/coupons/activity?promotionId=8101',
-          title: say('领券活动', 'Get coupons'),
-          _rate: 2.34,
-        },
-      },
-      CARD,
+    picture(
+      banner(say, 'mall-festival'),
+      '/coupons/activity?promotionId=8101',
+      say('领券活动', 'Get coupons'),
     ),
-    block(
-      'design/big-image',
-      {
-        image: {
-          src: banner(say, 'invite'),
-          link: `/mactivity/sign-up-recruit/sign-up-recruit?${PLAY}`,
-          title: say('邀请好友', 'Invite your friends'),
-          _rate: 2.34,
-        },
-      },
-      CARD,
+    picture(
+      banner(say, 'invite'),
+      `/mactivity/sign-up-recruit/sign-up-recruit?${PLAY}`,
+      say('邀请好友', 'Invite your friends'),
     ),
-    block(
-      'design/lead',
+    leads(4, [
+      { title: say('卡券中心', 'Coupon centre'), href: '/coupons/center', src: icon('offer') },
       {
-        row: 4,
-        col: 3,
-        bgSelBtn: 'bgColor',
-        bgColor: '#fff',
-        leads: [
-          {
-            title: say('卡券中心', 'Coupon centre'),
-            href: '/coupons/center',
-            src: '/pictures/icons/offer.svg',
-          },
-          {
-            title: say('认证会员专享', 'For verified members'),
-            href: '/coupons/activity?promotionId=8102',
-            src: '/pictures/icons/member.svg',
-          },
-          {
-            title: say('领取优惠券', 'Benefits'),
-            href: '/apply/coupons?campaignId=8201',
-            src: '/pictures/icons/offer.svg',
-          },
-          { title: say('我的礼品卡', 'Gift cards'), href: '/buyer/cards', src: '/pictures/icons/offer.svg' },
-          { title: say('海报分享', 'Posters'), href: '/posters', src: '/pictures/icons/documents.svg' },
-          { title: say('兑换优惠券', 'Redeem'), href: '/coupons/exchange', src: '/pictures/icons/offer.svg' },
-          {
-            title: say('抖音券码', 'Douyin codes'),
-            href: '/coupons/exchange-douyin',
-            src: '/pictures/icons/flight.svg',
-          },
-          {
-            title: say('次卡券码', 'Pass codes'),
-            href: '/coupons/exchange-flyfreely',
-            src: '/pictures/icons/flight.svg',
-          },
-          {
-            title: say('区域航线优惠', 'Regional fares'),
-            href: '/regional-airline/activity?campaignId=4201&playInstanceId=5201&executeType=REGION_SIGN_IN',
-            src: '/pictures/icons/flight.svg',
-          },
-          {
-            title: say('区域折扣机票', 'Half-price flights'),
-            href: '/regional-airline/buy',
-            src: '/pictures/icons/flight.svg',
-          },
-          {
-            title: say('报名体验官', 'Cabin critics'),
-            href: `/mactivity/sign-up-recruit/share?${PLAY}&inviteCode=${AIRLINES_CODE}`,
-            src: '/pictures/icons/community.svg',
-          },
-          { title: say('特色产品', 'Special flights'), href: '/fly/home', src: '/pictures/icons/flight.svg' },
-        ],
+        title: say('认证会员专享', 'For verified members'),
+        href: '/coupons/activity?promotionId=8102',
+        src: icon('member'),
       },
-      CARD,
-    ),
+      { title: say('领取优惠券', 'Benefits'), href: '/apply/coupons?campaignId=8201', src: icon('offer') },
+      { title: say('我的礼品卡', 'Gift cards'), href: '/buyer/cards', src: icon('offer') },
+      { title: say('海报分享', 'Posters'), href: '/posters', src: icon('documents') },
+      { title: say('兑换优惠券', 'Redeem'), href: '/coupons/exchange', src: icon('offer') },
+      { title: say('抖音券码', 'Douyin codes'), href: '/coupons/exchange-douyin', src: icon('flight') },
+      { title: say('次卡券码', 'Pass codes'), href: '/coupons/exchange-flyfreely', src: icon('flight') },
+      {
+        title: say('区域航线优惠', 'Regional fares'),
+        href: '/regional-airline/activity?campaignId=4201&playInstanceId=5201&executeType=REGION_SIGN_IN',
+        src: icon('flight'),
+      },
+      {
+        title: say('区域折扣机票', 'Half-price flights'),
+        href: '/regional-airline/buy',
+        src: icon('flight'),
+      },
+      {
+        title: say('报名体验官', 'Cabin critics'),
+        href: `/mactivity/sign-up-recruit/share?${PLAY}&inviteCode=${AIRLINES_CODE}`,
+        src: icon('community'),
+      },
+      { title: say('特色产品', 'Special flights'), href: '/fly/home', src: icon('flight') },
+    ]),
     text(
       say(
         '体验券码\n优惠券：TRIP2026\n抖音：DY2026SANYA001、DY2026SANYA002\n次卡：KVPASS20260001\n礼品卡：KORVANA2026',
@@ -114,18 +68,7 @@ export const flightProducts: DesignedPage = {
   title: ['特色产品对比', 'Special flights compared'],
   styles: { paddingTop: '12px' },
   pieces: say => [
-    block(
-      'design/big-image',
-      {
-        image: {
-          src: banner(say, 'blind-box'),
-          link: '/random-items/5001/30801',
-          title: say('盲盒飞行家', 'Mystery flight'),
-          _rate: 2.34,
-        },
-      },
-      CARD,
-    ),
+    picture(banner(say, 'blind-box'), '/random-items/5001/30801', say('盲盒飞行家', 'Mystery flight')),
     text(
       say(
         '说走就走：开盒见六城，任选其一，不满意可退。\n盲盒飞行家：自己选航线，系统抽取往返日期。\n福袋：一次往返，开袋后选择航线与日期。\n随心飞：全年不限次，航班起飞前5天兑换。',

@@ -1,6 +1,6 @@
 import { INDEX_PAGE, RECRUIT_PAGE } from '../distribution/recruitment';
+import { heading, icon, leads, picture, text } from './blocks';
 import { banner, block, CARD, type DesignedPage, items } from './design';
-import { heading, picture, text } from './services';
 
 /** What the programme for who recommends items offers. The application stands below. */
 export const recruiting: DesignedPage = {
@@ -19,8 +19,6 @@ export const recruiting: DesignedPage = {
   ],
 };
 
-const icon = (name: string) => `/pictures/icons/${name}.svg`;
-
 /** Where distributors find everything. */
 export const distributorsHome: DesignedPage = {
   path: INDEX_PAGE,
@@ -28,38 +26,24 @@ export const distributorsHome: DesignedPage = {
   styles: { paddingTop: '12px' },
   pieces: say => [
     picture(banner(say, 'recommend'), '/distribution/profile', say('分销员中心', 'Affiliate centre')),
-    block(
-      'design/lead',
+    leads(4, [
+      { title: say('推广卖货', 'Promote'), href: '/distribution/search', src: icon('recommend') },
+      { title: say('我的店铺', 'My shop'), href: '/distribution/shop/index', src: icon('shop') },
+      { title: say('添加商品', 'Add items'), href: '/distribution/add-product', src: icon('add-items') },
+      { title: say('店铺资料', 'Shop details'), href: '/distribution/shop-edit', src: icon('edit-shop') },
+      { title: say('推荐订单', 'Orders'), href: '/distribution/orders', src: icon('orders') },
+      { title: say('收益明细', 'Earnings'), href: '/distribution/income', src: icon('income') },
+      { title: say('提现', 'Withdraw'), href: '/distribution/withdraw', src: icon('withdraw') },
       {
-        row: 4,
-        col: 3,
-        bgSelBtn: 'bgColor',
-        bgColor: '#fff',
-        leads: [
-          { title: say('推广卖货', 'Promote'), href: '/distribution/search', src: icon('recommend') },
-          { title: say('我的店铺', 'My shop'), href: '/distribution/shop/index', src: icon('shop') },
-          { title: say('添加商品', 'Add items'), href: '/distribution/add-product', src: icon('add-items') },
-          { title: say('店铺资料', 'Shop details'), href: '/distribution/shop-edit', src: icon('edit-shop') },
-          { title: say('推荐订单', 'Orders'), href: '/distribution/orders', src: icon('orders') },
-          { title: say('收益明细', 'Earnings'), href: '/distribution/income', src: icon('income') },
-          { title: say('提现', 'Withdraw'), href: '/distribution/withdraw', src: icon('withdraw') },
-          {
-            title: say('提现明细', 'Withdrawals'),
-            href: '/distribution/withdraw-detail',
-            src: icon('statement'),
-          },
-          { title: say('我的客户', 'Customers'), href: '/distribution/customer', src: icon('customers') },
-          { title: say('我的下级', 'Referrals'), href: '/distribution/my-subordinate', src: icon('team') },
-          { title: say('排行榜', 'Rankings'), href: '/distribution/rank-list', src: icon('rank') },
-          {
-            title: say('提现方式', 'Accounts'),
-            href: '/distribution/withdraw-setting',
-            src: icon('account'),
-          },
-        ],
+        title: say('提现明细', 'Withdrawals'),
+        href: '/distribution/withdraw-detail',
+        src: icon('statement'),
       },
-      CARD,
-    ),
+      { title: say('我的客户', 'Customers'), href: '/distribution/customer', src: icon('customers') },
+      { title: say('我的下级', 'Referrals'), href: '/distribution/my-subordinate', src: icon('team') },
+      { title: say('排行榜', 'Rankings'), href: '/distribution/rank-list', src: icon('rank') },
+      { title: say('提现方式', 'Accounts'), href: '/distribution/withdraw-setting', src: icon('account') },
+    ]),
     block(
       'design/water-sections',
       { showTitle: true, titleText: say('本周高奖励', 'High rewards this week') },

@@ -1,5 +1,6 @@
 import { isPublished } from '../content/posts';
 import { cardsOf } from '../mall/cards';
+import { picture } from './blocks';
 import { baggageRules, banner, block, CARD, clip, type DesignedPage, items } from './design';
 
 /** The home tab. */
@@ -159,18 +160,7 @@ export const home: DesignedPage = {
       { marginBottom: '12px' },
       items(30005, 30101, 30102, 30107, 30106, 30109, 30006, 30104),
     ),
-    block(
-      'design/big-image',
-      {
-        image: {
-          src: banner(say, 'meals'),
-          link: '/canshi/canshigoumaixin',
-          title: say('云端也有好味道', 'Meals on board'),
-          _rate: 2.34,
-        },
-      },
-      CARD,
-    ),
+    picture(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
     block(
       'design/water-flow',
       {

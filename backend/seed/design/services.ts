@@ -1,19 +1,5 @@
-import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
-
-export const text = (
-  content: string,
-  config: { fontSize?: number; fontWeight?: number; color?: string } = {},
-) =>
-  block(
-    'design/text',
-    { content, fontSize: 14, lineHeight: 1.7, color: '#444', ...config },
-    { marginLeft: '12px', marginRight: '12px', marginBottom: '12px' },
-  );
-export const heading = (content: string) =>
-  text(content, { fontSize: 16, fontWeight: 700, color: '#0F2063' });
-/** A banner that leads somewhere. */
-export const picture = (src: string, link: string, title: string) =>
-  block('design/big-image', { image: { src, link, title, _rate: 2.34 } }, CARD);
+import { heading, icon, leads, picture, text } from './blocks';
+import { baggageRules, banner, block, type DesignedPage, items } from './design';
 
 /** Offers for soldiers and the police, with what they have to show. */
 export const uniformed: DesignedPage = {
@@ -29,30 +15,12 @@ export const uniformed: DesignedPage = {
         'Members of the armed forces, fire and police services and veterans fly from half the fare on domestic flights, check in and board first, and take 30 kg of baggage.',
       ),
     ),
-    block(
-      'design/lead',
-      {
-        row: 4,
-        col: 1,
-        bgSelBtn: 'bgColor',
-        bgColor: '#fff',
-        leads: [
-          { title: say('查询机票', 'Book'), href: '/flight-search', src: '/pictures/icons/flight.svg' },
-          {
-            title: say('身份认证', 'Certify'),
-            href: '/servicemen-certification',
-            src: '/pictures/icons/member.svg',
-          },
-          {
-            title: say('我的证件', 'Documents'),
-            href: '/my-certificates',
-            src: '/pictures/icons/documents.svg',
-          },
-          { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: '/pictures/icons/lounge.svg' },
-        ],
-      },
-      CARD,
-    ),
+    leads(4, [
+      { title: say('查询机票', 'Book'), href: '/flight-search', src: icon('flight') },
+      { title: say('身份认证', 'Certify'), href: '/servicemen-certification', src: icon('member') },
+      { title: say('我的证件', 'Documents'), href: '/my-certificates', src: icon('documents') },
+      { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: icon('lounge') },
+    ]),
   ],
 };
 
@@ -86,28 +54,10 @@ export const upgrades: DesignedPage = {
   styles: { paddingTop: '12px' },
   pieces: say => [
     picture(banner(say, 'check-in'), '/check-seat-selection', say('在家选好座', 'Check in at home')),
-    block(
-      'design/lead',
-      {
-        row: 2,
-        col: 1,
-        bgSelBtn: 'bgColor',
-        bgColor: '#fff',
-        leads: [
-          {
-            title: say('机会升舱', 'Standby'),
-            href: '/paid-upgrade?type=JHSC',
-            src: '/pictures/icons/offer.svg',
-          },
-          {
-            title: say('登机口升舱', 'At the gate'),
-            href: '/paid-upgrade?type=DJKSC',
-            src: '/pictures/icons/boarding.svg',
-          },
-        ],
-      },
-      CARD,
-    ),
+    leads(2, [
+      { title: say('机会升舱', 'Standby'), href: '/paid-upgrade?type=JHSC', src: icon('offer') },
+      { title: say('登机口升舱', 'At the gate'), href: '/paid-upgrade?type=DJKSC', src: icon('boarding') },
+    ]),
     heading(say('哪一种适合您？', 'Which one suits you?')),
     text(
       say(

@@ -1,8 +1,8 @@
 import { CATEGORIES, isInCategory } from '../mall/categories';
 import { createItems, type MallItem } from '../mall/items';
 import { type MallShop, SHOPS, type ShopName } from '../mall/shops';
-import { banner, block, CARD, type DesignedPage, type Say } from './design';
-import { picture } from './services';
+import { icon, leads, picture } from './blocks';
+import { banner, block, type DesignedPage, type Say } from './design';
 
 /** A block has room for so many tabs, and a page for so many items. */
 const MOST_TABS = 10;
@@ -34,21 +34,11 @@ const nearby = (say: Say, id: number) => [
   ...(id === SHOPS.flowers.id
     ? [picture(banner(say, 'flowers'), '/items/5003/30404', say('昆明玫瑰花束', 'Kunming roses'))]
     : []),
-  block(
-    'design/lead',
-    {
-      row: 3,
-      col: 1,
-      bgSelBtn: 'bgColor',
-      bgColor: '#fff',
-      leads: [
-        { title: say('送到哪里', 'Deliver to'), href: '/poi/picker', src: '/pictures/icons/delivery.svg' },
-        { title: say('到店自提', 'Find us'), href: `/shops/${id}/map`, src: '/pictures/icons/map.svg' },
-        { title: say('店铺信息', 'About us'), href: `/shops/${id}/info`, src: '/pictures/icons/shop.svg' },
-      ],
-    },
-    CARD,
-  ),
+  leads(3, [
+    { title: say('送到哪里', 'Deliver to'), href: '/poi/picker', src: icon('delivery') },
+    { title: say('到店自提', 'Find us'), href: `/shops/${id}/map`, src: icon('map') },
+    { title: say('店铺信息', 'About us'), href: `/shops/${id}/info`, src: icon('shop') },
+  ]),
 ];
 
 /** The pages of a shop: what it shows off, and its shelves. */
