@@ -5,40 +5,27 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { Icon } from '@/components/icon/icon';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import type { Id } from '@/services/types/query';
+import { BATTERIES, type SettingArticle, TICKET_ARTICLES } from '@/utils/constants/ticket-articles';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 
-/** The setting that holds the article's id, and the article's title. */
-type Article = [setting: string, title: MessageDescriptor];
-
-const THROUGH_FARES: Article = [
+const THROUGH_FARES: SettingArticle = [
   'lylkxzId',
   { id: 'flights.protocol.through', defaultMessage: '中转联运产品须知' },
 ];
-const BATTERIES: Article = [
-  'ldcwxpxzId',
-  { id: 'flights.protocol.batteries', defaultMessage: '锂电池及危险品安全须知' },
-];
-const ARTICLES: Article[] = [
+const ARTICLES: SettingArticle[] = [
   ['lkxzId', { id: 'flights.protocol.domestic', defaultMessage: '国内旅客须知' }],
   ['gjlkxzId', { id: 'flights.protocol.international', defaultMessage: '国际旅客须知' }],
   ['ysztjId', { id: 'flights.protocol.carriage', defaultMessage: '运输总条件' }],
   ['lybjsgtptgId', { id: 'flights.protocol.illness', defaultMessage: '旅客因病/身故退票规定' }],
-  BATTERIES,
-  ['wsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
-  ['bxtkId', { id: 'flights.protocol.insurance', defaultMessage: '保险条款' }],
-  ['jfsygzId', { id: 'flights.protocol.points', defaultMessage: '积分使用规则' }],
-  ['krvgnyjId', { id: 'flights.protocol.domesticFares', defaultMessage: 'Korvana（国内）运价使用规则' }],
-  ['krvgjyjId', { id: 'flights.protocol.internationalFares', defaultMessage: 'Korvana（国际）运价使用规则' }],
-  ['csczgdId', { id: 'flights.protocol.overbooking', defaultMessage: '超售处置规定' }],
-  ['jsywyjyaId', { id: 'flights.protocol.delays', defaultMessage: '机上延误应急预案' }],
+  ...TICKET_ARTICLES,
 ];
-const ARTICLES_OF_PARENT: Article[] = [
+const ARTICLES_OF_PARENT: SettingArticle[] = [
   ['dqlkxzId', { id: 'flights.protocol.parentPassengers', defaultMessage: '旅客须知' }],
   ['dqysztjId', { id: 'flights.protocol.carriage', defaultMessage: '运输总条件' }],
   BATTERIES,

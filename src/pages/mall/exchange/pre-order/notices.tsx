@@ -1,10 +1,11 @@
 import { Text } from 'react-native';
 import { useAppConfig } from '@/app/shell/contexts';
-import { type MessageDescriptor, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { NavigationService } from '@/platform/navigation';
 import type { ExchangeInfo } from '@/services/types/exchange';
 import type { Id } from '@/services/types/query';
+import { type SettingArticle, TICKET_ARTICLES } from '@/utils/constants/ticket-articles';
 import { createStyle } from '@/utils/theme';
 
 /** The terms of a product whose order names none, by its kind. */
@@ -18,18 +19,10 @@ const TERMS: Partial<Record<string, string>> = {
   LUCKY_BAG: 'productLuckyBag',
 };
 
-/** The airline's articles, with the settings that hold their ids. */
-const ARTICLES: [setting: string, title: MessageDescriptor][] = [
+const ARTICLES: SettingArticle[] = [
   ['lkxzId', { id: 'flights.protocol.parentPassengers', defaultMessage: '旅客须知' }],
   ['ysztjId', { id: 'flights.protocol.carriage', defaultMessage: '运输总条件' }],
-  ['ldcwxpxzId', { id: 'flights.protocol.batteries', defaultMessage: '锂电池及危险品安全须知' }],
-  ['wsgpxzId', { id: 'flights.protocol.online', defaultMessage: '网上购票须知' }],
-  ['bxtkId', { id: 'flights.protocol.insurance', defaultMessage: '保险条款' }],
-  ['jfsygzId', { id: 'flights.protocol.points', defaultMessage: '积分使用规则' }],
-  ['krvgnyjId', { id: 'flights.protocol.domesticFares', defaultMessage: 'Korvana（国内）运价使用规则' }],
-  ['krvgjyjId', { id: 'flights.protocol.internationalFares', defaultMessage: 'Korvana（国际）运价使用规则' }],
-  ['csczgdId', { id: 'flights.protocol.overbooking', defaultMessage: '超售处置规定' }],
-  ['jsywyjyaId', { id: 'flights.protocol.delays', defaultMessage: '机上延误应急预案' }],
+  ...TICKET_ARTICLES,
 ];
 
 interface NoticesProps {
