@@ -7,10 +7,10 @@ import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { itemNameOf } from './item-name';
 import { ProductCardImage } from './product-card-image';
-import { type TrackedProps, useTrackedProduct } from './product-tracking';
 import { PromotionTag } from './promotion-tag';
 import { Recommend } from './recommend';
 import { ShopTags } from './shop-tags';
+import { type TrackedProps, useTrackedProduct } from './use-tracked-product';
 
 /** Of a card that shares its row with another. */
 export const PRODUCT_CARD_WIDTH = scaleColSize(2, 32);

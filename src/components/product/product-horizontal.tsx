@@ -6,9 +6,9 @@ import { createStyle } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { itemNameOf } from './item-name';
 import { ProductCardImage } from './product-card-image';
-import { type TrackedProps, useTrackedProduct } from './product-tracking';
 import { PromotionTag } from './promotion-tag';
 import { ShopTags } from './shop-tags';
+import { type TrackedProps, useTrackedProduct } from './use-tracked-product';
 
 interface ProductHorizontalProps extends TrackedProps {
   imageSize?: number;

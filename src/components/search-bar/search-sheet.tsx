@@ -1,8 +1,8 @@
 import { CommonModal } from '@/app/shell/common-modal';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
+import { useRecentWords } from '@/utils/hooks/use-recent-words';
 import type { PersonKey } from '@/utils/person-storage';
-import { useRecentWords } from '@/utils/recent-words';
 import { createStyle } from '@/utils/theme';
 import { SearchHead } from './search-head';
 import { Words } from './words';

@@ -11,7 +11,7 @@ import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
-import { type LaunchedConfig, useLaunchPlan } from '../launch-plan';
+import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 
 export interface AnnouncementMessage {
   content?: string;

@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 import { toPages } from '@/utils/to-pages';
 import { ExposeView } from '@/utils/tracking/expose';
 import { trackEvent } from '@/utils/tracking/track';
-import { type LaunchedConfig, useLaunchPlan } from '../launch-plan';
+import { type LaunchedConfig, useLaunchPlan } from '../use-launch-plan';
 import { fullWidth } from '../widths';
 
 export interface ImageGroupConfig extends LaunchedConfig {

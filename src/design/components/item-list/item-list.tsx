@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CommonImage } from '@/components/image/common-image';
 import { ScrollView } from '@/components/layout/scroll-view';
-import type { TrackedProps } from '@/components/product/product-tracking';
+import type { TrackedProps } from '@/components/product/use-tracked-product';
 import { WhenNear } from '@/components/scroll/page-scroll';
 import type { ItemSummary } from '@/services/types/item';
 import { createStyle } from '@/utils/theme';

@@ -18,7 +18,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle, themes } from '@/utils/theme';
 import { regionParams } from '../region';
-import { RouteLine } from '../route-card';
+import { RouteLine } from '../route-line';
 
 export const params = regionParams;
 

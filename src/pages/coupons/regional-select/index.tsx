@@ -17,7 +17,7 @@ import type { RegionFlightInfo } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { regionParams } from '../region';
-import { RouteLine } from '../route-card';
+import { RouteLine } from '../route-line';
 
 export const params = regionParams;
 

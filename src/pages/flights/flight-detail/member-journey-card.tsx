@@ -14,7 +14,7 @@ import { PressArea } from '@/kit/press-area';
 import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES } from '@/utils/constants/fares';
 import { createStyle, themes } from '@/utils/theme';
-import { useMemberPurchase } from './member-purchase';
+import { useMemberPurchase } from './use-member-purchase';
 
 interface MemberJourneyCardProps extends Pick<FlightBrand, 'isDQ' | 'pathType' | 'tripType'> {
   journeyData: FareJourney;

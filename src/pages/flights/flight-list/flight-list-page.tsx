@@ -12,7 +12,7 @@ import { createStyle } from '@/utils/theme';
 import { CABINS } from '../cabins';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
-import { useListParams } from './list-params';
+import { useListParams } from './use-list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
 
 /** The list of every other kind of search, by cabin class. */

@@ -1,7 +1,7 @@
 import { FlightProvider } from '@/components/flight/flight-context';
 import { FlightListPage } from './flight-list-page';
-import { useListParams } from './list-params';
 import { MemberActiveFlightListPage } from './member-active-flight-list-page';
+import { useListParams } from './use-list-params';
 
 export { tripParams as params } from '../trip-params';
 

@@ -13,7 +13,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
 import { useSearchWithout } from '../use-chosen-flight';
 import { usePriceCalendar } from '../use-price-calendar';
-import { useListParams } from './list-params';
+import { useListParams } from './use-list-params';
 
 /** Searches anew with another day or cabin. Until the flights are there, the old ones stay, and their marks too. */
 export function useNewSearch() {

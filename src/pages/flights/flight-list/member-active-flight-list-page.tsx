@@ -4,7 +4,7 @@ import { RequestError } from '@/services/request-error';
 import type { FlightDetailQuery, FlightJourney } from '@/services/types/flight/search';
 import { FlightListContent } from './flight-list-content';
 import { ListFrame, useNewSearch } from './list-frame';
-import { useListParams } from './list-params';
+import { useListParams } from './use-list-params';
 import { useCouponPrice, useOpenFlight, useSelectFlight } from './use-select-flight';
 
 /** A flight that is sold by seat may come without anything to buy. */

@@ -9,7 +9,7 @@ import { getHas58Coupon } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
-import { useListParams } from './list-params';
+import { useListParams } from './use-list-params';
 
 /** Whether fares show the price with a member's coupon. */
 export function useCouponPrice() {

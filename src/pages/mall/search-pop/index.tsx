@@ -16,7 +16,7 @@ import { postApiItemSearchSuggest } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
-import { useRecentWords } from '@/utils/recent-words';
+import { useRecentWords } from '@/utils/hooks/use-recent-words';
 import { createStyle } from '@/utils/theme';
 
 export const params = {

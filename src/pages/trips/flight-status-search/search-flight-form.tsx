@@ -14,8 +14,8 @@ import { NavigationService } from '@/platform/navigation';
 import { createStyle, themes } from '@/utils/theme';
 import { dayFromNow, getDateList } from '../status-days';
 import { cityNameOf } from './place-names';
-import { type RecentRoute, useRecentSearches } from './recent-searches';
 import { RouteRow } from './route-row';
+import { type RecentRoute, useRecentSearches } from './use-recent-searches';
 
 export function SearchFlightForm() {
   const { formatMessage } = useIntl();

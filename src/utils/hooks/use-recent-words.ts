@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
-import { onLogout } from './logout';
-import { type PersonKey, personStorage } from './person-storage';
+import { onLogout } from '../logout';
+import { type PersonKey, personStorage } from '../person-storage';
 
 const NONE: string[] = [];
 
