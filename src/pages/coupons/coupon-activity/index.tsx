@@ -17,7 +17,7 @@ import type { CouponCampaign } from '@/services/types/promotion';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { useCertifiedOnly } from '../use-certified-only';
+import { useCertificationCheck } from '../use-certification-check';
 import { CampaignCoupon } from './campaign-coupon';
 
 export const params = { promotionId: text };
@@ -98,7 +98,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
 function useMemberCheck(isForCertified?: boolean) {
   const { formatMessage } = useIntl();
   const { learn } = useCommonData();
-  const isCertified = useCertifiedOnly();
+  const isCertified = useCertificationCheck();
   return async () => {
     const user = await learn('user');
     if (!user) return false;

@@ -1,13 +1,12 @@
-import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { text } from '@/app/shell/route-params';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { isUnauthorized, RequestError } from '@/services/request-error';
 import { fetchCampaignInfo } from '@/services/sign-up';
 import type { RecruitPageDesign } from '@/services/types/sign-up';
-import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { readJson } from '@/utils/read-json';
+import { offerCertification } from '../use-certification-check';
 
 /** The campaign that its pages are about. */
 export const recruitParams = { campaignId: text, playInstanceId: text, executeType: text, inviteCode: text };
@@ -29,11 +28,8 @@ export function tellRefusal({ errorCode, message }: RequestError) {
     Toast.info(message);
     return;
   }
-  showConfirmDialog(
-    translate('common.modal.tipTitle', '提示'),
+  offerCertification(
     translate('coupons.recruit.certifyFirst', '当前活动只能认证会员才能参与，请进行会员认证后再进行参与吧~'),
-    () => certificationIntercept(),
-    { okText: translate('coupons.region.certify', '去认证') },
   );
 }
 

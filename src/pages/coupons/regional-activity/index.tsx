@@ -16,14 +16,14 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { joinedRoute, regionParams } from '../region';
-import { useCertifiedOnly } from '../use-certified-only';
+import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
 /** Flights of a region at a discount: what it is, and the way in. */
 export default function RAactivity() {
   const { formatMessage } = useIntl();
-  const isCertified = useCertifiedOnly();
+  const isCertified = useCertificationCheck();
   const forUsers = useForUsers();
   const route = useRouteParams(params);
   const { campaignId, playInstanceId, executeType } = route;

@@ -1,15 +1,21 @@
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useIntl } from '@/i18n/intl';
+import { translate } from '@/i18n/intl';
 import { postApiMemberWebProfileGet } from '@/services/member';
 import { showConfirmDialog } from '@/utils/dialogs';
+
+/** Says why people have to be certified first, and leads there and back. */
+export const offerCertification = (why: string) =>
+  showConfirmDialog(translate('common.modal.tipTitle', '提示'), why, () => certificationIntercept(), {
+    okText: translate('coupons.region.certify', '去认证'),
+    activeOk: true,
+  });
 
 /**
  * Whether the member is certified. Who isn't is told why that matters, and led to where it changes:
  * `if (!(await isCertified(why))) return;`
  */
-export function useCertifiedOnly() {
-  const { formatMessage } = useIntl();
+export function useCertificationCheck() {
   const { learn } = useCommonData();
   return async (why: string) => {
     const known = await learn('memberInfo');
@@ -18,15 +24,7 @@ export function useCertifiedOnly() {
     // Who was certified elsewhere a moment ago is, too.
     const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
     if (verifyStatus === 'SUCCESS') return true;
-    showConfirmDialog(
-      formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      why,
-      () => certificationIntercept(),
-      {
-        okText: formatMessage({ id: 'coupons.region.certify', defaultMessage: '去认证' }),
-        activeOk: true,
-      },
-    );
+    offerCertification(why);
     return false;
   };
 }
