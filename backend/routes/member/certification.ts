@@ -38,6 +38,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
   function reward(account: Account, { inviterMemberId }: MemberVerifyPayload) {
     const inviter = world.accounts.find(({ member }) => member.id === Number(inviterMemberId));
     if (!inviter || inviter === account) return;
+    account.member.inviterMemberName = inviter.member.memberName;
     inviter.invitations.unshift({
       participatorName: account.member.memberName,
       inviteDate: Date.now(),

@@ -226,7 +226,7 @@ export const inviterRules: DesignedPage = {
       {
         image: {
           src: banner(say, 'invite'),
-          link: '/member-recruitment',
+          link: '/distribution/profile',
           title: say('邀请好友', 'Invite'),
           _rate: 2.34,
         },
@@ -236,15 +236,15 @@ export const inviterRules: DesignedPage = {
     heading(say('好友起飞，双方有礼', 'A present for both of you')),
     paragraph(
       say(
-        '每位Korvana认证会员都可以成为邀请人。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
-        'Every verified member can recommend Korvana. When a friend registers with your code and verifies their identity, both of you get 500 points.',
+        '每位Korvana认证会员都可以成为推荐官，邀请好友加入。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
+        'Every verified member can become an affiliate and invite friends. When a friend registers with your code and verifies their identity, both of you get 500 points.',
       ),
     ),
     heading(say('三步完成', 'Three steps')),
     paragraph(
       say(
-        '1. 点“去邀请”，打开您的邀请码\n2. 好友扫码注册，完成会员认证\n3. 认证通过，积分随即到账',
-        '1. Tap “Invite” to open your code\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive at once',
+        '1. 点“去邀请”，在推荐官主页打开“邀请扫码”\n2. 好友扫码注册，完成会员认证\n3. 认证通过，积分随即到账',
+        '1. Tap “Invite”, and open your code on the page for affiliates\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive at once',
       ),
     ),
     heading(say('温馨提示', 'Good to know')),

@@ -143,7 +143,7 @@ const partnerCard = (cardName: string, english: string) =>
   bilingual(
     {
       ...{ cardName, icon: '/pictures/icons/member.svg' },
-      ...{ appJumpUrl: '/pages/feedback', h5JumpUrl: '/pages/feedback' },
+      ...{ appJumpUrl: '/pages/creditcard', h5JumpUrl: '/pages/creditcard' },
     },
     { cardName: english },
   );

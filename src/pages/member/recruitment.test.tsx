@@ -1,5 +1,5 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -27,4 +27,29 @@ test('a visitor becomes a certified member: by the mobile number, or else by a b
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');
+});
+
+test('who follows an invitation is certified, and brings points to both', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined }),
+  });
+  const [lin, , zhou] = world.accounts;
+  const points = () => [lin, zhou].map(account => account?.member.pointAccount?.availableAmt);
+  const [own = 0, inviters = 0] = points();
+  await open('InviteCertification', { memberId: String(zhou?.member.id) });
+  const [name, document] = await screen.findAllByPlaceholderText('请输入');
+  fireEvent.changeText(name as never, '林晓航');
+  fireEvent.changeText(document as never, identityNumber(new Date(1992, 4, 18), 24));
+  await press('获取验证码');
+  await waitFor(() => expect(world.sms).toHaveLength(1));
+  await type('短信验证码', world.sms[0]?.code ?? '');
+  await press('成为认证会员');
+  await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await pressUntil('成为认证会员', () => expect(lin?.member.verifyStatus).toBe('SUCCESS'));
+  await expectScreen('RecruitmentResult');
+  expect(points()).toEqual([own + 500, inviters + 500]);
+  expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');
 });
