@@ -7,7 +7,7 @@ import { Section } from '@/components/page/section';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { getApiDistributeConfigDetailAll } from '@/services/distribution';
 import type { DistributorInfo } from '@/services/types/account';
 import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
@@ -71,11 +71,14 @@ export function Application({ status = '', reason }: DistributorInfo) {
   const { formatMessage } = useIntl();
   const { picture, title, tip, next } = STATES[status] ?? NOT_APPLIED;
 
+  const leave = useLeave();
   const [goOn, isAsking] = useSubmit(async () => {
     if (next?.to === 'apply') return NavigationService.replace('DistributionApply');
     const { distributeIndexUrl } = await getApiDistributeConfigDetailAll();
-    if (distributeIndexUrl) NavigationService.navigate('Activity', { path: distributeIndexUrl });
-    else NavigationService.navigate('DistributionProfile');
+    leave(() => {
+      if (distributeIndexUrl) NavigationService.navigate('Activity', { path: distributeIndexUrl });
+      else NavigationService.navigate('DistributionProfile');
+    });
   });
   return (
     <>

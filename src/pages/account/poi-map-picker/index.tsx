@@ -13,7 +13,7 @@ import { Toast } from '@/kit/toast/toast';
 import { MapView } from '@/platform/map-view';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
 import { amapPoiService, type LocationRecord } from '@/utils/location';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 /** "102.7,25.05": the longitude stands first. */
 function readCenter(center: string) {
@@ -55,7 +55,7 @@ export default function PoiMapPicker() {
             style={styles.map}
           />
           <View style={styles.pin}>
-            <Icon type="address" size={42} color={themes.$primaryColorRed} />
+            <Icon type="address" size={42} color="#1296fb" />
           </View>
         </View>
         <FlatList

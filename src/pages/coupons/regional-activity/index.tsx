@@ -9,7 +9,7 @@ import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchActivityDetail, fetchActivityInfo, fetchFlights } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -30,6 +30,7 @@ export default function RAactivity() {
   const detail = useRecord(fetchActivityDetail, { campaignId }, { showsLast: true });
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
+  const leave = useLeave();
   const [join, isJoining] = useSubmit(async () => {
     const why = formatMessage({
       id: 'coupons.region.certifyFirst',
@@ -52,8 +53,8 @@ export default function RAactivity() {
       );
     } else {
       const { canChooseFlight, flightInfos = [] } = await fetchFlights({ playInstanceId, executeType });
-      if (canChooseFlight && flightInfos.length > 0) NavigationService.navigate('RAselect', route);
-      else NavigationService.navigate('RAconfirm', route);
+      const next = canChooseFlight && flightInfos.length > 0 ? 'RAselect' : 'RAconfirm';
+      leave(() => NavigationService.navigate(next, route));
     }
   });
 

@@ -6,7 +6,7 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchActivityInfo } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -24,6 +24,7 @@ export default function RAbuy() {
   const { learn } = useCommonData();
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
+  const leave = useLeave();
   const [buy, isAsking] = useSubmit(async (promoCode: string) => {
     const user = await learn('user');
     if (!user) return;
@@ -32,10 +33,12 @@ export default function RAbuy() {
     const route = joinedRoute(record);
     if (status === 'ACTIVE') {
       const { depCityCode, arrCityCode, depCityName, arrCityName } = route;
-      NavigationService.navigate('FlightSearch', {
-        ...{ ticketType: 'QYZK', promoCode },
-        ...{ depCityCode, arrCityCode, depCityName, arrCityName },
-      });
+      leave(() =>
+        NavigationService.navigate('FlightSearch', {
+          ...{ ticketType: 'QYZK', promoCode },
+          ...{ depCityCode, arrCityCode, depCityName, arrCityName },
+        }),
+      );
     } else if (status === 'JOINED') {
       showConfirmDialog(
         tip,

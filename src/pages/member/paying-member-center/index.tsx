@@ -15,7 +15,7 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService } from '@/platform/navigation';
+import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiMemberWebLevelBenefitQuery, postApiMemberWebProfilePaidQuery } from '@/services/member';
 import { getItemInfo } from '@/services/member-cards';
 import type { BenefitQuery } from '@/services/types/member';
@@ -63,13 +63,14 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
       : { ownerId: id, ownerTypeDict: 'PAID_SERVICE' }),
   });
 
+  const leave = useLeave();
   const [buy, isLooking] = useSubmit(async () => {
     const service = await postApiMemberWebProfilePaidQuery({
       paidServiceStatusDict: 'ENABLED',
       retailFormatId,
     });
     const { item, shop } = await getItemInfo({ id: service?.id ?? 1, retailFormatId: 1 });
-    if (item) NavigationService.push('ItemDetail', { shopItemId: item.id, shopId: shop?.id });
+    if (item) leave(() => NavigationService.push('ItemDetail', { shopItemId: item.id, shopId: shop?.id }));
     else
       Toast.fail(
         formatMessage({
