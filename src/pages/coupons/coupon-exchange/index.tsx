@@ -70,7 +70,7 @@ export default function CouponExchange() {
           {formatMessage({ id: 'member.coupon.exchange', defaultMessage: '兑换' })}
         </Button>
         <View style={styles.rules}>
-          <Icon type="icon-tixingshixin" size={16} color={themes.$noticeText} />
+          <Icon type="icon-tixingshixin" size={16} color={themes.$tagYellowColor} />
           <View style={styles.words}>
             <FormattedMessage
               id="member.coupon.exchangeRules"

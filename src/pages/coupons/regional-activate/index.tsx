@@ -17,6 +17,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle, themes } from '@/utils/theme';
+import { NoRoute } from '../no-route';
 import { regionParams } from '../region';
 import { RouteLine } from '../route-line';
 
@@ -48,10 +49,10 @@ export default function RAactivate() {
     leave(() => NavigationService.replace('RAresult', route));
   });
 
+  const title = formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' });
+  if (!question) return <NoRoute title={title} />;
   return (
-    <PageContainer
-      title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
-    >
+    <PageContainer title={title}>
       <PageScroll contentStyle={styles.content}>
         <Section title={formatMessage({ id: 'coupons.region.chosen', defaultMessage: '已选航线' })}>
           <RouteLine from={depCityName} to={arrCityName} />

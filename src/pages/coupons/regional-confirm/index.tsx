@@ -16,6 +16,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { hideCertificate, hideNameKeyword } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
+import { NoRoute } from '../no-route';
 import { regionParams } from '../region';
 
 export const params = regionParams;
@@ -29,10 +30,8 @@ export default function RAconfirm() {
   const { campaignId, playInstanceId, depCode, arrCode, depCityName, arrCityName } = route;
   const member = useCommonRecord('memberInfo');
   // Asked for from the other end: the first count then is that of the flights there.
-  const flown = useRecord(
-    fetchTripbyFlight,
-    depCode && arrCode ? { flightDep: arrCode, flightArr: depCode } : undefined,
-  );
+  const question = depCode && arrCode ? { flightDep: arrCode, flightArr: depCode } : undefined;
+  const flown = useRecord(fetchTripbyFlight, question);
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [
     [depCityName, arrCityName, arrDepCount],
@@ -47,8 +46,10 @@ export default function RAconfirm() {
     leave(() => NavigationService.replaceFlow(['RAselect', 'RAconfirm'], 'RAactivate', route));
   });
 
+  const title = formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' });
+  if (!question) return <NoRoute title={title} />;
   return (
-    <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
+    <PageContainer title={title}>
       <PageScroll contentStyle={styles.content}>
         <Section title={formatMessage({ id: 'coupons.region.member', defaultMessage: '会员信息' })}>
           <RecordView record={member} inline>

@@ -59,7 +59,7 @@ const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
-  picture: { width: 96, height: 96 },
+  picture: { width: 120, height: 120 },
   title: { text: 'heading' },
   note: { text: 'quiet', paddingHorizontal: 12, textAlign: 'center' },
   button: { minWidth: 160 },
