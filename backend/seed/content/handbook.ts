@@ -19,7 +19,7 @@ export const HANDBOOK = (
       ],
       [
         'Levels, and how to keep them',
-        `<p>Everybody starts at the basic level. Your growth value decides the rest. A level lasts two years.</p>
+        `<p>Everybody starts as Classic. Your growth value decides the rest. A level lasts two years.</p>
         <table>
           <tr><td><b>Level</b></td><td><b>Growth value to reach and keep it</b></td></tr>
           <tr><td>Silver</td><td>6,000</td></tr>
@@ -32,27 +32,27 @@ export const HANDBOOK = (
     [
       [
         '如何累积积分',
-        `<p>乘坐 Korvana 实际承运的航班，积分在起飞后三天内自动入账。预订时请使用与会员资料一致的姓名和证件。</p>
-        <p>在商城购物，订单完成后按实付金额累积，每 1 元累积 1 积分。生日当月积分翻倍。</p>
-        <p>航班积分未到账？请在起飞后六个月内凭登机牌联系客服补登。</p>`,
+        `<p>乘坐 Korvana 实际承运的航班，每 1 元票价累积 1 积分，起飞后三天内自动入账。预订时请使用与会员资料一致的姓名和证件。</p>
+        <p>生日当月积分翻倍。邀请好友、写下精选笔记，也能获得积分。</p>
+        <p>航班积分未到账？乘机后第 7 天至 180 天内，可在“积分补登”中提交客票号。</p>`,
       ],
       [
         'How to earn points',
-        `<p>Points for flights that Korvana operates arrive within three days of departure. Book with the name and the document of your member profile.</p>
-        <p>In the mall you earn 1 point for each ¥1 you pay, and twice as many in the month of your birthday.</p>
-        <p>Points missing? Send us your boarding pass within six months of the flight.</p>`,
+        `<p>Flights that Korvana operates earn 1 point for each ¥1 of the fare, within three days of departure. Book with the name and the document of your member profile.</p>
+        <p>They earn twice as many in the month of your birthday. Friends you invite and posts we feature bring points, too.</p>
+        <p>Points missing? Enter your ticket number under “Claim points” from 7 to 180 days after the flight.</p>`,
       ],
     ],
     [
       [
         '如何使用积分',
         `<p>100 积分可抵 1 元，可用于机票、行李、餐食、选座和商城商品。在收银台选择“积分支付”即可。</p>
-        <p>积分自入账起三十六个月内有效，先到期的先使用。退款时，已使用的积分原路退回，有效期不变。</p>`,
+        <p>积分自入账起二十四个月内有效，先到期的先使用。退款时，已使用的积分原路退回，有效期不变。</p>`,
       ],
       [
         'How to use points',
         `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Pay with points” at the checkout.</p>
-        <p>Points last 36 months, and the oldest go first. If you get a refund, they come back with the same expiry date.</p>`,
+        <p>Points last 24 months, and the oldest go first. If you get a refund, they come back with the same expiry date.</p>`,
       ],
     ],
     [
@@ -69,7 +69,7 @@ export const HANDBOOK = (
       [
         'What each level gives you',
         `<ul>
-          <li>Basic: points and a birthday gift</li>
+          <li>Classic: points and a birthday gift</li>
           <li>Silver: one more bag of 10 kg, and seats at the front at no cost</li>
           <li>Gold: priority at check-in, at the gate and at the baggage belt</li>
           <li>Platinum: the lounge, with one guest</li>

@@ -65,8 +65,8 @@ const POINTS = benefit(
   'points',
   ['积分累积', 'Points'],
   [
-    '购票与商城消费均可累积积分，100 积分可抵 1 元。',
-    'Flights and purchases in the mall earn points. 100 of them are worth ¥1.',
+    '乘坐 Korvana 航班即可累积积分，100 积分可抵 1 元。',
+    'Korvana flights earn points. 100 of them are worth ¥1.',
   ],
 );
 const BIRTHDAY = benefit(
@@ -105,8 +105,8 @@ const BOARDING = benefit(
 );
 const PRICE = benefit(
   'points',
-  ['会员专享价', 'Fares'],
-  ['每月三次以 PLUS 价购买国内机票。', 'Domestic flights at the PLUS price three times a month.'],
+  ['会员专享价', 'Prices'],
+  ['在商城购物享会员价，运费全免。', 'Member prices in the mall, and nothing to pay for delivery.'],
 );
 // biome-ignore-end format: a table reads best with a line for each right
 
