@@ -21,6 +21,7 @@ interface Pages<Row> {
   renewing: boolean;
   outdated?: boolean;
   error?: RequestError;
+  args?: { pageNo: number };
   loadMore(): void;
   refresh(): void;
 }
@@ -50,11 +51,13 @@ export function PagedList<Row>({
   empty = <NoData style={styles.empty} />,
   ...props
 }: PagedListProps<Row>) {
-  const { rows, total, loading, renewing, outdated, error, loadMore, refresh } = pages;
+  const { rows, total, loading, renewing, outdated, error, args, loadMore, refresh } = pages;
   const pull = usePull(loading || renewing, refresh);
 
   return (
     <CommonFlatList
+      // What comes for other filters is read from its beginning.
+      key={JSON.stringify({ ...args, pageNo: 1 })}
       {...props}
       data={rows}
       style={[props.style, outdated && rows.length > 0 && styles.outdated]}

@@ -31,13 +31,11 @@ export function ItemList({ itemCols = 1 }: ItemListProps) {
   const { kind, pages } = useSearch();
   const isGathering = !!useRouteParams(searchParams).optionalParams;
   const columns = kind === 'distribution' ? 1 : itemCols;
-  const { pageNo, ...filters } = pages.args;
-  const isWaiting = pages.loading && pageNo === 1 && pages.rows.length > 0;
+  const isWaiting = pages.loading && pages.args.pageNo === 1 && pages.rows.length > 0;
   return (
     <View style={styles.results}>
       <PagedList
-        // What is found by other filters is read from its beginning.
-        key={`${columns} ${JSON.stringify(filters)}`}
+        key={columns}
         pages={pages}
         // Otherwise the list follows its first item to where another order puts it.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
@@ -36,12 +35,7 @@ export default function Posters() {
   const { answer } = useRecord(getPostersCategory, {});
   const kinds = answer?.data ?? [];
   const posters = usePagination({ getData: getPosters });
-  const [filters, setFilters] = useState<Filters>({});
-  function filter(change: Filters) {
-    const next = { ...filters, ...change };
-    setFilters(next);
-    posters.setArgs(next);
-  }
+  const filter = (change: Filters) => posters.setArgs(args => ({ ...args, ...change }));
   return (
     <PageContainer title={formatMessage({ id: 'common.posters.title', defaultMessage: '海报分享' })}>
       <View style={styles.head}>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { CardItem } from '@/components/gift-card/card-item';
@@ -23,7 +22,6 @@ const PAGE = { pageSize: 5, history: false };
 /** The gift cards of the member, and where another one is bound. */
 export default function ShoppingCard() {
   const { formatMessage } = useIntl();
-  const [tab, setTab] = useState(0);
   const counts = useRecord(getCardSummary, {});
   const cards = usePagination({ getData: getCardList, initArgs: PAGE });
 
@@ -31,10 +29,6 @@ export default function ShoppingCard() {
     title: counts.answer ? `${name}(${count(counts.answer)})` : name,
   });
 
-  function show(index: number) {
-    setTab(index);
-    cards.setArgs({ history: index === 1 });
-  }
   const [bind, isBinding] = useSubmit(async (exchange: () => Promise<unknown>) => {
     await exchange();
     Toast.success(
@@ -43,7 +37,6 @@ export default function ShoppingCard() {
         defaultMessage: '绑定成功！礼品卡已发放到您的账户中',
       }),
     );
-    setTab(0);
     cards.refresh('init');
     counts.refresh();
   });
@@ -75,13 +68,12 @@ export default function ShoppingCard() {
               ({ expiredCount = 0, usedCount = 0 }) => expiredCount + usedCount,
             ),
           ]}
-          page={tab}
-          onChange={show}
+          page={cards.args.history ? 1 : 0}
+          onChange={index => cards.setArgs({ history: index === 1 })}
         />
       </View>
       <PagedList
         pages={renewTogether(cards, counts)}
-        extraData={[tab]}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { balance, ...card } }) => (
           <CardItem

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { number, useRouteParams } from '@/app/shell/route-params';
@@ -27,24 +26,18 @@ export default function DistributionCustomer() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { pageSize = 10 } = useRouteParams(params);
-  const [distributeLevel, setLevel] = useState<Level>(0);
   const customers = usePagination({
     getData: getApiDistributeCustomerPage,
-    initArgs: { pageSize, distributeLevel },
+    initArgs: { pageSize, distributeLevel: 0 },
   });
   return (
     <PageContainer title={formatMessage({ id: 'distribution.customer.title', defaultMessage: '我的客户' })}>
       <Tabs
         tabs={CUSTOMER_TABS.map(tab => ({ ...tab, title: formatMessage(tab.title) }))}
-        onChange={(_, tab) => {
-          setLevel(tab.distributeLevel);
-          customers.setArgs({ distributeLevel: tab.distributeLevel });
-        }}
+        onChange={(_, { distributeLevel }) => customers.setArgs({ distributeLevel })}
         style={styles.tabs}
       />
       <PagedList
-        // Another tab starts at the top.
-        key={distributeLevel}
         pages={customers}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CustomerItem item={item} />}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { number, oneOf, useRouteParams } from '@/app/shell/route-params';
@@ -27,19 +26,13 @@ export default function DistributionIncome() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { status: first = 'all', tab = 0 } = useRouteParams(params);
-  const [status, setStatus] = useState<(typeof STATUSES)[number]>(first);
-  const [period, setPeriod] = useState(PERIODS[tab] === undefined ? 0 : tab);
   const incomes = usePagination({
     getData: getApiDistributeProfitPageWithSummary,
-    initArgs: { status: STATUS_CODES[status], dateType: PERIODS[period] },
+    initArgs: { status: STATUS_CODES[first], dateType: PERIODS[tab] ?? null },
     dataPath: 'paging.data',
     totalPath: 'paging.total',
   });
-  const show = (nextStatus: typeof status, nextPeriod: number) => {
-    setStatus(nextStatus);
-    setPeriod(nextPeriod);
-    incomes.setArgs({ status: STATUS_CODES[nextStatus], dateType: PERIODS[nextPeriod] });
-  };
+  const { status, dateType } = incomes.args;
   const { summary } = incomes.result;
 
   return (
@@ -59,8 +52,8 @@ export default function DistributionIncome() {
               title: formatMessage({ id: 'distribution.earnings.actualIncome', defaultMessage: '实际收益' }),
             },
           ]}
-          page={STATUSES.indexOf(status)}
-          onChange={index => show(STATUSES[index] ?? 'all', period)}
+          page={STATUSES.findIndex(name => STATUS_CODES[name] === status)}
+          onChange={index => incomes.setArgs({ status: STATUS_CODES[STATUSES[index] ?? 'all'], dateType })}
         />
         <Tabs
           tabs={[
@@ -69,8 +62,8 @@ export default function DistributionIncome() {
             { title: formatMessage({ id: 'distribution.income.yesterday', defaultMessage: '昨天' }) },
             { title: formatMessage({ id: 'distribution.income.nearlyWeek', defaultMessage: '近七天' }) },
           ]}
-          page={period}
-          onChange={index => show(status, index)}
+          page={PERIODS.indexOf(dateType)}
+          onChange={index => incomes.setArgs({ status, dateType: PERIODS[index] })}
         />
       </View>
       {summary === undefined ? null : (

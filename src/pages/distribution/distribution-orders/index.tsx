@@ -28,7 +28,6 @@ export default function DistributionOrders() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { keyword, tab: first = 'all' } = useRouteParams(params);
-  const [tab, setTab] = useState<(typeof TABS)[number]>(first);
   const [isSearching, setIsSearching] = useState(false);
   const orders = usePagination({
     getData: getApiDistributeOrderPage,
@@ -53,12 +52,8 @@ export default function DistributionOrders() {
           { title: formatMessage({ id: 'distribution.order.incomplete', defaultMessage: '未完成' }) },
           { title: formatMessage({ id: 'distribution.order.orderCompleted', defaultMessage: '已完成' }) },
         ]}
-        page={TABS.indexOf(tab)}
-        onChange={index => {
-          const next = TABS[index] ?? 'all';
-          setTab(next);
-          orders.setArgs({ settleStatus: SETTLE_STATUS[next], keyword });
-        }}
+        page={TABS.findIndex(name => SETTLE_STATUS[name] === orders.args.settleStatus)}
+        onChange={index => orders.setArgs({ settleStatus: SETTLE_STATUS[TABS[index] ?? 'all'], keyword })}
         style={styles.tabs}
       />
       {keyword ? <Keyword>{keyword}</Keyword> : null}

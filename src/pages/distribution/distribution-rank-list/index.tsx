@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { oneOf, useRouteParams } from '@/app/shell/route-params';
@@ -12,7 +11,7 @@ import { createStyle } from '@/utils/theme';
 import { DropDown } from './drop-down';
 import { getStartEndDate, type Period } from './periods';
 import { OwnRank, RankItem } from './rank-item';
-import { getRanking, type Ranking } from './rankings';
+import { getRanking } from './rankings';
 
 const PERIODS: { period: Period; title: MessageDescriptor }[] = [
   { period: 'YESTERDAY', title: { id: 'distribution.income.yesterday', defaultMessage: '昨天' } },
@@ -28,17 +27,13 @@ export default function DistributionRankList() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { customerBindingEnable } = useRouteParams(params);
-  const [ranking, setRanking] = useState<Ranking>('profit');
-  const [period, setPeriod] = useState<Period>('YESTERDAY');
-  const places = usePagination({ getData: getRanking, initArgs: { ranking, dateType: period } });
+  const places = usePagination({
+    getData: getRanking,
+    initArgs: { ranking: 'profit', dateType: 'YESTERDAY' },
+  });
+  const { ranking, dateType } = places.args;
   const { ranking: shown, personalRank } = places.result;
   const hasOwn = places.rows.length > 0 && personalRank && Object.keys(personalRank).length > 0;
-
-  function choose(ranking: Ranking, dateType: Period) {
-    setRanking(ranking);
-    setPeriod(dateType);
-    places.setArgs({ ranking, dateType });
-  }
 
   return (
     <PageContainer title={formatMessage({ id: 'distribution.rankList.title', defaultMessage: '排行榜' })}>
@@ -49,24 +44,22 @@ export default function DistributionRankList() {
       >
         <Text style={styles.time}>
           <FormattedMessage id="distribution.rankList.statisticalTime" defaultMessage="统计时间" hasColon />
-          {getStartEndDate(period)}
+          {getStartEndDate(dateType)}
         </Text>
       </CommonImageBackground>
       <View style={styles.bar}>
         <Tabs
           tabs={PERIODS.map(({ period, title }) => ({ period, title: formatMessage(title) }))}
-          onChange={(_, tab) => choose(ranking, tab.period)}
+          onChange={(_, { period }) => places.setArgs({ ranking, dateType: period })}
           style={styles.tabs}
         />
         <DropDown
           options={customerBindingEnable === 'OFF' ? ['profit'] : ['customers', 'profit']}
           value={ranking}
-          onSelect={next => next !== ranking && choose(next, period)}
+          onSelect={next => next !== ranking && places.setArgs({ ranking: next, dateType })}
         />
       </View>
       <PagedList
-        // Another choice starts at the top.
-        key={ranking + period}
         pages={places}
         extraData={[shown]}
         keyExtractor={({ rank }) => String(rank)}

@@ -9,12 +9,12 @@ export type Place = Partial<CustomerRank & ProfitRank>;
 /** Nobody sees the places behind these. */
 const SHOWN = 100;
 
-interface RankingQuery extends Partial<RankQuery> {
-  ranking?: Ranking;
+interface RankingQuery extends RankQuery {
+  ranking: Ranking;
 }
 
 /** A page of either ranking. It says which one: its rows show until those of the other are there. */
-export async function getRanking({ ranking, pageNo = 1, dateType = 'YESTERDAY' }: RankingQuery) {
+export async function getRanking({ ranking, pageNo, dateType }: RankingQuery) {
   const ask = ranking === 'customers' ? getApiDistributeRankCustomer : getApiDistributeRankProfit;
   const { rankVOPaging, personalRank } = await ask({ pageNo, dateType });
   const data: Place[] = rankVOPaging?.data ?? [];

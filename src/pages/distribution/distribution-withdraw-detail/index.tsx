@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { number, oneOf, useRouteParams } from '@/app/shell/route-params';
@@ -28,7 +27,6 @@ export default function DistributionWithdrawDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { status: first = 'all', pageSize = 10 } = useRouteParams(params);
-  const [status, setStatus] = useState<(typeof FILTERS)[number]>(first);
   const withdrawals = usePagination({
     getData: getApiDistributeWithdrawPage,
     initArgs: { pageSize, status: CODES[first] },
@@ -49,12 +47,8 @@ export default function DistributionWithdrawDetail() {
             title: formatMessage({ id: 'distribution.withdraw.withdrawFail', defaultMessage: '提现失败' }),
           },
         ]}
-        page={FILTERS.indexOf(status)}
-        onChange={index => {
-          const next = FILTERS[index] ?? 'all';
-          setStatus(next);
-          withdrawals.setArgs({ status: CODES[next] });
-        }}
+        page={FILTERS.findIndex(name => CODES[name] === withdrawals.args.status)}
+        onChange={index => withdrawals.setArgs({ status: CODES[FILTERS[index] ?? 'all'] })}
         style={styles.filter}
       />
       <PagedList

@@ -63,7 +63,7 @@ export function CommentLayout() {
           })}
         </ScrollView>
       </View>
-      <CommentList key={tabKey} pages={comments} source="item-detail" tabKey={tabKey} />
+      <CommentList pages={comments} source="item-detail" tabKey={tabKey} />
     </>
   );
 }
