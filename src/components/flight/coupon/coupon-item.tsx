@@ -1,10 +1,10 @@
 import { addDays } from 'date-fns/addDays';
 import { parseISO } from 'date-fns/parseISO';
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { CouponStrip, CouponTicket } from '@/components/coupon/coupon-ticket';
+import { CouponTicket } from '@/components/coupon/coupon-ticket';
 import { CouponValue } from '@/components/coupon/coupon-value';
-import { IconButton } from '@/components/icon/icon-button';
+import { NotesStrip } from '@/components/coupon/notes-strip';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
@@ -28,7 +28,6 @@ const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= Date.now(
 /** A coupon for a ticket or its extras, with notes to unfold. */
 export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {
   const { formatMessage } = useIntl();
-  const [isUnfolded, setIsUnfolded] = useState(false);
   const { id, couponName, couponOwnerStatus = '', productType, discount, startTime, endTime, notes } = data;
   const isRate = discount?.discountMethodDict === 'DISCOUNT';
   return (
@@ -52,37 +51,11 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
           )}
         </Text>
       </CouponTicket>
-      <CouponStrip
-        name={couponName}
-        end={
-          <IconButton
-            icon={isUnfolded ? 'icon-up' : 'icon-down'}
-            label={
-              isUnfolded
-                ? formatMessage({ id: 'flights.coupon.fold', defaultMessage: '收起说明' })
-                : formatMessage({ id: 'flights.coupon.unfold', defaultMessage: '展开说明' })
-            }
-            size={12}
-            onPress={() => setIsUnfolded(!isUnfolded)}
-            style={styles.arrow}
-            iconStyle={styles.arrowIcon}
-          />
-        }
-      >
-        {isUnfolded && notes ? (
-          <Text numberOfLines={20} style={styles.notes}>
-            {notes}
-          </Text>
-        ) : null}
-      </CouponStrip>
+      <NotesStrip name={couponName} notes={notes} />
     </View>
   );
 });
 
 const styles = createStyle({
   validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
-  notes: { text: 'note', marginBottom: 4 },
-  // Reaches the card's edge.
-  arrow: { width: 44, height: 24, marginRight: -12 },
-  arrowIcon: { color: '$couponText' },
 });

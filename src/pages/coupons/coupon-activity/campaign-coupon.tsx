@@ -1,20 +1,19 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { isExpired, lookOf, thresholdOf } from '@/components/coupon/coupon-state';
 import { RoundButton } from '@/components/coupon/coupon-stub';
-import { CouponStrip, CouponTicket } from '@/components/coupon/coupon-ticket';
+import { CouponTicket } from '@/components/coupon/coupon-ticket';
 import { CouponValidity } from '@/components/coupon/coupon-validity';
 import { CouponValue } from '@/components/coupon/coupon-value';
+import { NotesStrip } from '@/components/coupon/notes-strip';
 import { receiveCouponFromItemDetail } from '@/components/coupon/receive-coupon';
-import { Icon } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import type { MemberCoupon } from '@/services/types/coupon';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 interface CampaignCouponProps {
   data: MemberCoupon;
@@ -27,7 +26,6 @@ interface CampaignCouponProps {
 export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  const [isOpen, setIsOpen] = useState(false);
   const { coupon = {}, discount, ownerLimit } = data;
   const { id, couponName, notes, couponTypeDict, extendType, productType } = coupon;
   const [content] = discount?.discountContents ?? [];
@@ -69,34 +67,11 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
         />
         <CouponValidity coupon={coupon} />
       </CouponTicket>
-      <CouponStrip
-        name={couponName}
-        end={
-          notes ? (
-            <PressArea
-              reach={12}
-              aria-expanded={isOpen}
-              aria-label={formatMessage({ id: 'member.coupon.instructions', defaultMessage: '使用须知' })}
-              onPress={() => setIsOpen(!isOpen)}
-              style={styles.arrow}
-            >
-              <Icon type={isOpen ? 'up' : 'down'} size="xxs" color={themes.$noticeText} />
-            </PressArea>
-          ) : null
-        }
-      >
-        {isOpen ? (
-          <Text numberOfLines={20} style={styles.notes}>
-            {notes}
-          </Text>
-        ) : null}
-      </CouponStrip>
+      <NotesStrip name={couponName} notes={notes} />
     </View>
   );
 }
 
 const styles = createStyle({
   link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
-  arrow: { justifyContent: 'center', height: 24 },
-  notes: { text: 'note', paddingBottom: 4 },
 });

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { createStyle } from '@/utils/theme';
+import { CouponStrip } from './coupon-ticket';
+
+/** The coupon's name below its ticket, with notes to unfold. */
+export function NotesStrip({ name, notes }: { name?: string; notes?: string }) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <CouponStrip
+      name={name}
+      end={
+        notes ? (
+          <IconButton
+            icon={isOpen ? 'icon-up' : 'icon-down'}
+            label={
+              isOpen
+                ? formatMessage({ id: 'flights.coupon.fold', defaultMessage: '收起说明' })
+                : formatMessage({ id: 'flights.coupon.unfold', defaultMessage: '展开说明' })
+            }
+            size={12}
+            onPress={() => setIsOpen(!isOpen)}
+            style={styles.arrow}
+            iconStyle={styles.arrowIcon}
+          />
+        ) : null
+      }
+    >
+      {isOpen && notes ? (
+        <Text numberOfLines={20} style={styles.notes}>
+          {notes}
+        </Text>
+      ) : null}
+    </CouponStrip>
+  );
+}
+
+const styles = createStyle({
+  notes: { text: 'note', marginBottom: 4 },
+  // Reaches the card's edge.
+  arrow: { width: 44, height: 24, marginRight: -12 },
+  arrowIcon: { color: '$couponText' },
+});
