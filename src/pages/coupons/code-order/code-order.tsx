@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
 import { CommonImage } from '@/components/image/common-image';
 import type { PictureSource } from '@/components/image/pure-image';
 import { DashedLine } from '@/components/layout/dashed-line';
@@ -52,6 +53,7 @@ interface CodeOrderProps {
 
 /** Where codes that were bought elsewhere become the order of a flight product. */
 export function CodeOrder(props: CodeOrderProps) {
+  useLoginOnly();
   const {
     title,
     picture,

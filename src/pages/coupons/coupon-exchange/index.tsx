@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
+import { useLoginOnly } from '@/app/shell/use-login-only';
 import { exchangeCoupon } from '@/components/gift-card/exchange-input';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -14,6 +15,7 @@ import { createStyle, themes } from '@/utils/theme';
 
 /** Where a code that was bought elsewhere becomes a coupon of the member. */
 export default function CouponExchange() {
+  useLoginOnly();
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const [typed, setTyped] = useState('');
