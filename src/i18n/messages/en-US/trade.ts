@@ -432,7 +432,7 @@ export default {
   'trade.order.selectShippingMethod': 'Choose a return method',
   'trade.order.sendAShippment': 'Track package',
   'trade.order.taxFee': 'Tax',
-  'trade.order.thinkAgain': 'Let me think again',
+  'trade.order.thinkAgain': 'Keep them',
   'trade.order.totalAmount': 'Total amount',
   'trade.order.totalSummary': 'Total',
   'trade.order.unpaidOrderItemSummary': '{totalQuantity} {totalQuantity|item|items}, to pay',
