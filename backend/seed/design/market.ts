@@ -1,3 +1,5 @@
+import { SHOPS } from '../mall/shops';
+import { leads, text } from './blocks';
 import { banner, block, CARD, type DesignedPage, items } from './design';
 
 /** The market tab. */
@@ -107,6 +109,17 @@ export const market: DesignedPage = {
       },
       { marginBottom: '12px' },
       items(30801, 30803, 30805, 30807, 30808, 30809, 30810, 30811),
+    ),
+    text(say('品牌好店', 'Our shops'), { fontWeight: 600, color: '#222' }),
+    leads(
+      5,
+      Object.values(SHOPS)
+        .filter(({ shopType }) => shopType !== 'O2O')
+        .map(({ id, name, english, logo }) => ({
+          title: say(name.replace(' ', '\\n'), english.name),
+          href: `/shops/${id}/index`,
+          src: logo,
+        })),
     ),
     block(
       'design/product-category',

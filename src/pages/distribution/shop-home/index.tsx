@@ -4,7 +4,6 @@ import { PageContainer } from '@/app/shell/page-container';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { IconButton } from '@/components/icon/icon-button';
 import { ViewMoreModal } from '@/components/more-sheet/view-more-modal';
-import { ShopHead } from '@/components/product/shop-head';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { ActivityText } from '@/components/search/activity-text';
 import { FilterQuick } from '@/components/search/filter-quick';
@@ -22,6 +21,7 @@ import { SHOP_TYPE } from '@/utils/constants/items';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { LostShop } from '../lost-shop';
+import { ShopInfoCard } from '../shop-info-card';
 import { useShopSort } from '../use-shop-sort';
 import { ShopTabBar } from './shop-tab-bar';
 
@@ -106,7 +106,7 @@ function Panes({ shopId, shop }: { shopId: string; shop?: Shop }) {
           selectedIcon: 'icon-shopping-bag-fill',
           screen: (
             <>
-              {shop ? <ShopHead shop={shop} /> : null}
+              {shop ? <ShopInfoCard shopInfo={shop} /> : null}
               <FilterSort />
               <FilterQuick />
               <ActivityText />

@@ -2,7 +2,6 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { Fact, Section } from '@/components/page/section';
-import { ShopHead } from '@/components/product/shop-head';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -11,6 +10,7 @@ import { getApiItemShopShopQuery } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { LostShop } from '../lost-shop';
+import { ShopInfoCard } from '../shop-info-card';
 
 export const params = { shopId: needed(text) };
 
@@ -26,7 +26,7 @@ export default function ShopInfo() {
       <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
         {found => (
           <PageScroll contentStyle={styles.content}>
-            <ShopHead shop={found} isLink={false} />
+            <ShopInfoCard shopInfo={found} showIcon={false} />
             <Section>
               <Fact label={formatMessage({ id: 'shop.info.name', defaultMessage: '店铺名称' })}>
                 {found.name}

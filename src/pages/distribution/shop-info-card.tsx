@@ -1,34 +1,38 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { CommonImage } from '@/components/image/common-image';
+import { ShopTags } from '@/components/product/shop-tags';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
 import type { Shop } from '@/services/types/item';
+import { cdnPath } from '@/utils/image-address';
 import { createStyle, themes } from '@/utils/theme';
-import { ShopTags } from './shop-tags';
 
-interface ShopHeadProps {
-  shop: Shop;
-  /** Leads to who the shop is. */
-  isLink?: boolean;
+interface ShopInfoCardProps {
+  shopInfo: Shop;
+  /** The name leads to who the shop is. */
+  showIcon?: boolean;
 }
 
 /** A shop's logo, name and tags. */
-export const ShopHead = ({ shop, isLink = true }: ShopHeadProps) => {
+export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) => {
   const name = (
     <Text numberOfLines={1} style={styles.name}>
-      {shop.name}
+      {shopInfo.name}
     </Text>
   );
   return (
     <View style={styles.head}>
-      <CommonImage source={{ uri: shop.logo }} style={styles.logo} />
+      <CommonImage
+        source={{ uri: cdnPath({ src: shopInfo.logo, width: 40, height: 40 }) }}
+        style={styles.logo}
+      />
       <View style={styles.texts}>
-        {isLink ? (
+        {showIcon ? (
           <PressArea
             role="link"
             reach={8}
-            onPress={() => NavigationService.navigate('ShopInfo', { shopId: shop.id })}
+            onPress={() => NavigationService.navigate('ShopInfo', { shopId: shopInfo.id })}
             style={styles.link}
           >
             {name}
@@ -37,7 +41,7 @@ export const ShopHead = ({ shop, isLink = true }: ShopHeadProps) => {
         ) : (
           name
         )}
-        <ShopTags shop={shop} />
+        <ShopTags shop={shopInfo} />
       </View>
     </View>
   );
