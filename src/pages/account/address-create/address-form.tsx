@@ -3,6 +3,7 @@ import { type TextStyle, View } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useCommonPosition } from '@/app/shell/use-common-position';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import { useForm } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
@@ -12,7 +13,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiBasicAddressSave } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
-import { DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG } from '@/utils/constants/patterns';
+import { DETAIL_ADDRESS_REG, USER_NAME_REG } from '@/utils/constants/patterns';
 import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/utils/delivery-region';
 import type { LocationRecord } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
@@ -135,19 +136,15 @@ export function AddressForm({ address, type }: AddressFormProps) {
           }}
           fieldProps={{ autoComplete: 'name' }}
         />
-        <form.Text
+        <MobileRow
           name="receiverPhone"
           label={{ id: 'trade.address.phoneNum', defaultMessage: '手机号' }}
           placeholder={{ id: 'trade.address.placeholder.phoneNum', defaultMessage: '手机号' }}
           required={{ id: 'trade.address.pleaseEnterContactInformation', defaultMessage: '请输入联系方式' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: {
-              id: 'trade.address.pleaseEnterTheRightContactInformation',
-              defaultMessage: '请输入正确的联系方式',
-            },
+          wrong={{
+            id: 'trade.address.pleaseEnterTheRightContactInformation',
+            defaultMessage: '请输入正确的联系方式',
           }}
-          fieldProps={{ keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 }}
         />
         {type === O2O ? (
           <form.Choice

@@ -2,6 +2,7 @@ import { useAppConfig } from '@/app/shell/contexts';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { Notice } from '@/components/notice/notice';
@@ -10,7 +11,7 @@ import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addContact, detailContact, modifyContact } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
-import { EMAIL_REG, MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
+import { EMAIL_REG } from '@/utils/constants/patterns';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useArticleNotice } from '../use-article-notice';
 
@@ -77,19 +78,12 @@ function CreateTopContacts({ contact }: { contact?: MemberContact }) {
           required={{ id: 'flights.contact.nameMissing', defaultMessage: '请输入联系人' }}
           fieldProps={{ clear: false, autoComplete: 'name' }}
         />
-        <form.Text
+        <MobileRow
           name="contactMobile"
           label={{ id: 'flights.contact.mobile', defaultMessage: '手机号' }}
-          placeholder={placeholder}
           required={{ id: 'flights.contact.mobileMissing', defaultMessage: '请输入手机号' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: {
-              id: 'order.changeMobile.phoneNumberFormatWrong',
-              defaultMessage: '手机号格式不正确',
-            },
-          }}
-          fieldProps={{ clear: false, keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 }}
+          wrong={{ id: 'order.changeMobile.phoneNumberFormatWrong', defaultMessage: '手机号格式不正确' }}
+          fieldProps={{ clear: false }}
         />
         <form.Text
           name="email"

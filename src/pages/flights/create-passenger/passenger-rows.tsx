@@ -3,13 +3,14 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfToday } from 'date-fns/startOfToday';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import type { Form } from '@/components/form/use-form';
 import { Icon } from '@/components/icon/icon';
 import { CountrySheet } from '@/components/travellers/country-sheet';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { EN_REG, EN_REG_S, MOBILE_NUMBER_REG, ZH_EN_REG } from '@/utils/constants/patterns';
+import { EN_REG, EN_REG_S, ZH_EN_REG } from '@/utils/constants/patterns';
 import {
   certificateTypes,
   countryName,
@@ -226,16 +227,13 @@ export function OtherRows({ form, type }: RowsProps) {
             </form.Choice>
           </>
         )}
-        <form.Text
+        <MobileRow
           name="mobile"
           label={{ id: 'flights.passenger.mobile', defaultMessage: '手机号码' }}
           placeholder={{ id: 'flights.contact.mobileMissing', defaultMessage: '请输入手机号' }}
           required={{ id: 'flights.passenger.mobileWrong', defaultMessage: '请输入正确的手机号' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: { id: 'flights.passenger.mobileWrong', defaultMessage: '请输入正确的手机号' },
-          }}
-          fieldProps={{ clear: false, keyboardType: 'phone-pad', autoComplete: 'tel', maxLength: 11 }}
+          wrong={{ id: 'flights.passenger.mobileWrong', defaultMessage: '请输入正确的手机号' }}
+          fieldProps={{ clear: false }}
         />
       </form.Card>
     </Section>

@@ -3,12 +3,12 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
 import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { postApiMemberVerifySendSms, searchConfigure } from '@/services/certification';
-import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber, getAgeFromIdCard } from '@/utils/identity';
@@ -136,20 +136,7 @@ export function CertificationForm({
           fieldProps={{ autoComplete: 'name', autoCorrect: false }}
         />
         <IdentityRow name="idNumber" />
-        <form.Text
-          name="userMobile"
-          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
-          placeholder={placeholder}
-          required={{ id: 'user.forgetPassword.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: {
-              id: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
-              defaultMessage: '请输入正确的手机号',
-            },
-          }}
-          fieldProps={{ disabled: !agreement, maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
-        />
+        <MobileRow name="userMobile" fieldProps={{ disabled: !agreement }} />
         <SmsCodeRow
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
           onSendSms={sendSms}

@@ -3,6 +3,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
@@ -11,7 +12,6 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
-import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { documentNumber } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { FollowWechat } from '../follow-wechat';
@@ -87,20 +87,7 @@ export default function MemberRecruitment() {
           fieldProps={{ autoComplete: 'name', autoCorrect: false }}
         />
         <IdentityRow name="idNo" placeholder={placeholder} />
-        <form.Text
-          name="mobile"
-          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
-          placeholder={{ id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' }}
-          required={{ id: 'user.forgetPassword.pleaseEnterPhoneNumber', defaultMessage: '请输入手机号' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: {
-              id: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
-              defaultMessage: '请输入正确的手机号',
-            },
-          }}
-          fieldProps={{ maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel' }}
-        />
+        <MobileRow name="mobile" />
         <SmsCodeRow
           label={{ id: 'member.certification.smsCode', defaultMessage: '手机验证码' }}
           onSendSms={sendSms}

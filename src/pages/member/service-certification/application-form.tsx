@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useAppConfig } from '@/app/shell/contexts';
+import { MobileRow } from '@/components/account-form/mobile-row';
 import { SmsCodeRow } from '@/components/account-form/sms-code-row';
 import { useForm } from '@/components/form/use-form';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -10,7 +11,6 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { memberVerifyCode, verifyAliPay } from '@/services/certification';
 import type { MemberProfile } from '@/services/types/account';
 import type { SoldierIdentityPayload } from '@/services/types/certification';
-import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { documentNumber, validateIDCard } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
@@ -80,15 +80,10 @@ export function ApplicationForm({ certified = {}, onApplied }: ApplicationFormPr
           }}
           fieldProps={{ disabled: true }}
         />
-        <form.Text
+        <MobileRow
           name="userMobile"
-          label={{ id: 'member.certification.mobile', defaultMessage: '手机号' }}
-          placeholder={placeholder}
           required={{ id: 'member.veteran.mobileMissing', defaultMessage: '手机号不能为空' }}
-          rules={{
-            pattern: MOBILE_NUMBER_REG,
-            message: { id: 'member.veteran.mobileWrong', defaultMessage: '手机号格式错误' },
-          }}
+          wrong={{ id: 'member.veteran.mobileWrong', defaultMessage: '手机号格式错误' }}
           fieldProps={{ disabled: true }}
         />
         <SmsCodeRow
