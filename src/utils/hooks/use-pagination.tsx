@@ -51,7 +51,7 @@ interface Options<Args, Answer, DataPath extends string> extends RenewalOptions 
  *       initArgs: { settleStatus: 'SETTLE' },
  *     });
  *
- *     <Tabs onChange={settleStatus => orders.setArgs({ settleStatus })} />
+ *     <Tabs page={STATES.indexOf(orders.args.settleStatus)} onChange={index => orders.setArgs(…)} />
  *     <PagedList pages={orders} renderItem={({ item }) => <OrderCard order={item} />} />
  *
  * The list always holds the first pages for the filters in `args`. An answer that comes after those have changed
