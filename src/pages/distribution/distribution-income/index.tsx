@@ -67,7 +67,7 @@ export default function DistributionIncome() {
         />
       </View>
       {summary === undefined ? null : (
-        <Text style={styles.subtotal}>
+        <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>
           <FormattedMessage hasColon id="distribution.income.subtotal" defaultMessage="小计" />
           <RewardPoints yuan={summary} style={styles.sum} />
         </Text>
@@ -90,6 +90,8 @@ export default function DistributionIncome() {
 const styles = createStyle({
   head: { paddingTop: 12, backgroundColor: '$white' },
   subtotal: { text: 'quiet', marginTop: 12, marginHorizontal: 12, textAlign: 'right' },
+  // As the rows that it adds up.
+  outdated: { opacity: 0.4 },
   sum: { text: 'heading', color: '$primaryColor' },
   list: { paddingHorizontal: 12, paddingTop: 8 },
 });
