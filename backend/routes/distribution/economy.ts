@@ -7,8 +7,8 @@ import { subWeeks } from 'date-fns/subWeeks';
 import type { DistributionOrder, PersonalRank, SettleStatus } from '@/services/types/distribution';
 import { type Backend, pageOf } from '../../answers';
 import type { Seller } from '../../seed/distribution/sales';
-import { sum } from '../../seed/mall/pricing';
 import { describeSku, findVariant } from '../../seed/mall/variants';
+import { sum } from '../../seed/money';
 import type { Account } from '../../world';
 import { customersOf, type Earning, earningsOf, listEarnings, sellersOf } from './earnings';
 

@@ -2,7 +2,8 @@ import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { CONFIG } from '../../seed/distribution';
 import { takenFrom, toWithdrawal } from '../../seed/distribution/withdrawals';
-import { sum } from '../../seed/mall/pricing';
+import { sum } from '../../seed/money';
+
 import { type Account, nextId } from '../../world';
 import { earningsOf } from './earnings';
 

@@ -1,6 +1,7 @@
 import { type Backend, pageOf } from '../../answers';
 import { cardOf } from '../../seed/mall/cards';
-import { sum } from '../../seed/mall/pricing';
+import { sum } from '../../seed/money';
+
 import { nextId } from '../../world';
 import { isPost, kindOf, likesOf, tell } from '../content/community';
 

@@ -1,5 +1,6 @@
 import type { CouponInstanceDetail, MemberCoupon } from '@/services/types/coupon';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import { chinaTime } from '../china-time';
 import { bilingual } from '../flights/bilingual';
 import { couponOf, findCoupon, type OwnedCoupon, toOffered, toOwned } from '../mall/coupons';
 import type { MallOrder } from '../orders/records';
@@ -15,8 +16,7 @@ interface Owner {
 
 // Times are those of China, wherever this runs.
 const atChina = (date: string, time: string) => Date.parse(`${date}T${time}+08:00`);
-const timeOf = (time?: number) =>
-  time ? new Date(time + 8 * 3600_000).toISOString().replace('T', ' ').slice(0, 19) : undefined;
+const timeOf = (time?: number) => (time ? chinaTime(time) : undefined);
 
 const isRate = ({ discount }: FlightOrderCoupon) => discount?.discountMethodDict === 'DISCOUNT';
 

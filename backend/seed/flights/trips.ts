@@ -1,5 +1,6 @@
 import type { TripCouponStatus } from '@/services/types/flight/trips';
-import { DAY, HOUR } from '@/utils/constants/durations';
+import { DAY } from '@/utils/constants/durations';
+import { chinaTime } from '../china-time';
 import type { Place } from './airports';
 import { fullFare } from './fares';
 import { type Departure, departOn, findFlight } from './network';
@@ -43,8 +44,7 @@ export const toTripPlace = ({ airportCode, cityName, airportName, terminal, engl
 });
 
 /** The day in China, so many days from now. */
-export const dayIn = (days: number) =>
-  new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
+export const dayIn = (days: number) => chinaTime(Date.now() + days * DAY).slice(0, 10);
 
 /** "1h50m" */
 export const hoursAndMinutes = (minutes = 0) =>

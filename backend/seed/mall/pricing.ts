@@ -1,4 +1,5 @@
 import type { CampaignDetails } from '@/services/types/trade/campaigns';
+import { sum, toCents } from '../money';
 import { CAMPAIGNS, type Campaign, type Step } from './campaigns';
 import type { MallItem } from './items';
 import type { Promotion } from './promotions';
@@ -10,9 +11,6 @@ export interface Buyer {
   /** Pays for the membership, which has prices of its own. */
   isPaid?: boolean;
 }
-
-export const toCents = (yuan = 0) => Math.round(yuan * 100);
-export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** The promotion that the item is in, or will be. */
 export const promotionOf = ({ promotion }: MallItem, now = Date.now()): Promotion | undefined =>

@@ -1,5 +1,6 @@
 import type { PointClaim, PointRecord, PointTransaction } from '@/services/types/member';
 import { DAY, MINUTE } from '@/utils/constants/durations';
+import { chinaTime } from '../china-time';
 import { bilingual } from '../flights/bilingual';
 import type { BookedTrip } from '../flights/trips';
 import type { MemberAccount } from '.';
@@ -102,7 +103,7 @@ export const frozenPoints = ({ pointRecords }: PointsOwner) =>
     .reduce((sum, { totalAmt = 0 }) => sum + totalAmt, 0);
 
 const dayOf = (time?: number | string) =>
-  time === undefined ? undefined : new Date(Number(time) + 8 * 3600_000).toISOString().slice(0, 10);
+  time === undefined ? undefined : chinaTime(Number(time)).slice(0, 10);
 
 /** A record as the list of the points page has it. */
 export function toTransaction(record: PointMovement): PointTransaction {

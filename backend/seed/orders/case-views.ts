@@ -11,17 +11,16 @@ import { bilingual } from '../flights/bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';
+import { toYuan } from '../money';
 import { courseOf, traceBack } from './case-course';
 import { comesBack, openOf, type ReverseCase, type ReversedLine, refundOf, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine } from './records';
 import { kindOf, type Place, toTradeOrder } from './views';
 
-const yuan = (cents: number) => cents / 100;
-
 /** A variant at the price of the line that it stands for. */
 export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant) => ({
   ...describeSku(variant),
-  salePrc: yuan(Math.round(unit.cents / (variant.item.kilos ?? 1))),
+  salePrc: toYuan(Math.round(unit.cents / (variant.item.kilos ?? 1))),
   shopId: SHOPS[order.shop].id,
 });
 
@@ -34,7 +33,7 @@ function toLine(
   const [variant, wanted] = [findVariant(items, line.skuId), findVariant(items, wantedId)];
   return {
     ...{ id: line.id, tradeOrderLineId: line.id, reverseTradeOrderId: caseId },
-    ...{ reverseQty: quantity, applyRefundAmt: yuan(cents) },
+    ...{ reverseQty: quantity, applyRefundAmt: toYuan(cents) },
     sourceType: line.source === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
     shopSku: variant && skuOf(order, line, variant),
     derivativeShopSku: wanted && skuOf(order, line, wanted),
@@ -64,12 +63,12 @@ const feeNotes = (price: number, fee: number) =>
   fee
     ? bilingual(
         {
-          changeSource: `产品金额 ¥${yuan(price)} × ${FLIGHT_FEE * 100}% = ¥${yuan(fee)}`,
+          changeSource: `产品金额 ¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
           feeRuleDesc:
             '<p>兑换期内未兑换的产品可申请退订，按产品实付金额的 10% 收取提前退订手续费。</p><p>兑换期结束后未兑换的，系统自动全额退款。</p>',
         },
         {
-          changeSource: `¥${yuan(price)} × ${FLIGHT_FEE * 100}% = ¥${yuan(fee)}`,
+          changeSource: `¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
           feeRuleDesc:
             '<p>Until you exchange it, you can give it back for 10% of what you paid.</p><p>What nobody exchanges in time is refunded in full.</p>',
         },
@@ -81,10 +80,10 @@ type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 
 function amountsOf(worth: Worth): Partial<ReverseOrder> {
   const { total, points } = refundOf(worth);
   return {
-    applyRefundAmt: yuan(total),
-    confirmShipRefundAmt: yuan(worth.freight),
+    applyRefundAmt: toYuan(total),
+    confirmShipRefundAmt: toYuan(worth.freight),
     availablePointRollBack: points,
-    applyChargeFeeAmt: yuan(worth.fee),
+    applyChargeFeeAmt: toYuan(worth.fee),
     ...feeNotes(total + worth.fee, worth.fee),
   };
 }
@@ -128,8 +127,8 @@ export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrde
     ...{ returnMode: parcel?.mode, createdAt: appliedAt, updatedAt },
     reverseReason: each.reason,
     ...amountsOf(each),
-    actualRefundAmt: isRefunded ? yuan(money) : 0,
-    refundCardDiscountAmount: isRefunded ? yuan(cards) : 0,
+    actualRefundAmt: isRefunded ? toYuan(money) : 0,
+    refundCardDiscountAmount: isRefunded ? toYuan(cards) : 0,
     availableCouponRollBack: each.coupons.map(id => ({ id })),
     baseDataInfo: factsOf(each),
   };
@@ -169,7 +168,7 @@ export function toPreview(worth: Worth, { items }: Place): ReversePreview {
         canReverseQty: openOf(order, line.line),
       })),
       ...{ ...amounts, availableRefundAmt: amounts.applyRefundAmt },
-      orderTO: { paidAmt: yuan(order.amounts.due + order.amounts.cardOff) },
+      orderTO: { paidAmt: toYuan(order.amounts.due + order.amounts.cardOff) },
     },
     availableReasons: REASONS[type],
   };

@@ -3,7 +3,8 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
-import { sum } from '../mall/pricing';
+import { sum } from '../money';
+
 import type { OwnedCard } from './gift-cards';
 import { stillToPay } from './purchase';
 import type { MallOrder, OrderedLine } from './records';

@@ -2,10 +2,11 @@ import type { CanBuy } from '@/services/types/trade/checkout';
 import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, isFull, isOpen } from '../mall/groups';
 import { canReach } from '../mall/item-page';
-import { isRunning, isSent, promotionOf, sum } from '../mall/pricing';
+import { isRunning, isSent, promotionOf } from '../mall/pricing';
 import { distanceTo, SHOPS } from '../mall/shops';
 import { leftInPromotion, leftOf, type Sold } from '../mall/stock';
 import type { Variant } from '../mall/variants';
+import { sum } from '../money';
 import type { OrderLine, Purchase } from './purchase';
 import { boughtOf, type MallOrder, openBill } from './records';
 

@@ -10,11 +10,10 @@ import {
   priceBasket,
   restOf,
   share,
-  sum,
-  toCents,
   type Wish,
 } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
+import { sum, toCents } from '../money';
 import { isUsable, type OwnedCard } from './gift-cards';
 
 export interface OrderWish extends Wish {

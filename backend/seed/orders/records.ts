@@ -1,8 +1,9 @@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
-import { isSent, type PricedLine, restOf, sum, type UnitPrice } from '../mall/pricing';
+import { isSent, type PricedLine, restOf, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
+import { sum } from '../money';
 import type { ReverseCase } from './cases';
 import { createFlightProduct, type FlightProduct } from './flight-products';
 import { type Delivery, dueFor, type OrderLine, type Purchase } from './purchase';

@@ -15,9 +15,10 @@ import type { Campaign } from '../mall/campaigns';
 import { toMatched } from '../mall/cart';
 import { toOwned } from '../mall/coupons';
 import { toShopRecord } from '../mall/item-page';
-import { isSent, sum } from '../mall/pricing';
+import { isSent } from '../mall/pricing';
 import { SHOPS } from '../mall/shops';
 import { describeSku } from '../mall/variants';
+import { sum, toYuan } from '../money';
 import { isFlightProduct } from './flight-products';
 import { isUsable, type OwnedCard, toCardEntry } from './gift-cards';
 import { type CouponUse, depositOf, dueFor, type OrderLine, type Purchase, type ShopPart } from './purchase';
@@ -26,7 +27,6 @@ import { withReferences } from './references';
 import { createSlots } from './slots';
 import { toPreSale } from './views';
 
-const yuan = (cents: number) => cents / 100;
 const piecesOf = (lines: OrderLine[]) =>
   sum(lines.map(({ wish }) => (wish.variant.item.kilos ? 1 : wish.quantity)));
 
@@ -99,13 +99,13 @@ export function toRender(rendering: Rendering): PreOrderRender {
       {
         ...{ shop, shopId: shop.id, shopName: shop.shopName, sellerId: merchantId },
         ...{ tradeQty: piecesOf(part.lines), skuTotalCount: piecesOf(part.lines) },
-        shopDiscountAmt: yuan(amounts.shopOff),
-        shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
-        taxAmt: yuan(amounts.tax),
-        shippingAmt: yuan(amounts.fee),
-        shippingDiscountAmt: yuan(amounts.byShop),
-        orderTotalAmt: yuan(isDeposit ? deposit : subtotalOf(part) - earlier),
-        needPayAmt: yuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
+        shopDiscountAmt: toYuan(amounts.shopOff),
+        shopCouponDiscountAmt: toYuan(amounts.shopCouponOff),
+        taxAmt: toYuan(amounts.tax),
+        shippingAmt: toYuan(amounts.fee),
+        shippingDiscountAmt: toYuan(amounts.byShop),
+        orderTotalAmt: toYuan(isDeposit ? deposit : subtotalOf(part) - earlier),
+        needPayAmt: toYuan(isDeposit ? deposit : dueFor(part.lines, part.delivery) - earlier),
         actualNeedPayPoints: amounts.points,
         ...(SHOPS[part.shop].shopType === 'O2O' && {
           shopScheduleTimeList: [{ arriveTimeList: slots }],
@@ -143,15 +143,15 @@ export function toRender(rendering: Rendering): PreOrderRender {
       ...{ availablePlatformCouponList: usable, disablePlatformCouponList: others },
       renderTradeOrderTOList: orders,
       skuTotalCount: piecesOf(lines),
-      skuAmt: yuan(amounts.goods),
-      shippingAmtExcludeShopDiscount: yuan(delivery('fee') - delivery('byShop')),
-      shippingDiscountAmt: yuan(delivery('byMembership')),
-      platformDiscountAmt: yuan(amounts.platformOff),
-      platformCouponDiscountAmt: yuan(
+      skuAmt: toYuan(amounts.goods),
+      shippingAmtExcludeShopDiscount: toYuan(delivery('fee') - delivery('byShop')),
+      shippingDiscountAmt: toYuan(delivery('byMembership')),
+      platformDiscountAmt: toYuan(amounts.platformOff),
+      platformCouponDiscountAmt: toYuan(
         amounts.platformCouponOff + sum(parts.map(part => part.delivery.byCoupon)),
       ),
-      pointDiscountTotalAmt: yuan(usedPoints),
-      needPayAmt: yuan(due),
+      pointDiscountTotalAmt: toYuan(usedPoints),
+      needPayAmt: toYuan(due),
       actualNeedPayPoints: pricePoints,
     },
     visibleTO: {
@@ -171,7 +171,7 @@ export function toRender(rendering: Rendering): PreOrderRender {
       shipTimeVisible: !!presale,
     },
     visibleInfo: { shoppingCardInfoVisible: takesCards },
-    priceInfo: { benefitDiscountFee: yuan(sum([...used.values()])) },
+    priceInfo: { benefitDiscountFee: toYuan(sum([...used.values()])) },
     benefitInfo: {
       availableList: takesCards
         ? cards.filter(card => isUsable(card)).map(card => toCardEntry(card, used.get(card)))
@@ -198,11 +198,11 @@ function toLine(
   const { item } = variant;
   return {
     ...{ uniqueKey: key, shopSkuId: variant.id, tradeQty: quantity, itemBusinessType: item.businessType },
-    shopSku: { ...describeSku(variant), salePrc: yuan(unit.cents), shopId: SHOPS[item.shop].id },
+    shopSku: { ...describeSku(variant), salePrc: toYuan(unit.cents), shopId: SHOPS[item.shop].id },
     tradeOrderLinePrice: {
       displayUnitAmt: Math.round(unit.cents / (item.kilos ?? 1)) / 100,
-      displaySkuAmt: yuan(cents),
-      taxAmt: yuan(tax),
+      displaySkuAmt: toYuan(cents),
+      taxAmt: toYuan(tax),
       pointUnitAmt: unit.points,
     },
     campaignSubType: unit.promotion?.playType,

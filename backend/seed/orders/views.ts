@@ -11,10 +11,10 @@ import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, groupStatusOf } from '../mall/groups';
 import { toShopRecord, toStatic } from '../mall/item-page';
 import type { MallItem } from '../mall/items';
-import { sum, toCents } from '../mall/pricing';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
+import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
 import { openOf, sentOf } from './cases';
@@ -137,7 +137,7 @@ function preSaleOf({ contract, amounts, lines }: MallOrder, presale: Promotion):
   const info = toPreSale(presale, amounts.goods, sum(lines.map(({ quantity }) => quantity)));
   const balance = contract.bills[1];
   const isConfirmed = balance?.isStarted && !balance.paidAt;
-  return isConfirmed ? { ...info, balanceSaleAmount: yuan(balance.cents) } : info;
+  return isConfirmed ? { ...info, balanceSaleAmount: toYuan(balance.cents) } : info;
 }
 
 /** Whether something of a line is on its way back, or was. */
@@ -184,27 +184,25 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
 export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
-const yuan = (cents: number) => cents / 100;
-
 function amountsOf({ amounts, contract, lines }: MallOrder): Partial<TradeOrder> {
   const { due } = amounts;
   const missing = sum(lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid));
   const deposit = contract.bills.length > 1 && contract.bills[0]?.paidAt ? contract.bills[0].cents : 0;
   return {
-    displaySkuAmt: yuan(amounts.goods),
-    taxAmt: yuan(amounts.tax),
-    shippingAmt: yuan(amounts.fee),
-    shippingDiscountAmt: yuan(amounts.byShop),
-    platformShippingDiscount: yuan(amounts.byMembership),
-    shopDiscountAmt: yuan(amounts.shopOff),
-    shopCouponDiscountAmt: yuan(amounts.shopCouponOff),
-    platformDiscountAmt: yuan(amounts.platformOff),
-    platformCouponDiscountAmt: yuan(amounts.platformCouponOff + amounts.byCoupon),
-    benefitDiscount: yuan(amounts.cardOff),
-    pointDiscountAmount: yuan(amounts.pointOff),
-    stockOutRefundAmt: yuan(missing),
-    needPayAmt: yuan(due),
-    paidAmt: yuan(isPaid(contract) ? due : deposit),
+    displaySkuAmt: toYuan(amounts.goods),
+    taxAmt: toYuan(amounts.tax),
+    shippingAmt: toYuan(amounts.fee),
+    shippingDiscountAmt: toYuan(amounts.byShop),
+    platformShippingDiscount: toYuan(amounts.byMembership),
+    shopDiscountAmt: toYuan(amounts.shopOff),
+    shopCouponDiscountAmt: toYuan(amounts.shopCouponOff),
+    platformDiscountAmt: toYuan(amounts.platformOff),
+    platformCouponDiscountAmt: toYuan(amounts.platformCouponOff + amounts.byCoupon),
+    benefitDiscount: toYuan(amounts.cardOff),
+    pointDiscountAmount: toYuan(amounts.pointOff),
+    stockOutRefundAmt: toYuan(missing),
+    needPayAmt: toYuan(due),
+    paidAmt: toYuan(isPaid(contract) ? due : deposit),
     actualNeedPayPoints: amounts.points,
   };
 }

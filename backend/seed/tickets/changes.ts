@@ -7,6 +7,7 @@ import { type Fare, faresOf } from '../flights/fares';
 import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
 import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
 import { ageOn } from '../flights/travellers';
+import { toCents } from '../money';
 import { createOrder } from './orders';
 import {
   type BookedPassenger,
@@ -16,7 +17,6 @@ import {
   restate,
   soldOut,
   type TicketOrder,
-  toCents,
 } from './records';
 import { feeOf } from './refunds';
 

@@ -3,7 +3,8 @@ import { format } from 'date-fns/format';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { bilingual } from '../flights/bilingual';
-import { linesOf, type PaymentRecord, type TicketOrder, toCents } from './records';
+import { toCents } from '../money';
+import { linesOf, type PaymentRecord, type TicketOrder } from './records';
 
 /** The extras that a kind of coupon lowers. One for a ticket lowers the fare, the others nothing. */
 const LOWERS: Record<string, string> = {

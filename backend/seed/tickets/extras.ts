@@ -3,6 +3,7 @@ import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import { Refusal } from '../../refusal';
 import { BAGGAGE, baggageOf, MEALS, ORDER_EXTRAS, UPGRADES } from '../flights/extras';
 import type { SalesBook } from '../flights/journeys';
+import { toCents } from '../money';
 import {
   type BookedPassenger,
   type BookedTicket,
@@ -13,7 +14,6 @@ import {
   priceChanged,
   type TicketOrder,
   ticketsOf,
-  toCents,
 } from './records';
 import { cabinOf, isFree, seatsFor, seatTaken, takeSeat } from './seats';
 

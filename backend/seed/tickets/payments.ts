@@ -4,8 +4,9 @@ import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/pa
 import { Refusal } from '../../refusal';
 import type { MemberAccount } from '../member';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
+import { toCents } from '../money';
 import { couponsFor, discountOf } from './coupons';
-import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder, toCents } from './records';
+import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';
 
 /** So many points are a yuan, and one is a cent. */
 export const POINT_SCALE = 100;

@@ -11,6 +11,7 @@ import type { RefundRecord } from '@/services/types/flight/refunds';
 import { HOUR } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
 import type { Fare } from '../flights/fares';
+import { toCents } from '../money';
 
 /** An order as the ticketing system keeps it: what the app gets to see, and what only the system knows. */
 export interface TicketOrder extends FlightOrder {
@@ -62,7 +63,6 @@ export type PaymentRecord = TktOrderPayInfo & { payStatus: string; payPrice: num
 /** An order that isn't paid by then is gone. */
 export const TIME_TO_PAY = 30 * 60_000;
 
-export const toCents = (yuan: number | string = 0) => Math.round(Number(yuan) * 100);
 export const toDateTime = (milliseconds: number) => format(milliseconds, "yyyy-MM-dd'T'HH:mm:ss");
 export const hoursUntil = ({ departTime }: OrderJourney, now = Date.now()) =>
   (new Date(departTime).getTime() - now) / HOUR;

@@ -10,6 +10,7 @@ import type {
 import { Refusal } from '../../refusal';
 import { bilingual } from '../flights/bilingual';
 import { feeSpan } from '../flights/brands';
+import { toCents } from '../money';
 import { lowerBy } from './coupons';
 import { POINT_SCALE } from './payments';
 import {
@@ -20,7 +21,6 @@ import {
   linesOf,
   type TicketOrder,
   ticketsOf,
-  toCents,
 } from './records';
 
 const FEES = { refund: 0, change: 1 };

@@ -10,12 +10,13 @@ import { findFare } from '../flights/journeys';
 import { addDays, flightsBetween } from '../flights/network';
 import { completePassenger, createTravellers, identityNumber } from '../flights/travellers';
 import { type BookedTrip, createTrips } from '../flights/trips';
+import { toCents } from '../money';
 import { PRODUCT_CODES } from '../orders/flight-products';
 import { payWithProduct } from './exchanged';
 import { addExtras } from './extras';
 import { createOrder } from './orders';
 import { settle } from './payments';
-import { type CouponStatus, restate, type TicketOrder, ticketsOf, toCents } from './records';
+import { type CouponStatus, restate, type TicketOrder, ticketsOf } from './records';
 import { bookRefund, prepareRefund } from './refunds';
 
 const DAY = 24 * 60;
