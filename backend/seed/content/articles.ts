@@ -78,7 +78,7 @@ const AGREEMENTS: EditedArticle[] = [
       <h3>一、账户</h3>
       <p>每个手机号对应一个账户。请妥善保管验证码与密码，不要将账户借给他人使用。</p>
       <h3>二、会员积分</h3>
-      <p>实名认证后，您乘坐 Korvana 航班即可累积积分。积分自入账之日起 36 个月内有效。</p>
+      <p>实名认证后，您乘坐 Korvana 航班即可累积积分。积分自入账之日起 24 个月内有效。</p>
       <h3>三、商城</h3>
       <p>商城商品由 Korvana 及入驻商家提供，退换货以商品页面的说明为准。</p>
       <h3>四、终止</h3>
@@ -90,7 +90,7 @@ const AGREEMENTS: EditedArticle[] = [
         <h3>1. Your account</h3>
         <p>Each mobile number has one account. Keep codes and passwords to yourself, and lend your account to nobody.</p>
         <h3>2. Points</h3>
-        <p>Once your identity is verified, you earn points on Korvana flights. They are valid for 36 months.</p>
+        <p>Once your identity is verified, you earn points on Korvana flights. They are valid for 24 months.</p>
         <h3>3. The mall</h3>
         <p>Korvana and its partners sell the items in the mall. Each item's page says how to return it.</p>
         <h3>4. The end</h3>

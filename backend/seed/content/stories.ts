@@ -535,13 +535,13 @@ const FOR_MEMBERS = (
         description: '机票、行李、餐食和商城都能用积分',
         text: `
           付款时选择“积分抵扣”，100积分抵1元。机票、行李额、餐食与商城商品均可使用。
-          积分自入账起三十六个月内有效，先到期的先使用。`,
+          积分自入账起二十四个月内有效，先到期的先使用。`,
       },
       {
         title: 'Points are as good as money',
         description: '100 points are worth ¥1 on flights, baggage, meals and in the mall',
         text: `
-          Choose “Pay with points” at the checkout: 100 points are worth ¥1. They are valid for 36 months.`,
+          Choose “Pay with points” at the checkout: 100 points are worth ¥1. They are valid for 24 months.`,
       },
       'items/lucky-bag-gold.svg',
     ],
