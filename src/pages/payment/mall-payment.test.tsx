@@ -73,6 +73,24 @@ it('closes what was cancelled before anything else is paid', async () => {
   expect(states(world)).toEqual(['3', '1']);
 });
 
+it('keeps the cashier open while a cancelled payment can not be closed, and closes it before the next', async () => {
+  const phone = holdPaymentApp();
+  const { world, pay } = await openCashier();
+  pay();
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  world.mood.failing = 'close-record';
+  await phone.finish('cancelled');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await expectScreen('Cashier');
+  world.mood.failing = '';
+  await pass(1000);
+  pay();
+  await screen.findByText(/继续支付有重复支付风险/);
+  await press('确定');
+  await waitFor(() => expect(phone.opened).toHaveLength(2));
+  expect(states(world)).toEqual(['3', '0']);
+});
+
 it('asks before it pays again for what another app may still pay, and then closes that', async () => {
   const phone = holdPaymentApp();
   const { world, order, pay } = await openCashier();

@@ -7,7 +7,7 @@ import { NavigationService, useReturn } from '@/platform/navigation';
 import { PayChannel } from '@/platform/payment';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
-import { isInDoubt } from '@/services/request-error';
+import { canRetry } from '@/services/request-error';
 import {
   postApiTradeOrderPayCloseRecord,
   postApiTradeOrderPayFirstPay,
@@ -77,7 +77,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
     if (outcome === 'cancelled') {
       // What can't be closed because it was paid shows as paid.
       await close(paymentRecordId).catch(error => {
-        if (isInDoubt(error)) throw error;
+        if (canRetry(error)) throw error;
       });
     }
     showResult();
