@@ -53,6 +53,7 @@ export const member = {
         userMobile: newcomer.member.memberMobile,
         verifyStatus: 'SUCCESS',
       },
+      inviterMemberName: '周以安',
       payPassword: true,
       pointAccount: { pointTypeId: 1, availableAmt: 12_860 },
     },
