@@ -3,10 +3,9 @@ import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { IconButton } from '@/components/icon/icon-button';
 import { CommonImage } from '@/components/image/common-image';
 import { PagedList } from '@/components/list/paged-list';
-import { SearchSheet } from '@/components/search-bar/search-sheet';
+import { SearchButton } from '@/components/search-bar/search-button';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -28,7 +27,6 @@ export default function ArticleCenter() {
   const { formatMessage } = useIntl();
   const { keyword } = useRouteParams(params);
   const categories = useRecord(getApiItemContentArticleCategoryList, {}, { showsLast: true });
-  const [isSearching, setIsSearching] = useState(false);
   return (
     <PageContainer
       title={
@@ -37,27 +35,19 @@ export default function ArticleCenter() {
           : formatMessage({ id: 'user.articleCenter.articleCenter', defaultMessage: '文章中心' })
       }
       rightContent={
-        <IconButton
-          icon="search"
-          label={formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })}
-          onPress={() => setIsSearching(true)}
-          iconStyle={styles.icon}
+        <SearchButton
+          placeholder={formatMessage({
+            id: 'user.articleCenter.pleaseEnterArticleTitle',
+            defaultMessage: '请输入文章标题',
+          })}
+          history="article-search-his"
+          onSearch={word => NavigationService.navigate('SearchArticles', { keyword: word })}
         />
       }
     >
       <RecordView record={categories}>
         {found => <Shelves key={keyword} categories={found} keyword={keyword} />}
       </RecordView>
-      <SearchSheet
-        visible={isSearching}
-        placeholder={formatMessage({
-          id: 'user.articleCenter.pleaseEnterArticleTitle',
-          defaultMessage: '请输入文章标题',
-        })}
-        history="article-search-his"
-        onSearch={word => NavigationService.navigate('SearchArticles', { keyword: word })}
-        onClose={() => setIsSearching(false)}
-      />
     </PageContainer>
   );
 }
@@ -128,7 +118,6 @@ const ArticleRow = ({ article: { id, title, createdAt, headImageUrl } }: { artic
 );
 
 const styles = createStyle({
-  icon: { color: '$colorIconBase' },
   tabs: { backgroundColor: '$white' },
   list: { paddingHorizontal: 12, paddingTop: 8 },
   row: {

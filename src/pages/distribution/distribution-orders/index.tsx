@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
-import { IconButton } from '@/components/icon/icon-button';
 import { PagedList } from '@/components/list/paged-list';
-import { SearchSheet } from '@/components/search-bar/search-sheet';
+import { SearchButton } from '@/components/search-bar/search-button';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
@@ -28,7 +26,6 @@ export default function DistributionOrders() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { keyword, tab: first = 'all' } = useRouteParams(params);
-  const [isSearching, setIsSearching] = useState(false);
   const orders = usePagination({
     getData: getApiDistributeOrderPage,
     initArgs: { settleStatus: SETTLE_STATUS[first], keyword },
@@ -38,11 +35,13 @@ export default function DistributionOrders() {
     <PageContainer
       title={formatMessage({ id: 'distribution.order.title', defaultMessage: '推荐订单' })}
       rightContent={
-        <IconButton
-          icon="search"
-          label={formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })}
-          onPress={() => setIsSearching(true)}
-          iconStyle={styles.icon}
+        <SearchButton
+          placeholder={formatMessage({
+            id: 'distribution.order.orderSearch',
+            defaultMessage: '订单编号、商品名称',
+          })}
+          history="distribution-order-search-his"
+          onSearch={word => NavigationService.replace('DistributionOrders', { keyword: word })}
         />
       }
     >
@@ -72,16 +71,6 @@ export default function DistributionOrders() {
         }
         contentContainerStyle={styles.list}
       />
-      <SearchSheet
-        visible={isSearching}
-        placeholder={formatMessage({
-          id: 'distribution.order.orderSearch',
-          defaultMessage: '订单编号、商品名称',
-        })}
-        history="distribution-order-search-his"
-        onSearch={word => NavigationService.replace('DistributionOrders', { keyword: word })}
-        onClose={() => setIsSearching(false)}
-      />
     </PageContainer>
   );
 }
@@ -108,7 +97,6 @@ function Keyword({ children }: { children: string }) {
 }
 
 const styles = createStyle({
-  icon: { color: '$colorIconBase' },
   tabs: { backgroundColor: '$white' },
   keyword: {
     flexDirection: 'row',

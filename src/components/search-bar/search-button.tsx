@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { CommonModal } from '@/app/shell/common-modal';
+import { IconButton } from '@/components/icon/icon-button';
+import { ScrollView } from '@/components/layout/scroll-view';
+import { useIntl } from '@/i18n/intl';
+import { useRecentWords } from '@/utils/hooks/use-recent-words';
+import type { PersonKey } from '@/utils/person-storage';
+import { createStyle } from '@/utils/theme';
+import { SearchHead } from './search-head';
+import { Words } from './words';
+
+interface SearchButtonProps {
+  placeholder: string;
+  /** Where the words are kept that were searched for. */
+  history: PersonKey;
+  onSearch: (keyword: string) => void;
+}
+
+/** In a page's header. Asks on a sheet over the whole page for what its list should hold. */
+export function SearchButton({ placeholder, history, onSearch }: SearchButtonProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const recent = useRecentWords(history);
+  const close = () => setIsOpen(false);
+  function search(keyword: string) {
+    close();
+    recent.add(keyword);
+    onSearch(keyword);
+  }
+  return (
+    <>
+      <IconButton
+        icon="search"
+        label={formatMessage({ id: 'member.search.trackTitle', defaultMessage: '搜索' })}
+        onPress={() => setIsOpen(true)}
+        iconStyle={styles.icon}
+      />
+      <CommonModal
+        visible={isOpen}
+        closable={false}
+        maskClosable={false}
+        useScrollView={false}
+        needSafeTop
+        onClose={close}
+        style={styles.sheet}
+      >
+        <SearchHead placeholder={placeholder} onSubmit={search} onCancel={close} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.words}>
+          <Words
+            title={formatMessage({ id: 'order.manage.recentlySearch', defaultMessage: '最近搜索' })}
+            // Who searched for nothing wanted the whole list. There is nothing to press for that.
+            words={recent.words.filter(word => word)}
+            onPress={search}
+          />
+        </ScrollView>
+      </CommonModal>
+    </>
+  );
+}
+
+const styles = createStyle({
+  icon: { color: '$colorIconBase' },
+  sheet: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  words: { paddingHorizontal: 12, paddingBottom: 24 },
+});
