@@ -1,4 +1,5 @@
-import type { Form } from '@/components/form/use-form';
+import { Choice } from '@/components/form/choice';
+import { FormRowField } from '@/components/form/form-row-field';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 
@@ -13,14 +14,12 @@ export interface BankCardValues {
 }
 
 /** The rows of the bank card by which somebody is certified. */
-export function BankCardRows({ form: given }: { form: unknown }) {
+export function BankCardRows() {
   const { formatMessage } = useIntl();
-  // Whatever else the form asks for.
-  const form = given as Form<BankCardValues>;
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;
   return (
     <>
-      <form.Choice
+      <Choice<BankCardValues['bankCardType']>
         name="bankCardType"
         label={{ id: 'member.certification.cardType', defaultMessage: '银行卡类型' }}
         placeholder={{ id: 'member.certification.choose', defaultMessage: '请选择' }}
@@ -40,8 +39,8 @@ export function BankCardRows({ form: given }: { form: unknown }) {
             {row}
           </OptionSheet>
         )}
-      </form.Choice>
-      <form.Text
+      </Choice>
+      <FormRowField
         name="bankCard"
         label={{ id: 'member.certification.card', defaultMessage: '银行卡号' }}
         placeholder={placeholder}

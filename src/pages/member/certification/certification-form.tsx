@@ -127,7 +127,7 @@ export function CertificationForm({
     <>
       {/* With the card's rows the form begins anew: they come first, and another code can be sent at once. */}
       <form.Card key={String(withBankCard)} labelWidth={88}>
-        {withBankCard ? <BankCardRows form={form} /> : null}
+        {withBankCard ? <BankCardRows /> : null}
         <form.Text
           name="userName"
           label={{ id: 'user.certification.realName', defaultMessage: '真实姓名' }}

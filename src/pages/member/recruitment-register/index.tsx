@@ -80,7 +80,7 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
           role="heading"
           style={styles.caption}
         />
-        <BankCardRows form={form} />
+        <BankCardRows />
         <FormattedMessage
           id="member.recruit.person"
           defaultMessage="会员信息"
