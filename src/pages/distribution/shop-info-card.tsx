@@ -22,7 +22,7 @@ export const ShopInfoCard = ({ shopInfo, showIcon = true }: ShopInfoCardProps) =
     </Text>
   );
   return (
-    <View style={styles.head}>
+    <View style={[styles.head, !showIcon && styles.card]}>
       <CommonImage
         source={{ uri: cdnPath({ src: shopInfo.logo, width: 40, height: 40 }) }}
         style={styles.logo}
@@ -53,9 +53,9 @@ const styles = createStyle({
     alignItems: 'center',
     gap: 10,
     padding: 12,
-    borderRadius: '$radius_common',
     backgroundColor: '$white',
   },
+  card: { borderRadius: '$radius_common' },
   logo: { width: 40, height: 40, borderRadius: '$radius_common' },
   texts: { flex: 1, gap: 4 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },

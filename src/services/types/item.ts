@@ -1,3 +1,4 @@
+import type { DistrictEntry } from './basic';
 import type { Id, PageQuery, Paging } from './query';
 
 export interface FrontCategory {
@@ -158,6 +159,9 @@ export interface Shop {
   shopType?: string;
   merchantId?: number;
   siteName?: string;
+  /** Where people find it: the region, and the street in it. */
+  districtList?: DistrictEntry[];
+  siteAddress?: string;
   siteLatitude?: number;
   siteLongitude?: number;
 }

@@ -5,6 +5,8 @@ import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { useIntl } from '@/i18n/intl';
 import { MapView, Marker } from '@/platform/map-view';
 import { getApiItemShopShopQuery } from '@/services/item';
+import type { Shop } from '@/services/types/item';
+import { getReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { LostShop } from '../lost-shop';
@@ -19,13 +21,13 @@ export default function ShopMap() {
   return (
     <PageContainer title={formatMessage({ id: 'shop.map', defaultMessage: '店铺地图' })}>
       <RecordView record={shop} lost={reason => <LostShop reason={reason} />}>
-        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, address }) =>
+        {({ siteLatitude: latitude, siteLongitude: longitude, siteName, name, ...site }) =>
           latitude && longitude ? (
             <MapView coordinate={{ latitude, longitude }} zoomLevel={13} style={styles.map}>
               <Marker
                 coordinate={{ latitude, longitude }}
                 title={siteName ?? name}
-                description={address?.fullAddress}
+                description={showSite(site)}
                 active
               />
             </MapView>
@@ -36,6 +38,11 @@ export default function ShopMap() {
       </RecordView>
     </PageContainer>
   );
+}
+
+function showSite({ districtList, siteAddress }: Pick<Shop, 'districtList' | 'siteAddress'>) {
+  const { province, city, region, street } = getReceiveAddress(districtList);
+  return [province, city, region, street, siteAddress].join('');
 }
 
 const styles = createStyle({ map: { flex: 1 } });
