@@ -83,7 +83,7 @@ function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
       return (
         <View style={styles.choices}>
           {texts.map(url => (
-            <CommonImage key={url} source={{ uri: url }} style={styles.picture} />
+            <CommonImage key={url} source={{ uri: url }} resizeMode="cover" style={styles.picture} />
           ))}
         </View>
       );

@@ -185,5 +185,5 @@ const styles = createStyle({
   tall: { gap: 4, paddingVertical: 12 },
   area: { paddingHorizontal: 0, paddingVertical: 0 },
   choices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 10 },
-  pictures: { marginHorizontal: -4, paddingHorizontal: 0 },
+  pictures: { marginHorizontal: -8, paddingHorizontal: 0 },
 });
