@@ -136,7 +136,7 @@ function Slides({
     };
   }, [playing, autoplayInterval]);
 
-  const margin = Math.max(0, ((vertical ? Number(height) : width) - pageSize) / 2);
+  const margin = Math.max(0, (Number(vertical ? height : width) - pageSize) / 2);
   const hasRoom = height !== undefined || dots || arrows || laidOut;
   const paginationProps = { vertical, current, count, dotStyle, dotActiveStyle, styles };
 
@@ -254,7 +254,12 @@ function useSizes(
       console.warn(`style.height=${styleHeight}, but height is required number.`);
     }
     const fitting = Number(height) - 2 * cellSpacing;
-    return { width, height, pageSize: cellSpacing ? fitting : (itemHeight ?? fitting), across: itemWidth };
+    // As wide as its place, which may be narrower than the window.
+    const ownWidth: DimensionValue = typeof styleWidth === 'number' || sliderWidth ? width : '100%';
+    return {
+      ...{ width: ownWidth, height, across: itemWidth },
+      pageSize: cellSpacing ? fitting : (itemHeight ?? fitting),
+    };
   }
   if (givenWidth !== width) console.warn(`style.width=${styleWidth}, but width is required number.`);
   const fitting = width - 4 * cellSpacing;
