@@ -42,7 +42,7 @@ try {
   await Promise.all([
     step('types', () => run('tsc', ['--noEmit'])),
     step('style', () => run('biome', ['check', '--diagnostic-level=error'])),
-    step('tests', () => run('jest', ['--maxWorkers=4'])),
+    step('tests', () => run('jest', ['--maxWorkers=6'])),
     // The two builds share a cache that only one may write at a time.
     (async () => {
       await step('browser build', async () => {
