@@ -8,28 +8,30 @@ import { Loading } from '@/kit/loading/loading';
 import { isNative } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getChatUrl } from '@/services/flight/flight';
-import { useRecord } from '@/utils/hooks/use-record';
 
 /** Leads members to a customer service of their own. */
 export default function ExclusiveCustomerService() {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
-  const { exclusiveCustomerServiceUrlApp, exclusiveCustomerServiceUrlH5 } = useAppConfig();
-  const entry = isNative ? exclusiveCustomerServiceUrlApp : exclusiveCustomerServiceUrlH5;
-  const address = useRecord(getChatUrl, user.answer && entry ? { url: String(entry) } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'member.service.exclusive', defaultMessage: '会员专属客服' })}>
-      <RecordView record={address}>{url => <GoTo url={url} />}</RecordView>
+      <RecordView record={user}>{() => <GoToChat />}</RecordView>
     </PageContainer>
   );
 }
 
 /** The chat takes this page's place, so that the way back leads to where the member came from. */
-function GoTo({ url }: { url: string }) {
+function GoToChat() {
+  const { exclusiveCustomerServiceUrlApp, exclusiveCustomerServiceUrlH5 } = useAppConfig();
+  const entry = isNative ? exclusiveCustomerServiceUrlApp : exclusiveCustomerServiceUrlH5;
   const leave = useLeave();
-  useEffect(
-    () => leave(() => NavigationService.replace('WebPage', { url, hideHeader: true, showTopInset: true })),
-    [leave, url],
-  );
+  useEffect(() => {
+    if (!entry) return;
+    getChatUrl({ url: String(entry) }).then(
+      url => leave(() => NavigationService.replace('WebPage', { url, hideHeader: true, showTopInset: true })),
+      // The request has told people why.
+      () => leave(),
+    );
+  }, [entry, leave]);
   return <Loading />;
 }
