@@ -42,7 +42,7 @@ export const journeys: Record<string, Journey> = {
     await open('/buyer/index');
     await press('推广中心');
     await page.getByText('蓝羽推荐官').waitFor();
-    await press('我的店铺');
+    await press(/^我的店铺/);
     await page.getByText('店铺暂无商品').waitFor();
   },
 };
