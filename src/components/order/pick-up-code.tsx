@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
 import { RNBarcode } from '@/components/barcode/barcode';
-import { IconButton } from '@/components/icon/icon-button';
+import { CardDialog } from '@/components/page/card-dialog';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { Modal } from '@/kit/modal/modal';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { createStyle } from '@/utils/theme';
 
@@ -11,49 +10,27 @@ import { createStyle } from '@/utils/theme';
 export function PickUpCode({ order, onClose }: { order: TradeOrder; onClose: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <Modal visible onClose={onClose} maskClosable={false} style={styles.box}>
-      <View style={styles.card}>
-        <RNBarcode value={order.pickUpCode} size={148} />
-        <Text selectable style={styles.code}>
-          {order.pickUpCode}
-        </Text>
-        <FormattedMessage
-          id="trade.payResult.pleaseShowDeliveryCode"
-          defaultMessage="请出示提货码核销，核销成功后可直接提货"
-          style={styles.hint}
-        />
-        <View style={styles.order}>
-          <Fact
-            label={formatMessage({ id: 'trade.payResult.orderNumber', defaultMessage: '订单号' })}
-            isSmall
-          >
-            {order.orderCode}
-          </Fact>
-        </View>
-      </View>
-      <IconButton
-        icon="cross"
-        size={20}
-        label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
-        onPress={onClose}
-        style={styles.close}
-        iconStyle={styles.cross}
+    <CardDialog visible onClose={onClose} maskClosable={false} style={styles.card}>
+      <RNBarcode value={order.pickUpCode} size={148} />
+      <Text selectable style={styles.code}>
+        {order.pickUpCode}
+      </Text>
+      <FormattedMessage
+        id="trade.payResult.pleaseShowDeliveryCode"
+        defaultMessage="请出示提货码核销，核销成功后可直接提货"
+        style={styles.hint}
       />
-    </Modal>
+      <View style={styles.order}>
+        <Fact label={formatMessage({ id: 'trade.payResult.orderNumber', defaultMessage: '订单号' })} isSmall>
+          {order.orderCode}
+        </Fact>
+      </View>
+    </CardDialog>
   );
 }
 
 const styles = createStyle({
-  box: { alignItems: 'center', gap: 16, backgroundColor: 'transparent' },
-  card: {
-    alignItems: 'center',
-    gap: 8,
-    width: 300,
-    minHeight: 280,
-    padding: 20,
-    borderRadius: '$radius_common',
-    backgroundColor: '$white',
-  },
+  card: { alignItems: 'center', gap: 8, width: 300, minHeight: 280, padding: 20 },
   code: { text: 'figure', letterSpacing: 2 },
   hint: { text: 'small', color: '$statusFinish', textAlign: 'center' },
   order: {
@@ -63,6 +40,4 @@ const styles = createStyle({
     borderTopWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  close: { width: 44, height: 44, borderWidth: 1, borderColor: '$white', borderRadius: 22 },
-  cross: { color: '$white' },
 });

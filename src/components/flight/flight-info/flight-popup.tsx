@@ -1,9 +1,7 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { TopImgBg } from '@/app/shell/top-img-bg';
-import { IconButton } from '@/components/icon/icon-button';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { useIntl } from '@/i18n/intl';
-import { Modal } from '@/kit/modal/modal';
+import { CardDialog } from '@/components/page/card-dialog';
 import { createStyle } from '@/utils/theme';
 import { dayLabelOf, flightNameOf, legsOf } from '../journey';
 import { FareLine } from './brand-info';
@@ -18,65 +16,49 @@ interface FlightPopupProps extends FlightItemProps {
 
 /** The whole schedule of one direction, leg by leg. */
 export function FlightPopup({ visible, onClose, info, brands, voyageType }: FlightPopupProps) {
-  const { formatMessage } = useIntl();
   const { width, height } = useWindowDimensions();
   const legs = legsOf(info);
   const isConnection = legs.length > 1;
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)?.[0];
 
   return (
-    <Modal visible={visible} onClose={onClose} style={[styles.dialog, { width: width * 0.8 }]}>
-      <View style={styles.card}>
-        <TopImgBg source={require('@/images/trip-bg.png')} />
-        <Text role="heading" style={styles.day}>
-          {dayLabelOf(info.departDate, info.departTime)}
-        </Text>
-        <ScrollView
-          style={[styles.panel, { maxHeight: height * 0.7 }]}
-          contentContainerStyle={styles.content}
-        >
-          {/* Otherwise the dialog takes the touch, and the content doesn't follow the finger. */}
-          <View onStartShouldSetResponder={() => true}>
-            {isConnection ? null : (
-              <View style={styles.fareLine}>
-                <Text style={styles.flight}>{flightNameOf(info)}</Text>
-                <FareLine fare={fare} />
-              </View>
-            )}
-            <FlightTimes info={info} />
-            <Text style={styles.flights}>
-              {legs.map(leg => flightNameOf(leg).replace(' ', '  ')).join(' / ')}
-            </Text>
-            {isConnection
-              ? legs.map((leg, index) => (
-                  <TransferLegItem
-                    key={`${leg.flightNo} ${leg.departTime}`}
-                    {...leg}
-                    index={index}
-                    brands={brands}
-                    voyageType={voyageType}
-                    style={styles.leg}
-                  />
-                ))
-              : null}
-          </View>
-        </ScrollView>
-      </View>
-      <IconButton
-        icon="icon-cross"
-        size={14}
-        label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
-        onPress={onClose}
-        style={styles.close}
-        iconStyle={styles.cross}
-      />
-    </Modal>
+    <CardDialog visible={visible} onClose={onClose} style={{ width: width * 0.8 }}>
+      <TopImgBg source={require('@/images/trip-bg.png')} />
+      <Text role="heading" style={styles.day}>
+        {dayLabelOf(info.departDate, info.departTime)}
+      </Text>
+      <ScrollView style={[styles.panel, { maxHeight: height * 0.7 }]} contentContainerStyle={styles.content}>
+        {/* Otherwise the dialog takes the touch, and the content doesn't follow the finger. */}
+        <View onStartShouldSetResponder={() => true}>
+          {isConnection ? null : (
+            <View style={styles.fareLine}>
+              <Text style={styles.flight}>{flightNameOf(info)}</Text>
+              <FareLine fare={fare} />
+            </View>
+          )}
+          <FlightTimes info={info} />
+          <Text style={styles.flights}>
+            {legs.map(leg => flightNameOf(leg).replace(' ', '  ')).join(' / ')}
+          </Text>
+          {isConnection
+            ? legs.map((leg, index) => (
+                <TransferLegItem
+                  key={`${leg.flightNo} ${leg.departTime}`}
+                  {...leg}
+                  index={index}
+                  brands={brands}
+                  voyageType={voyageType}
+                  style={styles.leg}
+                />
+              ))
+            : null}
+        </View>
+      </ScrollView>
+    </CardDialog>
   );
 }
 
 const styles = createStyle({
-  dialog: { backgroundColor: 'transparent', alignItems: 'center' },
-  card: { width: '100%', borderRadius: 16, backgroundColor: '$white', overflow: 'hidden' },
   panel: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: '$white' },
   content: { padding: 16 },
   day: { text: 'heading', paddingVertical: 14, textAlign: 'center' },
@@ -84,6 +66,4 @@ const styles = createStyle({
   flight: { text: 'body' },
   flights: { text: 'hint', marginTop: 14, textAlign: 'center' },
   leg: { backgroundColor: '$panelBackground' },
-  close: { width: 36, height: 36, marginTop: 16, borderWidth: 1, borderColor: '$white', borderRadius: 18 },
-  cross: { color: '$white' },
 });

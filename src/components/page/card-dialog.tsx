@@ -1,0 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/icon/icon-button';
+import { useIntl } from '@/i18n/intl';
+import { Modal } from '@/kit/modal/modal';
+import { createStyle } from '@/utils/theme';
+
+interface CardDialogProps extends Pick<ComponentProps<typeof Modal>, 'visible' | 'maskClosable'> {
+  onClose: () => void;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A card in the middle of the page to look at, with the button below that closes it. */
+export function CardDialog({ visible, maskClosable, onClose, style, children }: CardDialogProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Modal visible={visible} maskClosable={maskClosable} onClose={onClose} style={styles.dialog}>
+      <View style={[styles.card, style]}>{children}</View>
+      <IconButton
+        icon="cross"
+        size={16}
+        label={formatMessage({ id: 'common.modal.closeBtn', defaultMessage: '关闭' })}
+        onPress={onClose}
+        style={styles.close}
+        iconStyle={styles.cross}
+      />
+    </Modal>
+  );
+}
+
+const styles = createStyle({
+  dialog: { alignItems: 'center', gap: 16, backgroundColor: 'transparent' },
+  card: { borderRadius: 16, backgroundColor: '$white', overflow: 'hidden' },
+  close: { width: 40, height: 40, borderWidth: 1, borderColor: '$white', borderRadius: 20 },
+  cross: { color: '$white' },
+});
