@@ -83,6 +83,6 @@ const styles = createStyle({
   layer: { width: '100%' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   words: { alignItems: 'center', gap: 8, paddingHorizontal: 24 },
-  title: { text: 'title', color: '$white', fontSize: 22, lineHeight: 30, textAlign: 'center' },
+  title: { text: 'display', color: '$white', textAlign: 'center' },
   hint: { text: 'body', color: '$white', opacity: 0.72 },
 });
