@@ -7,6 +7,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
+import { NoRoute } from '../no-route';
 import { regionParams } from '../region';
 
 export const params = regionParams;
@@ -16,10 +17,10 @@ export default function RAresult() {
   useLoginOnly();
   const { formatMessage } = useIntl();
   const { depCityName, arrCityName } = useRouteParams(params);
+  const title = formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' });
+  if (!depCityName || !arrCityName) return <NoRoute title={title} />;
   return (
-    <PageContainer
-      title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
-    >
+    <PageContainer title={title}>
       <View style={styles.card}>
         <CommonImage source={require('@/images/pay/success.png')} style={styles.picture} />
         <FormattedMessage

@@ -1,12 +1,14 @@
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { oneOf, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import {
   getJointMemberRecordDetail,
   getPlusMemberRecordDetail,
@@ -29,14 +31,14 @@ export const params = {
 
 async function getCard({ type, id = '' }: { type: CardKind; id?: Id }) {
   if (type === 'memberSoldierIdentity') {
-    const card = await getSoldierIdentityRecordDetail();
+    const card = answerOrNothing(await getSoldierIdentityRecordDetail());
     return card && ofVeteran(card);
   }
   if (type === 'plusMemberRecord') {
-    const card = await getPlusMemberRecordDetail({ id });
+    const card = answerOrNothing(await getPlusMemberRecordDetail({ id }));
     return card && ofPlus(card);
   }
-  const card = await getJointMemberRecordDetail({ id });
+  const card = answerOrNothing(await getJointMemberRecordDetail({ id }));
   return card && ofPartner(card);
 }
 
@@ -48,7 +50,7 @@ export default function CardDetail() {
   const card = useRecord(getCard, { type, id });
   return (
     <PageContainer title={CARD_KINDS[type]()} trackTitle="card-detail">
-      <RecordView record={card}>
+      <RecordView record={card} lost={reason => <StartOver to="Card" text={reason} />}>
         {({ rights: found, about, ...face }) => {
           const rights = found.map(toCardRight);
           return (

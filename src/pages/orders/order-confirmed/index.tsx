@@ -22,10 +22,10 @@ export default function OrderConfirmed() {
   const canComment = order?.operationList?.some(({ operation }) => operation === 'comment');
   const title = formatMessage({ id: 'trade.order.confirmed', defaultMessage: '确认收货' });
   // Nothing has arrived of an order that doesn't exist.
-  if (error?.refusal === 'final') {
+  if (!orderId || error?.refusal === 'final') {
     return (
       <PageContainer title={title}>
-        <SeeOrders reason={error.message} />
+        <SeeOrders reason={error?.message} />
       </PageContainer>
     );
   }
