@@ -15,7 +15,11 @@ export const memberCenter: DesignedPage = {
         textColor: '#fff',
         leads: [
           { title: say('会员等级', 'Levels'), href: '/member-center/mine-rights', src: themed('levels') },
-          { title: say('积分明细', 'Points'), href: '/member-center/points-record' },
+          {
+            title: say('积分明细', 'Points'),
+            href: '/member-center/points-record',
+            src: themed('point-recard'),
+          },
           {
             title: say('获取记录', 'Earned'),
             href: '/member-center/points-running-account?type=UP',
@@ -31,9 +35,17 @@ export const memberCenter: DesignedPage = {
             href: '/member-center/paying-member-center',
             src: themed('paid-member'),
           },
-          { title: say('积分补登', 'Claim points'), href: '/member-center/point-retro' },
-          { title: say('账号管理', 'Account'), href: '/mine/copy-3' },
-          { title: say('服务中心', 'Services'), href: '/service-center' },
+          {
+            title: say('积分补登', 'Claim points'),
+            href: '/member-center/point-retro',
+            src: themed('point-retro'),
+          },
+          { title: say('账号管理', 'Account'), href: '/mine/copy-3', src: themed('zhanghaoguanli') },
+          {
+            title: say('服务中心', 'Services'),
+            href: '/service-center',
+            src: themed('service-center-member'),
+          },
         ],
       },
       CARD,
