@@ -1,5 +1,5 @@
 import { ask, logIn } from '@test/backend';
-import { expectScreen, press, pressTwice, type } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
@@ -40,7 +40,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await press(/最早可出行/);
   await press('确定');
   await press('4.5星');
-  await press('提交');
+  await pressUntil('提交', () => expect(screen.queryByText('报名成功')).toBeTruthy());
   await expectScreen('SignUpRecruitSignupList');
   await screen.findByText('待审核');
   const [signUp] = world.signUps;
