@@ -136,6 +136,6 @@ const styles = createStyle({
   day: { alignItems: 'center', justifyContent: 'center', width: CELL, height: 58 },
   small: { transform: [{ scale: 0.9 }] },
   name: { marginVertical: 2, lineHeight: 20, color: '$colorText' },
-  longName: { size: 'tiny', marginHorizontal: -GAP / 2, transform: [{ scale: 0.95 }] },
+  longName: { size: 'tiny', maxWidth: CELL + GAP, transform: [{ scale: 0.9 }] },
   calendar: { height: 66 },
 });
