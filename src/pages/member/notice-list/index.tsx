@@ -48,5 +48,5 @@ export default function NoticeList() {
 const styles = createStyle({
   page: { padding: 12 },
   list: { borderRadius: '$radius_common', overflow: 'hidden' },
-  date: { text: 'hint' },
+  date: { text: 'hint', marginLeft: 12 },
 });
