@@ -57,7 +57,8 @@ export function IndexList<Row>({
         keyExtractor={(_, index) => String(index)}
         extraData={extraData}
         renderItem={({ item }) => <View style={{ height: itemHeight }}>{renderItem(item)}</View>}
-        initialScrollIndex={firstRows[defaultIndex]}
+        // The list holds on to that row for a moment, even to the first one, and would undo an early jump.
+        initialScrollIndex={firstRows[defaultIndex] || undefined}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
