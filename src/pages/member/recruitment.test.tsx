@@ -39,9 +39,11 @@ test('who follows an invitation is certified, and brings points to both', async 
   const points = () => [lin, zhou].map(account => account?.member.pointAccount?.availableAmt);
   const [own = 0, inviters = 0] = points();
   await open('InviteCertification', { memberId: String(zhou?.member.id) });
-  const [name, document] = await screen.findAllByPlaceholderText('请输入');
+  const [name, document, mobile] = await screen.findAllByPlaceholderText('请输入');
   fireEvent.changeText(name as never, '林晓航');
   fireEvent.changeText(document as never, identityNumber(new Date(1992, 4, 18), 24));
+  expect(mobile).toHaveDisplayValue('');
+  fireEvent.changeText(mobile as never, lin?.user.mobile);
   await press('获取验证码');
   await waitFor(() => expect(world.sms).toHaveLength(1));
   await type('短信验证码', world.sms[0]?.code ?? '');

@@ -32,7 +32,7 @@ interface CertificationValues {
 }
 
 export interface CertificationFormProps {
-  /** The account's, which gets the SMS code. */
+  /** The account's, which gets the SMS code. Who is invited types one. */
   mobile?: string;
   /** To start with. */
   userName?: string;

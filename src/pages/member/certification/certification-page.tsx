@@ -38,7 +38,7 @@ export function CertificationPage({ head, children, ...form }: CertificationPage
         {({ mobile }) => (
           <CertificationForm
             {...form}
-            mobile={mobile}
+            mobile={form.agreement ? undefined : mobile}
             withBankCard={withBankCard}
             onRefused={() => setWithBankCard(true)}
           />
