@@ -65,7 +65,7 @@ export function ExchangeInput({
   function submit() {
     const code = typed.trim();
     if (!code) return Toast.info(formatMessage(placeholder), 2);
-    if (code.length < minLength || code.length > maxLength) {
+    if (code.length < minLength) {
       return Toast.info(formatMessage(wrongLength, { minLength, maxLength }), 2);
     }
     onExchange(async () => {
@@ -79,6 +79,7 @@ export function ExchangeInput({
       <PlainInput
         value={typed}
         onChangeText={setTyped}
+        maxLength={maxLength}
         placeholder={formatMessage(placeholder)}
         autoCapitalize="none"
         autoComplete="off"
