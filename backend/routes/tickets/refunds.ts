@@ -6,6 +6,7 @@ import { toCents } from '../../seed/money';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
 import { linesOf, priceChanged, restate, ticketsOf } from '../../seed/tickets/records';
 import { bookRefund, prepareRefund, returnedPayments, toAmounts } from '../../seed/tickets/refunds';
+import { isRegional } from '../../seed/tickets/regional';
 import { moveSeats } from '../../seed/tickets/seats';
 import { nextId } from '../../world';
 import { findOrder, ordersOf, toAnswer, withdraw } from './own-orders';
@@ -39,6 +40,8 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     const refundId = `${nextId(world)}`;
     for (const payment of returnedPayments(order, refund)) markCoupons(account, payment, 'NOTUSE');
     bookRefund(order, refund, refundId);
+    const isOver = ticketsOf(order).every(({ ticketStatus }) => ticketStatus === 'REFUNDED');
+    if (isOver && isRegional(order)) account.regionalTrips++;
     if (coupon) {
       markCoupons(account, { payStatus: '1', payPrice: 0, couponIds: [coupon.id] }, 'USE');
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
@@ -97,6 +100,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     for (const ticket of tickets) ticket.status = order.itemInfo.status;
     for (const extra of extras) extra.status = 'REFUND';
     giveBack(account, payment);
+    if (isRegional(order)) account.regionalTrips++;
     moveSeats(world.sales, order, -1);
     return true;
   });

@@ -98,7 +98,7 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(world.payments.filter(({ payStatus }) => payStatus === '1')).toHaveLength(1);
 });
 
-test('the discount of a region is for who has activated it, on the route and as often as it says', async () => {
+test('the discount of a region is for who has activated it, and a flight that is given back doesn’t count', async () => {
   const fares = ['QZ5801', 'QZ5802'].map(flight => `${flight}.${DAY}.AREAPKX50-M`);
   const priceOf = (fare: string) => {
     const {
@@ -129,6 +129,14 @@ test('the discount of a region is for who has activated it, on the route and as 
   await tellPaid((await ask('/order/pay', paid)).payOrderNo);
   expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: 0 });
   expect(await book()).toBe(4107);
+
+  const [{ tickets = [] } = {}] = (await detailOf(orderId)).passengers ?? [];
+  for (const [index, { ticketId }] of tickets.entries()) {
+    const refund = { orderNo: orderId, ticketRefundInfos: [{ ticketId }] };
+    const { refundMoney: refundTotalMoney } = await ask('/order/refund/query', refund);
+    await ask('/order/refund/submit', { ...refund, refundTotalMoney });
+    expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: index });
+  }
 });
 
 test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {
