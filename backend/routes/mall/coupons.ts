@@ -1,5 +1,6 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
+import { toCampaign } from '../../seed/coupons/campaigns';
 import {
   campaignIdOf,
   couponsWith,
@@ -21,8 +22,16 @@ export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
     }));
   });
 
-  /** Each member gets one of each. */
-  function give(account: Account, couponId: number | string) {
+  /** Each member gets one of each. Some campaigns are for certified members. */
+  function give(account: Account, couponId: number | string, campaignId?: number | string) {
+    const { verifyMemberJoinLimit } = toCampaign(Number(campaignId))?.promotionCampaignInfo ?? {};
+    if (verifyMemberJoinLimit && account.member.verifyStatus !== 'SUCCESS') {
+      throw new Refusal(
+        'coupon.certified',
+        '当前活动只能认证会员才能参与',
+        'This campaign is for certified members',
+      );
+    }
     const name = findCoupon(couponId);
     if (!name || !isOffered(name)) throw new Refusal('coupon.missing', '优惠券已领完', 'This coupon is gone');
     if (account.mallCoupons.some(each => each.name === name)) {
@@ -36,13 +45,13 @@ export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
     return true;
   });
   answerUser('POST /api/promotion/web/coupon/receiveCampaignCoupon', ({ payload, account }) => {
-    give(account, payload.couponID);
+    give(account, payload.couponID, payload.promotionCampaignID);
     return true;
   });
   answerUser('POST /api/promotion/web/coupon/batchReceiveCampaignCoupon', ({ payload, account }) => {
-    const refused = payload.flatMap(({ couponID }) => {
+    const refused = payload.flatMap(({ couponID, promotionCampaignID }) => {
       try {
-        give(account, couponID);
+        give(account, couponID, promotionCampaignID);
         return [];
       } catch {
         return couponID;
