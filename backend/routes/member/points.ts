@@ -1,7 +1,9 @@
 import { type Backend, pageOf } from '../../answers';
+import { Refusal } from '../../refusal';
 import {
   expiresWithin,
   frozenPoints,
+  isClaimable,
   type PointMovement,
   settleClaims,
   toPointClaim,
@@ -43,13 +45,22 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     return { res: true };
   });
   answerUser('POST /api/member/web/point/retro/apply', ({ account, payload: { smsCode, ticketNumber } }) => {
-    redeemSmsCode(world, account.user.mobile ?? '', smsCode);
     const number = ticketNumber.replace(/\D/g, '');
+    const { past, upcoming } = account.trips;
+    const trip = [...past, ...upcoming].find(({ ticketNo }) => ticketNo === number);
+    if (trip && !isClaimable(trip)) {
+      throw new Refusal(
+        'point.retro.window',
+        '该客票不在补登有效期内，请于乘机日后第7天至180天内申请',
+        'Points can be claimed from 7 to 180 days after the flight',
+      );
+    }
+    redeemSmsCode(world, account.user.mobile ?? '', smsCode);
     const isClaimed = account.pointClaims.some(claim => claim.ticketNumber.replace(/\D/g, '') === number);
     account.pointClaims.unshift({
       ticketNumber,
       createdAt: Date.now(),
-      trip: account.trips.past.find(({ ticketNo }) => ticketNo === number),
+      trip,
       isRepeated: isClaimed || account.pointRecords.some(({ purpose }) => purpose === number),
     });
     return true;

@@ -132,6 +132,14 @@ export interface Claim extends Pick<PointClaim, 'ticketNumber'> {
   isPaid?: boolean;
 }
 
+/** Whether the flight's day lies 7 to 180 days back. */
+export const isClaimable = ({ departsAt }: BookedTrip) => {
+  const [first = '', last = '', day = ''] = [Date.now() - 180 * DAY, Date.now() - 7 * DAY, departsAt].map(
+    dayOf,
+  );
+  return first <= day && day <= last;
+};
+
 /** A point for each yuan of the fare. */
 const worthOf = ({ trip }: Claim) => trip && Math.round(trip.fare);
 

@@ -1,4 +1,4 @@
-import { press, type } from '@test/person';
+import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
@@ -6,23 +6,25 @@ import { MINUTE } from '@/utils/constants/durations';
 test('a flight that brought no points brings them once it is claimed, and only once', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;
-  const [paid, , unpaid] = lin?.trips.past ?? [];
-  const claim = async (ticket: string) => {
+  const [early, paid, unpaid] = lin?.trips.past ?? [];
+  const claim = async (ticket = '', answer: string | RegExp = '积分补登成功') => {
     await press('获取验证码');
     await waitFor(() => expect(world.sms.at(-1)?.validUntil).toBeGreaterThan(Date.now()));
     await type('短信验证码', world.sms.at(-1)?.code ?? '');
     await type('请输入客票号', ticket);
     await press('提交补登');
-    await screen.findByText('积分补登成功');
+    await screen.findByText(answer);
   };
   await open('PointRetro');
-  await claim(unpaid?.ticketNo ?? '');
+  await claim(early?.ticketNo, /^该客票不在补登有效期内/);
+  await type('请输入客票号', unpaid?.ticketNo ?? '');
+  await pressUntil('提交补登', () => screen.getByText('积分补登成功'));
   await press('确定');
   await screen.findByText('待处理');
 
   // A ticket whose points have come, and the airline has decided on both.
   await open('PointRetro');
-  await claim(paid?.ticketNo ?? '');
+  await claim(paid?.ticketNo);
   for (const each of lin?.pointClaims ?? []) each.createdAt = Date.now() - 5 * MINUTE;
   const before = lin?.member.pointAccount?.availableAmt ?? 0;
   await open('PointsRecordPage');
