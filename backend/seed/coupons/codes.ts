@@ -16,7 +16,7 @@ export interface CouponCode {
   couponId?: number;
 }
 
-/** Codes to try stand beside the links to where they are redeemed: `backend/seed/design/coupons.ts`. */
+/** Codes for everybody stand beside the links to where they are redeemed: `backend/seed/design/coupons.ts`. */
 export const createCodes = (): CouponCode[] => [
   { code: 'TRIP2026', name: 'welcome' },
   { code: 'COFFEE2026', name: 'coffee' },

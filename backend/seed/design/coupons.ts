@@ -55,8 +55,8 @@ export const offers: DesignedPage = {
     ]),
     text(
       say(
-        '体验券码\n优惠券：TRIP2026\n抖音：DY2026SANYA001、DY2026SANYA002\n次卡：KVPASS20260001\n礼品卡：KORVANA2026',
-        'Codes to try\nCoupon: TRIP2026\nDouyin: DY2026SANYA001, DY2026SANYA002\nPass: KVPASS20260001\nGift card: KORVANA2026',
+        '本月福利码\n优惠券：TRIP2026\n抖音：DY2026SANYA001、DY2026SANYA002\n次卡：KVPASS20260001\n礼品卡：KORVANA2026',
+        'This month’s codes\nCoupon: TRIP2026\nDouyin: DY2026SANYA001, DY2026SANYA002\nPass: KVPASS20260001\nGift card: KORVANA2026',
       ),
     ),
   ],
