@@ -12,8 +12,7 @@ export function appRoutes({ answer, world }: Backend) {
   // Whoever runs the mall reads these logs elsewhere.
   answer('POST /api/operation-log/record-v2', () => true);
   answer('GET /api/basic/mobile-app/startup', ({ c }) => {
-    const { image, url } = world.advertisement;
-    const { origin } = new URL(c.req.url);
-    return image ? { image: origin + image, url: url && origin + url } : {};
+    const { url, ...advertisement } = world.advertisement;
+    return advertisement.image ? { ...advertisement, url: url && new URL(c.req.url).origin + url } : {};
   });
 }

@@ -5,7 +5,7 @@ export interface SiteWorld {
   appConfig: AppConfig;
   /** The version that is offered to older apps. */
   appVersion: AppVersionInfo;
-  advertisement: StartUpAdvertisement;
+  advertisement: StartUpAdvertisement & { english?: StartUpAdvertisement };
   /** Pictures by their name in the image store. */
   uploads: Map<string, File>;
   /** What only its owner may look at, by the owner's id and the file's name: "1001/upload-7.png". */
@@ -51,7 +51,11 @@ export const site = {
       ...BOOKING_NOTICE_IDS,
     },
     appVersion: {},
-    advertisement: { image: '/pictures/advertisement/launch.png', url: '/flight-search' },
+    advertisement: {
+      image: '/pictures/advertisement/launch.png',
+      url: '/flight-search',
+      english: { image: '/pictures/advertisement/launch-en.png' },
+    },
     uploads: new Map(),
     privateUploads: new Map(),
   }),

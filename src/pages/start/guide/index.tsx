@@ -3,14 +3,15 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { versionEntryKey } from '@/app/shell/version-entry';
 import { CommonImageBackground } from '@/components/image/common-image-background';
-import { FormattedMessage } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Pager } from '@/kit/pager/pager';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { createStyle } from '@/utils/theme';
 
-const pictures = [
+/** The words are part of the pictures. */
+const chinese = [
   require('@/images/guide/1.png'),
   require('@/images/guide/2.png'),
   require('@/images/guide/3.png'),
@@ -18,11 +19,20 @@ const pictures = [
   require('@/images/guide/5.png'),
   require('@/images/guide/6.png'),
 ];
+const english = [
+  require('@/images/guide/1-en.png'),
+  require('@/images/guide/2-en.png'),
+  require('@/images/guide/3-en.png'),
+  require('@/images/guide/4-en.png'),
+  require('@/images/guide/5-en.png'),
+  require('@/images/guide/6-en.png'),
+];
 
 /** Six pictures to swipe through before the app is first used. */
 export default function Guide() {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const pictures = useIntl().locale === 'en-US' ? english : chinese;
   const leave = useLeave();
   const [page, setPage] = useState(0);
 
