@@ -120,7 +120,7 @@ export default {
   'app.plus.buy': 'Buy now >',
   'app.plus.open': 'Open >',
   'app.plus.text': 'More privileges, better prices',
-  'app.plus.title': 'PLUS membership',
+  'app.plus.title': 'PLUS members',
   'app.points': '{count} points',
   'app.profile.certified': 'Verified',
   'app.profile.certifiedDate': 'd MMM yyyy',
