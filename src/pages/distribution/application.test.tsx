@@ -84,6 +84,8 @@ test('somebody frozen is told so, and a distributor’s friends can be invited',
         ownShop: zhou?.ownShop,
       }),
   });
+  await open('DistributionApply');
+  await screen.findByText('您的分销员权限已冻结');
   await open('DistributionProfile');
   await screen.findByText('您的分销员权限已冻结');
   Object.assign(accounts[0]?.distributor ?? {}, { status: 'ENABLED' });

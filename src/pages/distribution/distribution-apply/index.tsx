@@ -27,6 +27,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { documentNumber } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
+import { Application } from '../application';
 import { type Applicant, ApplicantRows } from './applicant-rows';
 import { Conditions } from './conditions';
 
@@ -51,7 +52,13 @@ export default function DistributionApply() {
       <RecordView record={programme}>
         {recruitment => (
           <RecordView record={distributor}>
-            {known => <Recruitment recruitment={recruitment} distributor={known} />}
+            {known =>
+              known.status && known.status !== DISTRIBUTOR_APPLY_STATUS.auditFail ? (
+                <Application {...known} />
+              ) : (
+                <Recruitment recruitment={recruitment} distributor={known} />
+              )
+            }
           </RecordView>
         )}
       </RecordView>
