@@ -34,6 +34,8 @@ interface PagedListProps<Row>
   pages: Pages<Row>;
   /** In place of the rows when there are none. */
   empty?: ReactNode;
+  /** Leads on who asks for the list of what doesn't exist, with the back end's reason. */
+  lost?: (reason: string) => ReactNode;
 }
 
 /**
@@ -49,6 +51,7 @@ interface PagedListProps<Row>
 export function PagedList<Row>({
   pages,
   empty = <NoData style={styles.empty} />,
+  lost,
   ...props
 }: PagedListProps<Row>) {
   const { rows, total, loading, renewing, outdated, error, args, loadMore, refresh } = pages;
@@ -71,6 +74,8 @@ export function PagedList<Row>({
         <View style={styles.middle}>
           {loading ? (
             pull.refreshing || <Loading />
+          ) : lost && error?.refusal === 'final' ? (
+            lost(error.message)
           ) : error ? (
             <LoadFailed error={error} onRetry={loadMore} />
           ) : (

@@ -183,3 +183,13 @@ test(
   },
   SLOW,
 );
+
+test.each([
+  ['the wishes', () => open('WishHistory', { tradeOrderId: '1' })],
+  ['the tickets', () => open('LuckybagExchangeDetail', { orderCode: '1' })],
+])('who asks for %s of an order that doesn’t exist finds the others', async (_, openPage) => {
+  await renderApp({ loggedIn: true });
+  await openPage();
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+});

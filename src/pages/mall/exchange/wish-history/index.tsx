@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { PagedList } from '@/components/list/paged-list';
+import { SeeOrders } from '@/components/order/see-orders';
 import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getWishHistory } from '@/services/exchange';
@@ -27,6 +28,7 @@ export default function WishHistory() {
     >
       <PagedList
         pages={wishes}
+        lost={reason => <SeeOrders reason={reason} />}
         renderItem={({ item }) => <Wish wish={item} />}
         contentContainerStyle={styles.list}
       />
