@@ -1,5 +1,5 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
-import { HOST, logIn, startBackend } from '@test/backend';
+import { ask as askMall, HOST, logIn, startBackend } from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
 import { getRefundAmounts } from '@/pages/tickets/refund-ticket-detail/refund-amounts';
@@ -70,6 +70,8 @@ test('a refund returns what the fare’s rules leave, and only to who asked', as
 
   const { refundId } = ticket;
   expect(ticket).toMatchObject({ status: 'REFUNDING', refundInfo: { cash: 790, refundCouponCash: 200 } });
+  const detail = await askMall('/api/coupon/web/coupon/queryCouponDetail', { couponInstanceId: 61007 });
+  expect(detail).toMatchObject({ status: 'USE', useOrderNo: 'KV7017' });
   expect(ticketOf('KV7017', 1)).toMatchObject({ status: 'TICKETED', ticketStatus: 'OPEN FOR USE' });
   expect(await ask('/order/flight/queryRefundInfo', { refundId })).toMatchObject({
     refundInfos: [{ applyReason: '自愿退票', orderDetailRes: { itemInfo: { status: 'PARTCHANGING' } } }],

@@ -44,6 +44,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     if (isOver && isRegional(order)) account.regionalTrips++;
     if (coupon) {
       markCoupons(account, { payStatus: '1', payPrice: 0, couponIds: [coupon.id] }, 'USE');
+      order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
       Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
     }

@@ -60,11 +60,12 @@ export const walletOf = ({ mallCoupons, flightCoupons }: Owner): MemberCoupon[] 
 const SHOP = bilingual({ channelName: 'Korvana 商城' }, { channelName: 'Korvana mall' });
 const AIRLINE = bilingual({ channelName: 'Korvana 航空' }, { channelName: 'Korvana Airlines' });
 
-/** What has used it: the number of the order, and when that was paid. */
+/** What has used it: the number of the order, and when that was paid or given back. */
 function findUse({ mallOrders, ticketOrders }: Owner, id: number) {
   const order = mallOrders.find(({ contract }) => contract.coupons.includes(id));
   if (order) return { useOrderNo: order.code, useTime: timeOf(order.contract.bills.at(-1)?.paidAt) };
-  for (const { orderNo, orderPayInfos } of ticketOrders) {
+  for (const { orderNo, orderPayInfos, own } of ticketOrders) {
+    if (own.feeCoupons?.[id]) return { useOrderNo: orderNo, useTime: timeOf(own.feeCoupons[id]) };
     const payment = orderPayInfos.find(({ couponIds = [] }) => couponIds.map(Number).includes(id));
     if (payment) return { useOrderNo: orderNo, useTime: payment.payTime };
   }

@@ -31,6 +31,8 @@ export interface TicketOrder extends FlightOrder {
     /** What it took from the sale. */
     seats: { key: string; fare: Fare; count: number; seatNos: string[] }[];
     refunds: RefundRecord[];
+    /** When coupons paid for the fees of refunds, by their ids. */
+    feeCoupons?: Record<string, number>;
     /** What the order lists beside the latest payment of each part: those that failed, or are still open. */
     earlierPayments: PaymentRecord[];
     /** When extras were bought, by the number of their order. */
