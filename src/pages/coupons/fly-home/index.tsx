@@ -112,7 +112,7 @@ const styles = createStyle({
   greeting: { text: 'body', color: '$white', textAlign: 'center' },
   figure: { text: 'figure', color: '#FFE27A' },
   hero: { width: '100%', height: 286 },
-  customer: { gap: 4, marginTop: -25, paddingHorizontal: 24 },
+  customer: { gap: 4, paddingHorizontal: 24 },
   help: { text: 'body', textAlign: 'center' },
   chat: { color: '$primaryColor', textDecorationLine: 'underline' },
   hours: { text: 'note', textAlign: 'center' },
