@@ -95,7 +95,7 @@ export default function ConfirmOrder() {
       trackTitle="确认订单"
       onLeftClick={leave}
     >
-      <RecordView record={order} empty={<NoOrder />}>
+      <RecordView record={order} lost={reason => <NoOrder reason={reason} />}>
         {detail => (
           <Order
             detail={detail}

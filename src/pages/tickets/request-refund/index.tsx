@@ -43,7 +43,7 @@ export default function RequestRefund() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
-      <RecordView record={item} empty={<NoOrder />}>
+      <RecordView record={item} lost={reason => <NoOrder reason={reason} />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>

@@ -33,7 +33,7 @@ export default function RequestReschedule() {
   const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
-      <RecordView record={item} empty={<NoOrder />}>
+      <RecordView record={item} lost={reason => <NoOrder reason={reason} />}>
         {order => <Application order={order} />}
       </RecordView>
     </PageContainer>

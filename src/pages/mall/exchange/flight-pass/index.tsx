@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { getFlyfreelyExchangeInfo, queryProductRule } from '@/services/exchange';
@@ -49,7 +50,9 @@ export default function OrderFlyFreelyExchange() {
   const pass = useRecord(loadPass, orderId ? { tradeOrderId: orderId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
-      <RecordView record={pass}>{answer => <Trip orderId={orderId ?? ''} pass={answer} />}</RecordView>
+      <RecordView record={pass} lost={reason => <SeeOrders reason={reason} />}>
+        {answer => <Trip orderId={orderId ?? ''} pass={answer} />}
+      </RecordView>
     </PageContainer>
   );
 }

@@ -4,6 +4,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
+import { SeeOrders } from '@/components/order/see-orders';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { chekBeforeExchange, getCityList, getValidDateList } from '@/services/exchange';
@@ -56,7 +57,7 @@ export default function OrderLuckyBagExchange() {
   const bag = useRecord(loadBag, orderId ? { tradeOrderId: orderId } : undefined);
   return (
     <PageContainer title={formatMessage({ id: 'exchange.bag.title', defaultMessage: '兑换往返航班' })}>
-      <RecordView record={bag}>
+      <RecordView record={bag} lost={reason => <SeeOrders reason={reason} />}>
         {({ check, info }) =>
           check.canExchange ? (
             <Trip orderId={orderId ?? ''} info={info} />
