@@ -1,6 +1,7 @@
 import { NavigationService } from '@/platform/navigation';
+import { pickHarmless } from '@/utils/harmless-params';
 import { getPathFromState, getStateFromLink, type getStateFromPath, supportPathRouter } from './path-router';
-import { businessRouterArray, mainRouterArray } from './route-table';
+import { businessRouterArray, mainRouterArray, routeRecords } from './route-table';
 
 /** The innermost screen of a state, with the navigators around it. */
 function leaf(state: ReturnType<typeof getStateFromPath>): unknown[] {
@@ -11,6 +12,13 @@ function leaf(state: ReturnType<typeof getStateFromPath>): unknown[] {
 test('every screen has a path of its own', () => {
   const paths = [...mainRouterArray, ...businessRouterArray].map(route => route.path);
   expect(new Set(paths).size).toBe(paths.length);
+});
+
+test('what a path names may stand in the browser’s address', () => {
+  const named = routeRecords.flatMap(({ path }) =>
+    [...path.matchAll(/:(\w+)/g)].map(([, name = '']) => name),
+  );
+  expect(named.filter(name => !(name in (pickHarmless({ [name]: '7' }) ?? {})))).toEqual([]);
 });
 
 test.each([
