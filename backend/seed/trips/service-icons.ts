@@ -7,7 +7,7 @@ type Row = [name: string, english: string, picture: string, redirectUrl: string]
 const servicesOf = (origin: string): Record<string, Row[]> => ({
   BOOK: [
     ['机票预订', 'Book a flight', 'flight', '/flight-search'],
-    ['特惠机票', 'Offers', 'offer', '/index'],
+    ['特惠机票', 'Special flights', 'offer', '/fly/home'],
     ['军警残购票', 'Military fares', 'medal', '/flight-search?ticketType=POLICE'],
     ['机上餐食', 'Meals', 'meal', '/canshi/canshigoumaixin'],
   ],
