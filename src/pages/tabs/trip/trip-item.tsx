@@ -149,7 +149,7 @@ const styles = createStyle({
   header: { justifyContent: 'space-between', height: 88, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   code: { text: 'small', color: '$white' },
-  status: { text: 'display', color: '$white' },
+  status: { text: 'figure', flexShrink: 0, color: '$white' },
   body: { padding: 12 },
   date: { text: 'body' },
   more: { flexDirection: 'row', alignItems: 'center' },
