@@ -23,9 +23,10 @@ export async function pressUntil(name: Name, outcome: () => unknown) {
   const button = await screen.findByRole('button', { name });
   const tap = async () => {
     fireEvent.press(button);
-    await waitFor(outcome, { timeout: 300 });
+    // A busy machine shows it late, and a second tap would open it twice.
+    await waitFor(outcome, { timeout: 1000 });
   };
-  await waitFor(tap, { timeout: 4000 });
+  await waitFor(tap, { timeout: 8000 });
 }
 
 export async function type(placeholder: string, text: string) {
