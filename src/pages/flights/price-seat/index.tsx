@@ -33,6 +33,8 @@ import { useSeatChoice } from './use-seat-choice';
 const ROW_PLACE = 200;
 const NOTICE_ROOM = 170;
 const OWN_SCROLL_LASTS = 3000;
+/** The page reports late how it was scrolled before a tap. */
+const REPORT_LASTS = 1000;
 
 const getSeatPrices = async (query: CabinPriceQuery) => (await getPriceSeat(query)).resultData;
 
@@ -98,6 +100,7 @@ function PricedSeats() {
   function onSeat(seat: SeatMapSeat) {
     if (!chooseSeat(seat)) return;
     setOpen(true);
+    ownScrollEnds.current = Math.max(ownScrollEnds.current, Date.now() + REPORT_LASTS);
     const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
     const row = rows.find(({ seats }) => seats?.includes(seat));
     const rowEnd = top + CABINS_TOP + topOf(cabins, rowHeight, row) + rowHeight;
