@@ -2,7 +2,13 @@ import type { StoredPicture } from '@/components/upload/image-picker';
 import { getApiItemCategoryPage } from '@/services/item';
 import type { DistrictEntry } from '@/services/types/basic';
 import type { BackCategory } from '@/services/types/item';
-import type { ApplyConfig, ApplyDetail, ApplyPayload, SettledCondition } from '@/services/types/merchant';
+import type {
+  ApplyConfig,
+  ApplyDetail,
+  ApplyPayload,
+  Authentication,
+  SettledCondition,
+} from '@/services/types/merchant';
 import {
   MERCHANT_APPLY_CONDITION_FIELD,
   MERCHANT_APPLY_CONDITION_NAME,
@@ -12,7 +18,7 @@ import { getReceiveAddress, getReceiveLocation, type ReceiveAddress } from '@/ut
 import { formatImgOssPath } from '@/utils/image-address';
 
 /** What an applicant fills in, and reads again while it is looked at. */
-export interface MerchantValues {
+export interface MerchantValues extends Omit<Authentication, 'id' | 'companyAttachment'> {
   name: string;
   lego: string;
   legoMobile: string;
@@ -21,19 +27,7 @@ export interface MerchantValues {
   categoryList: BackCategory[];
   address?: ReceiveAddress;
   detailAddress?: string;
-  companyFunding?: string;
-  /** Moments, in milliseconds. */
-  foundDate?: number;
-  openDate?: number;
-  closeDate?: number;
   companyAttachment?: StoredPicture[];
-  taxpayersNum?: string;
-  branchBankName?: string;
-  accountName?: string;
-  bankAccount?: string;
-  companyWebsite?: string;
-  bizScope?: string;
-  companyDsp?: string;
 }
 
 /** All categories of goods, or those whose name holds the text. One page is enough for them. */

@@ -28,7 +28,7 @@ export interface ApplyDetail {
 }
 
 /** Who the company is. Moments are in milliseconds. */
-interface Authentication {
+export interface Authentication {
   id?: Id;
   lego?: string;
   legoMobile?: string;
