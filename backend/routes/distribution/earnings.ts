@@ -3,6 +3,7 @@ import { rewardOf, worthOf } from '../../seed/distribution/rewards';
 import { followSale, type Sale, type Seller } from '../../seed/distribution/sales';
 import { receive } from '../../seed/mall/coupons';
 import type { MallItem } from '../../seed/mall/items';
+import { moneyOf } from '../../seed/means';
 import { keptOf } from '../../seed/orders/cases';
 import { receivedAt, statusOf } from '../../seed/orders/course';
 import { isPaid, type MallOrder } from '../../seed/orders/records';
@@ -53,7 +54,7 @@ function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: W
     return [
       {
         ...{ id: line.id, orderId: order.id, orderCode: order.code, sellerId, buyer: user },
-        ...{ skuId: line.skuId, quantity: line.quantity, unit: line.unit.cents, paid: line.paid },
+        ...{ skuId: line.skuId, quantity: line.quantity, unit: line.unit.cents, paid: moneyOf(line.paid) },
         ...{ kept, paidAt, receivedAt: receivedAt(order, groups, now) },
         status: kept ? statusOf(order, [], groups, now) : 'CLOSED',
       },

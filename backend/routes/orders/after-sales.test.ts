@@ -3,6 +3,7 @@ import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
+import { isUsable } from '../../seed/orders/gift-cards';
 import { type OrderWish, pricePurchase } from '../../seed/orders/purchase';
 import { createContract, type MallOrder } from '../../seed/orders/records';
 import { type Account, nextId, type World } from '../../world';
@@ -92,6 +93,27 @@ test.each<[what: string, pieces: number[]]>([
   expect({ ...means(), left: left(skuId) }).toEqual(before);
   expect(moneyFor(order)).toBe(order.amounts.due);
   expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
+});
+
+test('what comes back to a gift card that has expired meanwhile can be spent', async () => {
+  const [card] = world.giftCards;
+  if (card) card.until = Date.now() + MINUTE / 2;
+  const order = buy([[3000504, 1]]);
+  pass(1);
+  await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
+  expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
+});
+
+test('a partner’s code is good again once the membership that it has paid for is given back', async () => {
+  const [jdCardCode] = world.partnerCodes;
+  const membership = { shopSkuId: 3081401, tradeQty: 1 };
+  const shown = await ask('/api/trade/order/render', { renderTradeOrderLineReqVO: [membership], jdCardCode });
+  await ask('/api/trade/order/create', { id: shown.renderTradeContractRspVO.id });
+  expect(world.partnerCodes).not.toContain(jdCardCode);
+  await apply(lin.mallOrders[0] as MallOrder, 'SALE_REFUND', []);
+  pass(5);
+  await newest();
+  expect(world.partnerCodes).toContain(jdCardCode);
 });
 
 test('who exchanges something gets the other one, and no money', async () => {

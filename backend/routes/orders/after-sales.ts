@@ -11,6 +11,7 @@ import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import { leftOf } from '../../seed/mall/stock';
 import { findVariant, variantsOf } from '../../seed/mall/variants';
+import { addUp, moneyOf } from '../../seed/means';
 import { CARRIERS, COURIER } from '../../seed/orders/carriers';
 import { courseOf } from '../../seed/orders/case-course';
 import {
@@ -61,8 +62,8 @@ function weigh(
   });
   const worth = { type, order, ...weighClaims(order, type, claims) };
   const isFlight = kindOf(worth.lines[0]?.line, items) === 'NEW_RANDOM_PRODUCT';
-  const paid = worth.lines.reduce((sum, { cents }) => sum + cents, 0);
-  return { ...worth, fee: isFlight ? Math.round(paid * FLIGHT_FEE) : 0 };
+  const paid = addUp(worth.lines.map(each => each.paid));
+  return { ...worth, fee: isFlight ? Math.round(moneyOf(paid) * FLIGHT_FEE) : 0 };
 }
 
 /** Of the same price as what was bought. */

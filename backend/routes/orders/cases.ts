@@ -1,11 +1,10 @@
 import { Refusal } from '../../refusal';
 import { takeStock } from '../../seed/mall/stock';
 import { findVariant } from '../../seed/mall/variants';
-import { movePoints } from '../../seed/member/points';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, refundOf } from '../../seed/orders/cases';
 import { createReplacement } from '../../seed/orders/replacements';
 import { type Account, nextId, type World } from '../../world';
-import { changeMemberships, moveStock, returnCoupons, returnToCards } from './own-orders';
+import { changeMemberships, moveStock, returnCoupons, returnMeans } from './own-orders';
 
 /** The newest comes first. */
 export const casesOf = ({ mallOrders }: Account) =>
@@ -59,11 +58,8 @@ export function settleCase(world: World, account: Account, each: ReverseCase, no
     return;
   }
   for (const { line, quantity } of lines) changeMemberships(world, account, line, -quantity);
-  const { money, cards, points } = refundOf(each);
-  world.refunds.push({ orderId: order.id, caseId: each.id, cents: money });
-  returnToCards(world, order.contract, cards);
-  movePoints(account, points, '商城售后退回');
-  each.coupons = returnCoupons(account, order.contract);
+  returnMeans(world, account, order, refundOf(each), each.id);
+  each.coupons = returnCoupons(world, account, order.contract);
 }
 
 /** Nothing comes of it: the buyer has the codes again, and others can buy what was wanted. */

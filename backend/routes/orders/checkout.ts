@@ -28,7 +28,7 @@ import {
   pricePurchase,
   type Stage,
 } from '../../seed/orders/purchase';
-import { type Contract, createContract, currentBill, divideOrders, paidFor } from '../../seed/orders/records';
+import { type Contract, createContract, currentBill, divideOrders } from '../../seed/orders/records';
 import { toRender } from '../../seed/orders/render';
 import { createSlots, describeSlot } from '../../seed/orders/slots';
 import { type Account, nextId, type World } from '../../world';
@@ -260,6 +260,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       },
       () => nextId(world),
     );
+    contract.partnerCode = request.jdCardCode;
     const cartLines = purchase.lines.flatMap(({ wish }) => wish.cartLineId ?? []);
     placeContract(world, account, contract, cartLines);
     return describe(contract);
@@ -307,10 +308,10 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const { contract, balance, purchase, canBuy } = priceBalance(account, payload);
     if (!canBuy.canBuy || !balance) return { buyCanBuyTO: canBuy };
     checkPassword(account, purchase, payload);
-    for (const [index, { amounts, lines }] of divideOrders(purchase).entries()) {
+    for (const [index, { amounts, paid }] of divideOrders(purchase).entries()) {
       const order = contract.orders[index];
       if (order) order.amounts = amounts;
-      for (const [place, line] of lines.entries()) Object.assign(order?.lines[place] ?? {}, paidFor(line));
+      for (const [place, means] of paid.entries()) Object.assign(order?.lines[place] ?? {}, { paid: means });
     }
     contract.coupons = [purchase, ...purchase.parts].flatMap(({ coupons }) =>
       coupons.flatMap(({ coupon, isUsed }) => (isUsed ? coupon.id : [])),

@@ -145,7 +145,6 @@ function exchange(
   payWithProduct(ticket, {
     code: order.code,
     productCode: businessType === 'LUCKY_BAG' ? businessType : undefined,
-    paid: businessType === 'FLY_FREELY' ? 0 : (order.lines[0]?.paid ?? 0) / 100,
     fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOT.price : 0,
     told: totalPrice,
   });

@@ -1,12 +1,14 @@
 import { DAY } from '@/utils/constants/durations';
 import { Refusal } from '../../refusal';
-import { receive } from '../../seed/mall/coupons';
+import { covers, type OwnedCoupon, receive } from '../../seed/mall/coupons';
 import { join } from '../../seed/mall/groups';
 import { takeStock } from '../../seed/mall/stock';
 import { findItem, findVariant } from '../../seed/mall/variants';
+import type { Means } from '../../seed/means';
 import { changeMembership } from '../../seed/member/cards';
-import { holdPoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
-import { isAllBack } from '../../seed/orders/cases';
+import { holdPoints, movePoints, returnPoints, spendHeldPoints } from '../../seed/member/points';
+import { sum, toCents } from '../../seed/money';
+import { unreturned } from '../../seed/orders/cases';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
@@ -66,7 +68,7 @@ export function placeContract(world: World, account: Account, contract: Contract
   if (bill && !bill.cents) settle(world, account, contract, bill, 'NONE');
 }
 
-/** Undoes an order: goods, points and gift cards are free again, and with the last order its coupons. */
+/** Undoes an order: goods, points and gift cards are free again, and so are the coupons that were for it alone. */
 export function cancelOrder(world: World, account: Account, order: MallOrder) {
   const { contract, amounts, code } = order;
   order.cancelledAt = Date.now();
@@ -77,11 +79,24 @@ export function cancelOrder(world: World, account: Account, order: MallOrder) {
     for (const line of order.lines) changeMemberships(world, account, line, -line.quantity);
   }
   returnToCards(world, contract, amounts.cardOff);
-  returnCoupons(account, contract);
+  returnCoupons(world, account, contract);
+}
+
+/** Gives back so much of what an order was paid with. */
+export function returnMeans(
+  world: World,
+  account: Account,
+  { id: orderId, contract }: MallOrder,
+  { cash, cards, points }: Means,
+  caseId?: number,
+) {
+  world.refunds.push({ orderId, caseId, cents: cash });
+  returnToCards(world, contract, cards);
+  movePoints(account, points, '商城售后退回');
 }
 
 /** Gives so much back to the gift cards that have paid. */
-export function returnToCards(world: World, contract: Contract, cents: number) {
+function returnToCards(world: World, contract: Contract, cents: number) {
   let back = cents;
   for (const used of contract.cards) {
     const card = world.giftCards.find(({ id }) => id === used.id);
@@ -92,13 +107,39 @@ export function returnToCards(world: World, contract: Contract, cents: number) {
   }
 }
 
-/** Once nothing is left of a purchase, its coupons are good again. Gives back their ids. */
-export function returnCoupons(account: Account, { orders, coupons }: Contract) {
-  const returned = orders.every(isAllBack)
-    ? account.mallCoupons.filter(({ id, status }) => coupons.includes(id) && status !== 'NOTUSE')
-    : [];
+/** What is left of a purchase. Gifts don't count. */
+const leftOf = ({ orders }: Contract) =>
+  orders
+    .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line) })))
+    .filter(({ line, pieces }) => pieces > 0 && line.source === 'NORMAL');
+
+/** Coupons and codes are good again once nothing is left of what they have lowered. Gives back the coupons' ids. */
+export function returnCoupons(world: World, account: Account, contract: Contract) {
+  const left = leftOf(contract);
+  const isNeeded = ({ name }: OwnedCoupon) =>
+    left.some(({ line }) => {
+      const item = findVariant(world.items, line.skuId)?.item;
+      return item && covers(name, item);
+    });
+  const returned = account.mallCoupons.filter(each => contract.coupons.includes(each.id) && !isNeeded(each));
   for (const coupon of returned) coupon.status = 'NOTUSE';
+  contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
+  if (contract.partnerCode && !left.length) {
+    world.partnerCodes.push(contract.partnerCode);
+    contract.partnerCode = undefined;
+  }
+  endRebates(account, contract, left);
   return returned.map(({ id }) => id);
+}
+
+/** The coupons that came for a purchase are good no longer once what is left of it wouldn't earn them. */
+function endRebates({ mallCoupons }: Account, { rebates }: Contract, left: ReturnType<typeof leftOf>) {
+  for (const { skuIds, fee, quantity = 0, coupons } of rebates) {
+    const earning = left.filter(({ line }) => skuIds.includes(line.skuId));
+    const cents = sum(earning.map(({ line, pieces }) => line.unit.cents * pieces));
+    if (cents >= toCents(fee) && sum(earning.map(({ pieces }) => pieces)) >= quantity) continue;
+    for (const coupon of mallCoupons) if (coupons.includes(coupon.id)) coupon.until = Date.now();
+  }
 }
 
 /** Ends a contract that isn't paid. */
@@ -120,8 +161,10 @@ export function settle(world: World, account: Account, contract: Contract, bill:
   for (const coupon of account.mallCoupons) {
     if (contract.coupons.includes(coupon.id)) coupon.status = 'USE';
   }
-  for (let index = 0; index < contract.rebates; index++) {
-    account.mallCoupons.unshift(receive(nextId(world), 'thanks'));
+  for (const rebate of contract.rebates) {
+    const coupons = Array.from({ length: rebate.count }, () => receive(nextId(world), 'thanks'));
+    rebate.coupons = coupons.map(({ id }) => id);
+    account.mallCoupons.unshift(...coupons);
   }
   for (const line of contract.orders.flatMap(order => order.lines)) {
     changeMemberships(world, account, line, line.quantity);

@@ -99,15 +99,27 @@ async function findChange(orderNo: string, bookingClass: string) {
   throw new Error('no fare');
 }
 
-test('a product that was exchanged for a flight comes back once, as it was promised', async () => {
-  const ticketRefundInfos = [{ ticketId: ticketOf('KV7007').ticketId }];
-  const refund = { orderNo: 'KV7007', ticketRefundInfos, passive: false };
-  const { refundMoney } = await ask('/xbe/order/refund/query', refund);
-  const { refundId } = await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney: refundMoney });
-  const { refundInfos } = await ask('/order/flight/queryRefundInfo', { refundId });
-  const { refunded } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
-  expect([refundMoney, refunded.cash]).toEqual([429, 429]);
-  expect(await ask('/xbe/order/refund/query', refund)).toBe(4402);
+test('who returns a ticket for a box gets the taxes, and the ticket’s part of the box if the airline is the reason', async () => {
+  const order = orderOf('KV7030');
+  const box = lin().mallOrders.find(({ code }) => code === order.itemInfo.orderSourceOrderNo);
+  const [card] = world.giftCards;
+  Object.assign(card ?? {}, { left: 0 });
+  Object.assign(box?.lines[0] ?? {}, { paid: { cash: 19_900, cards: 10_000, points: 0 } });
+  Object.assign(box?.contract ?? {}, { cards: [{ id: card?.id, cents: 10_000 }] });
+
+  const [go, back] = order.passengers[0]?.tickets ?? [];
+  async function giveBack(ticket: OrderTicket | undefined, passive: boolean) {
+    const refund = { orderNo: 'KV7030', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive };
+    const { refundMoney } = await ask('/xbe/order/refund/query', refund);
+    const { refundId } = await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney: refundMoney });
+    const { refundInfos } = await ask('/order/flight/queryRefundInfo', { refundId });
+    const { refunded } = getRefundAmounts(refundInfos[0].orderDetailRes, refundId, []);
+    expect(refunded.cash).toBe(refundMoney);
+    expect(await ask('/xbe/order/refund/query', refund)).toBe(4402);
+    return [refundMoney - (ticket?.payInfo?.cash ?? 0), card?.left];
+  }
+  expect(await giveBack(go, false)).toEqual([0, 0]);
+  expect(await giveBack(back, true)).toEqual([99.5, 5000]);
 });
 
 test('a ticket is upgraded once', async () => {
@@ -130,6 +142,7 @@ test('a change costs the difference and the fee, and moves the ticket once it is
   const old = ticketOf('KV7018');
   // In 5 days the second fee is due.
   setFare(old, (fare.salePrices?.[0]?.price ?? 0) - 100);
+  Object.assign(old.payInfo ?? {}, { couponIds: [61001] });
   const { fare: priced, request, flightNo } = await findChange('KV7018', 'Y');
   expect(priced).toMatchObject({ changePrice: 190, salePrices: [{ changePrice: 100, changeFee: 90 }] });
 
@@ -154,8 +167,8 @@ test('a change costs the difference and the fee, and moves the ticket once it is
 
   // What was paid before counts for the new ticket, but not the fee.
   const query = { orderNo: again.orderNo, ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
-  const { refundMoney } = await ask('/xbe/order/refund/query', query);
-  expect(refundMoney).toBe((fare.salePrices?.[0]?.price ?? 0) + 90);
+  const { refundMoney, coupons } = await ask('/xbe/order/refund/query', query);
+  expect([refundMoney, coupons]).toEqual([(fare.salePrices?.[0]?.price ?? 0) + 90, [{ id: 61001 }]]);
 });
 
 test('nobody keeps a younger fare by moving past a birthday', async () => {

@@ -4,7 +4,7 @@ import { Refusal } from '../../refusal';
 import { movePoints } from '../../seed/member/points';
 import { dropMove, finishMove } from '../../seed/tickets/changes';
 import { toCabin } from '../../seed/tickets/extras';
-import { closePayment, isLate, isUnpaid, settle } from '../../seed/tickets/payments';
+import { closePayment, isLate, isUnpaid, markCoupons, settle } from '../../seed/tickets/payments';
 import {
   type BookedTicket,
   hoursUntil,
@@ -102,6 +102,7 @@ function moveUp(world: World, order: TicketOrder, payment: PaymentRecord) {
 export function returnExtra(account: Account, extra: OrderAnclProduct) {
   if (extra.status !== 'TICKETED') return;
   Object.assign(extra, { status: 'REFUND', refundInfo: extra.payInfo });
+  markCoupons(account, extra.payInfo ?? {}, 'NOTUSE');
   movePoints(account, extra.payInfo?.point ?? 0, '附加服务退订');
 }
 

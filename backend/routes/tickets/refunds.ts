@@ -3,24 +3,37 @@ import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { movePoints } from '../../seed/member/points';
 import { toCents } from '../../seed/money';
+import { restOf } from '../../seed/orders/cases';
+import { kindOf } from '../../seed/orders/views';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
-import { linesOf, priceChanged, restate, ticketsOf } from '../../seed/tickets/records';
-import { bookRefund, prepareRefund, returnedPayments, toAmounts } from '../../seed/tickets/refunds';
+import { linesOf, priceChanged, restate, type TicketOrder, ticketsOf } from '../../seed/tickets/records';
+import { bookRefund, prepareRefund, returnedCoupons, toAmounts } from '../../seed/tickets/refunds';
 import { isRegional } from '../../seed/tickets/regional';
 import { moveSeats } from '../../seed/tickets/seats';
-import { nextId } from '../../world';
+import { type Account, nextId } from '../../world';
+import { returnMeans } from '../orders/own-orders';
 import { findOrder, ordersOf, toAnswer, withdraw } from './own-orders';
 
 export function refundRoutes({ answerUser, app, world }: Backend) {
+  /** The order of the product that tickets were exchanged for, with what was paid for it. A pass isn't used up. */
+  function findProduct({ mallOrders }: Account, { itemInfo }: TicketOrder) {
+    const source = mallOrders.find(({ code }) => code === itemInfo.orderSourceOrderNo);
+    const [line] = source?.lines ?? [];
+    if (!source || !line || kindOf(line, world.items) === 'FLY_FREELY') return {};
+    return { source, paid: restOf(source, line).paid };
+  }
+
   answerUser('POST /api/tkt/xbe/order/refund/query', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    return toAmounts(order, prepareRefund(order, payload), account.flightCoupons);
+    const { paid } = findProduct(account, order);
+    return toAmounts(prepareRefund(order, payload, paid), account.flightCoupons);
   });
 
   answerUser('POST /api/tkt/xbe/order/refund/submit', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);
-    const refund = prepareRefund(order, payload);
-    const { refundMoney, refundCouponInfos = [] } = toAmounts(order, refund, account.flightCoupons);
+    const { source, paid } = findProduct(account, order);
+    const refund = prepareRefund(order, payload, paid);
+    const { refundMoney, refundCouponInfos = [] } = toAmounts(refund, account.flightCoupons);
 
     const [chosen] = payload.refundCouponInfo?.flightCouponInfos ?? [];
     const ticketId = String(payload.refundCouponInfo?.ticketId);
@@ -38,12 +51,13 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     if (total !== toCents(payload.refundTotalMoney)) throw priceChanged();
 
     const refundId = `${nextId(world)}`;
-    for (const payment of returnedPayments(order, refund)) markCoupons(account, payment, 'NOTUSE');
+    markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
+    if (source) returnMeans(world, account, source, refund.product.back);
     bookRefund(order, refund, refundId);
     const isOver = ticketsOf(order).every(({ ticketStatus }) => ticketStatus === 'REFUNDED');
     if (isOver && isRegional(order)) account.regionalTrips++;
     if (coupon) {
-      markCoupons(account, { payStatus: '1', payPrice: 0, couponIds: [coupon.id] }, 'USE');
+      markCoupons(account, { couponIds: [coupon.id] }, 'USE');
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
       const ticket = ticketsOf(order).find(each => String(each.ticketId) === ticketId);
       Object.assign(ticket?.refundInfo ?? {}, { refundCouponCash: coupon.couponCash });
@@ -114,7 +128,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
           ...refund,
           orderDetailRes: {
             ...toAnswer(order),
-            orderAnclProducts: order.orderAnclProducts.concat(order.own.returnedProduct ?? []),
+            orderAnclProducts: order.orderAnclProducts.concat(order.own.returnedProducts ?? []),
           },
         })),
     ),

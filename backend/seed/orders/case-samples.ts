@@ -2,9 +2,10 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { DAY, HOUR } from '@/utils/constants/durations';
 import type { MallItem } from '../mall/items';
+import { moneyOf } from '../means';
 import { CARRIERS, COURIER } from './carriers';
 import { FLIGHT_FEE } from './case-views';
-import { codeFor, type ReturnParcel, type ReverseCase, weighClaims } from './cases';
+import { codeFor, type ReturnParcel, type ReverseCase, refundOf, weighClaims } from './cases';
 import type { MallOrder } from './records';
 import { createReplacement } from './replacements';
 
@@ -122,5 +123,5 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
   const flight = add(3080201, 'SALE_REFUND', {
     ...{ daysAgo: 0.2, pace: 3 * DAY, reason: 'REFUND_WITHIN_EXCHANGE_PERIOD' },
   });
-  if (flight) flight.fee = Math.round((flight.lines[0]?.cents ?? 0) * FLIGHT_FEE);
+  if (flight) flight.fee = Math.round(moneyOf(refundOf(flight)) * FLIGHT_FEE);
 }

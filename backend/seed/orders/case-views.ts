@@ -11,6 +11,7 @@ import { bilingual } from '../flights/bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';
+import { moneyOf } from '../means';
 import { toYuan } from '../money';
 import { courseOf, traceBack } from './case-course';
 import { comesBack, openOf, type ReverseCase, type ReversedLine, refundOf, reviewedAt } from './cases';
@@ -27,13 +28,13 @@ export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant)
 function toLine(
   caseId: number,
   order: MallOrder,
-  { line, quantity, wantedId, cents }: ReversedLine,
+  { line, quantity, wantedId, paid }: ReversedLine,
   items: MallItem[],
 ): ReverseOrderLine {
   const [variant, wanted] = [findVariant(items, line.skuId), findVariant(items, wantedId)];
   return {
     ...{ id: line.id, tradeOrderLineId: line.id, reverseTradeOrderId: caseId },
-    ...{ reverseQty: quantity, applyRefundAmt: toYuan(cents) },
+    ...{ reverseQty: quantity, applyRefundAmt: toYuan(moneyOf(paid)) },
     sourceType: line.source === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
     shopSku: variant && skuOf(order, line, variant),
     derivativeShopSku: wanted && skuOf(order, line, wanted),
@@ -75,14 +76,15 @@ const feeNotes = (price: number, fee: number) =>
       )
     : {};
 
-type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee' | 'cards'>;
+type Worth = Pick<ReverseCase, 'type' | 'order' | 'lines' | 'freight' | 'fee'>;
 
 function amountsOf(worth: Worth): Partial<ReverseOrder> {
-  const { total, points } = refundOf(worth);
+  const back = refundOf(worth);
+  const total = moneyOf(back);
   return {
     applyRefundAmt: toYuan(total),
-    confirmShipRefundAmt: toYuan(worth.freight),
-    availablePointRollBack: points,
+    confirmShipRefundAmt: toYuan(moneyOf(worth.freight)),
+    availablePointRollBack: back.points,
     applyChargeFeeAmt: toYuan(worth.fee),
     ...feeNotes(total + worth.fee, worth.fee),
   };
@@ -115,7 +117,7 @@ function factsOf(each: ReverseCase): ReverseOrder['baseDataInfo'] {
 export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrder {
   const { id, code, type, order, lines, appliedAt, parcel, replacement } = each;
   const { status, operations, updatedAt } = courseOf(each);
-  const { money, cards } = refundOf(each);
+  const { cash, cards } = refundOf(each);
   const isRefunded = status === 'REFUND_DONE';
   return {
     ...{ id, reverseTradeOrderCode: code, reverseTradeOrderType: type, reverseTradeOrderStatus: status },
@@ -127,7 +129,7 @@ export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrde
     ...{ returnMode: parcel?.mode, createdAt: appliedAt, updatedAt },
     reverseReason: each.reason,
     ...amountsOf(each),
-    actualRefundAmt: isRefunded ? toYuan(money) : 0,
+    actualRefundAmt: isRefunded ? toYuan(cash) : 0,
     refundCardDiscountAmount: isRefunded ? toYuan(cards) : 0,
     availableCouponRollBack: each.coupons.map(id => ({ id })),
     baseDataInfo: factsOf(each),

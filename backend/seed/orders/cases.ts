@@ -3,10 +3,9 @@ import type { SavedAddress } from '@/services/types/basic';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
+import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { sum } from '../money';
-
 import type { OwnedCard } from './gift-cards';
-import { stillToPay } from './purchase';
 import type { MallOrder, OrderedLine } from './records';
 
 /** So long a seller takes for each step. */
@@ -27,11 +26,10 @@ export interface ReverseCase {
   reason?: string;
   remark?: string;
   pictures: string[];
+  /** What was paid for the delivery, if that comes back. */
+  freight: Means;
   /** In cents. */
-  freight: number;
   fee: number;
-  /** What of the worth gift cards have paid. */
-  cards: number;
   appliedAt: number;
   pace: number;
   /** To the application, or to what came back. */
@@ -48,9 +46,8 @@ export interface ReverseCase {
 export interface ReversedLine {
   line: OrderedLine;
   quantity: number;
-  /** What was paid for so much of it. */
-  cents: number;
-  points: number;
+  /** For so much of it. */
+  paid: Means;
   /** The variant that comes in exchange. */
   wantedId?: number;
   /** Codes that are good for nothing meanwhile, with the gift cards behind them. */
@@ -103,12 +100,11 @@ const toWeight = (quantity: number) => Math.round(quantity * 1000) / 1000;
 const piecesOf = ({ deliveredQty, quantity }: OrderedLine) => deliveredQty ?? quantity;
 
 /** What the cases so far leave of a line, with what was paid for it. */
-function restOf(order: MallOrder, line: OrderedLine) {
+export function restOf(order: MallOrder, line: OrderedLine) {
   const taken = takenOf(liveCases(order), line);
   return {
     quantity: toWeight(piecesOf(line) - sum(taken.map(({ quantity }) => quantity))),
-    cents: line.paid - sum(taken.map(({ cents }) => cents)),
-    points: line.points - sum(taken.map(({ points }) => points)),
+    paid: subtract(line.paid, addUp(taken.map(({ paid }) => paid))),
   };
 }
 
@@ -151,23 +147,12 @@ export function givenUp(order: MallOrder, now = Date.now()): 'open' | 'done' | u
   return cases.every(each => refundedAt(each) <= now) ? 'done' : 'open';
 }
 
-/** Whether nothing is left of an order for which somebody still has the buyer's money. */
-export const isAllBack = (order: MallOrder) =>
-  !!order.cancelledAt ||
-  order.lines.every(
-    line =>
-      line.isMissing ||
-      sum(
-        takenOf(
-          order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each)),
-          line,
-        ).map(({ quantity }) => quantity),
-      ) >= piecesOf(line),
-  );
-
-/** A part of an amount. Whoever takes the last piece gets what is left. */
-const part = (whole: number, pieces: number, of: number) =>
-  pieces >= of ? whole : Math.round((whole * pieces) / of);
+/** What of a line somebody still has the buyer's money for. */
+export function unreturned(order: MallOrder, line: OrderedLine) {
+  if (order.cancelledAt || line.isMissing) return 0;
+  const done = order.cases.filter(each => each.isSettled && each.type !== 'SALE_EXCHANGE' && !endOf(each));
+  return toWeight(piecesOf(line) - sum(takenOf(done, line).map(({ quantity }) => quantity)));
+}
 
 export interface Claim {
   line: OrderedLine;
@@ -194,31 +179,23 @@ export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) 
     const rest = restOf(order, line);
     return {
       ...{ line, quantity, wantedId },
-      cents: part(rest.cents, quantity, rest.quantity),
-      points: part(rest.points, quantity, rest.quantity),
+      paid: partOf(rest.paid, quantity, rest.quantity),
     };
   });
-
   // Nobody pays for the delivery of nothing.
-  const freight = withGifts && type === 'SALE_CANCEL_BEFORE_SHIP' ? stillToPay(order.amounts) : 0;
-  const earlier = liveCases(order);
-  const worth = sum(lines.map(({ cents }) => cents)) + freight;
-  const left =
-    order.amounts.due +
-    order.amounts.cardOff -
-    sum(order.lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid)) -
-    sum(earlier.map(worthOf));
-  const cards = order.amounts.cardOff - sum(earlier.map(each => each.cards));
-  return { lines, freight, cards: Math.min(worth, part(cards, worth, left)) };
+  const freight = withGifts && type === 'SALE_CANCEL_BEFORE_SHIP' ? freightOf(order) : NOTHING;
+  return { lines, freight };
 }
 
-const worthOf = ({ lines, freight }: Pick<ReverseCase, 'lines' | 'freight'>) =>
-  sum(lines.map(({ cents }) => cents)) + freight;
+/** What an order was paid with beside its lines. */
+function freightOf({ amounts, lines }: MallOrder): Means {
+  const { cash, cards } = addUp(lines.map(({ paid }) => paid));
+  return { cash: amounts.due - cash, cards: amounts.cardOff - cards, points: 0 };
+}
 
-/** What goes back, in cents: to gift cards, the way the money came, and together. Nothing for an exchange. */
-export function refundOf(each: Pick<ReverseCase, 'type' | 'lines' | 'freight' | 'fee' | 'cards'>) {
-  const total = each.type === 'SALE_EXCHANGE' ? 0 : worthOf(each) - each.fee;
-  const cards = Math.min(each.cards, total);
-  const points = each.type === 'SALE_EXCHANGE' ? 0 : sum(each.lines.map(line => line.points));
-  return { total, cards, money: total - cards, points };
+/** What goes back. Nothing for an exchange. */
+export function refundOf(each: Pick<ReverseCase, 'type' | 'lines' | 'freight' | 'fee'>): Means {
+  if (each.type === 'SALE_EXCHANGE') return NOTHING;
+  const paid = addUp([...each.lines.map(line => line.paid), each.freight]);
+  return subtract(paid, feeFrom(paid, each.fee));
 }

@@ -18,9 +18,10 @@ export interface OwnedCard {
   records: GiftCardRecord[];
 }
 
-/** Pays an order with so much of it, in cents. A negative sum comes back. */
+/** Pays an order with so much of it, in cents. A negative sum comes back, and can be spent for a month at least. */
 export function payWith(card: OwnedCard, cents: number, eventId: string, createdAt = Date.now()) {
   card.left -= cents;
+  if (cents < 0) card.until = Math.max(card.until, createdAt + 30 * DAY);
   card.records.unshift({
     id: card.id * 100 + card.records.length,
     ...{ eventId, createdAt },

@@ -98,9 +98,10 @@ const isMoney = (line: OrderLine) => itemOf(line).businessType === 'ELECTRONIC_G
 export const stillToPay = ({ fee, byShop, byMembership, byCoupon }: Delivery) =>
   fee - byShop - byMembership - byCoupon;
 
-/** What lines that are sent together cost in the end. */
+/** What a line costs in the end, and what lines do that are sent together. */
+export const costOf = (line: OrderLine) => restOf(line) + line.tax;
 export const dueFor = (lines: OrderLine[], delivery: Delivery) =>
-  sum(lines.map(line => restOf(line) + line.tax)) + stillToPay(delivery);
+  sum(lines.map(costOf)) + stillToPay(delivery);
 
 export const depositOf = (lines: OrderLine[]) =>
   sum(lines.map(({ wish, unit }) => toCents(unit.promotion?.deposit) * wish.quantity));

@@ -1,12 +1,13 @@
 import type { InvoiceTitle, SavedAddress } from '@/services/types/basic';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
-import { isSent, type PricedLine, restOf, type UnitPrice } from '../mall/pricing';
+import { divide, isSent, type PricedLine, type UnitPrice } from '../mall/pricing';
 import { SHOPS, type ShopName } from '../mall/shops';
+import { type Means, NOTHING } from '../means';
 import { sum } from '../money';
 import type { ReverseCase } from './cases';
 import { createFlightProduct, type FlightProduct } from './flight-products';
-import { type Delivery, dueFor, type OrderLine, type Purchase } from './purchase';
+import { costOf, type Delivery, dueFor, type OrderLine, type Purchase, stillToPay } from './purchase';
 
 /** What was bought at once, and is paid at once: an order for each shop. */
 export interface Contract {
@@ -26,12 +27,24 @@ export interface Contract {
   /** What was used, by id. */
   coupons: number[];
   cards: { id: number; cents: number }[];
-  /** Coupons that come back for it. */
-  rebates: number;
+  /** A partner's code that has paid for everything. */
+  partnerCode?: string;
+  rebates: Rebate[];
   /** The buying group that it opened or joined. */
   groupId?: number;
   /** When it ended without the money. */
   closedAt?: number;
+}
+
+/** Coupons that come for a purchase. They are good as long as so much of it is kept. */
+export interface Rebate {
+  skuIds: number[];
+  /** In yuan, and in pieces. */
+  fee?: number;
+  quantity?: number;
+  /** So many, by id once it is paid. */
+  count: number;
+  coupons: number[];
 }
 
 /** Something to pay, in cents, between two times. */
@@ -81,10 +94,8 @@ export interface OrderedLine {
   skuId: number;
   quantity: number;
   unit: UnitPrice;
-  /** In cents, for all pieces, after all discounts. */
-  paid: number;
-  /** Points that were paid beside it, or in its place. */
-  points: number;
+  /** For all pieces, after all discounts. */
+  paid: Means;
   source: 'NORMAL' | 'GIFT' | 'EXCHANGE';
   /** Who has recommended it, and earns something with it. */
   distributorId?: number;
@@ -150,12 +161,17 @@ export function divideOrders({ parts, cards }: Purchase) {
     ];
   });
   let fromCards = sum(cards.map(({ cents }) => cents));
-  return orders.map(order => {
-    const [first] = order.lines;
-    const isMoney = first?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
-    const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(order.lines, order.delivery));
+  return orders.map(({ shop, lines, delivery }) => {
+    const isMoney = lines[0]?.wish.variant.item.businessType === 'ELECTRONIC_GIFT_CARD';
+    const cardOff = isMoney ? 0 : Math.min(fromCards, dueFor(lines, delivery));
     fromCards -= cardOff;
-    return { ...order, amounts: amountsOf(order.lines, order.delivery, cardOff) };
+    // They pay for the delivery, too.
+    const shares = divide(cardOff, [...lines.map(costOf), stillToPay(delivery)]);
+    const paid = lines.map((line, index): Means => {
+      const cards = shares[index] ?? 0;
+      return { cash: costOf(line) - cards, cards, points: line.points + line.pointOff };
+    });
+    return { shop, lines, paid, amounts: amountsOf(lines, delivery, cardOff) };
   });
 }
 
@@ -208,21 +224,22 @@ export function createContract(
     orders: [],
     coupons: used.map(({ coupon }) => coupon.id),
     cards: purchase.cards.map(({ card, cents }) => ({ id: card.id, cents })),
-    rebates: sum(
-      purchase.campaigns.map(({ campaign, details, isMet }) =>
-        campaign.key === 'full.rebate' && isMet ? (details.discount ?? 0) : 0,
-      ),
-    ),
+    rebates: purchase.campaigns
+      .filter(({ campaign, isMet }) => campaign.key === 'full.rebate' && isMet)
+      .map(({ lines, details: { fee, quantity, discount = 0 } }) => ({
+        skuIds: lines.map(({ wish }) => wish.variant.id),
+        ...{ fee, quantity, count: discount, coupons: [] },
+      })),
   };
-  contract.orders = divideOrders(purchase).map(({ shop, lines: sold, amounts }): MallOrder => {
+  contract.orders = divideOrders(purchase).map(({ shop, lines: sold, paid, amounts }): MallOrder => {
     const id = newId();
     const lines = sold.map(
-      (line): OrderedLine => ({
+      (line, index): OrderedLine => ({
         id: newId(),
         skuId: line.wish.variant.id,
         quantity: line.wish.quantity,
         unit: line.unit,
-        ...paidFor(line),
+        paid: paid[index] ?? NOTHING,
         source: sourceOf(line),
         distributorId: line.wish.distributorId,
       }),
@@ -242,11 +259,6 @@ export function createContract(
   }
   return contract;
 }
-
-export const paidFor = (line: OrderLine) => ({
-  paid: restOf(line) + line.tax,
-  points: line.points + line.pointOff,
-});
 
 export function sourceOf({ wish }: OrderLine): OrderedLine['source'] {
   if (!wish.givenBy) return 'NORMAL';

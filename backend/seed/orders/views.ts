@@ -14,6 +14,7 @@ import type { MallItem } from '../mall/items';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
+import { moneyOf } from '../means';
 import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
@@ -165,7 +166,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
     ...{ tradeQty: quantity, deliveredQty, shopType: shop.shopType },
     priceInfo: {
       displayUnitAmt: Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100,
-      needPaySkuAmt: paid / 100,
+      needPaySkuAmt: toYuan(moneyOf(paid)),
       pointUnitAmt: unit.points,
     },
     groupType: line.isPart ? 'GROUP_CHILD' : undefined,
@@ -186,7 +187,7 @@ export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
 
 function amountsOf({ amounts, contract, lines }: MallOrder): Partial<TradeOrder> {
   const { due } = amounts;
-  const missing = sum(lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid));
+  const missing = sum(lines.filter(({ isMissing }) => isMissing).map(({ paid }) => moneyOf(paid)));
   const deposit = contract.bills.length > 1 && contract.bills[0]?.paidAt ? contract.bills[0].cents : 0;
   return {
     displaySkuAmt: toYuan(amounts.goods),

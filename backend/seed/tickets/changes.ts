@@ -7,8 +7,10 @@ import { type Fare, faresOf } from '../flights/fares';
 import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
 import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
 import { ageOn } from '../flights/travellers';
+import { addUp, feeFrom, subtract } from '../means';
 import { toCents } from '../money';
 import { createOrder } from './orders';
+import { toMeans, toSplit } from './payments';
 import {
   type BookedPassenger,
   type BookedTicket,
@@ -18,7 +20,7 @@ import {
   soldOut,
   type TicketOrder,
 } from './records';
-import { feeOf } from './refunds';
+import { feeOf, paidFor } from './refunds';
 
 /** Passengers who leave one flight of their order for another day's. */
 export interface Move {
@@ -251,13 +253,16 @@ export function finishMove({ own, passengers }: TicketOrder) {
       .flatMap(each => each.tickets)
       .find(each => each.passengerId === old.passengerId);
     if (!ticket) continue;
-    const { payInfo = {}, salePrice } = ticket;
-    const point = (payInfo.point ?? 0) + (old.payInfo?.point ?? 0);
+    const { payInfo, salePrice } = ticket;
+    const paid = addUp([paidFor(old), toMeans(payInfo)]);
     const fee = toCents(salePrice?.changeFee);
-    const cash = toCents(payInfo.cash) - fee + toCents(old.payInfo?.cash);
-    // Of a dearer old fare the rest is lost.
-    const worth = Math.max(0, sumOf(salePrice as PassengerFarePrice) - point);
-    ticket.payInfo = { ...payInfo, cash: (Math.min(cash, worth) + fee) / 100, point };
+    // Of a dearer old fare the rest is lost, as the fee is.
+    const lost = Math.max(fee, paid.cash + paid.points - sumOf(salePrice as PassengerFarePrice));
+    const { cash, ...others } = subtract(paid, feeFrom(paid, lost));
+    ticket.payInfo = {
+      ...toSplit({ ...others, cash: cash + fee }),
+      couponIds: [old, ticket].flatMap(each => each.payInfo?.couponIds ?? []),
+    };
   }
   restate(order);
 }

@@ -14,12 +14,14 @@ const LOWERS: Record<string, string> = {
   GATE_UPGRADE: 'DJKSC',
 };
 
-/** What a coupon is taken from: one unit of the first passenger, in cents. */
-function baseOf(order: TicketOrder, payment: PaymentRecord, productType = '') {
+/** What a coupon is taken from, with its price in cents: one unit of the first passenger. */
+export function findLowered(order: TicketOrder, payment: PaymentRecord, productType = '') {
   const tickets = order.passengers[0]?.tickets ?? [];
   const kept = tickets.filter(({ status }) => status === 'BOOKED' || status === 'TICKETED');
   if (productType === 'PLANE_TICKET') {
-    return payment.itemId && kept[0]?.status === 'BOOKED' ? toCents(kept[0].salePrice?.price) : 0;
+    const [ticket] = kept;
+    const base = payment.itemId && ticket?.status === 'BOOKED' ? toCents(ticket.salePrice?.price) : 0;
+    return { id: ticket?.ticketId, base };
   }
   const { extras } = linesOf(order, payment);
   const unit = kept
@@ -28,7 +30,7 @@ function baseOf(order: TicketOrder, payment: PaymentRecord, productType = '') {
       extra =>
         extras.includes(extra) && extra.productType === LOWERS[productType] && Number(extra.salePrice) > 0,
     );
-  return toCents(unit?.salePrice);
+  return { id: unit?.subOrderId, base: toCents(unit?.salePrice) };
 }
 
 /** What the coupon takes off, in cents. A share is rounded to whole yuan. */
@@ -37,7 +39,7 @@ export function discountOf(
   order: TicketOrder,
   payment: PaymentRecord,
 ) {
-  return lowerBy({ discount }, baseOf(order, payment, productType));
+  return lowerBy({ discount }, findLowered(order, payment, productType).base);
 }
 
 /** What a coupon takes off an amount in cents. A voucher pays all of it. */
@@ -53,7 +55,7 @@ export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, pay
     const { couponOwnerStatus, productType, discount } = coupon;
     if (couponOwnerStatus !== 'NOTUSE') return false;
     const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
-    return baseOf(order, payment, productType) >= least && discountOf(coupon, order, payment) > 0;
+    return findLowered(order, payment, productType).base >= least && discountOf(coupon, order, payment) > 0;
   });
 
 export const coupon = (

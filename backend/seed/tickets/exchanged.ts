@@ -1,12 +1,10 @@
 import { charge, type TicketOrder, ticketsOf } from './records';
 
-interface Means {
+interface Product {
   /** The order of the product. */
   code: string;
   /** Of a lucky bag: "LUCKY_BAG". */
   productCode?: string;
-  /** What was paid for the product, in yuan. A refund of the ticket gives some of it back. */
-  paid?: number;
   /** What a seat costs beside it. */
   fare?: number;
   /** The sum that the buyer was told. */
@@ -16,7 +14,7 @@ interface Means {
 /** A product was exchanged for the flights. Taxes are left to pay. */
 export function payWithProduct(
   order: TicketOrder,
-  { code, productCode, paid = 399, fare = 0, told }: Means,
+  { code, productCode, fare = 0, told }: Product,
 ): TicketOrder {
   for (const { salePrice } of ticketsOf(order)) if (salePrice) salePrice.price = fare;
   order.orderPayInfos = [];
@@ -27,6 +25,5 @@ export function payWithProduct(
     sourceProductCode: productCode,
   });
   order.orderInfo.orderType = 'BLIND_BOX';
-  order.own.productPrice = paid;
   return order;
 }

@@ -2,14 +2,27 @@ import { format } from 'date-fns/format';
 import type { AmountSplit } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon, OrderPayment } from '@/services/types/flight/payments';
 import { Refusal } from '../../refusal';
+import type { Means } from '../means';
 import type { MemberAccount } from '../member';
 import { holdPoints, returnPoints, spendHeldPoints } from '../member/points';
 import { toCents } from '../money';
-import { couponsFor, discountOf } from './coupons';
+import { couponsFor, discountOf, findLowered } from './coupons';
 import { linesOf, type PaymentRecord, priceChanged, TIME_TO_PAY, type TicketOrder } from './records';
 
 /** So many points are a yuan, and one is a cent. */
-export const POINT_SCALE = 100;
+const POINT_SCALE = 100;
+
+/** What a ticket or an extra was paid with, as the app reads it, and back. */
+export const toSplit = ({ cash, points }: Means): AmountSplit => ({
+  cash: cash / 100,
+  point: points,
+  pointScale: POINT_SCALE,
+});
+export const toMeans = ({ cash, point = 0 }: AmountSplit = {}): Means => ({
+  cash: toCents(cash),
+  cards: 0,
+  points: point,
+});
 
 type PayingAccount = Pick<MemberAccount, 'member' | 'pointPassword' | 'pointRecords'> & {
   flightCoupons: FlightOrderCoupon[];
@@ -44,7 +57,10 @@ export function pointsFor({ member }: PayingAccount, { payPrice }: PaymentRecord
   return { availableAmt, usePointAmt, pointDiscountAmt: usePointAmt / POINT_SCALE };
 }
 
-type Deductions = Pick<PaymentRecord, 'couponIds' | 'couponAmt' | 'usePointAmt' | 'pointDiscountAmt'>;
+type Deductions = Pick<
+  PaymentRecord,
+  'couponIds' | 'couponAmt' | 'couponFor' | 'usePointAmt' | 'pointDiscountAmt'
+>;
 
 function chooseDeductions(
   account: PayingAccount,
@@ -72,7 +88,11 @@ function chooseDeductions(
   if (!coupon || couponIds.length > 1) {
     throw new Refusal('4205', '优惠券不可用，请重新选择', 'This coupon can’t be used. Please choose another');
   }
-  return { couponIds: [coupon.id], couponAmt: discountOf(coupon, order, payment) / 100 };
+  return {
+    couponIds: [coupon.id],
+    couponAmt: discountOf(coupon, order, payment) / 100,
+    couponFor: findLowered(order, payment, coupon.productType).id,
+  };
 }
 
 const dueOf = ({ payPrice }: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions) =>
@@ -97,7 +117,7 @@ export function startPayment(
 
 export function markCoupons(
   { flightCoupons }: PayingAccount,
-  { couponIds = [] }: PaymentRecord,
+  { couponIds = [] }: Pick<AmountSplit, 'couponIds'>,
   couponOwnerStatus: FlightOrderCoupon['couponOwnerStatus'],
 ) {
   for (const coupon of flightCoupons) {
@@ -113,7 +133,7 @@ export function spendDeductions(account: PayingAccount, payment: PaymentRecord) 
 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */
 export function settle(order: TicketOrder, payment: PaymentRecord, payType?: string, now = Date.now()) {
-  const { couponAmt, usePointAmt = 0, pointDiscountAmt } = payment;
+  const { couponIds, couponAmt, couponFor, usePointAmt = 0, pointDiscountAmt } = payment;
   const due = dueOf(payment, payment);
   Object.assign(payment, {
     payStatus: '1',
@@ -124,15 +144,15 @@ export function settle(order: TicketOrder, payment: PaymentRecord, payType?: str
       ...(pointDiscountAmt ? [{ payType: 'point', payPrice: usePointAmt, pointScale: POINT_SCALE }] : []),
     ],
   });
-  let [points, coupon] = [usePointAmt, toCents(couponAmt)];
+  let points = usePointAmt;
   const { tickets, extras, priced } = linesOf(order, payment);
-  for (const { line, cents } of priced) {
-    const point = Math.min(points, cents);
-    const free = Math.min(coupon, cents - point);
-    const payInfo: AmountSplit = { cash: (cents - point - free) / 100, point, pointScale: POINT_SCALE };
-    line.payInfo = payInfo;
+  for (const { id, line, cents } of priced) {
+    const isLowered = id === couponFor;
+    const rest = cents - (isLowered ? toCents(couponAmt) : 0);
+    const point = Math.min(points, rest);
     points -= point;
-    coupon -= free;
+    const paid = toSplit({ cash: rest - point, cards: 0, points: point });
+    line.payInfo = isLowered ? { ...paid, couponIds } : paid;
   }
   const status = payment.itemId && order.itemInfo.orderType === 'ORDER_WAIT' ? 'PAID' : 'TICKETED';
   if (payment.itemId) order.itemInfo.status = status;

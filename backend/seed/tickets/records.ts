@@ -39,10 +39,8 @@ export interface TicketOrder extends FlightOrder {
     extrasAt: Record<string, number>;
     /** The tickets that this order takes the place of, once it is paid. */
     replaces?: { order: TicketOrder; tickets: BookedTicket[] };
-    /** What was paid for the product that the flight was exchanged for. */
-    productPrice?: number;
-    /** The same once it was given back, as a refund lists it. */
-    returnedProduct?: OrderAnclProduct;
+    /** What came back of the product that the flights were exchanged for, as its refunds list it. */
+    returnedProducts?: OrderAnclProduct[];
     isOldOrder?: boolean;
   };
 }
@@ -60,7 +58,12 @@ export interface BookedTicket extends OrderTicket {
 /** What a ticket is good for, in the ticketing system's words. */
 export type CouponStatus = 'OPEN FOR USE' | 'CHECKED IN' | 'USED' | 'REFUNDED' | 'EXCHANGED' | 'ISSUE_FAILED';
 
-export type PaymentRecord = TktOrderPayInfo & { payStatus: string; payPrice: number };
+export type PaymentRecord = TktOrderPayInfo & {
+  payStatus: string;
+  payPrice: number;
+  /** The ticket or the extra that its coupon lowers. */
+  couponFor?: string | number;
+};
 
 /** An order that isn't paid by then is gone. */
 export const TIME_TO_PAY = 30 * 60_000;
@@ -111,8 +114,8 @@ export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPay
     tickets,
     extras,
     priced: [
-      ...tickets.map(ticket => ({ line: ticket, cents: ticketCents(ticket) })),
-      ...extras.map(extra => ({ line: extra, cents: extraCents(extra) })),
+      ...tickets.map(ticket => ({ id: ticket.ticketId, line: ticket, cents: ticketCents(ticket) })),
+      ...extras.map(extra => ({ id: extra.subOrderId, line: extra, cents: extraCents(extra) })),
     ],
   };
 }

@@ -1,4 +1,4 @@
-import type { AmountSplit, OrderAnclProduct } from '@/services/types/flight/orders';
+import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import type {
   BoxRefundInfo,
@@ -10,18 +10,11 @@ import type {
 import { Refusal } from '../../refusal';
 import { bilingual } from '../flights/bilingual';
 import { feeSpan } from '../flights/brands';
+import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { toCents } from '../money';
 import { lowerBy } from './coupons';
-import { POINT_SCALE } from './payments';
-import {
-  type BookedTicket,
-  hoursUntil,
-  isOfOrder,
-  journeyOf,
-  linesOf,
-  type TicketOrder,
-  ticketsOf,
-} from './records';
+import { toMeans, toSplit } from './payments';
+import { type BookedTicket, hoursUntil, isOfOrder, journeyOf, type TicketOrder, ticketsOf } from './records';
 
 const FEES = { refund: 0, change: 1 };
 
@@ -35,41 +28,48 @@ export function feeOf(order: TicketOrder, ticket: BookedTicket, kind: keyof type
   return Math.min(toCents(rule?.cashFee), toCents(ticket.salePrice?.price));
 }
 
-/** A ticket or an extra that is given back: what was paid, what is kept of it and what returns. */
-interface Return<Line> {
-  line: Line;
-  paid: Split;
-  kept: Split;
-  back: Split;
+/** What was paid for something that is given back, what is kept of it and what returns. */
+interface Return {
+  paid: Means;
+  kept: Means;
+  back: Means;
+}
+type Returned<Line> = Return & { line: Line };
+
+function giveBack(paid: Means, fee = 0): Return {
+  const kept = feeFrom(paid, fee);
+  return { paid, kept, back: subtract(paid, kept) };
 }
 
-/** Cents and points, of which one is worth a cent. */
-interface Split {
-  cash: number;
-  point: number;
-}
-
-/** The fee is taken from the money first. What an earlier change cost never returns. */
-function giveBack<Line extends { payInfo?: AmountSplit }>(line: Line, fee = 0, changeFee = 0): Return<Line> {
-  const { cash = 0, point = 0 } = line.payInfo ?? {};
-  const paid = { cash: Math.max(0, toCents(cash) - toCents(changeFee)), point };
-  const keptCash = Math.min(fee, paid.cash);
-  const kept = { cash: keptCash, point: Math.min(fee - keptCash, paid.point) };
-  return { line, paid, kept, back: { cash: paid.cash - kept.cash, point: paid.point - kept.point } };
+/** What of a ticket can return. The fee of an earlier change never does. */
+export function paidFor({ payInfo, salePrice }: BookedTicket): Means {
+  const paid = toMeans(payInfo);
+  return subtract(paid, feeFrom(paid, toCents(salePrice?.changeFee)));
 }
 
 export interface Refund {
-  tickets: Return<BookedTicket>[];
-  extras: Return<OrderAnclProduct>[];
-  box?: Required<Omit<BoxRefundInfo, 'dividePaidAmt'>>;
+  tickets: Returned<BookedTicket>[];
+  extras: Returned<OrderAnclProduct>[];
+  /** The tickets' part of the product that they were exchanged for. */
+  product: Return;
+}
+
+/** Each ticket stands for an equal part of the product. */
+function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): Means {
+  const all = ticketsOf(order);
+  const upTo = (place: number) => partOf(product, place, all.length);
+  return addUp(tickets.map(ticket => all.indexOf(ticket)).map(at => subtract(upTo(at + 1), upTo(at))));
 }
 
 /** The cover for refunds has done its work. All else goes back with the ticket, whether it is named or not. */
 const isReturned = ({ status, insuranceType }: OrderAnclProduct) =>
   status === 'TICKETED' && insuranceType !== 'REFUND';
 
-/** Works out a refund. Of the tickets that are named, those count that can still be flown. */
-export function prepareRefund(order: TicketOrder, query: RefundQuery, now = Date.now()): Refund {
+/**
+ * Works out a refund. Of the tickets that are named, those count that can still be flown. What was paid for the product
+ * that they were exchanged for comes back only when the passenger isn't the reason.
+ */
+export function prepareRefund(order: TicketOrder, query: RefundQuery, product = NOTHING): Refund {
   const { ticketRefundInfos = [], refundAnclProducts = [], passive } = query;
   const named = ticketRefundInfos.map(({ ticketId }) => String(ticketId));
   const tickets = ticketsOf(order).filter(
@@ -94,32 +94,23 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, now = Date
       'Some of this can’t be refunded any more. Please load the order again',
     );
   }
-  const { returnedProduct, productPrice = 0 } = order.own;
-  const isProductReturned = productPrice > 0 && !returnedProduct;
-  const productFee = !passive ? Math.round(productPrice * 0.1) : 0;
   return {
-    tickets: tickets.map(ticket =>
-      giveBack(ticket, passive ? 0 : feeOf(order, ticket, 'refund', now), ticket.salePrice?.changeFee),
-    ),
+    tickets: tickets.map(line => ({
+      line,
+      ...giveBack(paidFor(line), passive ? 0 : feeOf(order, line, 'refund')),
+    })),
     extras: [
       ...tickets.flatMap(ticket =>
         ticket.orderAnclProducts.filter(extra => isReturned(extra) && isOfOrder(order, extra)),
       ),
       ...forOrder.flatMap(extra => extra ?? []),
-    ].map(extra => giveBack(extra)),
-    box: isProductReturned
-      ? {
-          actualPaidAmt: productPrice,
-          feeAmt: productFee,
-          confirmRefundAmt: productPrice - productFee,
-          feeRuleDesc: '<p>产品兑换航班后退票，收取产品实付金额10%的手续费。</p>',
-        }
-      : undefined,
+    ].map(line => ({ line, ...giveBack(toMeans(line.payInfo)) })),
+    product: giveBack(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
   };
 }
 
-const sum = (returns: Return<unknown>[], part: 'paid' | 'kept' | 'back', of: keyof Split) =>
-  returns.reduce((total, each) => total + each[part][of], 0);
+const sum = (returns: Return[], part: keyof Return, of: keyof Means) =>
+  addUp(returns.map(each => each[part]))[of];
 
 /** Equal lines as one. */
 function countEqual<Line extends PricedLine>(lines: Line[]): Line[] {
@@ -141,7 +132,7 @@ const PASSENGERS: Record<string, [name: string, english: string]> = {
   CBBG: ['占座行李', 'seat for baggage'],
 };
 
-function toDeduction({ line }: Return<BookedTicket>, price: number): DeductionLine {
+function toDeduction({ line }: Returned<BookedTicket>, price: number): DeductionLine {
   const [name, english] = PASSENGERS[line.salePrice?.psgType ?? 'ADT'] ?? [];
   return bilingual<DeductionLine>(
     { title: `${name}退票手续费`, price, quantity: 1 },
@@ -160,7 +151,7 @@ const EXTRAS: Record<string, [name: string, english: string]> = {
   DJKSC: ['登机口升舱', 'Gate upgrade'],
 };
 
-function toGroups(extras: Return<OrderAnclProduct>[]): RefundAmountReply['orderAnclProducts'] {
+function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orderAnclProducts'] {
   return [...new Set(extras.map(({ line }) => line.productType ?? ''))].map(type => {
     const group = extras.filter(({ line }) => line.productType === type);
     const [productType, english] = EXTRAS[type] ?? [type, type];
@@ -186,7 +177,7 @@ function toGroups(extras: Return<OrderAnclProduct>[]): RefundAmountReply['orderA
 }
 
 /** What a coupon for refunds pays of each ticket's fee. */
-const couponsFor = (tickets: Return<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
+const couponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
   tickets
     .filter(({ kept }) => kept.cash)
     .map(({ line, kept }) => ({
@@ -200,66 +191,64 @@ const couponsFor = (tickets: Return<BookedTicket>[], coupons: FlightOrderCoupon[
     }))
     .filter(({ flightCouponInfos }) => flightCouponInfos.length);
 
-/** The payments that nothing is left of: the coupons that they were made with return. */
-export function returnedPayments(order: TicketOrder, { tickets, extras }: Refund) {
-  const returned: unknown[] = [...tickets, ...extras].map(({ line }) => line);
-  return order.orderPayInfos.filter(payment => {
-    const { priced } = linesOf(order, payment);
-    return payment.couponIds?.length && priced.every(({ line }) => returned.includes(line));
-  });
-}
+/** What lowered a ticket or an extra is good for another one. */
+export const returnedCoupons = ({ tickets, extras }: Refund) =>
+  [...tickets, ...extras].flatMap(({ line }) => line.payInfo?.couponIds ?? []);
+
+/** The money for the product. What its buyer has paid otherwise goes back there. */
+const toBox = ({ paid, kept, back }: Return, feeRuleDesc: string) =>
+  JSON.stringify({
+    actualPaidAmt: paid.cash / 100,
+    feeAmt: kept.cash / 100,
+    confirmRefundAmt: back.cash / 100,
+    feeRuleDesc,
+  } satisfies BoxRefundInfo);
 
 /** A refund as the passenger sees it before asking for it. */
-export function toAmounts(
-  order: TicketOrder,
-  refund: Refund,
-  coupons: FlightOrderCoupon[],
-): RefundAmountReply {
-  const { tickets, extras, box } = refund;
+export function toAmounts(refund: Refund, coupons: FlightOrderCoupon[]): RefundAmountReply {
+  const { tickets, extras, product } = refund;
   const all = [...tickets, ...extras];
-  const refundCash = sum(all, 'back', 'cash') / 100;
-  return {
-    refundMoney: (toCents(refundCash) + toCents(box?.confirmRefundAmt)) / 100,
-    refundCash,
-    refundPoint: sum(all, 'back', 'point'),
-    coupons: returnedPayments(order, refund).flatMap(({ couponIds = [] }) => couponIds.map(id => ({ id }))),
+  const refundCash = sum(all, 'back', 'cash');
+  const amounts: RefundAmountReply = {
+    refundMoney: (refundCash + product.back.cash) / 100,
+    refundCash: refundCash / 100,
+    refundPoint: sum(all, 'back', 'points'),
+    coupons: returnedCoupons(refund).map(id => ({ id })),
     cashPayInfo: countEqual(tickets.map(({ paid }) => ({ price: paid.cash / 100, quantity: 1 }))),
-    pointPayInfo: countEqual(all.map(({ paid }) => ({ price: paid.point, quantity: 1 }))),
+    pointPayInfo: countEqual(all.map(({ paid }) => ({ price: paid.points, quantity: 1 }))),
     orderAnclProducts: toGroups(extras),
     deductionMoney: sum(all, 'kept', 'cash') / 100,
     deductionDetails: countEqual(tickets.map(each => toDeduction(each, each.kept.cash / 100))),
-    deductionPoint: sum(all, 'kept', 'point'),
-    deductionPoints: countEqual(tickets.map(each => toDeduction(each, each.kept.point))),
+    deductionPoint: sum(all, 'kept', 'points'),
+    deductionPoints: countEqual(tickets.map(each => toDeduction(each, each.kept.points))),
     refundCouponInfos: couponsFor(tickets, coupons),
-    boxRefundInfo: box && JSON.stringify(box),
   };
+  if (!product.paid.cash) return amounts;
+  return bilingual(
+    { ...amounts, boxRefundInfo: toBox(product, '<p>产品兑换机票后，自愿退票仅退税费。</p>') },
+    { boxRefundInfo: toBox(product, '<p>If you return the ticket, only taxes come back.</p>') },
+  );
 }
 
-const toSplit = ({ cash, point }: Split): AmountSplit => ({
-  cash: cash / 100,
-  point,
-  pointScale: POINT_SCALE,
-});
-
-const toProduct = (salePrice: number, back: number, refundId: string) =>
+const toProduct = ({ paid, back }: Return, refundId: string) =>
   bilingual<OrderAnclProduct>(
     {
       productType: 'MP',
       productName: '产品',
-      salePrice,
+      salePrice: paid.cash / 100,
       count: 1,
       refundId,
-      payInfo: toSplit({ cash: toCents(salePrice), point: 0 }),
-      refundInfo: toSplit({ cash: toCents(back), point: 0 }),
+      payInfo: toSplit(paid),
+      refundInfo: toSplit(back),
     },
     { productName: 'Product' },
   );
 
 /** Writes the refund into the order. Its tickets can't be flown any more. */
-export function bookRefund(order: TicketOrder, { tickets, extras, box }: Refund, refundId: string) {
-  if (box) {
-    const { productPrice = 0 } = order.own;
-    order.own.returnedProduct = toProduct(productPrice, box.confirmRefundAmt, refundId);
+export function bookRefund(order: TicketOrder, { tickets, extras, product }: Refund, refundId: string) {
+  if (product.paid.cash) {
+    const { returnedProducts = [] } = order.own;
+    order.own.returnedProducts = [...returnedProducts, toProduct(product, refundId)];
   }
   for (const { line, back } of tickets) {
     Object.assign(line, {

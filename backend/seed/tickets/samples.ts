@@ -286,10 +286,9 @@ export function createOrders(): TicketOrder[] {
   const [toBangkok] = flightsBetween('KMG', 'BKK');
   const foreign = pay(book(7009, { go: [toBangkok?.flightNo ?? '', inDays(40)], travellers: abroad }));
 
-  const discounted = pay(book(7010, { go: ['QZ5741', inDays(25)], travellers: lin }), {
-    couponIds: [61009],
-    couponAmt: 80,
-  });
+  const discounted = book(7010, { go: ['QZ5741', inDays(25)], travellers: lin });
+  const [lowered] = ticketsOf(discounted);
+  pay(discounted, { couponIds: [61009], couponAmt: 80, couponFor: lowered?.ticketId });
   addExtras(
     discounted,
     {

@@ -91,6 +91,8 @@ export interface AmountSplit {
   point?: number;
   /** Points for one yuan. */
   pointScale?: number;
+  /** The coupons that have lowered it. */
+  couponIds?: Id[];
   /** What a coupon takes off the fee of a refund. */
   refundCouponCash?: number;
   refundCouponPoint?: number;

@@ -1,0 +1,235 @@
+import { ask, HOST, logIn, startBackend } from '@test/backend';
+import { ordersOf } from '@test/ordered';
+import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import type { RefundAmountReply } from '@/services/types/flight/refunds';
+import type { TradeOrder } from '@/services/types/trade/orders';
+import { MINUTE } from '@/utils/constants/durations';
+import { today } from './seed/flights/fares';
+import { findFare } from './seed/flights/journeys';
+import { addDays, chance } from './seed/flights/network';
+import { sum, toCents } from './seed/money';
+import { discountOf } from './seed/tickets/coupons';
+import { type TicketOrder, ticketsOf } from './seed/tickets/records';
+import type { Account, World } from './world';
+
+let world: World;
+let lin: Account;
+beforeEach(async () => {
+  world = startBackend();
+  lin = world.accounts[0] as Account;
+  await logIn();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
+
+/** The payload of the ticketing back end's answer. */
+async function askTickets(path: string, reqData: object) {
+  const answer = await fetch(`${HOST}/api/tkt/xbe${path}`, {
+    method: 'POST',
+    body: JSON.stringify({ reqData }),
+  });
+  return (await answer.json()).resultData;
+}
+
+/** All that Lin has, in cents. Money counts from the start of the test. */
+function purse() {
+  const lines = lin.ticketOrders.flatMap(order => [
+    ...ticketsOf(order).flatMap(ticket => [ticket, ...ticket.orderAnclProducts]),
+    ...order.orderAnclProducts,
+  ]);
+  const isGood = ({ until }: { until: number }) => Date.now() < until;
+  return {
+    cash:
+      sum(lines.map(({ refundInfo }) => toCents(refundInfo?.cash))) +
+      sum(world.refunds.map(({ cents }) => cents)) -
+      sum(world.payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => toCents(cash))),
+    points: lin.member.pointAccount?.availableAmt ?? 0,
+    cards: sum(world.giftCards.filter(({ ownerId }) => ownerId === lin.user.id).map(({ left }) => left)),
+    coupons: [
+      ...lin.mallCoupons.filter(each => each.status === 'NOTUSE' && isGood(each)),
+      ...lin.flightCoupons.filter(({ couponOwnerStatus }) => couponOwnerStatus === 'NOTUSE'),
+    ]
+      .map(({ id }) => Number(id))
+      .sort(),
+  };
+}
+
+/** Chance that falls the same at each run. */
+function createChance(seed: number) {
+  let thrown = 0;
+  const upTo = (most: number) => Math.floor(chance(`${seed}/${thrown++}`) * (most + 1));
+  const pick = <Thing>(things: Thing[]) => things[upTo(things.length - 1)] as Thing;
+  return { upTo, pick, some: <Thing>(things: Thing[]) => things.filter(() => upTo(1)) };
+}
+type Chance = ReturnType<typeof createChance>;
+
+/** Of two shops. Some earn coupons. */
+const GOODS = [3000504, 3000601, 3010601, 3010701, 3010801, 3011001, 3030401];
+
+async function buyGoods({ upTo, pick, some }: Chance) {
+  const lines = [...new Set([pick(GOODS), ...some(GOODS)])].map(shopSkuId => ({
+    ...{ shopSkuId, tradeQty: 1 + upTo(2) },
+    chosenPlatformBenefit: { linkId: pick([7003, 7005]) },
+  }));
+  const means = {
+    ...{ usedPointNum: pick([0, 1234, 5000]), pointPassword: lin.pointPassword },
+    benefitParams: some([57_001, 57_002]).map(benefitId => ({ benefitType: 'SHOPPING_CARD', benefitId })),
+  };
+  const shown = await ask('/api/trade/order/render', {
+    ...{ ...means, renderTradeOrderLineReqVO: lines, enablePointDeduction: true },
+  });
+  const contract = await ask('/api/trade/order/create', { ...means, id: shown.renderTradeContractRspVO.id });
+  if (contract.isFreeTrade) return;
+  const { paymentOrderId } = await ask('/api/trade/pay/cashier', { tradeId: contract.payUniqueKey });
+  const payment = { payChannel: 'ALIPAY_APP', paymentOrderId, contractId: contract.id };
+  const { paymentRecordId } = await ask('/api/trade/order/pay/first-pay', payment);
+  await ask(`/stand-in/payments/M${paymentRecordId}`, { payStatus: '1' });
+}
+
+/** What is kept of something that is given back. */
+interface Kept {
+  cash: number;
+  points: number;
+}
+const NOTHING: Kept = { cash: 0, points: 0 };
+
+/** Gives some pieces of a line back, or calls its order off. Says nothing when there is nothing left. */
+async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
+  const orders: TradeOrder[] = await Promise.all(
+    ordersOf(world).map(({ id }) => ask('/api/trade/order/detail', { tradeOrderId: id })),
+  );
+  const open = orders.flatMap(order =>
+    (order.tradeOrderLineList ?? []).flatMap(line =>
+      (line.availableReverseTypes ?? [])
+        .filter(type => type !== 'SALE_EXCHANGE')
+        .map(type => ({ order, line, type })),
+    ),
+  );
+  if (!open.length) return undefined;
+  const { order, line, type } = pick(open);
+  const canReject = order.operationList?.some(({ operation }) => operation === 'buyerCancelAfterPay');
+  if (canReject && !upTo(3)) {
+    await ask(`/api/trade/order/reject?tradeOrderId=${order.id}`);
+    return NOTHING;
+  }
+  const most = (line.canReverseQty || line.canCancelQty) ?? 0;
+  await ask('/api/trade/reverse/buyer/apply', {
+    reverseTradeOrder: {
+      ...{ reverseTradeOrderType: type, tradeOrderId: order.id, reverseReason: 'COMMODITY_DAMAGED' },
+      reverseTradeOrderLineList: [{ tradeOrderLineId: line.id, reverseQty: 1 + upTo(most - 1) }],
+    },
+  });
+  const newest = async () =>
+    (await ask('/api/trade/reverse/buy/page', { pageNo: 1 })).reverseTradeOrderPaging.data[0];
+  const { id } = await newest();
+  if (!upTo(4)) await ask('/api/trade/reverse/buyer/revoke', { id });
+  pass(3);
+  const packageInfo = { reverseOrderId: id, serviceCode: 'A1', serviceProvider: { code: 'ZTO' } };
+  if (type === 'SALE_RETURN') await ask('/api/trade/reverse/buyer/return', { id, packageInfo });
+  pass(10);
+  await newest();
+  return NOTHING;
+}
+
+/** The newest order of tickets, which is the one of this test. */
+const trip = () => lin.ticketOrders[0] as TicketOrder;
+
+/** Pays what is open with money alone, with points beside it, or with a coupon. */
+async function payTrip({ upTo, pick }: Chance) {
+  const { orderNo } = trip();
+  const payment = trip().orderPayInfos.find(({ payStatus }) => payStatus === '0');
+  if (!payment) return;
+  const { payPrice: amount, itemId, anclOrderId } = payment;
+  const coupons: FlightOrderCoupon[] = await askTickets('/user/queryCoupons', { orderNo });
+  const coupon = upTo(2) ? coupons[upTo(coupons.length - 1)] : undefined;
+  const point = coupon ? 0 : Math.min(pick([0, 777, 12_000]), purse().points);
+  const off = coupon ? discountOf(coupon, trip(), payment) : Math.min(point, toCents(amount));
+  const wish = {
+    ...{ orderId: orderNo, itemId, anclOrderId, amount, payChannel: 'ALI_APP' },
+    ...{ couponIds: coupon && [coupon.id], point, pointPassword: lin.pointPassword },
+    cash: (toCents(amount) - off) / 100,
+  };
+  if (!wish.cash) return askTickets('/pay/zeroPay', wish);
+  const { payOrderNo } = await askTickets('/order/pay', wish);
+  await ask(`/stand-in/payments/${payOrderNo}`, { payStatus: '1' });
+}
+
+async function buyTrip(by: Chance) {
+  const { upTo, some } = by;
+  const flights = ['QZ5801', 'QZ5802'].slice(0, 1 + upTo(1));
+  const [goPriceInfo, backPriceInfo] = flights.map((flight, index) => {
+    const day = addDays(today(), 12 + index);
+    const fares = ['M', 'Y', 'R'].map(id => `${flight}.${day}.${id}`);
+    return { pricePointUUIDs: [{ pricePointUUID: fares.find(fare => findFare(fare)) }] };
+  });
+  const extras = (...codes: string[]) =>
+    some(codes).map(productCode => ({ productCode, count: 1 + upTo(1), flightNo: flights[0] }));
+  const passengers = lin.passengers.slice(0, 1 + upTo(1)).map(({ id, certificateNo }) => ({
+    ...{ passengerId: id, type: 'ADT', documentInfo: { docType: 'NI', docID: certificateNo } },
+    ...{ goPriceInfo, backPriceInfo, anclProducts: extras('CS03', 'XL10', 'BX02') },
+  }));
+  const contact = { name: '林晓航', mobile: '13900001001' };
+  await askTickets('/order/bookApp', { passengers, contact, insuranceCode: 'KB1' });
+  await payTrip(by);
+  await askTickets('/ancl/book', {
+    orderNo: trip().orderNo,
+    passengers: [{ passengerId: passengers[0]?.passengerId, anclProducts: extras('CS01', 'CS04', 'XL5') }],
+  });
+  await payTrip(by);
+}
+
+/** Gives tickets or an extra back. */
+async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefined> {
+  const { orderNo } = trip();
+  const open = ticketsOf(trip()).filter(({ ticketStatus }) => ticketStatus === 'OPEN FOR USE');
+  if (!open.length) return undefined;
+  const extras = open
+    .flatMap(ticket => ticket.orderAnclProducts)
+    .filter(({ status, insuranceType }) => status === 'TICKETED' && !insuranceType);
+  if (extras.length && upTo(1)) {
+    await askTickets('/ancl/refund', { orderNo, refundAnclProducts: [pick(extras)] });
+    return NOTHING;
+  }
+  const ticketRefundInfos = [...new Set([pick(open), ...some(open)])].map(({ ticketId }) => ({ ticketId }));
+  const refund = { orderNo, ticketRefundInfos, passive: !upTo(1) };
+  const reply: RefundAmountReply = await askTickets('/order/refund/query', refund);
+  const { refundId } = await askTickets('/order/refund/submit', {
+    ...refund,
+    refundTotalMoney: reply.refundMoney,
+  });
+  await ask(`/stand-in/refunds/${refundId}`, { status: 'REFUNDPAID' });
+  return { cash: toCents(reply.deductionMoney), points: reply.deductionPoint ?? 0 };
+}
+
+test.each(Array.from({ length: 24 }, (_, seed) => seed))(
+  'whatever was bought comes back the way it was paid, in any parts and order: %i',
+  async seed => {
+    const by = createChance(seed);
+    // Members pay nothing for the delivery, which never comes back.
+    lin.member.isPaid = true;
+    const before = purse();
+    await buyGoods(by);
+    await buyTrip(by);
+    if (by.upTo(1)) pass(40);
+
+    const most = { ...before };
+    const open = [returnGoods, returnTrip];
+    while (open.length) {
+      const giveBack = by.pick(open);
+      const kept = await giveBack(by);
+      if (!kept) open.splice(open.indexOf(giveBack), 1);
+      most.cash -= kept?.cash ?? 0;
+      most.points -= kept?.points ?? 0;
+      const { cash, points, cards } = purse();
+      expect([cash <= most.cash, points <= most.points, cards <= most.cards]).toEqual([true, true, true]);
+    }
+    // A cover for refunds has done its work.
+    for (const { status, payInfo } of ticketsOf(trip()).flatMap(ticket => ticket.orderAnclProducts)) {
+      if (status !== 'TICKETED') continue;
+      most.cash -= toCents(payInfo?.cash);
+      most.points -= payInfo?.point ?? 0;
+    }
+    expect(purse()).toEqual(most);
+  },
+);
