@@ -228,7 +228,11 @@ test('points alone pay for an order at once', async () => {
   });
 });
 
-test('a pre-sale is paid in two stages, its discounts with the balance', async () => {
+test.each([
+  ['anybody', false, 599],
+  ['a paying member', true, 569],
+])('%s pays a pre-sale in two stages, its discounts with the balance', async (_, isPaid, price) => {
+  lin.member.isPaid = isPaid;
   const shown = await render([line(sku('presaleWithDeposit'))]);
   expect(contractOf(shown).needPayAmt).toBe(100);
   const deposit = await create(shown);
@@ -242,18 +246,18 @@ test('a pre-sale is paid in two stages, its discounts with the balance', async (
   const due = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(due).toMatchObject({
     buyCanBuyTO: { canBuy: true },
-    renderTradeContractRspVO: { needPayAmt: 599 - 100 - 40 },
+    renderTradeContractRspVO: { needPayAmt: price - 100 - 40 },
   });
   const balance = await ask('/api/trade/order/update/presale', { id: deposit.id });
   expect(balance.payUniqueKey).not.toBe(deposit.payUniqueKey);
   expect(await detail(id)).toMatchObject({
     tradeId: balance.payUniqueKey,
-    preSaleInfo: { balanceSaleAmount: 459 },
+    preSaleInfo: { balanceSaleAmount: price - 140 },
   });
   const again = await ask('/api/trade/order/render/presale', { id: deposit.id });
   expect(again.buyCanBuyTO).toMatchObject({ canBuy: false, operation: '90' });
   await pay(balance);
-  expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: 559 });
+  expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: price - 40 });
 });
 
 test('strangers fill a group, and what a group that fails has paid comes back', async () => {

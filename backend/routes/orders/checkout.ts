@@ -14,7 +14,7 @@ import { bilingual } from '../../seed/flights/bilingual';
 import { findCampaign } from '../../seed/mall/campaigns';
 import { giftsOf } from '../../seed/mall/cart';
 import { openGroup } from '../../seed/mall/groups';
-import { isSent, priceBasket, promotionOf } from '../../seed/mall/pricing';
+import { isSent, priceBasket, priceOf } from '../../seed/mall/pricing';
 import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOPS } from '../../seed/mall/shops';
 import { findVariant, isForeign } from '../../seed/mall/variants';
@@ -137,7 +137,9 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const isSameDay = lines.every(({ variant }) => SHOPS[variant.item.shop].shopType === 'O2O');
     const isPickedUp = isSameDay && request.fulfillmentType === 'SITE_PICK_UP';
     const purse = purseOf(account);
-    const isDeposit = lines.some(({ variant, joins }) => joins && promotionOf(variant.item)?.deposit);
+    const isDeposit = lines.some(
+      ({ variant, joins }) => priceOf(variant, purse.buyer, joins).promotion?.deposit,
+    );
     const stage: Stage = isDeposit ? 'DEPOSIT' : 'WHOLE';
     const isPaidByCode = checkCode(request, lines);
     const purchase = pricePurchase(lines, purse, { ...choices, isPickedUp, isPaidByCode }, stage);

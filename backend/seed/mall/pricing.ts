@@ -34,7 +34,7 @@ export const memberCents = ({ item, more }: Variant) =>
 
 /**
  * What one piece costs, or of goods sold by weight one step. Everybody gets a price cut; a seckill, a group purchase
- * or a pre-sale has to be joined.
+ * or a pre-sale has to be joined. A pre-sale stays one at a member's price.
  */
 export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false): UnitPrice {
   const running = promotionOf(variant.item);
@@ -43,9 +43,11 @@ export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false)
   const cents = promotion ? promotionCents(variant) : ordinaryCents(variant);
   const member = isPaid ? memberCents(variant) : undefined;
   const points = variant.item.pointPrc ?? 0;
-  return member !== undefined && member < cents
-    ? { cents: member, points, isMemberPrice: true }
-    : { cents, points, isMemberPrice: false, promotion };
+  const isMemberPrice = member !== undefined && member < cents;
+  return {
+    ...{ cents: isMemberPrice ? member : cents, points, isMemberPrice },
+    promotion: isMemberPrice && promotion?.playType !== 'PRESELL' ? undefined : promotion,
+  };
 }
 
 /** What the customs ask for goods from abroad. */
