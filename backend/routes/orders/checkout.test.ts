@@ -3,6 +3,7 @@ import type { Cart, CartLine } from '@/services/types/trade/cart';
 import type { OrderLineRequest, PreOrderRender, RenderRequest } from '@/services/types/trade/checkout';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { MINUTE } from '@/utils/constants/durations';
+import { receive } from '../../seed/mall/coupons';
 import { promotionIdOf } from '../../seed/mall/promotions';
 import { SHOWCASE } from '../../seed/mall/showcase';
 import { leftOf } from '../../seed/mall/stock';
@@ -258,6 +259,16 @@ test.each([
   expect(again.buyCanBuyTO).toMatchObject({ canBuy: false, operation: '90' });
   await pay(balance);
   expect(await detail(id)).toMatchObject({ displayStatus: 'UN_DELIVERY', paidAmt: price - 40 });
+});
+
+test('codes for two passengers take off no more than the price', async () => {
+  lin.mallCoupons.push(receive(1, 'mysteryCode'), receive(2, 'mysteryCode'));
+  const shown = await render([line(3080101, 2)], {
+    chosenPlatformCoupon: [{ couponId: 1 }, { couponId: 2 }],
+  });
+  expect(contractOf(shown)).toMatchObject({
+    ...{ skuAmt: 396, platformDiscountAmt: 19.8, platformCouponDiscountAmt: 376.2, needPayAmt: 0 },
+  });
 });
 
 test('strangers fill a group, and what a group that fails has paid comes back', async () => {

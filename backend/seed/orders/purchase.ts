@@ -174,10 +174,11 @@ export const isCouponForEach = ({ businessType }: MallItem) => businessType.ends
 
 const isForFreight = ({ name }: OwnedCoupon) => couponOf(name).kind === 'SHIPPING';
 
-/** Takes off what the chosen coupon is worth, where it is good. */
+/** Takes off what the chosen coupon is worth, where it is good. Of several the last ones may find less to take. */
 function use(coupons: CouponUse[], lines: OrderLine[], field: 'shopCouponOff' | 'platformCouponOff') {
   for (const { coupon, off, isUsed } of coupons) {
-    if (isUsed && !isForFreight(coupon)) share(off, coveredBy(coupon, lines), field);
+    const covered = coveredBy(coupon, lines);
+    if (isUsed && !isForFreight(coupon)) share(Math.min(off, sum(covered.map(restOf))), covered, field);
   }
 }
 
