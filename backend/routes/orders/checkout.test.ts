@@ -289,7 +289,8 @@ test('strangers fill a group, and what a group that fails has paid comes back', 
   await pay(friends);
   const before = means(sku('groupOfFriends'));
   pass(25 * 60);
-  expect((await detail(friends.tradeOrderIdList[0])).displayStatus).toBe('GROUP_EXPIRED');
+  const failed = await detail(friends.tradeOrderIdList[0]);
+  expect(failed).toMatchObject({ displayStatus: 'GROUP_EXPIRED', stockOutRefundAmt: failed.paidAmt });
   expect(means(sku('groupOfFriends')).left).toBe(Number(before.left) + 1);
 });
 

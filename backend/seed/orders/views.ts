@@ -14,11 +14,11 @@ import type { MallItem } from '../mall/items';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
-import { moneyOf } from '../means';
+import { addUp, moneyOf } from '../means';
 import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
-import { openOf, sentOf } from './cases';
+import { openOf, refundOf, sentOf } from './cases';
 import { statusOf, traceOf, trackParcels } from './course';
 import { type Exchange, exchangesOf } from './flight-products';
 import { exchangeOperationsOf, flightFactsOf } from './flight-views';
@@ -185,9 +185,17 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
 export const piecesOf = (lines: OrderedLine[], items: MallItem[]) =>
   sum(lines.map(({ skuId, quantity }) => (findVariant(items, skuId)?.item.kilos ? 1 : quantity)));
 
-function amountsOf({ amounts, contract, lines }: MallOrder): Partial<TradeOrder> {
+/** The money that has come back: for all of an order, for what was out of stock, or for what its buyer has returned. */
+function refundedFor({ amounts, contract, lines, cases, cancelledAt }: MallOrder) {
+  if (cancelledAt) return isPaid(contract) ? amounts.due : 0;
+  const missing = lines.filter(({ isMissing }) => isMissing).map(({ paid }) => paid);
+  const returned = cases.filter(each => courseOf(each).status === 'REFUND_DONE').map(refundOf);
+  return addUp([...missing, ...returned]).cash;
+}
+
+function amountsOf(order: MallOrder): Partial<TradeOrder> {
+  const { amounts, contract } = order;
   const { due } = amounts;
-  const missing = sum(lines.filter(({ isMissing }) => isMissing).map(({ paid }) => moneyOf(paid)));
   const deposit = contract.bills.length > 1 && contract.bills[0]?.paidAt ? contract.bills[0].cents : 0;
   return {
     displaySkuAmt: toYuan(amounts.goods),
@@ -201,7 +209,7 @@ function amountsOf({ amounts, contract, lines }: MallOrder): Partial<TradeOrder>
     platformCouponDiscountAmt: toYuan(amounts.platformCouponOff + amounts.byCoupon),
     benefitDiscount: toYuan(amounts.cardOff),
     pointDiscountAmount: toYuan(amounts.pointOff),
-    stockOutRefundAmt: toYuan(missing),
+    stockOutRefundAmt: toYuan(refundedFor(order)),
     needPayAmt: toYuan(due),
     paidAmt: toYuan(isPaid(contract) ? due : deposit),
     actualNeedPayPoints: amounts.points,

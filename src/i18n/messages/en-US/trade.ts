@@ -425,7 +425,7 @@ export default {
   'trade.order.presaleStage1Tip': 'Stage 1: deposit',
   'trade.order.presaleStage2Tip': 'Stage 2: balance',
   'trade.order.prolongConfirmationTip': 'You’ll get more days to check that everything has arrived.',
-  'trade.order.refundAmount': 'Out-of-stock refund',
+  'trade.order.refundAmount': 'Refunded',
   'trade.order.relatedOrdersCanceled': 'Cancel these orders together',
   'trade.order.relatedOrdersPaidTogether': 'Pay for these orders together',
   'trade.order.secondaryPay': 'Pay again',

@@ -106,7 +106,7 @@ export interface TradeOrder {
   /** What gift cards and points have paid. */
   benefitDiscount?: number;
   pointDiscountAmount?: number;
-  /** What came back for goods that were out of stock. */
+  /** The money that came back, as for goods that were out of stock. */
   stockOutRefundAmt?: number;
   needPayAmt?: number;
   paidAmt?: number;
