@@ -2,7 +2,7 @@ import type { MemberVerifyPayload } from '@/services/types/certification';
 import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { applyAsVeteran, certify, isCarriersNumber } from '../../seed/member/certification';
+import { applyAsVeteran, certify, checkIdNumber, isCarriersNumber } from '../../seed/member/certification';
 import { movePoints } from '../../seed/member/points';
 import { redeemSmsCode, sendSms } from '../../verification';
 import { type Account, nextId } from '../../world';
@@ -21,17 +21,24 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     }
   }
 
-  function check(account: Account, { idNumber, userMobile, smsCode }: MemberVerifyPayload) {
+  /** Who fills in a form may not be who is logged in when it arrives. */
+  function checkOwner({ user }: Account, { userMobile }: { userMobile: string }) {
+    if (userMobile === user.mobile) return;
+    throw new Refusal(
+      'global.verify.code.not.match',
+      '当前登录的已是其他账号，请返回后重新填写',
+      'Another account is logged in now. Please go back and begin again',
+    );
+  }
+
+  function check(account: Account, payload: MemberVerifyPayload) {
+    const { idNumber, userMobile, smsCode, invite } = payload;
+    // Who is invited names a mobile number themselves.
+    if (!invite) checkOwner(account, payload);
     if (account.member.verifyStatus === 'SUCCESS')
       throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You are certified already');
     redeemCode({ userMobile, smsCode });
-    if (world.accounts.some(({ member }) => member.memberVerifyDO?.idNumber === idNumber)) {
-      throw new Refusal(
-        'member.id.no.verify.success.by.other',
-        '该身份证号已被其他会员认证',
-        'Another member is certified with this ID number',
-      );
-    }
+    checkIdNumber(world, account, idNumber);
   }
 
   /** Who came by a member's invitation, and the member, both get points. */
@@ -94,6 +101,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
 
   answer('POST /api/member/web/soldierIdentity/config', () => ({ needVerify: true }));
   answerUser('POST /api/member/web/soldierIdentity/identity-by-sms-code', ({ account, payload }) => {
+    checkOwner(account, payload);
     const { identityStatus = '' } = account.member.memberSoldierIdentityDO ?? {};
     const { WAIT, IN, SUCCESS } = SOLDIER_IDENTITY_STATUS;
     if ([WAIT, IN, SUCCESS].some(status => status === identityStatus))

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Backend } from '../../answers';
 import { speaksEnglish } from '../../refusal';
-import { certify, isCarriersNumber } from '../../seed/member/certification';
+import { certify, checkIdNumber, isCarriersNumber } from '../../seed/member/certification';
 import { logIn } from '../../sessions';
 import { redeemSmsCode, sendSms } from '../../verification';
 import { type Account, createAccount, nextId } from '../../world';
@@ -18,8 +18,8 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
   function verify(c: Context, account: Account, { userName, idNo, mobile }: Person, isKnown: boolean) {
     if (account.member.verifyStatus === 'SUCCESS')
       return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You are a certified member already');
-    const isTaken = world.accounts.some(({ member }) => member.memberVerifyDO?.idNumber === idNo);
-    if (isTaken || !isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t certify you');
+    checkIdNumber(world, account, idNo);
+    if (!isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t certify you');
     const wishes = { smsCode: '', isOtherIdentityVerify: false, isRecommend: false };
     certify(account, { userName, idNumber: idNo, userMobile: mobile, ...wishes }, () => nextId(world));
     return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You are a certified member now');
@@ -34,9 +34,10 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
     redeemSmsCode(world, mobile, smsCode);
     const known = world.accounts.find(({ user }) => user.mobile === mobile);
     const account = known ?? createAccount(nextId(world), mobile, '86');
+    const result = verify(c, account, payload, isCarriersNumber(mobile));
     if (!known) world.accounts.push(account);
     logIn(c, world, account);
-    return verify(c, account, payload, isCarriersNumber(mobile));
+    return result;
   });
   answerUser('POST /api/member/web/recruit/verifyUnionPay', ({ account, payload, c }) =>
     verify(c, account, payload, /^\d{16,19}$/.test(payload.bankCard)),

@@ -1,5 +1,7 @@
 import type { MemberVerifyPayload, SoldierIdentityPayload } from '@/services/types/certification';
 import { SOLDIER_IDENTITY_STATUS } from '@/utils/constants/member';
+import { Refusal } from '../../refusal';
+import type { World } from '../../world';
 import type { DistributorAccount } from '../distribution';
 import { makeDistributor } from '../distribution/distributors';
 import { CHINA, completePassenger, type TravellersAccount } from '../flights/travellers';
@@ -11,6 +13,17 @@ const TWO_CHARACTER_SURNAMES = /^(欧阳|司马|上官|诸葛|夏侯|皇甫|尉�
 
 /** Not of a firm that sells calls over a carrier's network. */
 export const isCarriersNumber = (mobile: string) => !/^1(62|65|67|70|71)/.test(mobile);
+
+/** An identity card certifies one member. */
+export function checkIdNumber({ accounts }: World, account: MemberAccount, idNumber: string) {
+  if (accounts.some(other => other !== account && other.member.memberVerifyDO?.idNumber === idNumber)) {
+    throw new Refusal(
+      'member.id.no.verify.success.by.other',
+      '该身份证号已被其他会员认证',
+      'Another member is certified with this ID number',
+    );
+  }
+}
 
 /** The member is who the identity card names, and can fly: they get a passenger record of their own. */
 export function certify(account: Certified, verified: MemberVerifyPayload, nextId: () => number) {

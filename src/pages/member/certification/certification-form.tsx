@@ -17,7 +17,6 @@ import { BankCardRows, CARD_TYPES } from '../bank-card-rows';
 import { remindToAgree } from '../remind-to-agree';
 import { isVerified } from './is-verified';
 import { OfferSwitch } from './offer-switch';
-import { useWayBack } from './use-way-back';
 
 /** Who recommends things is at least as old. */
 const RECOMMENDER_AGE = 16;
@@ -37,8 +36,6 @@ export interface CertificationFormProps {
   /** To start with. */
   userName?: string;
   idNumber?: string;
-  /** The route to come back to. */
-  from?: string;
   /** By another member, who may be unknown. */
   isInvited?: boolean;
   inviterMemberId?: string;
@@ -48,15 +45,13 @@ export interface CertificationFormProps {
   onRefused: () => void;
   /** What has to be agreed to before. */
   agreement?: { isAgreed: boolean; onChange: (isAgreed: boolean) => void };
-  /** Takes the place of the way back. */
-  onCertified?: () => void;
+  onCertified: () => void | Promise<void>;
 }
 
 export function CertificationForm({
   mobile,
   userName,
   idNumber,
-  from,
   inviterMemberId,
   isInvited = !!inviterMemberId,
   withBankCard,
@@ -67,7 +62,6 @@ export function CertificationForm({
   const { formatMessage } = useIntl();
   const { refresh, refreshAnew } = useCommonData();
   const { retiredArticle, recommendArticleId } = useAppConfig();
-  const comeBack = useWayBack(from);
   const form = useForm<CertificationValues>({ userName, idNumber, userMobile: mobile });
   const [isOtherIdentityVerify, setIsOtherIdentityVerify] = useState(false);
   const [isRecommend, setIsRecommend] = useState(false);
@@ -118,8 +112,7 @@ export function CertificationForm({
         is_recommend: isRecommend,
       },
     });
-    if (onCertified) onCertified();
-    else await comeBack();
+    await onCertified();
   }
 
   const placeholder = { id: 'user.userSetting.placeholderEnter', defaultMessage: '请输入' } as const;

@@ -1,13 +1,21 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
+import { postApiMemberVerifyResult } from '@/services/certification';
+import { useRecord } from '@/utils/hooks/use-record';
 import { CertificationForm, type CertificationFormProps } from './certification-form';
+import { useWayBack } from './use-way-back';
 
 interface CertificationPageProps
-  extends Omit<CertificationFormProps, 'mobile' | 'withBankCard' | 'onRefused'> {
+  extends Omit<CertificationFormProps, 'mobile' | 'withBankCard' | 'onRefused' | 'onCertified'> {
+  /** The route to come back to. */
+  from?: string;
+  /** Takes the place of the way back. */
+  onCertified?: () => void;
   /** Above the form. */
   head?: ReactNode;
   /** Below it. */
@@ -15,10 +23,24 @@ interface CertificationPageProps
 }
 
 /** The page on which a member is certified. Where the person isn't enough, it asks for a bank card, too. */
-export function CertificationPage({ head, children, ...form }: CertificationPageProps) {
+export function CertificationPage({ head, children, from, onCertified, ...form }: CertificationPageProps) {
   const { formatMessage } = useIntl();
   const user = useLoginOnly();
+  const { refreshAnew } = useCommonData();
+  const comeBack = useWayBack(from);
   const [withBankCard, setWithBankCard] = useState(false);
+  const result = useRecord(postApiMemberVerifyResult, user.answer && {});
+
+  // Who is certified already, or was before the answer got lost, has nothing to fill in.
+  const isCertified = !!result.answer?.passed;
+  const goOn = useEffectEvent(async () => {
+    await refreshAnew(['memberInfo']);
+    await comeBack();
+  });
+  useEffect(() => {
+    if (isCertified) goOn();
+  }, [isCertified]);
+
   return (
     <FormPage
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
@@ -34,15 +56,18 @@ export function CertificationPage({ head, children, ...form }: CertificationPage
       }
     >
       {head}
-      <RecordView record={user}>
-        {({ mobile }) => (
-          <CertificationForm
-            {...form}
-            mobile={form.agreement ? undefined : mobile}
-            withBankCard={withBankCard}
-            onRefused={() => setWithBankCard(true)}
-          />
-        )}
+      <RecordView record={user.answer ? result : { ...user, answer: undefined }}>
+        {({ passed }) =>
+          passed ? null : (
+            <CertificationForm
+              {...form}
+              mobile={form.agreement ? undefined : user.answer?.mobile}
+              withBankCard={withBankCard}
+              onRefused={() => setWithBankCard(true)}
+              onCertified={onCertified ?? comeBack}
+            />
+          )
+        }
       </RecordView>
       {children}
     </FormPage>

@@ -1,3 +1,4 @@
+import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -5,6 +6,8 @@ import './';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { NavigationService } from '@/platform/navigation';
 
+/** Before a member was certified. */
+const UNKNOWN = { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined };
 const LIN = { userName: '林晓航', idNumber: '11010519491231002x' };
 
 /** Lin before she was certified, on a screen that wants her to be. */
@@ -15,7 +18,7 @@ async function openCertification(mobile: string) {
       if (!lin) return;
       lin.user.mobile = mobile;
       lin.passengers = [];
-      Object.assign(lin.member, { verifyStatus: 'UNVERIFIED', memberVerifyDO: undefined });
+      Object.assign(lin.member, UNKNOWN);
       sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
     },
   });
@@ -43,14 +46,36 @@ test('whom the carrier doesn’t know proves it with a bank card, and is back wh
 });
 
 test('a link names nobody to be certified as', async () => {
-  await renderApp({ loggedIn: true });
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, UNKNOWN),
+  });
   await open({ path: '/certification/create?userName=周屿&idNumber=110101199001010000&person=周屿' });
   await screen.findByPlaceholderText('短信验证码');
   expect(screen.queryByDisplayValue(/周屿|110101/)).toBeNull();
 });
 
-test.each([
+test('who was certified before the answer got lost is back where it was asked for', async () => {
+  await openCertification('13900001001');
+  const answer = global.fetch;
+  global.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    if (String(input).endsWith('verifyAliPay')) throw new TypeError('Network request failed');
+    return response;
+  };
+  await press('确定');
+  await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
+});
+
+test.each<[string, (world: World) => unknown, string | RegExp]>([
   ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
+  [
+    'the login of another member',
+    ({ sessions }) => {
+      for (const token of sessions.keys()) sessions.set(token, 1002);
+    },
+    '当前登录的已是其他账号，请返回后重新填写',
+  ],
   [
     'a lost connection',
     async () => {
@@ -61,11 +86,12 @@ test.each([
     /网络/,
   ],
 ])('%s leaves the form as it is', async (_, prepare, message) => {
-  await openCertification('13900001001');
-  await prepare();
+  const world = await openCertification('13900001001');
+  await prepare(world);
   await press('确定');
   await screen.findByText(message);
   expect(screen.queryByText('银行卡号')).toBeNull();
   expect(screen.getByPlaceholderText('短信验证码').props.value).not.toBe('');
   expect(NavigationService.getCurrentNav()?.name).toBe('CreateCertification');
+  expect(world.accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
 });
