@@ -2,9 +2,10 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { personStorage } from '@/utils/person-storage';
 
-test('a visitor becomes a certified member: by the mobile number, or else by a bank card', async () => {
-  const world = await renderApp();
+test('a friend becomes a certified member on a member’s phone, and finds nothing of that member there', async () => {
+  const world = await renderApp({ loggedIn: true, stored: { FLIGHT_NO_LIST: '[]' } });
   await open('MemberRecruitment', { activityType: 'AIRPORT' });
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
@@ -18,6 +19,7 @@ test('a visitor becomes a certified member: by the mobile number, or else by a b
   await press('成为认证会员');
 
   await expectScreen('RecruitmentRegister');
+  expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
   const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
   expect(recruit?.member.verifyStatus).toBe('UNVERIFIED');
   await press(/银行卡类型/);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useCommonData } from '@/app/shell/common-data/common-data';
 import { text, useRouteParams } from '@/app/shell/route-params';
+import { useSession } from '@/app/shell/session';
 import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
 import { MobileRow } from '@/components/account-form/mobile-row';
@@ -9,7 +9,7 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { postApiRecruitment, postApiRecruitmentSendSms } from '@/services/recruitment';
 import { RECRUITMENT_RESULT } from '@/utils/constants/member';
 import { documentNumber } from '@/utils/identity';
@@ -38,8 +38,7 @@ interface RecruitValues {
 /** Makes somebody without an account a certified member in one step. */
 export default function MemberRecruitment() {
   const { formatMessage } = useIntl();
-  const { refresh, refreshAnew } = useCommonData();
-  const leave = useLeave();
+  const { loginOk } = useSession();
   const channel = useRouteParams(params);
   const form = useForm<RecruitValues>();
   const [isAgreed, agree] = useState(false);
@@ -52,16 +51,13 @@ export default function MemberRecruitment() {
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
     const person = { userName: userName.trim(), idNo: documentNumber(idNo), mobile: mobile.trim() };
-    const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(error => {
-      // The visitor may have an account all the same.
-      refresh(['user', 'memberInfo']);
-      throw error;
+    const result = await postApiRecruitment({ ...person, smsCode, ...channel });
+    // Whatever came of it, the visitor has an account now, and is logged in.
+    await loginOk({}, () => {
+      if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
+        NavigationService.replace('RecruitmentRegister', { recruit: { ...person, ...channel } });
+      } else NavigationService.replace('RecruitmentResult', { result });
     });
-    // Whatever came of it, the visitor has an account now.
-    await refreshAnew(['user', 'memberInfo']);
-    if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
-      leave(() => NavigationService.replace('RecruitmentRegister', { recruit: { ...person, ...channel } }));
-    } else leave(() => NavigationService.replace('RecruitmentResult', { result }));
   }
 
   const placeholder = {
