@@ -20,6 +20,7 @@ import { toOffers } from '../../seed/flights/offers';
 import { toProductDetail } from '../../seed/flights/product-seats';
 import { seatMapOf } from '../../seed/flights/seats';
 import { changeTiers, prepareMove } from '../../seed/tickets/changes';
+import { findFareRefusal } from '../../seed/tickets/fare-rights';
 
 const MOST_DAYS = 366;
 
@@ -98,22 +99,24 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
     return detail.onePrice && promoted.length ? { ...detail, brands: promoted } : detail;
   });
 
-  answer('POST /api/tkt/xbe/search/detail.mulprice', ({ payload }) => {
+  answer('POST /api/tkt/xbe/search/detail.mulprice', ({ payload, account }) => {
     const { shoppingKey, flightInfoKey, cabinClass, showCouponPrice = true } = payload;
     const wish: Wish = { ...readKey(shoppingKey), ticketType: 'memberActive', cabinClass };
     const detail = toDetail(findDepartures(flightInfoKey), wish, world.sales);
     if (!detail) throw soldOut();
     const brands = (detail.brands ?? []).filter(({ promoCode }) => showCouponPrice || promoCode !== 'PL13');
-    return { ...detail, journeys: toOffers(brands) };
+    const canBook = (promoCode: string) => !findFareRefusal(account, [{ fare: { promoCode } }]);
+    return { ...detail, journeys: toOffers(brands, canBook) };
   });
 
   answer('POST /api/tkt/xbe/search/cabins', ({ payload, account }) => {
     const departure = departureOf(payload);
     const { cabinClass, onlyPrice, change, orderNo, passengerIds = [] } = payload;
     const order = change && account?.ticketOrders.find(each => each.orderNo === orderNo);
-    const tiers = order
-      ? changeTiers(prepareMove(order, { ...payload, passengerIds }), departure, world.sales)
-      : toTiers(departure, faresOf(departure, world.sales[departure.key]));
+    const tiers =
+      account && order
+        ? changeTiers(prepareMove(account, order, { ...payload, passengerIds }), departure, world.sales)
+        : toTiers(departure, faresOf(departure, world.sales[departure.key]));
     const cabinLowestPrice: Record<string, number> = {};
     for (const { cabinClass: cabin = 'Y', price } of tiers) {
       cabinLowestPrice[cabin] = Math.min(price, cabinLowestPrice[cabin] ?? price);
@@ -133,18 +136,19 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
 
   answer('POST /api/tkt/xbe/search/notice', ({ payload }) => NOTICES[String(payload.noticeName)] ?? []);
 
-  answer('POST /api/tkt/xbe/search/check', ({ payload: { goPriceInfo, backPriceInfo } }) => {
-    const fares = [goPriceInfo, backPriceInfo].flatMap(journey => journey?.pricePointUUIDs ?? []);
-    for (const { pricePointUUID } of fares) {
-      const found = findFare(pricePointUUID, world.sales);
-      if (!found || !isOnSale(found.departure)) throw soldOut();
-    }
+  answer('POST /api/tkt/xbe/search/check', ({ payload: { goPriceInfo, backPriceInfo }, account }) => {
+    const points = [goPriceInfo, backPriceInfo].flatMap(journey => journey?.pricePointUUIDs ?? []);
+    const choices = points.map(({ pricePointUUID }) => {
+      const { departure, fare } = findFare(pricePointUUID, world.sales) ?? {};
+      if (!departure || !fare || !isOnSale(departure)) throw soldOut();
+      return { key: departure.key, fare };
+    });
+    const refusal = findFareRefusal(account, choices);
+    if (refusal) throw refusal;
     return {};
   });
 
   answer('POST /api/tkt/xbe/search/getSaleRule', ({ payload }) => SALE_RULES[payload] ?? {});
-
-  answerUser('POST /api/tkt/xbe/order/qyzk.count', ({ account }) => ({ leftCount: account.regionalTrips }));
 
   answer(
     'POST /api/coupon/web/coupon/plus/un-used',

@@ -1,5 +1,11 @@
 import type { Backend } from '../../answers';
-import { PAID_MEMBERSHIP, PARTNER_CARDS, PLUS_CARDS, veteranCard } from '../../seed/member/cards';
+import {
+  PAID_MEMBERSHIP,
+  PARTNER_CARDS,
+  PLUS_CARDS,
+  runningCards,
+  veteranCard,
+} from '../../seed/member/cards';
 
 /** The cards that a member has beside the level's, and the PLUS memberships on sale. */
 export function cardRoutes({ answer, answerUser }: Backend) {
@@ -9,17 +15,14 @@ export function cardRoutes({ answer, answerUser }: Backend) {
   answer('POST /api/member/web/plusMember/detail', ({ payload }) =>
     PLUS_CARDS.find(({ id }) => id === Number(payload.id)),
   );
-  answerUser(
-    'POST /api/member/web/plusMember/myPlusRecord',
-    ({ account }) => account.member.plusMemberRecordList,
-  );
+  answerUser('POST /api/member/web/plusMember/myPlusRecord', ({ account }) => runningCards(account.member));
   answerUser('POST /api/member/web/profile/getMemberCardPackageInfo', ({ account }) => ({
     memberSoldierIdentity: veteranCard(account),
-    plusMemberRecordList: account.member.plusMemberRecordList,
+    plusMemberRecordList: runningCards(account.member),
     jointMemberRecordList: account.member.jointMemberRecordList,
   }));
   answerUser('POST /api/member/web/plusMember/recordDetail', ({ account, payload }) =>
-    account.member.plusMemberRecordList?.find(({ id }) => id === Number(payload.id)),
+    runningCards(account.member).find(({ id }) => id === Number(payload.id)),
   );
   answerUser('POST /api/member/web/jointMember/recordDetail', ({ account, payload }) =>
     account.member.jointMemberRecordList?.find(({ id }) => id === Number(payload.id)),

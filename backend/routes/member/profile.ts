@@ -1,7 +1,9 @@
 import type { Backend } from '../../answers';
+import { runningCards } from '../../seed/member/cards';
 import { reviewVeteran } from '../../seed/member/certification';
-import { benefitsOf, levelFor } from '../../seed/member/levels';
+import { levelFor } from '../../seed/member/levels';
 import { settleClaims } from '../../seed/member/points';
+import { rightsOf } from '../../seed/member/rights';
 
 export function profileRoutes({ answer }: Backend) {
   answer('POST /api/member/web/profile/get', ({ account }) => {
@@ -9,10 +11,14 @@ export function profileRoutes({ answer }: Backend) {
     reviewVeteran(account);
     settleClaims(account);
     const level = levelFor(account.experience);
-    return { ...account.member, levelList: [{ ...level, levelStatusDict: 'ENABLED' }] };
+    return {
+      ...account.member,
+      plusMemberRecordList: runningCards(account.member),
+      levelList: [{ ...level, levelStatusDict: 'ENABLED' }],
+    };
   });
   answer('POST /api/member/web/profile/queryMemberIdentity', ({ account }) => ({
-    res: account ? [{ benefitOpenInfoList: benefitsOf(levelFor(account.experience)) }] : [],
+    res: account ? rightsOf(account).map(benefitOpenInfoList => ({ benefitOpenInfoList })) : [],
   }));
   answer('POST /api/member/web/profile/paid/query', () => ({ id: 117001 }));
 }

@@ -1,6 +1,7 @@
 import type { Backend } from '../../answers';
+import { notForSale } from '../../seed/tickets/extras';
+import { findFareRefusal, mayHaveExtras, regionalTripsOf } from '../../seed/tickets/fare-rights';
 import { createOrder } from '../../seed/tickets/orders';
-import { checkRegion } from '../../seed/tickets/regional';
 import { nextId } from '../../world';
 import { passTime, placeOrder } from './own-orders';
 
@@ -8,8 +9,18 @@ export function bookingRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/order/bookApp', ({ account, payload }) => {
     passTime(world);
     const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
-    checkRegion(account, order);
+    const refusal = findFareRefusal(account, order.own.seats, order.passengers);
+    if (refusal) throw refusal;
+    for (const passenger of order.passengers) {
+      for (const { orderAnclProducts } of passenger.tickets) {
+        if (!mayHaveExtras(account, passenger, orderAnclProducts)) throw notForSale();
+      }
+    }
     return placeOrder(world, account, order);
+  });
+  answerUser('POST /api/tkt/xbe/order/qyzk.count', ({ account }) => {
+    passTime(world);
+    return { leftCount: regionalTripsOf(account) };
   });
 
   /** What the insurer was asked for, by the code that it gives away. */

@@ -16,13 +16,16 @@ import { findOrder, placeOrder } from './own-orders';
 export function changeRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/change/calendar', ({ account, payload }) => {
     const { orderNo, flight, startDate, endDate } = payload;
-    const move = prepareMove(findOrder(world, account, orderNo), { ...payload, flightId: flight.flightId });
+    const move = prepareMove(account, findOrder(world, account, orderNo), {
+      ...payload,
+      flightId: flight.flightId,
+    });
     return changeCalendar(move, world.sales, startDate, endDate);
   });
 
   answerUser('POST /api/tkt/xbe/change/list', ({ account, payload }) => {
     const [{ flightId, depDate }] = payload.flights;
-    const move = prepareMove(findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    const move = prepareMove(account, findOrder(world, account, payload.orderNo), { ...payload, flightId });
     return [
       {
         shoppingKey: `CHANGE-${payload.orderNo}-${depDate}`,
@@ -33,7 +36,7 @@ export function changeRoutes({ answerUser, world }: Backend) {
 
   answerUser('POST /api/tkt/xbe/change/detail', ({ account, payload }) => {
     const [{ flightId, flightInfoKey }] = payload.flights;
-    const move = prepareMove(findOrder(world, account, payload.orderNo), { ...payload, flightId });
+    const move = prepareMove(account, findOrder(world, account, payload.orderNo), { ...payload, flightId });
     const [departure] = findDepartures(flightInfoKey);
     const journey = departure && changeDetail(move, departure, world.sales);
     if (!journey) throw soldOut();
@@ -48,7 +51,11 @@ export function changeRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/tkt/xbe/change/submit', ({ account, payload }) => {
     const { orderNo, passengers: passengerIds, passive } = payload;
     const [{ flightId }] = payload.flights;
-    const move = prepareMove(findOrder(world, account, orderNo), { flightId, passengerIds, passive });
+    const move = prepareMove(account, findOrder(world, account, orderNo), {
+      flightId,
+      passengerIds,
+      passive,
+    });
     const order = bookMove(move, payload, { sales: world.sales, nextId: () => nextId(world) });
     return placeOrder(world, account, order);
   });

@@ -61,7 +61,8 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     const booking = issued
       ? { ...payload, passengers: passengers?.map(passenger => ({ ...passenger, passengerId })) }
       : payload;
-    return addExtras(order, booking, { sales: world.sales, nextId: () => nextId(world) });
+    const circumstances = { sales: world.sales, nextId: () => nextId(world), buyer: account };
+    return addExtras(order, booking, circumstances);
   });
 
   answerUser('POST /api/tkt/xbe/ancl/cancel', ({ account, payload }) => {

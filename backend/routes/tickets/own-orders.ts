@@ -15,7 +15,6 @@ import {
   type TicketOrder,
   ticketsOf,
 } from '../../seed/tickets/records';
-import { isRegional } from '../../seed/tickets/regional';
 import { changeSeat, freeSeat, leavePlace, moveSeats } from '../../seed/tickets/seats';
 import { addTrips, followTicket } from '../../seed/tickets/trips';
 import type { Account, World } from '../../world';
@@ -62,7 +61,6 @@ export function issue(
 ) {
   settle(order, payment, payType);
   if (payment.anclOrderId) return moveUp(world, order, payment);
-  if (isRegional(order)) account.regionalTrips--;
   const old = order.own.replaces;
   finishMove(order);
   if (old) {

@@ -8,7 +8,6 @@ import { kindOf } from '../../seed/orders/views';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
 import { linesOf, priceChanged, restate, type TicketOrder, ticketsOf } from '../../seed/tickets/records';
 import { bookRefund, prepareRefund, returnedCoupons, toAmounts } from '../../seed/tickets/refunds';
-import { isRegional } from '../../seed/tickets/regional';
 import { moveSeats } from '../../seed/tickets/seats';
 import { type Account, nextId } from '../../world';
 import { returnMeans } from '../orders/own-orders';
@@ -54,8 +53,6 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
     if (source) returnMeans(world, account, source, refund.product.back);
     bookRefund(order, refund, refundId);
-    const isOver = ticketsOf(order).every(({ ticketStatus }) => ticketStatus === 'REFUNDED');
-    if (isOver && isRegional(order)) account.regionalTrips++;
     if (coupon) {
       markCoupons(account, { couponIds: [coupon.id] }, 'USE');
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };
@@ -115,7 +112,6 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     for (const ticket of tickets) ticket.status = order.itemInfo.status;
     for (const extra of extras) extra.status = 'REFUND';
     giveBack(account, payment);
-    if (isRegional(order)) account.regionalTrips++;
     moveSeats(world.sales, order, -1);
     return true;
   });

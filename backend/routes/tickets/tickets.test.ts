@@ -122,8 +122,12 @@ test('the discount of a region is for who has activated it, and a flight that is
   lin().region = { from: 'KMG', to: 'SYX', isActive: true };
   expect(await book()).toBe(4106);
   lin().region = { from: 'KMG', to: 'BJS', isActive: true };
-  lin().regionalTrips = 1;
+  // A friend doesn't fly at it, and a second order uses up the year.
+  const [own] = passengers;
+  const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
+  expect(await ask('/order/bookApp', { ...request, passengers: [friend], totalPrice })).toBe(4110);
   const { orderNo: orderId } = await book();
+  await book();
   expect(await book()).toBe(4107);
   const paid = { orderId, amount: totalPrice, cash: totalPrice, payChannel: 'ALI_APP' };
   await tellPaid((await ask('/order/pay', paid)).payOrderNo);
@@ -137,6 +141,29 @@ test('the discount of a region is for who has activated it, and a flight that is
     await ask('/order/refund/submit', { ...refund, refundTotalMoney });
     expect(await ask('/order/qyzk.count', {})).toEqual({ leftCount: index });
   }
+});
+
+test('PLUS fares and free baggage are for members who have a right to them, and for nobody else on board', async () => {
+  const { request } = createBooking();
+  const [own] = request.passengers;
+  const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
+  const book = (passenger: object, change: object) =>
+    ask('/order/bookApp', {
+      ...{ ...request, totalPrice: undefined },
+      passengers: [{ ...passenger, anclProducts: [], ...change }],
+    });
+  const plus = { goPriceInfo: { pricePointUUIDs: [{ pricePointUUID: `QZ5127.${DAY}.PL01-R` }] } };
+  const bag = { anclProducts: [{ productCode: 'XLHY10', count: 1, flightNo: 'QZ5802' }] };
+
+  expect(await book(own ?? {}, plus)).toBe(4108);
+  lin().member.plusMemberRecordList = [{ cardType: 'MONTH', expireDate: Date.now() + 60_000 }];
+  expect(await book(friend, plus)).toBe(4110);
+  expect(await book(own ?? {}, plus)).toHaveProperty('orderNo');
+
+  expect(await book(friend, bag)).toBe(4105);
+  expect(await book(own ?? {}, bag)).toHaveProperty('orderNo');
+  lin().experience = 0;
+  expect(await book(own ?? {}, bag)).toBe(4105);
 });
 
 test('a journey that was sold for a joint price stays one, so that nothing else lowers it', async () => {

@@ -188,12 +188,12 @@ const AGREEMENTS: EditedArticle[] = [
     createdAt: Date.UTC(2026, 3, 8, 5),
     title: 'PLUS会员产品手册',
     content: `
-      <p>PLUS 会员有效期为一年，自购买成功起计算。有效期内每月可享三次会员专享价，以及优先值机、优选座位和额外 10 公斤行李额。</p>
+      <p>PLUS 年卡有效期 365 天，月卡 31 天，自购买成功起计算。有效期内可购买会员专享价机票，并享优先登机与优选座位；年卡另含额外 10 公斤行李额。</p>
       <p>权益仅限本人在 Korvana 自有渠道购票时使用。</p>`,
     english: {
       title: 'PLUS membership handbook',
       content: `
-        <p>PLUS lasts a year from the day you join. Each month it brings three member fares, with priority check-in, preferred seats and 10 kg of extra baggage.</p>
+        <p>A yearly PLUS card is valid for 365 days from the payment, a monthly one for 31. Both bring fares for members, priority boarding and preferred seats, and the yearly one 10 kg of extra baggage.</p>
         <p>The benefits are for you alone, on tickets that you buy from Korvana.</p>`,
     },
   },

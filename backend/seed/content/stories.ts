@@ -501,14 +501,14 @@ const FOR_MEMBERS = (
         title: 'PLUS 会员权益更新',
         description: '新增每月一次贵宾休息室与免费选座',
         text: `
-          PLUS 会员现在每月可免费使用一次贵宾休息室，并免费选择前排与安全出口座位。
-          每年三次 PLUS 专享价购票权益保持不变。`,
+          PLUS 年卡会员现在每月可免费使用一次贵宾休息室，并免费选择前排与安全出口座位。
+          PLUS 专享价购票权益保持不变。`,
       },
       {
         title: 'More for PLUS members',
         description: 'Now with a lounge visit each month and free seats',
         text: `
-          PLUS members now visit a lounge once a month and choose front and exit-row seats for free.`,
+          With the yearly PLUS card members now visit a lounge once a month and choose front and exit-row seats for free.`,
       },
       'items/lounge.svg',
     ],

@@ -2,7 +2,7 @@ import type { FlightBrand, PassengerFarePrice, RefundFeeItem } from '@/services/
 import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { bilingual } from './bilingual';
 import { MEALS } from './extras';
-import { FAMILIES, type Fare, fullFare, SEAT_TIERS } from './fares';
+import { FAMILIES, type Fare, fullFare, pointsFor, SEAT_TIERS } from './fares';
 import type { Departure } from './network';
 
 export const isInternational = ({ from, to }: Departure) =>
@@ -65,8 +65,13 @@ function feesOf(price: number, { refund, change }: { refund: number; change: num
 
 /** What a promotion promises. */
 const PLUS = bilingual(
-  { memberName: 'PLUS会员', shortDec: ['额外10公斤行李', '优先登机', '双倍积分'] },
-  { memberName: 'PLUS member', shortDec: ['10 kg more baggage', 'Priority boarding', 'Double points'] },
+  { memberName: 'PLUS会员', shortDec: ['优选座位', '优先登机'] },
+  { memberName: 'PLUS member', shortDec: ['Preferred seats', 'Priority boarding'] },
+);
+
+const REGIONAL = bilingual(
+  { memberName: '区域航线', shortDec: ['仅限本人'] },
+  { memberName: 'Regional', shortDec: ['For yourself only'] },
 );
 
 const isPlusCode = (promoCode: string) => promoCode.startsWith('PL');
@@ -113,7 +118,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const { cabin, kilos, refund, change } = family;
   const fees = feesOf(price, family);
   const isInter = isInternational(departure);
-  const point = Math.round(price * (isPlusCode(promoCode) ? 1 : 0.5));
+  const point = pointsFor(price, cabin);
   const hasMeal = kilos > 0 || features.includes('freeMeal');
   const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
   const englishRule = `Fees are shares of what you paid. ${refund > 0.5 ? 'This is a special fare: please choose with care.' : 'Each change is charged.'}`;
@@ -136,7 +141,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
       salePrices: passengerPrices(departure, fare),
       remaindNum: left >= 10 ? 'A' : String(left),
       point,
-      privilege: isPlusCode(promoCode) ? PLUS : undefined,
+      privilege: isPlusCode(promoCode) ? PLUS : fare.ticketType === 'QYZK' ? REGIONAL : undefined,
       refundChangePrivilege: bilingual(
         {
           refundHint: fee(price, refund * 0.5),

@@ -46,11 +46,11 @@ export const BAGGAGE: Extra[] = [
   baggage(10, 88),
   baggage(20, 160),
   {
-    ...baggage(10, 30),
+    ...baggage(10, 0),
     productCode: 'XLHY10',
-    productName: '会员专享10公斤行李额',
+    productName: '会员免费10公斤行李额',
     userIdentities: ['BAGGAGE'],
-    english: { ...baggage(10, 30).english, productName: '10 kg of baggage for members' },
+    english: { ...baggage(10, 0).english, productName: '10 kg of free baggage for members' },
   },
   {
     ...baggage(1, 45),

@@ -21,6 +21,10 @@ interface Family {
   kilos: number;
 }
 
+/** For each yuan of the fare. */
+const POINTS: Record<CabinClass, number> = { Y: 1, W: 1.5, C: 2 };
+export const pointsFor = (price: number, cabin: CabinClass = 'Y') => Math.round(price * POINTS[cabin]);
+
 export type BookingClass = keyof typeof FAMILIES;
 
 /** A price for a departure. */
@@ -163,8 +167,9 @@ const PROMOTED: Partial<Record<Feature, string[]>> = {
 };
 
 function promotedPrices(departure: Departure, lowest: number): Price[] {
-  const { features, operator, flightNo } = departure;
+  const { features, operator, flightNo, from, to } = departure;
   if (operator !== 'QZ' || features.includes('businessOnly')) return [];
+  if (from.countryCode !== 'CN' || to.countryCode !== 'CN') return [];
   const codes = features.flatMap(feature => PROMOTED[feature] ?? []);
   if (!features.length && chance(`plus${flightNo}`) < 0.3) codes.push('PL12');
   const prices: Record<string, Price> = {

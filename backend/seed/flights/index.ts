@@ -9,9 +9,7 @@ export interface FlightsWorld {
 
 export interface FlightsAccount extends TravellersAccount {
   trips: Record<'upcoming' | 'past', BookedTrip[]>;
-  /** Round trips that are left at the discount of a region. */
-  regionalTrips: number;
-  /** The cities between which that discount counts. */
+  /** The cities between which flights cost the member less. */
   region?: { from: string; to: string; isActive: boolean };
 }
 
@@ -20,9 +18,8 @@ export const flights = {
   newcomer: (): FlightsAccount => ({
     ...noTravellers(),
     trips: { upcoming: [], past: [] },
-    regionalTrips: 2,
   }),
-  lin: (): Omit<FlightsAccount, 'regionalTrips'> => ({
+  lin: (): FlightsAccount => ({
     ...createTravellers(),
     trips: createTrips('林晓航'),
   }),

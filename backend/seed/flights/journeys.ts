@@ -117,7 +117,6 @@ const TAGS = {
   plus: bilingual({ tag: 'PLUS会员专享' }, { tag: 'PLUS members' }),
   package: bilingual({ tag: '行李礼包', image: '/pictures/items/suitcase.svg' }, { tag: 'Baggage package' }),
   hotel: bilingual({ tag: '机酒特惠' }, { tag: 'With hotel' }),
-  points: bilingual({ tag: '双倍积分' }, { tag: 'Double points' }),
   early: bilingual({ tag: '早鸟特惠' }, { tag: 'Early bird' }),
 };
 
@@ -125,7 +124,6 @@ function tagsOf({ features, flightNo, operator }: Departure, fares: Fare[]) {
   const has = (promoCode: string) => fares.some(fare => fare.promoCode.startsWith(promoCode));
   return [
     features.includes('freeMeal') && TAGS.meal,
-    features.includes('freeMeal') && TAGS.points,
     has('PL') && TAGS.plus,
     has('UHT') && TAGS.hotel,
     features.includes('packages') && TAGS.package,

@@ -27,24 +27,25 @@ const OFFERS: Record<string, OfferText> = {
   },
 };
 
-/** People see these offers, but are told how to qualify for them. */
-const NOT_BOOKABLE = ['ZXRZHYJ', 'PL13', 'PL01'];
-
-function toOffer(promoCode: string, brands: FlightBrand[]): FareJourney {
+function toOffer(promoCode: string, brands: FlightBrand[], canBook: boolean): FareJourney {
   const { name, tags, english } = OFFERS[promoCode] ?? MEMBER_PRICE;
   return bilingual<FareJourney>(
-    { promoCode, promoName: name, canBook: !NOT_BOOKABLE.includes(promoCode), cabinTagList: tags, brands },
+    { promoCode, promoName: name, canBook, cabinTagList: tags, brands },
     { promoName: english.name, cabinTagList: english.tags },
   );
 }
 
-/** The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. */
-export function toOffers(brands: FlightBrand[]): FareJourney[] {
+/**
+ * The fares of a flight as offers, one for each promotion. Those for PLUS members stand together. Who can't book an
+ * offer sees it, too, and is told how to qualify for it.
+ */
+export function toOffers(brands: FlightBrand[], canBook: (promoCode: string) => boolean): FareJourney[] {
   const codes = [...new Set(brands.map(({ promoCode = '' }) => promoCode))];
   const offers = codes.map(code =>
     toOffer(
       code,
       brands.filter(({ promoCode = '' }) => promoCode === code),
+      canBook(code),
     ),
   );
   const plus = offers.filter(({ promoCode }) => promoCode?.startsWith('PL'));

@@ -21,7 +21,7 @@ const search = (org: string, dst: string) =>
 const has = (record: object) => expect.arrayContaining([expect.objectContaining(record)]);
 
 test.each([
-  ['offers to book', 3, { journeys: has({ promoCode: 'PL12', canBook: true }) }],
+  ['offers to book', 3, { journeys: has({ promoCode: '', canBook: true }) }],
   ['offers to qualify for', 3, { journeys: has({ promoCode: 'ZXRZHYJ', canBook: false }) }],
   ['a fare for certified members', 5, { brands: has({ userLevel: 'LEVEL:1' }) }],
   ['seats for sale', 7, { onePrice: true, closeOnePrice: false }],

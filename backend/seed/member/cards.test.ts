@@ -12,8 +12,8 @@ test('a PLUS membership lasts for all times it was paid, another kind stands bes
       Math.round(((record.expireDate ?? 0) - Date.now()) / 86_400_000),
     ]);
   change(30814, 1);
-  change(30816, 1);
   change(30814, 2);
+  change(30816, 1);
   change(30005, 1);
   expect(days()).toEqual([
     [1, 1095],

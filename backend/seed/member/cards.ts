@@ -11,15 +11,15 @@ import type { MemberAccount } from '.';
 
 const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>
   bilingual<BenefitDesc>(
-    { title, introduce, icon: `/pictures/icons/${icon}.svg` },
+    { title, introduce, icon: `/pictures/icons/${icon}.svg`, benefitCode: icon.toUpperCase() },
     { title: englishTitle, introduce: english },
   );
 
 // biome-ignore-start format: a table reads best with a line for each right
 const FARES = right(
   'points',
-  ['专享机票价', '每年三次以 PLUS 价购买国内机票。'],
-  ['Fares', 'Domestic flights at the PLUS price three times a year.'],
+  ['专享机票价', '以 PLUS 价为本人购买国内机票。'],
+  ['Fares', 'Domestic flights for yourself at the PLUS price.'],
 );
 const LOUNGE = right(
   'lounge',
@@ -111,6 +111,10 @@ function changePaid(member: MemberAccount['member'], times: number) {
     : NEVER_PAID;
 }
 
+/** The PLUS memberships that count. */
+export const runningCards = ({ plusMemberRecordList = [] }: MemberAccount['member']) =>
+  plusMemberRecordList.filter(({ expireDate = Number.POSITIVE_INFINITY }) => expireDate > Date.now());
+
 /** Somebody has paid for the item so many times, or got the money back: then `times` is negative. */
 export function changeMembership(
   { member }: Pick<MemberAccount, 'member'>,
@@ -136,7 +140,10 @@ export function changeMembership(
     ...{ id, plusMemberCardId, cardType, plusMemberCardWebVO: card, expireDate },
     cardCode: `PLUS${id}`,
   };
-  member.plusMemberRecordList = [record, ...others];
+  // The first one stands for the membership: that with the most rights.
+  member.plusMemberRecordList = KINDS.flatMap(({ card: each }) =>
+    [record, ...others].filter(held => held.plusMemberCardId === each.id),
+  );
 }
 
 const partnerCard = (cardName: string, english: string) =>

@@ -52,6 +52,7 @@ export function certify(account: Certified, verified: MemberVerifyPayload, nextI
     verifyStatus: 'SUCCESS',
     memberVerifyDO: { userName, idNumber, userMobile, verifyStatus: 'SUCCESS' },
   });
+  account.certifiedAt = Date.now();
   if (verified.isOtherIdentityVerify) applyAsVeteran(account, verified);
   if (verified.isRecommend && !account.distributor.id)
     makeDistributor(account, { realName: userName }, nextId);

@@ -15,6 +15,7 @@ export interface MemberAccount {
   pointPassword?: string;
   /** In milliseconds. */
   appliedAsVeteran?: number;
+  certifiedAt?: number;
 }
 
 const points = (reason: string, amount: number, daysAgo: number) =>

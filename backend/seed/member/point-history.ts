@@ -1,5 +1,6 @@
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
+import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
 import type { OrderAccount } from '../orders';
 import { refundedAt, refundOf } from '../orders/cases';
@@ -12,12 +13,9 @@ type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<TicketsAccount, 'ticketOrders'> & { trips: { past: BookedTrip[] } };
 
 const earnedBy = ({ flightNo, org, dst, fare, departsAt, ticketNo }: BookedTrip) =>
-  bilingual(
-    movement(`QZ${flightNo} ${org.cityName}—${dst.cityName}`, Math.round(fare), departsAt, ticketNo),
-    {
-      transDetailReason: `QZ${flightNo} ${org.english.cityName}–${dst.english.cityName}`,
-    },
-  );
+  bilingual(movement(`QZ${flightNo} ${org.cityName}—${dst.cityName}`, pointsFor(fare), departsAt, ticketNo), {
+    transDetailReason: `QZ${flightNo} ${org.english.cityName}–${dst.english.cityName}`,
+  });
 
 /** Of the latest flights one has brought nothing yet, and one did so when the member claimed it. */
 function recallFlights([first, second, , ...others]: BookedTrip[]) {
@@ -30,7 +28,7 @@ function recallFlights([first, second, , ...others]: BookedTrip[]) {
     { ticketNumber: claimed.ticketNo, createdAt, trip: claimed, isRepeated: false, isPaid: true },
     { ticketNumber: '638-2400012345', createdAt: createdAt - DAY, isRepeated: false },
   ];
-  const granted = movement('积分补登', Math.round(claimed.fare), createdAt, claimed.ticketNo);
+  const granted = movement('积分补登', pointsFor(claimed.fare), createdAt, claimed.ticketNo);
   return { flown: [granted, ...paid.map(earnedBy)], pointClaims };
 }
 

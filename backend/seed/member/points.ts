@@ -2,6 +2,7 @@ import type { PointClaim, PointRecord, PointTransaction } from '@/services/types
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { chinaTime } from '../china-time';
 import { bilingual } from '../flights/bilingual';
+import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
 import type { MemberAccount } from '.';
 
@@ -140,8 +141,7 @@ export const isClaimable = ({ departsAt }: BookedTrip) => {
   return first <= day && day <= last;
 };
 
-/** A point for each yuan of the fare. */
-const worthOf = ({ trip }: Claim) => trip && Math.round(trip.fare);
+const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare);
 
 const stateOf = ({ createdAt, trip, isRepeated }: Claim): PointClaim['status'] => {
   const minutes = (Date.now() - createdAt) / MINUTE;

@@ -9,6 +9,7 @@ import { addDays, type Departure, departOn, flightsBetween } from '../flights/ne
 import { ageOn } from '../flights/travellers';
 import { addUp, feeFrom, subtract } from '../means';
 import { toCents } from '../money';
+import { type Buyer, findFareRefusal } from './fare-rights';
 import { createOrder } from './orders';
 import { toMeans, toSplit } from './payments';
 import {
@@ -24,6 +25,7 @@ import { feeOf, paidFor } from './refunds';
 
 /** Passengers who leave one flight of their order for another day's. */
 export interface Move {
+  buyer: Buyer;
   order: TicketOrder;
   journey: OrderJourney;
   passengers: BookedPassenger[];
@@ -47,6 +49,7 @@ const sumOf = ({ price, yq, tax }: Partial<PassengerFarePrice> = {}) =>
   toCents(price) + toCents(yq) + toCents(tax);
 
 export function prepareMove(
+  buyer: Buyer,
   order: TicketOrder,
   {
     flightId,
@@ -94,7 +97,7 @@ export function prepareMove(
       fee: passive ? 0 : Math.max(...own.map(ticket => feeOf(order, ticket, 'change'))),
     };
   });
-  return { order, journey, passengers, tickets, kinds };
+  return { buyer, order, journey, passengers, tickets, kinds };
 }
 
 /** A fare as it costs who moves. A cheaper one costs nothing more. */
@@ -119,13 +122,14 @@ function leadCost(costs: PassengerFarePrice[]) {
   return (toCents(changePrice) + toCents(changeFee)) / 100;
 }
 
-/** Fares that anybody can move to, and those for PLUS members. */
-function faresFor({ tickets }: Move, departure: Departure, sales: SalesBook) {
+/** Fares that anybody can move to, and those for PLUS members if they are for who moves. */
+function faresFor({ buyer, passengers, tickets }: Move, departure: Departure, sales: SalesBook) {
   const seats = tickets.filter(({ salePrice }) => salePrice?.psgType !== 'INF').length;
-  return faresOf(departure, sales[departure.key]).filter(
-    ({ promoCode, certified, ticketType, left }) =>
-      (!promoCode || promoCode.startsWith('PL')) && !certified && !ticketType && left >= seats,
-  );
+  return faresOf(departure, sales[departure.key]).filter(fare => {
+    const { promoCode, certified, ticketType, left } = fare;
+    const isOffered = (!promoCode || promoCode.startsWith('PL')) && !certified && !ticketType;
+    return isOffered && left >= seats && !findFareRefusal(buyer, [{ key: departure.key, fare }], passengers);
+  });
 }
 
 /** Days that the order may be moved to. Without any it is free. */

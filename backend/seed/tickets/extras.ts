@@ -4,6 +4,7 @@ import { Refusal } from '../../refusal';
 import { BAGGAGE, baggageOf, MEALS, ORDER_EXTRAS, UPGRADES } from '../flights/extras';
 import type { SalesBook } from '../flights/journeys';
 import { toCents } from '../money';
+import { type Buyer, hasMembersExtra, mayHaveExtras } from './fare-rights';
 import {
   type BookedPassenger,
   type BookedTicket,
@@ -82,7 +83,10 @@ export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?
     ...(productType && !hasUpgrade(ticket) ? UPGRADES.filter(product => isAbove(product, ticket)) : []),
   ].filter(product => {
     const [from, until] = SOLD_WITHIN[product.productType ?? ''] ?? [0, 0];
-    return hours <= from && hours >= until && (!productType || product.productType === productType);
+    const isHeld = !!product.userIdentities && hasMembersExtra(ticket);
+    return (
+      !isHeld && hours <= from && hours >= until && (!productType || product.productType === productType)
+    );
   });
 }
 
@@ -92,10 +96,13 @@ export function offerExtras(order: TicketOrder, flightIds: unknown[], productTyp
   const flightProducts = [...order.goJourneys, ...order.backJourneys]
     .filter(({ flightId }) => asked.includes(String(flightId)))
     .flatMap(({ flightId, flightNo }) => {
-      const offers = ticketsOf(order)
-        .filter(ticket => ticket.flightId === flightId)
-        .map(ticket => offersFor(order, ticket, productType));
-      const [anclProducts] = offers.filter(products => products.length);
+      const tickets = ticketsOf(order).filter(ticket => ticket.flightId === flightId);
+      const offers = tickets.map(ticket => offersFor(order, ticket, productType));
+      const [first] = offers.filter(products => products.length);
+      // Others are offered what the member has already. Nobody else may have it.
+      const anclProducts = first?.filter(
+        ({ userIdentities }) => !userIdentities || !tickets.some(hasMembersExtra),
+      );
       return anclProducts ? { flightNo, anclProducts } : [];
     });
   const isWanted = !productType || productType === 'XLJS';
@@ -108,7 +115,7 @@ const deliveriesFor = (order: TicketOrder) =>
     ? ORDER_EXTRAS.filter(({ productType }) => productType === 'XLJS')
     : [];
 
-const notForSale = () =>
+export const notForSale = () =>
   new Refusal('4105', '该航段暂不能购买附加服务', 'Extras can’t be bought for this flight at the moment');
 
 function findTicket(
@@ -150,7 +157,12 @@ export function serveTraveller(order: TicketOrder, traveller: BookedPassenger, n
 export function addExtras(
   order: TicketOrder,
   { passengers = [], anclProducts, totalPrice }: Partial<AnclBooking>,
-  { nextId, sales = {}, now = Date.now() }: { nextId: () => number; sales?: SalesBook; now?: number },
+  {
+    nextId,
+    sales = {},
+    now = Date.now(),
+    buyer,
+  }: { nextId: () => number; sales?: SalesBook; now?: number; buyer?: Buyer },
 ) {
   const anclOrderId = `${nextId()}02`;
   const forOrder = toExtras(anclProducts, { anclOrderId }, nextId);
@@ -158,10 +170,18 @@ export function addExtras(
     const passenger = order.passengers.find(
       ({ passengerInfo }) => String(passengerInfo.passengerId) === String(passengerId),
     );
-    return toExtras(own, { anclOrderId }, nextId).map(extra => ({
+    const lines = toExtras(own, { anclOrderId }, nextId).map(extra => ({
       ticket: findTicket(order, passenger ?? {}, extra, sales),
       extra,
     }));
+    const extrasOf = (ticket: BookedTicket) => [
+      ...ticket.orderAnclProducts,
+      ...lines.filter(line => line.ticket === ticket).map(({ extra }) => extra),
+    ];
+    const isFor = (ticket: BookedTicket) =>
+      !buyer || !passenger || mayHaveExtras(buyer, passenger, extrasOf(ticket));
+    if (!lines.every(({ ticket }) => isFor(ticket))) throw notForSale();
+    return lines;
   });
   const isOffered = forOrder.every(extra =>
     deliveriesFor(order).some(offer => offer.productCode === extra.productCode),

@@ -120,7 +120,10 @@ export function linesOf(order: TicketOrder, { itemId, anclOrderId }: TktOrderPay
   };
 }
 
-/** Asks for the money, if the price is what the passenger was told. Nothing to pay is paid. */
+/**
+ * Asks for the money, if the price is what the passenger was told. A ticket that costs nothing is paid. People confirm
+ * free extras themselves.
+ */
 export function charge(
   order: TicketOrder,
   owner: Pick<PaymentRecord, 'itemId' | 'anclOrderId'>,
@@ -128,7 +131,7 @@ export function charge(
 ): PaymentRecord {
   const cents = linesOf(order, owner).priced.reduce((total, line) => total + line.cents, 0);
   if (told !== undefined && cents !== toCents(told)) throw priceChanged();
-  const payment = { ...owner, payPrice: cents / 100, payStatus: cents ? '0' : '1' };
+  const payment = { ...owner, payPrice: cents / 100, payStatus: cents || owner.anclOrderId ? '0' : '1' };
   order.orderPayInfos.push(payment);
   return payment;
 }

@@ -47,7 +47,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
             { count: choosers },
           )
         }
-        disabled={total === 0}
+        disabled={!choosers}
         onConfirm={confirm}
       >
         {children}

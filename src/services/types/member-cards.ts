@@ -6,6 +6,8 @@ export interface BenefitDesc {
   /** Some cards of the package name and draw their rights by these. */
   benefitName?: string;
   benefitIcon?: string;
+  /** What extras ask for that are cheaper with it. */
+  benefitCode?: string;
 }
 
 /** A kind of PLUS membership on sale. */

@@ -1,0 +1,22 @@
+import type { MemberAccount } from '.';
+import { runningCards, veteranCard } from './cards';
+import { benefitsOf, levelFor, PAID_BENEFITS } from './levels';
+
+/** What a member has a right to, with a list for what brings it: the level, the paid membership, each card. */
+export function rightsOf(account: MemberAccount): { benefitCode?: string }[][] {
+  const { member, experience } = account;
+  return [
+    benefitsOf(levelFor(experience)),
+    member.isPaid ? PAID_BENEFITS : [],
+    ...runningCards(member).map(({ plusMemberCardWebVO }) => plusMemberCardWebVO?.benefitDescList ?? []),
+    ...(member.jointMemberRecordList ?? []).map(
+      ({ jointMemberCardProductWebVO }) => jointMemberCardProductWebVO?.benefitDescList ?? [],
+    ),
+    veteranCard(account)?.soldierIdentityConfig?.benefitDescList ?? [],
+  ];
+}
+
+export const hasRight = (account: MemberAccount, code: string) =>
+  rightsOf(account)
+    .flat()
+    .some(({ benefitCode }) => benefitCode === code);

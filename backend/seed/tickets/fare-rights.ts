@@ -1,0 +1,162 @@
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { OrderAnclProduct } from '@/services/types/flight/orders';
+import { DAY } from '@/utils/constants/durations';
+import { Refusal } from '../../refusal';
+import { chinaTime } from '../china-time';
+import type { FlightsAccount } from '../flights';
+import type { Fare } from '../flights/fares';
+import { findDepartures } from '../flights/journeys';
+import { dayIn } from '../flights/trips';
+import type { MemberAccount } from '../member';
+import { runningCards } from '../member/cards';
+import { hasRight } from '../member/rights';
+import { type BookedPassenger, type BookedTicket, type TicketOrder, ticketsOf } from './records';
+
+/** Who books, with all that decides which fares are for them. */
+export type Buyer = MemberAccount &
+  Pick<FlightsAccount, 'region' | 'passengers' | 'certificates'> & { ticketOrders: TicketOrder[] };
+
+/** A fare of a departure. Whoever asks for an offer as a whole names none. */
+interface Choice {
+  key?: string;
+  fare: Pick<Fare, 'promoCode' | 'certified' | 'ticketType'>;
+}
+
+/** What makes a fare one for members. They fly themselves. */
+interface Right {
+  covers: (fare: Choice['fare']) => boolean;
+  isHeld: (buyer: Buyer, choice: Choice) => boolean;
+  withChildren?: boolean;
+  /** How many orders a year. */
+  times?: number;
+  missing: Refusal;
+}
+
+const isCertified = ({ member }: Buyer) => member.verifyStatus === 'SUCCESS';
+const isMonthly = (code: string) => ['PL01', 'PLN01'].includes(code);
+
+const REGION: Right = {
+  covers: ({ ticketType }) => ticketType === 'QYZK',
+  isHeld: ({ region }, { key }) =>
+    !!region?.isActive &&
+    findDepartures(key).every(({ from, to }) =>
+      [from, to].every(({ cityCode }) => [region.from, region.to].includes(cityCode)),
+    ),
+  times: 2,
+  missing: new Refusal(
+    '4106',
+    '您未激活该航线的区域航线权益',
+    'You haven’t activated the discount for this route',
+  ),
+};
+
+const RIGHTS: Right[] = [
+  REGION,
+  {
+    covers: ({ promoCode }) => isMonthly(promoCode),
+    isHeld: ({ member }) => runningCards(member).length > 0,
+    withChildren: true,
+    missing: new Refusal(
+      '4108',
+      '该价格仅限PLUS会员本人购买，请选择其他价格或先开通PLUS会员',
+      'This price is for PLUS members. Please choose another, or get a PLUS card first',
+    ),
+  },
+  {
+    covers: ({ promoCode }) => promoCode.startsWith('PL') && !isMonthly(promoCode),
+    isHeld: ({ member }) => runningCards(member).some(({ cardType }) => cardType === 'YEAR'),
+    withChildren: true,
+    missing: new Refusal(
+      '4108',
+      '该价格仅限PLUS年卡会员本人购买，请选择其他价格或先开通PLUS年卡',
+      'This price is for who has a yearly PLUS card. Please choose another, or get the card first',
+    ),
+  },
+  {
+    covers: ({ promoCode }) => promoCode === 'ZXRZHYJ',
+    isHeld: buyer => isCertified(buyer) && chinaTime(buyer.certifiedAt ?? 0) < dayIn(0),
+    withChildren: true,
+    times: 1,
+    missing: new Refusal(
+      '4109',
+      '该价格仅限认证会员购买，完成会员认证后次日起可预订',
+      'Verified members can buy this price from the day after their identity check',
+    ),
+  },
+  {
+    covers: ({ certified }) => !!certified,
+    isHeld: isCertified,
+    missing: new Refusal('4109', '该价格仅限认证会员购买', 'This price is for verified members'),
+  },
+];
+
+const OVER: (string | undefined)[] = ['CANCELLED', 'CHANGED', 'REFUNDING', 'REFUND'];
+
+/** How many more orders of the year may have the right. What was called off or given back doesn't count. */
+function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrders }: Buyer) {
+  const used = ticketOrders.filter(
+    order =>
+      order.own.bookedAt > Date.now() - 365 * DAY &&
+      order.own.seats.some(({ fare }) => covers(fare)) &&
+      ticketsOf(order).some(({ status }) => !OVER.includes(status)),
+  );
+  return Math.max(0, times - used.length);
+}
+
+/** Round trips that are left at the discount of a region. */
+export const regionalTripsOf = (buyer: Buyer) => leftOf(REGION, buyer);
+
+/** Whether all of them may fly for what is the member's own right. */
+type Person = Pick<BookedPassenger, 'passengerInfo'>;
+type Extra = OrderAnclProduct & Pick<AnclProduct, 'userIdentities'>;
+
+function isOwn({ passengers, certificates }: Buyer, people: Person[], withChildren = false) {
+  const own = [...passengers.filter(({ isBeneficiary }) => isBeneficiary === 'ONESELF'), ...certificates];
+  return people.every(
+    ({ passengerInfo: { type = '', documentInfo } }) =>
+      own.some(({ certificateNo }) => certificateNo === documentInfo?.docId) ||
+      (withChildren && ['CHD', 'INF'].includes(type)),
+  );
+}
+
+/** Why the fares aren't for this member, or not for these people. The offer, the booking and a change ask here. */
+export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], people: Person[] = []) {
+  for (const right of RIGHTS) {
+    const covered = choices.filter(({ fare }) => right.covers(fare));
+    if (!covered.length) continue;
+    if (!buyer || !covered.every(choice => right.isHeld(buyer, choice))) return right.missing;
+    if (!leftOf(right, buyer))
+      return new Refusal('4107', '您的优惠机票次数已用完', 'You have used up your flights at this discount');
+    if (!isOwn(buyer, people, right.withChildren)) {
+      return right.withChildren
+        ? new Refusal(
+            '4110',
+            '该价格仅限会员本人购买，可携带儿童婴儿，请重新选择乘机人',
+            'This price is for yourself, with children and infants. Please choose the passengers again',
+          )
+        : new Refusal(
+            '4110',
+            '该价格仅限会员本人购买，请重新选择乘机人',
+            'This price is for yourself alone. Please choose the passengers again',
+          );
+    }
+  }
+}
+
+const isForMembers = ({ userIdentities, status }: Extra) =>
+  !!userIdentities?.length && (status === 'BOOKED' || status === 'TICKETED');
+
+export const hasMembersExtra = ({ orderAnclProducts }: BookedTicket) => orderAnclProducts.some(isForMembers);
+
+/** Whether the passenger may have these extras on a flight. One of them may be for members who have a right to it. */
+export function mayHaveExtras(buyer: Buyer, passenger: Person, extras: Extra[]) {
+  const [extra, ...more] = extras.filter(isForMembers);
+  if (!extra) return true;
+  const { count, userIdentities = [] } = extra;
+  return (
+    !more.length &&
+    count === 1 &&
+    userIdentities.some(code => hasRight(buyer, code)) &&
+    isOwn(buyer, [passenger])
+  );
+}
