@@ -1,42 +1,31 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { useState } from 'react';
 import { CommonImage } from '@/components/image/common-image';
 import type { PureImageProps } from '@/components/image/pure-image';
 
-/** Height divided by width of the pictures that were measured, by address. */
+/** Height divided by width of the pictures that have loaded, by address. */
 const rates = new Map<string, number>();
 
 interface AutoHeightImageProps extends Omit<PureImageProps, 'source'> {
   src?: string;
   width: number;
-  /** Until the picture has been measured. */
+  /** Until the picture has loaded. */
   height?: number;
 }
 
 /** A picture as high as its width asks for. */
 export function AutoHeightImage({ src = '', width, height = width, style, ...props }: AutoHeightImageProps) {
-  const [, setMeasured] = useState('');
+  const [, setLoaded] = useState('');
   const uri = src && !/^https?:/.test(src) ? `https://${src.replace(/^\/\//, '')}` : src;
   const rate = rates.get(uri);
-  useEffect(() => {
-    if (!uri || rate) return;
-    let isShown = true;
-    Image.getSize(
-      uri,
-      (pictureWidth, pictureHeight) => {
-        rates.set(uri, pictureHeight / pictureWidth);
-        if (isShown) setMeasured(uri);
-      },
-      () => {},
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [uri, rate]);
   return (
     <CommonImage
       {...props}
       source={{ uri }}
+      // React Native's own way to measure a picture sends the login to whatever address somebody gave it.
+      onLoad={({ source }) => {
+        rates.set(uri, source.height / source.width);
+        setLoaded(uri);
+      }}
       style={[style, { width, height: rate ? width * rate : height }]}
     />
   );

@@ -2,9 +2,6 @@ import '.';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
-
-beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
 
 it('shows a post as it was written, and takes a like back that was refused', async () => {
   const content = '<h1>中奖了</h1>\n<script>alert(1)</script>&lt;img src=x onerror=alert(1)>';

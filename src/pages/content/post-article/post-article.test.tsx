@@ -4,7 +4,6 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { Image } from 'react-native';
 
 // The phone's album and files.
 jest.mock('expo-image-picker');
@@ -12,8 +11,6 @@ jest.mock('@/platform/form-file', () => ({
   toFormFile: async ({ name, type: kind }: { name: string; type: string }) =>
     new File(['…'], name, { type: kind }),
 }));
-beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
-
 const photo = { uri: 'file:///cache/1.jpg', fileName: '1.jpg', mimeType: 'image/jpeg', fileSize: 9 };
 const TITLE = '有标题可以获得更多赞哦';
 

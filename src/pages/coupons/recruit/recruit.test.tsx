@@ -4,14 +4,11 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import { Image } from 'react-native';
 
 // What the phone would paste.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 afterEach(() => jest.restoreAllMocks());
-beforeEach(() => void jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 2 } as never));
-
 const PLAY = { campaignId: '4301', playInstanceId: '5301', executeType: 'RECRUIT_SIGN_UP' };
 
 test('a friend signs up with a member’s link, and the member reviews the form', async () => {

@@ -1,9 +1,6 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
-
-beforeEach(() => jest.spyOn(Image, 'getSize').mockResolvedValue({ width: 4, height: 5 } as never));
 
 test('notes about an item count who likes them, and remember it', async () => {
   const world = await renderApp({ loggedIn: true });
