@@ -83,14 +83,30 @@ test('the first login with a number creates its account, behind the puzzle and t
   expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
 });
 
+/** A desktop's code, which the second account has confirmed. */
+async function confirmDesktop(): Promise<string> {
+  const { uid } = (await ask('GET', '/user/web/qrcode/get-qr-code')).data;
+  Object.assign(world.desktopLogins.get(uid) ?? {}, { state: 'CONFIRMED', userId: 1002 });
+  return uid;
+}
+
+test('a code lets in the desktop that shows it, and nobody else who has seen it', async () => {
+  const enter = async (uid: string) =>
+    (await ask('GET', `/user/web/qrcode/quire-qr-code-state?uid=${uid}`)).data;
+  const seen = await confirmDesktop();
+  const own = await confirmDesktop();
+  expect(await enter(seen)).toEqual({ state: 'EXPIRED' });
+  expect(world.sessions.size).toBe(0);
+  expect(await enter(own)).toEqual({ state: 'CONFIRMED' });
+  expect([...world.sessions.values()]).toEqual([1002]);
+});
+
 test('an address that a page opens logs nobody in, and one that was handed over only until the logout', async () => {
   await logIn();
   const userId = async () => (await ask('GET', '/user/web/current-user')).data?.['id'];
   const follow = (path: string) =>
     fetch(`${HOST}/api${path}`, { headers: { 'sec-fetch-dest': 'document' }, redirect: 'manual' });
-  const stranger = { state: 'CONFIRMED', userId: 1002, validUntil: Date.now() + 60_000 } as const;
-  world.desktopLogins.set('his', stranger);
-  await follow('/user/web/qrcode/quire-qr-code-state?uid=his');
+  await follow(`/user/web/qrcode/quire-qr-code-state?uid=${await confirmDesktop()}`);
   const [own = ''] = world.sessions.keys();
   const handOver = (token: string) => follow(`/member/web/chat/h5?url=${HOST}/pages/feedback&token=${token}`);
   world.sessions.set('his', 1002);

@@ -1,9 +1,11 @@
+import { getCookie, setCookie } from 'hono/cookie';
 import { renderSVG } from 'uqr';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { logIn } from '../../sessions';
 
 const VALID_FOR = 3 * 60_000;
+const KEY_COOKIE = 'desktopKey';
 
 /** Who is logged in on a phone scans a desktop's code and lets the desktop in. */
 export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
@@ -24,13 +26,17 @@ export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
 
   answer('GET /api/user/web/qrcode/get-qr-code', ({ c }) => {
     const uid = crypto.randomUUID();
-    world.desktopLogins.set(uid, { state: 'WAITING', validUntil: Date.now() + VALID_FOR });
+    const key = crypto.randomUUID();
+    world.desktopLogins.set(uid, { state: 'WAITING', key, validUntil: Date.now() + VALID_FOR });
+    setCookie(c, KEY_COOKIE, key, { path: '/', sameSite: 'Strict', httpOnly: true });
     const url = `${new URL(c.req.url).origin}/authorized-qrcode?scenes=login&uid=${uid}`;
     return { uid, url, image: `data:image/svg+xml,${encodeURIComponent(renderSVG(url))}` };
   });
-  // The desktop asks this over and over. The answer that tells of the confirmation logs it in.
+  // The desktop asks this over and over. The answer that tells of the confirmation logs it in, and nobody else who
+  // has seen the code.
   answer('GET /api/user/web/qrcode/quire-qr-code-state', ({ payload: { uid }, c }) => {
-    const login = find(uid);
+    const shown = find(uid);
+    const login = shown?.key === getCookie(c, KEY_COOKIE) ? shown : undefined;
     const owner = world.accounts.find(({ user }) => user.id === login?.userId);
     if (owner) {
       logIn(c, world, owner);

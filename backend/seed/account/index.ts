@@ -15,6 +15,8 @@ export type CaptchaSolution = { text: string } | { locationX: number };
 
 /** A desktop that shows a code and waits to be let in. */
 interface DesktopLogin extends DesktopLoginProgress {
+  /** What only the browser knows that shows the code. */
+  key: string;
   /** In milliseconds. */
   validUntil: number;
   /** Who let it in. */
