@@ -271,7 +271,7 @@ test('an item that is looked at again moves to the top of the history', async ()
   });
 });
 
-test('an uploaded picture is served back, a page of scripts is refused', async () => {
+test('an uploaded picture is served back, whatever a browser may read as a page is refused', async () => {
   const upload = (name: string, type: string) => {
     const body = new FormData();
     body.append('file', new File(['pixels'], name, { type }));
@@ -279,7 +279,9 @@ test('an uploaded picture is served back, a page of scripts is refused', async (
   };
   const [address] = Object.values(await (await upload('me.png', 'image/png')).json());
   expect(await (await fetch(String(address))).text()).toBe('pixels');
-  expect((await upload('me.svg', 'image/svg+xml')).status).toBe(400);
+  for (const type of ['image/svg+xml', 'image/png, text/html']) {
+    expect([type, (await upload('me.png', type)).status]).toEqual([type, 400]);
+  }
 });
 
 test('only its owner gets an address for a private picture', async () => {

@@ -30,14 +30,12 @@ export function logIn(c: Context, world: World, account: Account) {
   setLogin(c, token, account);
 }
 
-/** Scripts in a browser can't read the cookie header, so it is repeated under another name. */
 export function setLogin(c: Context, token: string, { user }: Account) {
   const month = 30 * 24 * 3600;
-  // Forms and scripts of other sites don't act as the user.
-  const options = { path: '/', maxAge: month, sameSite: 'Lax' } as const;
+  // Forms of other sites don't act as the user, and no script reads the login.
+  const options = { path: '/', maxAge: month, sameSite: 'Lax', httpOnly: true } as const;
   setCookie(c, 'tokenId', token, options);
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
-  c.header('x-set-cookie', c.res.headers.getSetCookie().join(', '));
 }
 
 export function logOut(c: Context, world: World) {

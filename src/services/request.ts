@@ -151,16 +151,7 @@ async function send(
       signal: abort.signal,
     });
     const text = await answer.text();
-    const response: RequestResponse = {
-      status: answer.status,
-      url: answer.url || url,
-      headers: {
-        // A browser hides this header from scripts; the back end repeats it under a readable name.
-        get: name =>
-          answer.headers.get(name) ??
-          (name.toLowerCase() === 'set-cookie' ? answer.headers.get('x-set-cookie') : null),
-      },
-    };
+    const response = { status: answer.status, url: answer.url || url, headers: answer.headers };
     return { response, body: readBody(text, answer.ok) };
   } catch (error) {
     if (error instanceof RequestError) throw error;

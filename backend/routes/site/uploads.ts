@@ -3,18 +3,21 @@ import type { Context } from 'hono';
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
 import { userOf } from '../../sessions';
-import { nextId } from '../../world';
+
+/** What a browser draws, and never reads as a page. */
+const TYPES = /^(image\/(jpe?g|png|gif|bmp|webp|hei[cf])|video\/(mp4|quicktime|webm|3gpp))$/;
 
 /** The image store. It answers bare records, whose values are the results in the order of the files. */
 export function uploadRoutes({ app, world }: Backend) {
   /** Keeps the files of a form and answers with what `keep` makes of each and of its new name. */
   async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
-    if (!files.length || files.some(({ type }) => !/^(image|video)\/(?!svg)/.test(type))) {
+    if (!files.length || files.some(({ type }) => !TYPES.test(type))) {
       throw new Refusal('oss.file.type', '上传图片类型错误', 'This is not a picture', 400);
     }
     const results = files.map(file => {
-      const name = `upload-${nextId(world)}${extname(file.name)}`;
+      // Some are licences and proofs of an illness: nobody else can guess their addresses.
+      const name = crypto.randomUUID() + extname(file.name);
       return [name, keep(name, file)];
     });
     return c.json(Object.fromEntries(results));
@@ -37,7 +40,6 @@ export function uploadRoutes({ app, world }: Backend) {
     const name = String((await c.req.formData()).get('fileName'));
     const file = world.privateUploads.get(`${user.id}/${name}`);
     if (!file) throw new Refusal('oss.file.missing', '文件不存在', 'There is no such file', 404);
-    // Nobody else can guess this address.
     return c.json({ [name]: publish(c, crypto.randomUUID() + extname(name), file) });
   });
 
@@ -45,7 +47,11 @@ export function uploadRoutes({ app, world }: Backend) {
     const file = world.uploads.get(c.req.param('name'));
     if (!file) return c.notFound();
     return new Response(await file.arrayBuffer(), {
-      headers: { 'content-type': file.type, 'x-content-type-options': 'nosniff' },
+      headers: {
+        'content-type': file.type,
+        'content-security-policy': 'sandbox',
+        'x-content-type-options': 'nosniff',
+      },
     });
   });
 }

@@ -8,7 +8,7 @@ export interface SiteWorld {
   advertisement: StartUpAdvertisement & { english?: StartUpAdvertisement };
   /** Pictures by their name in the image store. */
   uploads: Map<string, File>;
-  /** What only its owner may look at, by the owner's id and the file's name: "1001/upload-7.png". */
+  /** What only its owner may look at, by the owner's id and the file's name: "1001/….png". */
   privateUploads: Map<string, File>;
 }
 

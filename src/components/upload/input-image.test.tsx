@@ -40,7 +40,7 @@ test('uploads what is chosen and hands over the text with the addresses', async 
   fireEvent.changeText(screen.getByLabelText('描述'), '拉链坏了');
   await choose(photo, { ...photo, uri: 'file:///cache/2.jpg' });
   await waitFor(() => expect(onUploading.mock.calls).toEqual([[true], [false]]));
-  const address = expect.stringMatching(/^https:.*\/upload-\d+\.jpg$/);
+  const address = expect.stringMatching(/^https:.*\/uploads\/.+\.jpg$/);
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [address, address] });
   expect(screen.getByText('请上传图片2/3')).toBeTruthy();
 

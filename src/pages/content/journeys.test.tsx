@@ -62,8 +62,8 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海'));
   const [post] = world.posts;
   expect(post?.relationalIds).toHaveLength(1);
-  const [first, second] = (post?.images?.files ?? []).map(({ url }) => Number(/(\d+)\.jpg$/.exec(url)?.[1]));
-  expect(first).toBeGreaterThan(second ?? 0);
+  const stored = [...world.uploads.keys()].map(name => ({ url: `/pictures/uploads/${name}` }));
+  expect(post?.images?.files).toEqual(stored.reverse());
 
   await expectScreen('UgcCenter');
   await press('返回');
