@@ -1,4 +1,5 @@
 import type { Backend } from '../../answers';
+import { ownPicture } from '../../own-picture';
 import { Refusal, speaksEnglish } from '../../refusal';
 import { createDiallingCodes } from '../../seed/account/dialling-codes';
 import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
@@ -7,9 +8,9 @@ import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../.
 export function userRoutes({ answer, answerUser, world, announce }: Backend) {
   answer('GET /api/user/web/current-user', ({ account }) => account?.user ?? {});
 
-  answerUser('PUT /api/user/web/user-info', ({ account: { user }, payload }) => {
+  answerUser('PUT /api/user/web/user-info', ({ account: { user }, payload, c }) => {
     const { nickname = user.nickname, avatar = user.avatar, userDetail = user.userDetail } = payload;
-    Object.assign(user, { nickname, avatar, userDetail });
+    Object.assign(user, { nickname, avatar: avatar && ownPicture(avatar, c), userDetail });
     return true;
   });
 

@@ -1,5 +1,7 @@
+import type { Context } from 'hono';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
+import { ownPictures } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import { ARTICLES, type EditedArticle } from '../../seed/content/articles';
 import { isPublished, type Post } from '../../seed/content/posts';
@@ -86,8 +88,8 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
     if (!post) throw new Refusal('article.missing', '该内容已被删除', 'This post has been removed');
     return post;
   }
-  function read({ title, content, status, images, relationalIds }: ArticleDraft) {
-    const files = images?.files ?? [];
+  function read({ title, content, status, images, relationalIds }: ArticleDraft, c: Context) {
+    const { files } = ownPictures(images, c);
     if (status === 'PUBLISHED' && !(title && content && files.length)) {
       throw new Refusal(
         'article.empty',
@@ -97,22 +99,22 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
     }
     return {
       ...{ title, content, status, updatedAt: Date.now() },
-      images: { files: files.map(({ url }) => ({ url })) },
+      images: { files },
       headImageUrl: files[0]?.url,
       // An item can be linked once.
       relationalIds: [...new Set(relationalIds?.map(Number))],
       english: undefined,
     };
   }
-  answerUser('POST /api/item/content/article/create-UGC', ({ account, payload }) => {
+  answerUser('POST /api/item/content/article/create-UGC', ({ account, payload, c }) => {
     const id = nextId(world);
     const createdBy = { id: account.user.id };
-    const post = { ...read(payload), id, createdBy, createdAt: Date.now(), likeCount: 0 };
+    const post = { ...read(payload, c), id, createdBy, createdAt: Date.now(), likeCount: 0 };
     world.posts.unshift({ ...post, articleType: 'UGC' });
     return id;
   });
-  answerUser('POST /api/item/content/article/update-UGC', ({ account, payload }) => {
-    Object.assign(findOwn(account, payload.id), read(payload));
+  answerUser('POST /api/item/content/article/update-UGC', ({ account, payload, c }) => {
+    Object.assign(findOwn(account, payload.id), read(payload, c));
     return true;
   });
   answerUser('POST /api/item/content/article/delete', ({ account, payload }) => {

@@ -1,5 +1,7 @@
+import type { Context } from 'hono';
 import type { CommentDraft } from '@/services/types/content';
 import { type Backend, pageOf } from '../../answers';
+import { ownPictures } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import { type StoredComment, toThread } from '../../seed/content/comments';
 import { isPublished, type Post } from '../../seed/content/posts';
@@ -7,6 +9,12 @@ import { type Account, nextId } from '../../world';
 import { isPost, likesOf, tell } from './community';
 
 const gone = () => new Refusal('comment.missing', '该内容已被删除', 'This has been removed');
+
+interface Saying {
+  account: Account;
+  payload: CommentDraft;
+  c: Context;
+}
 
 /** What people said of purchases and posts, and how much of it there is. */
 export function commentRoutes({ answer, answerUser, world }: Backend) {
@@ -75,8 +83,9 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
     if (!post || !isPublished(post)) throw gone();
     return post;
   }
-  function say(account: Account, post: Post, { content, images }: CommentDraft, to?: StoredComment) {
-    const files = images?.files?.slice(0, 1) ?? [];
+  function say({ account, payload, c }: Saying, post: Post, to?: StoredComment) {
+    const { content, images } = payload;
+    const files = ownPictures(images, c).files.slice(0, 1);
     if (!content.trim() && !files.length) {
       throw new Refusal('comment.empty', '请输入评论内容', 'Please write something');
     }
@@ -96,14 +105,12 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
       tell(world, post.createdBy.id, account, 'comment', post, text);
     return id;
   }
-  answerUser('POST /api/item/content/comment/create', ({ account, payload }) =>
-    say(account, findPost(payload), payload),
-  );
-  answerUser('POST /api/item/content/comment/reply', ({ account, payload }) => {
-    const post = findPost(payload);
-    const to = commentsOn(post.id).find(({ id }) => id === Number(payload.parentId));
+  answerUser('POST /api/item/content/comment/create', call => say(call, findPost(call.payload)));
+  answerUser('POST /api/item/content/comment/reply', call => {
+    const post = findPost(call.payload);
+    const to = commentsOn(post.id).find(({ id }) => id === Number(call.payload.parentId));
     if (!to) throw gone();
-    return say(account, post, payload, to);
+    return say(call, post, to);
   });
   /** It stays in its thread, without what it said. */
   answerUser('POST /api/item/content/comment/delete', ({ account, payload }) => {

@@ -50,6 +50,16 @@ test('a comment counts until it is deleted, and then stands in its thread withou
   expect(data[0]).toMatchObject({ id, statusDict: 'DELETED', content: '' });
 });
 
+test.each(['https://other.test/1.png', `${HOST}/pictures/../api/user/web/current-user`])(
+  'nobody who looks at a post asks %s for a picture',
+  async url => {
+    await logIn(LIN);
+    const post = { articleType: 'UGC', status: 'PUBLISHED', title: '云海', content: '清晨五点' };
+    const images = { files: [{ url }] };
+    expect(await ask('/api/item/content/article/create-UGC', { ...post, images })).toBe('picture.foreign');
+  },
+);
+
 test('drafts and withheld posts are their author’s alone, and so is every change', async () => {
   const titleOf = async (id: number) => (await read(`/article/query?id=${id}`)).article?.title;
   const post = { articleType: 'UGC', status: 'EDITING', title: '云海', images: { files: [] } };

@@ -1,6 +1,7 @@
 import type { DistributorShop } from '@/services/types/distribution';
 import type { ItemOrder } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
+import { ownPicture } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import { TYPES } from '../../seed/distribution/distributors';
 import { rewardOf } from '../../seed/distribution/rewards';
@@ -48,13 +49,13 @@ export function shopRoutes({ answer, answerUser, world }: Backend) {
     'GET /api/distribute/shop/detail/:id',
     ({ payload }) => findOwner(undefined, payload.id)?.ownShop ?? {},
   );
-  answerUser('PUT /api/distribute/shop/update', ({ account, payload }) => {
+  answerUser('PUT /api/distribute/shop/update', ({ account, payload, c }) => {
     const { id, distributorId, status } = openShopOf(account);
     if (id !== Number(payload.id)) {
       throw new Refusal('distribute.shop.foreign', '只能修改自己的店铺', 'You can only change your own shop');
     }
     const { name, logo, desc } = payload;
-    account.ownShop = { id, distributorId, status, name, logo, desc };
+    account.ownShop = { id, distributorId, status, name, logo: logo && ownPicture(logo, c), desc };
     return true;
   });
 

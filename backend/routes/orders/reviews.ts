@@ -1,5 +1,6 @@
 import type { OrderReview } from '@/services/types/trade/orders';
 import { type Backend, pageOf } from '../../answers';
+import { ownPictures } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import { type StoredComment, toThread } from '../../seed/content/comments';
 import type { MallOrder } from '../../seed/orders/records';
@@ -67,7 +68,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
     toReviewed(account, findToFollow(account, payload.commentId)),
   );
 
-  answerUser('POST /api/trade/order/comment', ({ account, payload: { commentCreateRequestList } }) => {
+  answerUser('POST /api/trade/order/comment', ({ account, payload: { commentCreateRequestList }, c }) => {
     const { id, nickname, avatar } = account.user;
     const toComment = ({ topId, targetId, content, images, rateDict }: OrderReview): StoredComment => {
       const isFirst = Number(topId) === -1;
@@ -78,7 +79,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
       return {
         ...{ id: nextId(world), targetId: lineId, targetType: 'ORDER_LINE', topId: Number(topId) },
         ...(isFirst ? { rateDict: Number(rateDict) } : { parentId: -1 }),
-        ...{ assistTargetId: line?.skuId, content, images, statusDict: 'PUBLISHED' },
+        ...{ assistTargetId: line?.skuId, content, images: ownPictures(images, c), statusDict: 'PUBLISHED' },
         ...{ commentator: { id, nickname, avatar }, commentatorTypeDict: 'BUYER' },
         ...{ createdAt: now, updatedAt: now },
       };
