@@ -1,8 +1,11 @@
+/** Merchants write some of these texts, too: no scripts, no pages inside, and forms that send nothing. */
+const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
+
 const page = (body: string, rules: string) => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="script-src 'none'">
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <style>
 html, body { margin: 0; padding: 0; }

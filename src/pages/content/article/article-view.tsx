@@ -19,7 +19,11 @@ interface ArticleViewProps extends Omit<ArticleProps, 'data'> {
   articleId?: string | number;
 }
 
-const getArticle = async (query: { id: Id }) => (await getApiItemContentArticleQuery(query)).article;
+/** What the airline's editors wrote. A link may name a traveller's post, which is nobody's markup. */
+async function getArticle(query: { id: Id }) {
+  const { article } = await getApiItemContentArticleQuery(query);
+  return article?.articleType === 'UGC' ? undefined : article;
+}
 
 /** A page with one article. Under a `headTitle` it is an agreement or a notice, else a story to share. */
 export function ArticleView({ articleId = '', ...props }: ArticleViewProps) {

@@ -25,6 +25,13 @@ it('shows a story with its own title and what its link adds, after a failure too
   expect(screen.queryByText('立即购买')).toBeNull();
 });
 
+it('shows no post of a traveller as a policy of the airline', async () => {
+  const [post] = (await renderApp()).posts;
+  await open({ path: `/com-article?articleId=${post?.id}` });
+  await screen.findByText('抱歉，您访问的页面不存在');
+  expect(screen.queryByText('优待政策')).toBeNull();
+});
+
 it.each([
   'https://other.test/win',
   '//other.test/win',
