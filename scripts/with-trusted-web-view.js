@@ -1,6 +1,5 @@
-const fs = require('node:fs');
-const path = require('node:path');
-const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const { withMainApplication } = require('expo/config-plugins');
+const withJavaClass = require('./with-java-class');
 
 /** The settings behind `trustedSites` in `src/app/env/web-sites.ts`. */
 const SETTINGS = [
@@ -16,28 +15,15 @@ const SETTINGS = [
 const trustedSites = () =>
   SETTINGS.flatMap(name => (process.env[`EXPO_PUBLIC_${name}`] ?? '').split(','))
     .filter(site => URL.canParse(site))
-    .map(site => new URL(site).origin);
+    .map(site => JSON.stringify(new URL(site).origin))
+    .join(', ');
 
 /** Web pages get camera and microphone only on the sites whose pages may call the app. */
 module.exports = config =>
   withMainApplication(
-    withDangerousMod(config, [
-      'android',
-      mod => {
-        const source = fs.readFileSync(path.join(__dirname, 'TrustedWebViewPackage.java'), 'utf8');
-        const folder = path.join(
-          mod.modRequest.platformProjectRoot,
-          'app/src/main/java',
-          ...config.android.package.split('.'),
-        );
-        const sites = trustedSites().map(site => JSON.stringify(site));
-        fs.writeFileSync(
-          path.join(folder, 'TrustedWebViewPackage.java'),
-          source.replace('"TRUSTED_SITES"', sites.join(', ')),
-        );
-        return mod;
-      },
-    ]),
+    withJavaClass(config, 'TrustedWebViewPackage', source =>
+      source.replace('"TRUSTED_SITES"', trustedSites()),
+    ),
     mod => {
       if (mod.modResults.contents.includes('TrustedWebViewPackage')) return mod;
       // The last package with a view of that name draws it.
