@@ -9,14 +9,17 @@ module.exports = config => {
     const activity = mod.modResults.manifest.application[0].activity.find(
       ({ $ }) => $['android:name'] === '.MainActivity',
     );
-    activity['intent-filter'].push({
+    const links = {
       $: { 'android:autoVerify': 'true' },
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       category: ['DEFAULT', 'BROWSABLE'].map(name => ({
         $: { 'android:name': `android.intent.category.${name}` },
       })),
       data: [{ $: { 'android:scheme': protocol.slice(0, -1), 'android:host': hostname } }],
-    });
+    };
+    // The project may have those of an earlier time.
+    const others = activity['intent-filter'].filter(({ $ }) => !$?.['android:autoVerify']);
+    activity['intent-filter'] = [...others, links];
     return mod;
   });
 };
