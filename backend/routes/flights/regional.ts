@@ -105,14 +105,18 @@ export function regionalRoutes({ answer, answerUser }: Backend) {
     ({ account, payload: { flightDep = '', flightArr = '' } }) => {
       if (account.region)
         throw new Refusal('play.joined', '您已参与该活动，不能重复参与', 'You have joined already');
+      if (account.member.verifyStatus !== 'SUCCESS')
+        throw new Refusal('play.certified', '请先完成会员认证', 'Please have your identity checked first');
       if (!ROUTES.some(([from, to]) => from === flightDep && to === flightArr))
         throw new Refusal('play.route', '该航线不在活动范围内', 'This route isn’t part of the offer');
       account.region = { from: flightDep, to: flightArr, isActive: false };
       return true;
     },
   );
-  answerUser('POST /api/marketing/web/play/regionSignIn/activeRegionSignInTask', ({ account }) => {
+  answerUser('POST /api/marketing/web/play/regionSignIn/activeRegionSignInTask', ({ account, payload }) => {
     const { region } = account;
+    if (region && (payload.flightDep !== region.from || payload.flightArr !== region.to))
+      throw new Refusal('play.route', '您参与的是其他航线', 'You have joined with another route');
     if (!region || !both(account, { flightDep: region.from, flightArr: region.to }).length)
       throw new Refusal('play.trips', '您暂无该航线的出行记录', 'You haven’t flown this route yet');
     region.isActive = true;

@@ -1,27 +1,26 @@
 import { text } from '@/app/shell/route-params';
 import type { RegionCampaignRecord } from '@/services/types/regional';
 
-/** The campaign and the route that its pages are about. */
+/** The campaign, and the route that a member chooses. What that is called the back end says. */
 export const regionParams = {
   campaignId: text,
   playInstanceId: text,
   executeType: text,
   depCode: text,
   arrCode: text,
-  depCityCode: text,
-  arrCityCode: text,
-  depCityName: text,
-  arrCityName: text,
 };
 
-type Route = { [Name in keyof typeof regionParams]?: string };
+export const CERTIFY_FIRST = {
+  id: 'coupons.region.certifyFirst',
+  defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
+} as const;
 
-/** The route that a member has joined the campaign with. A link may name what the back end doesn't. */
-export const joinedRoute = (record: RegionCampaignRecord, link: Route = {}) => ({
-  depCode: record.flightDep || link.depCode,
-  arrCode: record.flightArr || link.arrCode,
-  depCityCode: record.flightDepCity || link.depCityCode,
-  arrCityCode: record.flightArrCity || link.arrCityCode,
-  depCityName: record.flightDepCityName || link.depCityName,
-  arrCityName: record.flightArrCityName || link.arrCityName,
+/** The route that a member has joined the campaign with. */
+export const joinedRoute = (record: RegionCampaignRecord) => ({
+  depCode: record.flightDep,
+  arrCode: record.flightArr,
+  depCityCode: record.flightDepCity,
+  arrCityCode: record.flightArrCity,
+  depCityName: record.flightDepCityName,
+  arrCityName: record.flightArrCityName,
 });

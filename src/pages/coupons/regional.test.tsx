@@ -2,6 +2,21 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
+test('a link joins nobody who isn’t certified, and only with the route that the page names', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
+  });
+  const link = { campaignId: '4201', playInstanceId: '5201', depCode: 'KMG', arrCode: 'LJG' };
+  await open({ path: `/regional-airline/confirm?${new URLSearchParams({ ...link, arrCityName: '三亚' })}` });
+  await screen.findByText('昆明 - 丽江');
+  await press('立即参与');
+  await screen.findByText(/请认证后/);
+  expect(world.accounts[0]?.region).toBeUndefined();
+  await open('RAresult', link);
+  await screen.findByText('重新开始');
+});
+
 test('who has flown a route joins with it, activates the discount and searches with it', async () => {
   const world = await renderApp({ loggedIn: true });
   const [lin] = world.accounts;

@@ -11,48 +11,59 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchActive, fetchTrip, fetchTripbyFlight } from '@/services/regional';
+import { fetchActive, fetchActivityInfo, fetchTrip, fetchTripbyFlight } from '@/services/regional';
 import type { RegionTrip } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle, themes } from '@/utils/theme';
 import { NoRoute } from '../no-route';
-import { regionParams } from '../region';
+import { joinedRoute, regionParams } from '../region';
 import { RouteLine } from '../route-line';
 
 export const params = regionParams;
 
 const SHOWN = 3;
 
-/** Activates the discount for a route that the member has flown. */
+/** Activates the discount for the route that the member has joined with, if they have flown it. */
 export default function RAactivate() {
   useLoginOnly();
   const { formatMessage } = useIntl();
+  const { campaignId, playInstanceId } = useRouteParams(params);
+  const joined = useRecord(fetchActivityInfo, { campaignId, playInstanceId });
+  return (
+    <PageContainer
+      title={formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' })}
+    >
+      <RecordView record={joined} empty={<NoRoute />}>
+        {record => (record.status ? <Activation route={joinedRoute(record)} /> : <NoRoute />)}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
+  const { formatMessage } = useIntl();
   const leave = useLeave();
-  const route = useRouteParams(params);
-  const { campaignId, playInstanceId, depCode, arrCode, depCityName, arrCityName } = route;
-  const question = depCode && arrCode ? { flightDep: depCode, flightArr: arrCode } : undefined;
+  const campaign = useRouteParams(params);
+  const { campaignId, playInstanceId } = campaign;
+  const { depCityName, arrCityName } = route;
+  const question = { flightDep: route.depCode, flightArr: route.arrCode };
   const counts = useRecord(fetchTripbyFlight, question);
   const trips = useRecord(fetchTrip, question);
   const { arrDepCount = 0, depArrCount = 0 } = counts.answer ?? {};
   const hasFlown = arrDepCount + depArrCount > 0;
 
   const [activate, isActivating] = useSubmit(async () => {
-    await sendOnce(
-      () => fetchActive({ campaignId, playInstanceId, flightDep: depCode, flightArr: arrCode }),
-      {
-        text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
-        show: () => NavigationService.replaceFlow(['RAactivity', 'RAactivate'], 'RAactivity', route),
-      },
-    );
-    leave(() => NavigationService.replace('RAresult', route));
+    await sendOnce(() => fetchActive({ campaignId, playInstanceId, ...question }), {
+      text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
+      show: () => NavigationService.replaceFlow(['RAactivity', 'RAactivate'], 'RAactivity', campaign),
+    });
+    leave(() => NavigationService.replace('RAresult', campaign));
   });
 
-  const title = formatMessage({ id: 'coupons.region.activateTitle', defaultMessage: '激活优惠机票' });
-  if (!question) return <NoRoute title={title} />;
   return (
-    <PageContainer title={title}>
+    <>
       <PageScroll contentStyle={styles.content}>
         <Section title={formatMessage({ id: 'coupons.region.chosen', defaultMessage: '已选航线' })}>
           <RouteLine from={depCityName} to={arrCityName} />
@@ -90,7 +101,7 @@ export default function RAactivate() {
           {formatMessage({ id: 'coupons.region.activateNow', defaultMessage: '立即激活' })}
         </Button>
       </FootBar>
-    </PageContainer>
+    </>
   );
 }
 

@@ -15,7 +15,7 @@ import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { joinedRoute, regionParams } from '../region';
+import { CERTIFY_FIRST, regionParams } from '../region';
 import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
@@ -32,11 +32,7 @@ export default function RAactivity() {
 
   const leave = useLeave();
   const [join, isJoining] = useSubmit(async () => {
-    const why = formatMessage({
-      id: 'coupons.region.certifyFirst',
-      defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
-    });
-    if (!(await isCertified(why))) return;
+    if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
     // Asked for at each press: it may have changed on the pages after this one.
     const record = (await fetchActivityInfo({ campaignId, playInstanceId })) ?? {};
     if (record.status === 'ACTIVE') {
@@ -48,7 +44,7 @@ export default function RAactivity() {
       showConfirmDialog(
         tip,
         formatMessage({ id: 'coupons.region.isJoined', defaultMessage: '您已经参与成功，请去激活优惠机票' }),
-        () => NavigationService.navigate('RAactivate', { ...route, ...joinedRoute(record, route) }),
+        () => NavigationService.navigate('RAactivate', route),
         { okText: formatMessage({ id: 'coupons.region.activate', defaultMessage: '去激活' }) },
       );
     } else {

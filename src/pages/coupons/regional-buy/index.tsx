@@ -46,7 +46,7 @@ export default function RAbuy() {
           id: 'coupons.region.activateFirst',
           defaultMessage: '您未激活区域航线权益，请先激活权益',
         }),
-        () => NavigationService.navigate('RAactivate', { ...route, campaignId, playInstanceId }),
+        () => NavigationService.navigate('RAactivate', { campaignId, playInstanceId }),
         { okText: formatMessage({ id: 'coupons.region.activate', defaultMessage: '去激活' }) },
       );
     } else {

@@ -10,46 +10,68 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchJoin, fetchTripbyFlight } from '@/services/regional';
+import { fetchFlights, fetchJoin, fetchTripbyFlight } from '@/services/regional';
+import type { RegionFlightInfo } from '@/services/types/regional';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { hideCertificate, hideNameKeyword } from '@/utils/identity';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
 import { NoRoute } from '../no-route';
-import { regionParams } from '../region';
+import { CERTIFY_FIRST, regionParams } from '../region';
+import { useCertificationCheck } from '../use-certification-check';
 
 export const params = regionParams;
 
-/** Who joins the campaign, and with which route. */
+/** Who joins the campaign, and with which route. A link says which, and the back end what it is called. */
 export default function RAconfirm() {
   useLoginOnly();
   const { formatMessage } = useIntl();
+  const { playInstanceId, executeType, depCode, arrCode } = useRouteParams(params);
+  const offer = useRecord(fetchFlights, depCode && arrCode ? { playInstanceId, executeType } : undefined);
+  return (
+    <PageContainer title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
+      <RecordView record={offer} empty={<NoRoute />}>
+        {({ flightInfos = [] }) => {
+          const flight = flightInfos.find(
+            ({ orgCityCode, dstCityCode }) => orgCityCode === depCode && dstCityCode === arrCode,
+          );
+          return flight ? <Confirmation flight={flight} /> : <NoRoute />;
+        }}
+      </RecordView>
+    </PageContainer>
+  );
+}
+
+function Confirmation({ flight }: { flight: RegionFlightInfo }) {
+  const { formatMessage } = useIntl();
   const leave = useLeave();
-  const route = useRouteParams(params);
-  const { campaignId, playInstanceId, depCode, arrCode, depCityName, arrCityName } = route;
+  const isCertified = useCertificationCheck();
+  const campaign = useRouteParams(params);
+  const { campaignId, playInstanceId } = campaign;
+  const { orgCityCode, orgCityName, dstCityCode, dstCityName } = flight;
   const member = useCommonRecord('memberInfo');
   // Asked for from the other end: the first count then is that of the flights there.
-  const question = depCode && arrCode ? { flightDep: arrCode, flightArr: depCode } : undefined;
-  const flown = useRecord(fetchTripbyFlight, question);
+  const flown = useRecord(fetchTripbyFlight, { flightDep: dstCityCode, flightArr: orgCityCode });
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [
-    [depCityName, arrCityName, arrDepCount],
-    [arrCityName, depCityName, depArrCount],
+    [orgCityName, dstCityName, arrDepCount],
+    [dstCityName, orgCityName, depArrCount],
   ] as const;
 
   const [join, isJoining] = useSubmit(async () => {
-    await sendOnce(() => fetchJoin({ campaignId, playInstanceId, flightDep: depCode, flightArr: arrCode }), {
+    if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
+    const task = { campaignId, playInstanceId, flightDep: orgCityCode, flightArr: dstCityCode };
+    await sendOnce(() => fetchJoin(task), {
       text: formatMessage({ id: 'coupons.region.look', defaultMessage: '查看活动' }),
-      show: () => NavigationService.replaceFlow(['RAactivity', 'RAselect', 'RAconfirm'], 'RAactivity', route),
+      show: () =>
+        NavigationService.replaceFlow(['RAactivity', 'RAselect', 'RAconfirm'], 'RAactivity', campaign),
     });
-    leave(() => NavigationService.replaceFlow(['RAselect', 'RAconfirm'], 'RAactivate', route));
+    leave(() => NavigationService.replaceFlow(['RAselect', 'RAconfirm'], 'RAactivate', campaign));
   });
 
-  const title = formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' });
-  if (!question) return <NoRoute title={title} />;
   return (
-    <PageContainer title={title}>
+    <>
       <PageScroll contentStyle={styles.content}>
         <Section title={formatMessage({ id: 'coupons.region.member', defaultMessage: '会员信息' })}>
           <RecordView record={member} inline>
@@ -65,7 +87,7 @@ export default function RAconfirm() {
             )}
           </RecordView>
           <Fact label={formatMessage({ id: 'coupons.region.route', defaultMessage: '所选航线' })}>
-            {`${depCityName ?? ''} - ${arrCityName ?? ''}`}
+            {`${orgCityName} - ${dstCityName}`}
           </Fact>
         </Section>
         {arrDepCount + depArrCount ? (
@@ -96,7 +118,7 @@ export default function RAconfirm() {
           {formatMessage({ id: 'coupons.region.join', defaultMessage: '立即参与' })}
         </Button>
       </FootBar>
-    </PageContainer>
+    </>
   );
 }
 

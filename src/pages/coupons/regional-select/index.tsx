@@ -32,8 +32,7 @@ export default function RAselect() {
     chosen &&
     NavigationService.navigate('RAconfirm', {
       ...{ campaignId, playInstanceId, executeType },
-      ...{ depCode: chosen.orgCityCode, depCityCode: chosen.orgCityCode, depCityName: chosen.orgCityName },
-      ...{ arrCode: chosen.dstCityCode, arrCityCode: chosen.dstCityCode, arrCityName: chosen.dstCityName },
+      ...{ depCode: chosen.orgCityCode, arrCode: chosen.dstCityCode },
     });
   return (
     <PageContainer
