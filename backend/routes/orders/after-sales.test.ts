@@ -104,16 +104,13 @@ test('what comes back to a gift card that has expired meanwhile can be spent', a
   expect([card?.left, card && isUsable(card)]).toEqual([10_000, true]);
 });
 
-test('a partner’s code is good again once the membership that it has paid for is given back', async () => {
+test('a PLUS membership is final, also when a partner’s code has paid for it', async () => {
   const [jdCardCode] = world.partnerCodes;
   const membership = { shopSkuId: 3081401, tradeQty: 1 };
   const shown = await ask('/api/trade/order/render', { renderTradeOrderLineReqVO: [membership], jdCardCode });
   await ask('/api/trade/order/create', { id: shown.renderTradeContractRspVO.id });
   expect(world.partnerCodes).not.toContain(jdCardCode);
-  await apply(lin.mallOrders[0] as MallOrder, 'SALE_REFUND', []);
-  pass(5);
-  await newest();
-  expect(world.partnerCodes).toContain(jdCardCode);
+  expect(await apply(lin.mallOrders[0] as MallOrder, 'SALE_REFUND', [])).toBe('reverse.type');
 });
 
 test('who exchanges something gets the other one, and no money', async () => {

@@ -262,7 +262,6 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
       },
       () => nextId(world),
     );
-    contract.partnerCode = request.jdCardCode;
     const cartLines = purchase.lines.flatMap(({ wish }) => wish.cartLineId ?? []);
     placeContract(world, account, contract, cartLines);
     return describe(contract);

@@ -113,7 +113,7 @@ const leftOf = ({ orders }: Contract) =>
     .flatMap(order => order.lines.map(line => ({ line, pieces: unreturned(order, line) })))
     .filter(({ line, pieces }) => pieces > 0 && line.source === 'NORMAL');
 
-/** Coupons and codes are good again once nothing is left of what they have lowered. Gives back the coupons' ids. */
+/** Coupons are good again once nothing is left of what they have lowered. Gives back their ids. */
 export function returnCoupons(world: World, account: Account, contract: Contract) {
   const left = leftOf(contract);
   const isNeeded = ({ name }: OwnedCoupon) =>
@@ -124,10 +124,6 @@ export function returnCoupons(world: World, account: Account, contract: Contract
   const returned = account.mallCoupons.filter(each => contract.coupons.includes(each.id) && !isNeeded(each));
   for (const coupon of returned) coupon.status = 'NOTUSE';
   contract.coupons = contract.coupons.filter(id => !returned.some(coupon => coupon.id === id));
-  if (contract.partnerCode && !left.length) {
-    world.partnerCodes.push(contract.partnerCode);
-    contract.partnerCode = undefined;
-  }
   endRebates(account, contract, left);
   return returned.map(({ id }) => id);
 }

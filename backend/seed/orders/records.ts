@@ -27,8 +27,6 @@ export interface Contract {
   /** What was used, by id. */
   coupons: number[];
   cards: { id: number; cents: number }[];
-  /** A partner's code that has paid for everything. */
-  partnerCode?: string;
   rebates: Rebate[];
   /** The buying group that it opened or joined. */
   groupId?: number;

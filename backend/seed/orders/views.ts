@@ -73,7 +73,9 @@ export function reverseTypesOf(
   { items, groups }: Place,
 ) {
   const isOffered = OPERATIONS[status]?.includes('buyerApplyReverse') && !order.isReplacement;
-  if (!isOffered || openOf(order, line) <= 0) return [];
+  // PLUS begins with the payment, and buyers are told that it is final.
+  const isFinal = kindOf(line, items) === 'PLUS_MEMBER';
+  if (!isOffered || isFinal || openOf(order, line) <= 0) return [];
   const isGift = line.source === 'GIFT';
   if (order.flight) {
     const isUnused = status.startsWith('TO_BE');
