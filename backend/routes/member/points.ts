@@ -1,18 +1,14 @@
 import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import {
-  expiresWithin,
+  expiringPoints,
   frozenPoints,
   isClaimable,
-  type PointMovement,
   settleClaims,
   toPointClaim,
-  toTransaction,
+  toTransactions,
 } from '../../seed/member/points';
 import { redeemSmsCode, sendSms } from '../../verification';
-
-const expiringPoints = (records: PointMovement[], days: number) =>
-  records.filter(record => expiresWithin(record, days)).reduce((sum, { totalAmt = 0 }) => sum + totalAmt, 0);
 
 export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
   answerUser('POST /api/member/web/point/account/query', ({ account }) => {
@@ -21,15 +17,15 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     const frozenAmt = frozenPoints(account);
     return {
       ...{ pointTypeId: 1, availableAmt, totalAmt: availableAmt + frozenAmt, frozenAmt },
-      willExpiredAmt: expiringPoints(account.pointRecords, 30),
+      willExpiredAmt: expiringPoints(account, 30),
     };
   });
   answer('POST /api/member/web/point/expiring/point/query', ({ account, payload }) =>
-    expiringPoints(account?.pointRecords ?? [], payload.offsetDay),
+    account ? expiringPoints(account, payload.offsetDay) : 0,
   );
   answerUser('POST /api/member/web/point/trans/paging', ({ account, payload }) => {
     settleClaims(account);
-    return pageOf(account.pointRecords.map(toTransaction), payload);
+    return pageOf(toTransactions(account), payload);
   });
   answerUser('POST /api/member/web/point/trans/detail/paging', ({ account, payload }) => {
     const { value } = payload.operateTypeDict;

@@ -6,7 +6,7 @@ import type { OrderAccount } from '../orders';
 import { refundedAt, refundOf } from '../orders/cases';
 import type { TicketsAccount } from '../tickets';
 import type { MemberAccount } from '.';
-import { type Claim, movement, type PointMovement } from './points';
+import { type Claim, movement, signed } from './points';
 
 type Past = Pick<MemberAccount, 'member' | 'pointRecords'> &
   Pick<OrderAccount, 'mallOrders'> &
@@ -47,8 +47,6 @@ export function recallPoints({ member, pointRecords, mallOrders, ticketOrders, t
       movement('机票订单抵扣', -usePointAmt, Date.parse(`${payTime}`)),
     );
   const records = [...pointRecords, ...flown, ...bought, ...booked];
-  const signed = ({ operateTypeDict, totalAmt = 0 }: PointMovement) =>
-    operateTypeDict === 'UP' ? totalAmt : -totalAmt;
   const rest =
     (member.pointAccount?.availableAmt ?? 0) - records.reduce((sum, each) => sum + signed(each), 0);
   const all = [...records, movement('历年累积', rest, Date.now() - 400 * DAY)].filter(

@@ -1,5 +1,5 @@
 import { createWorld } from '../../world';
-import { frozenPoints, holdPoints, returnPoints, spendHeldPoints } from './points';
+import { expiringPoints, frozenPoints, holdPoints, returnPoints, spendHeldPoints } from './points';
 
 test('points are kept for an order until it is paid or called off, and the balance is the sum of its records', () => {
   const [lin] = createWorld().accounts;
@@ -13,15 +13,16 @@ test('points are kept for an order until it is paid or called off, and the balan
       0,
     );
     expect(lin.member.pointAccount?.availableAmt).toBe(sum);
-    return [sum, frozenPoints(lin)];
+    return [sum, frozenPoints(lin), expiringPoints(lin, 30)];
   };
-  expect(stand()).toEqual([12_860, 0]);
+  // The oldest are spent first, and expire when they did before if they come back.
+  expect(stand()).toEqual([12_860, 0, 1_480]);
   holdPoints(lin, 860, '商城购物抵扣', 'A');
   holdPoints(lin, 2_000, '商城购物抵扣', 'B');
-  expect(stand()).toEqual([10_000, 2_860]);
+  expect(stand()).toEqual([10_000, 2_860, 0]);
   returnPoints(lin, 860, '商城订单退回', 'A');
   spendHeldPoints(lin, 'B');
-  expect(stand()).toEqual([10_860, 0]);
+  expect(stand()).toEqual([10_860, 0, 0]);
   returnPoints(lin, 2_000, '商城订单退回', 'B');
-  expect(stand()).toEqual([12_860, 0]);
+  expect(stand()).toEqual([12_860, 0, 1_480]);
 });

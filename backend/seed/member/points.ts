@@ -4,6 +4,7 @@ import { chinaTime } from '../china-time';
 import { bilingual } from '../flights/bilingual';
 import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
+import { sum } from '../money';
 import type { MemberAccount } from '.';
 
 /** Points earned or spent. */
@@ -31,6 +32,10 @@ const REASONS: Record<string, [english: string, kind: string]> = {
   历年累积: ['Earned in former years', 'GRANT'],
 };
 
+/** Points that come back are those that were spent: they expire when they did before. */
+const RETURNS = ['POINT_DEDUCTION_RETURN', 'ORDER_CANCEL', 'REFUND'];
+const kindOf = ({ transDetailReason = '' }: PointRecord) => REASONS[transDetailReason]?.[1] ?? 'FLIGHT';
+
 export function movement(
   transDetailReason: string,
   points: number,
@@ -38,6 +43,7 @@ export function movement(
   purpose?: string,
 ): PointMovement {
   const [english = transDetailReason] = REASONS[transDetailReason] ?? [];
+  const isNew = !RETURNS.includes(kindOf({ transDetailReason }));
   const isEarned = points > 0;
   return bilingual(
     {
@@ -46,7 +52,7 @@ export function movement(
       transDetailReason,
       totalAmt: Math.abs(points),
       tradeDate,
-      expireDate: isEarned ? tradeDate + 730 * DAY : undefined,
+      expireDate: isEarned && isNew ? tradeDate + 730 * DAY : undefined,
       transDetailStatusDict: 'EFFECTIVE',
       purpose,
     },
@@ -106,23 +112,46 @@ export const frozenPoints = ({ pointRecords }: PointsOwner) =>
 const dayOf = (time?: number | string) =>
   time === undefined ? undefined : chinaTime(Number(time)).slice(0, 10);
 
-/** A record as the list of the points page has it. */
-export function toTransaction(record: PointMovement): PointTransaction {
-  const { transDetailReason = '', transDetailStatusDict, operateTypeDict, totalAmt } = record;
+export const signed = ({ operateTypeDict, totalAmt = 0 }: PointMovement) =>
+  operateTypeDict === 'UP' ? totalAmt : -totalAmt;
+
+/** What of the points expires within so many days, by the record that brought them. The oldest are spent first. */
+function expiringWithin(records: PointMovement[], days: number) {
+  const brought = records.filter(({ expireDate }) => expireDate !== undefined);
+  const others = records.filter(each => !brought.includes(each) && each.transDetailStatusDict !== 'CANCEL');
+  let spent = Math.max(0, -sum(others.map(signed)));
+  const left = new Map<PointMovement, number>();
+  for (const record of brought.sort((one, other) => Number(one.expireDate) - Number(other.expireDate))) {
+    const { totalAmt = 0, expireDate } = record;
+    const used = Math.min(spent, totalAmt);
+    spent -= used;
+    if (used < totalAmt && Number(expireDate) < Date.now() + days * DAY) left.set(record, totalAmt - used);
+  }
+  return left;
+}
+
+export const expiringPoints = ({ pointRecords }: PointsOwner, days: number) =>
+  sum([...expiringWithin(pointRecords, days).values()]);
+
+/** The records as the points page lists them. */
+export function toTransactions({ pointRecords }: PointsOwner): PointTransaction[] {
+  const expiring = expiringWithin(pointRecords, 30);
+  return pointRecords.map(record => toTransaction(record, expiring.has(record)));
+}
+
+function toTransaction(record: PointMovement, willExpired: boolean): PointTransaction {
+  const { transDetailStatusDict, operateTypeDict, totalAmt } = record;
   const { tradeDate, expireDate } = record;
   return {
-    transReason: REASONS[transDetailReason]?.[1] ?? 'FLIGHT',
+    transReason: kindOf(record),
     displayOperateType: operateTypeDict,
     transStatus: transDetailStatusDict,
     changeAmt: totalAmt,
     distributedAt: dayOf(tradeDate),
     expireDate: dayOf(expireDate),
-    willExpired: expiresWithin(record, 30),
+    willExpired,
   };
 }
-
-export const expiresWithin = ({ operateTypeDict, expireDate }: PointMovement, days: number) =>
-  operateTypeDict === 'UP' && Number(expireDate) < Date.now() + days * DAY;
 
 /** What a member wants points for. */
 export interface Claim extends Pick<PointClaim, 'ticketNumber'> {
