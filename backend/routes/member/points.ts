@@ -4,6 +4,7 @@ import {
   expiringPoints,
   frozenPoints,
   isClaimable,
+  isGranted,
   settleClaims,
   toPointClaim,
   toTransactions,
@@ -52,7 +53,9 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
       );
     }
     redeemSmsCode(world, account.user.mobile ?? '', smsCode);
-    const isClaimed = account.pointClaims.some(claim => claim.ticketNumber.replace(/\D/g, '') === number);
+    const isClaimed = account.pointClaims.some(
+      claim => isGranted(claim) && claim.ticketNumber.replace(/\D/g, '') === number,
+    );
     account.pointClaims.unshift({
       ticketNumber,
       createdAt: Date.now(),

@@ -127,6 +127,6 @@ export const screenBlocks = [
     below(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
   ]),
   blocks('/certification-create', ['会员认证', 'Identity check'], say => [
-    below(banner(say, 'plus-member'), '/member-center/plus-member-center', say('PLUS会员', 'PLUS')),
+    below(banner(say, 'plus-member'), '/member-center/plus-member-buy', say('PLUS会员', 'PLUS')),
   ]),
 ];

@@ -83,7 +83,12 @@ export const distribution = {
       { name: 'Yian’s finds', desc: 'Good things for the road' },
     ),
     recommended: [30005, 30001, 30107, 30501, 30404, 30102],
-    invitations: [invited('许诺', 6, 500), invited('江晚', 19, 500), invited('Oliver', 40)],
+    invitations: [
+      invited('许诺', 6, 500),
+      invited('江晚', 19, 500),
+      invited('Oliver', 40),
+      invited('林晓航', 720),
+    ],
   }),
 
   /** Has mistyped the year of birth. */

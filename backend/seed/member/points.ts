@@ -172,11 +172,14 @@ export const isClaimable = ({ departsAt }: BookedTrip) => {
 
 const worthOf = ({ trip }: Claim) => trip && pointsFor(trip.fare);
 
-const stateOf = ({ createdAt, trip, isRepeated }: Claim): PointClaim['status'] => {
-  const minutes = (Date.now() - createdAt) / MINUTE;
+/** Sooner or later. */
+export const isGranted = ({ trip, isRepeated }: Claim) => !!trip && !isRepeated;
+
+const stateOf = (claim: Claim): PointClaim['status'] => {
+  const minutes = (Date.now() - claim.createdAt) / MINUTE;
   if (minutes < 1) return 'INIT';
   if (minutes < 3) return 'PROCESSING';
-  return trip && !isRepeated ? 'SUCCESS' : 'FAILED';
+  return isGranted(claim) ? 'SUCCESS' : 'FAILED';
 };
 
 /** The airline decides in its own time. What it grants is paid once. */
@@ -191,15 +194,18 @@ export function settleClaims(account: MemberAccount) {
 export function toPointClaim(claim: Claim): PointClaim {
   const { ticketNumber, createdAt, trip, isRepeated } = claim;
   const status = stateOf(claim);
-  const record: PointClaim = {
-    ...{ ticketNumber, createdAt, status, bizType: 'FLIGHT_POINT' },
-    dptrAirportName: trip?.org.airportName,
-    arrAirportName: trip?.dst.airportName,
-    ticketDate: trip?.departsAt,
-    segmentNo: trip && `QZ${trip.flightNo}`,
-    bookingCabin: trip && 'Y',
-    expectedDistributeAmt: worthOf(claim),
-  };
+  const record = bilingual<PointClaim>(
+    {
+      ...{ ticketNumber, createdAt, status, bizType: 'FLIGHT_POINT' },
+      dptrAirportName: trip?.org.airportName,
+      arrAirportName: trip?.dst.airportName,
+      ticketDate: trip?.departsAt,
+      segmentNo: trip && `QZ${trip.flightNo}`,
+      bookingCabin: trip && 'Y',
+      expectedDistributeAmt: worthOf(claim),
+    },
+    { dptrAirportName: trip?.org.english.airportName, arrAirportName: trip?.dst.english.airportName },
+  );
   if (status !== 'FAILED') return record;
   return isRepeated
     ? bilingual(

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { Agreement } from '@/components/account-form/agreement';
@@ -23,8 +24,14 @@ export const params = { recruit: needed(handedOver<Recruit>()) };
 
 /** Whom their mobile number doesn't certify, a bank card does. */
 export default function RecruitmentRegister() {
+  const { formatMessage } = useIntl();
   const { recruit } = useRouteParams(params);
-  return recruit ? <BankCardForm recruit={recruit} /> : <StartOver to="MemberRecruitment" />;
+  if (recruit) return <BankCardForm recruit={recruit} />;
+  return (
+    <PageContainer title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}>
+      <StartOver to="MemberRecruitment" />
+    </PageContainer>
+  );
 }
 
 function BankCardForm({ recruit }: { recruit: Recruit }) {
