@@ -1,3 +1,4 @@
+import type { Context } from 'hono';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import type { CabinClass } from '@/services/types/flight/search';
 import type { Backend } from '../../answers';
@@ -9,6 +10,7 @@ import { pnrOf } from '../../seed/tickets/payments';
 import { hoursUntil, journeyOf } from '../../seed/tickets/records';
 import { cabinOf, changeSeat, isFree, seatsFor, seatTaken } from '../../seed/tickets/seats';
 import { followTicket } from '../../seed/tickets/trips';
+import { hasFound, noteFound } from './found';
 import { boardingNumberOf, findFlight, findTickets, type IssuedTicket, toTripFlight } from './issued';
 
 /** Hours before take-off: seats can be reserved, check-in opens, check-in closes. */
@@ -72,17 +74,18 @@ const CABIN_NAMES: Record<CabinClass, [name: string, english: string]> = {
   C: ['公务舱', 'Business'],
 };
 
-/** Whoever knows the ticket may check it in, also without an account. */
+/** Whoever has found a ticket by its number and its passenger's name may check it in, also without an account. */
 export function checkInRoutes({ answer, world }: Backend) {
-  function findOpenFlight(ticketNo: string, flightNo?: string): Flight {
+  function findOpenFlight(c: Context, ticketNo: string, flightNo?: string): Flight {
     const flight = findFlight(world, ticketNo, flightNo);
-    if (!flight) throw new Refusal('4502', '未查询到该客票', 'There is no such ticket');
+    if (!flight || !hasFound(c, world, flight))
+      throw new Refusal('4502', '未查询到该客票', 'There is no such ticket');
     const obstacle = obstacleTo(flight);
     if (obstacle) throw new Refusal('4503', ...obstacle);
     return flight;
   }
-  function findCheckedIn(ticketNo: string, flightNo: string): Flight {
-    const flight = findOpenFlight(ticketNo, flightNo);
+  function findCheckedIn(c: Context, ticketNo: string, flightNo: string): Flight {
+    const flight = findOpenFlight(c, ticketNo, flightNo);
     if (flight.ticket.ticketStatus === 'CHECKED IN') return flight;
     throw new Refusal('4504', '该客票尚未值机', 'This ticket isn’t checked in');
   }
@@ -91,20 +94,22 @@ export function checkInRoutes({ answer, world }: Backend) {
     for (const account of world.accounts) followTicket(account, ticket);
   }
 
-  answer('POST /api/tkt/cki/seglist', ({ payload: { name, idType, idNo, flightNo } }) => {
+  answer('POST /api/tkt/cki/seglist', ({ payload: { name, idType, idNo, flightNo }, c }) => {
+    if (!name) return { tickets: [] };
     const found = findTickets(world, {
       passengerName: name,
       flightNo,
       ...(idType === 'TN' ? { ticketNo: idNo } : { docID: idNo }),
     });
+    noteFound(c, world, found);
     const flights = found.flatMap(issued => issued.tickets.map(ticket => ({ ...issued, ticket })));
     const isAsked = ({ ticket }: Flight) =>
       !flightNo || ticket.flightNo.replace(/\D/g, '') === flightNo.replace(/\D/g, '');
     return { tickets: flights.filter(isAsked).map(toCheckInTicket) };
   });
 
-  answer('POST /api/tkt/cki/seatmap', ({ payload }) => {
-    const flight = findOpenFlight(payload.tktNumber, payload.flightNo);
+  answer('POST /api/tkt/cki/seatmap', ({ payload, c }) => {
+    const flight = findOpenFlight(c, payload.tktNumber, payload.flightNo);
     return {
       seatMapInfo: { airModel: seatsFor(world.sales, flight.order, flight.ticket) },
       isAsr: hoursLeft(flight) > OPENING ? 'TRUE' : 'FALSE',
@@ -113,15 +118,15 @@ export function checkInRoutes({ answer, world }: Backend) {
       disEBoardingPass: false,
     };
   });
-  answer('POST /api/tkt/cki/upgradeSeatmap', ({ payload }) => {
-    const { order, ticket } = findOpenFlight(payload.tktNumber, payload.flightNo);
+  answer('POST /api/tkt/cki/upgradeSeatmap', ({ payload, c }) => {
+    const { order, ticket } = findOpenFlight(c, payload.tktNumber, payload.flightNo);
     const cabin = toCabin(payload.cabinCode);
     return { seatMapInfo: { airModel: seatsFor(world.sales, order, ticket, cabin) } };
   });
 
-  answer('POST /api/tkt/cki/checkin', ({ payload: { seatInfoList } }) => {
+  answer('POST /api/tkt/cki/checkin', ({ payload: { seatInfoList }, c }) => {
     const [{ etNo, flightNo, seatNo }] = seatInfoList;
-    const flight = findOpenFlight(etNo, flightNo);
+    const flight = findOpenFlight(c, etNo, flightNo);
     const { order, ticket } = flight;
     if (seatNo !== ticket.seatNo && !isFree(seatsFor(world.sales, order, ticket), seatNo)) throw seatTaken();
     changeSeat(world.sales, order, ticket, seatNo);
@@ -129,15 +134,15 @@ export function checkInRoutes({ answer, world }: Backend) {
     return { checkInResItems: [{ seatNo: [seatNo] }] };
   });
 
-  answer('POST /api/tkt/cki/cancel', ({ payload: { etCode, flightNo } }) => {
-    const flight = findCheckedIn(etCode, flightNo);
+  answer('POST /api/tkt/cki/cancel', ({ payload: { etCode, flightNo }, c }) => {
+    const flight = findCheckedIn(c, etCode, flightNo);
     changeSeat(world.sales, flight.order, flight.ticket, undefined);
     setStatus(flight, 'OPEN FOR USE');
     return {};
   });
 
-  answer('POST /api/tkt/cki/ebp', ({ payload: { etCode, flightNo } }) => {
-    const { order, passenger, ticket } = findCheckedIn(etCode, flightNo);
+  answer('POST /api/tkt/cki/ebp', ({ payload: { etCode, flightNo }, c }) => {
+    const { order, passenger, ticket } = findCheckedIn(c, etCode, flightNo);
     const journey = journeyOf(order, ticket);
     const { fullname = '' } = passenger.passengerInfo;
     const boardingNumber = boardingNumberOf(ticket.ticketNo);

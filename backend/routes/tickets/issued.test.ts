@@ -230,7 +230,10 @@ test('whoever has the ticket checks in, gets a boarding pass, and can give it ba
   const { ticketNo: dashed = '' } = ticketOf('KV7004');
   const etNo = dashed.replace('-', '');
   const flightNo = 'QZ5802';
-  await fetch(`${HOST}/api/user/web/logout`, { method: 'POST' });
+  await fetch(`${HOST}/api/user/web/login/logout`, { method: 'POST' });
+  expect(await ask('/cki/seglist', { idType: 'TN', idNo: etNo })).toEqual({ tickets: [] });
+  expect(await ask('/xbe/trip/list', { ticketNo: etNo })).toEqual([]);
+  expect(await ask('/cki/cancel', { etCode: etNo, flightNo })).toBe(4502);
   const look = async () =>
     (await ask('/cki/seglist', { idType: 'TN', idNo: etNo, name: '林晓航', flightNo: '5802' })).tickets;
   expect(await look()).toMatchObject([{ ticketNo: dashed, canCki: true, status: 'OPEN FOR USE' }]);

@@ -1,10 +1,13 @@
 import type { Backend } from '../../answers';
+import { noteFound } from './found';
 import { findPastTrips, findTickets, toTripTicket } from './issued';
 
-/** Finds tickets for who knows their number, or their passenger's identity card. */
+/** Finds tickets for who knows their passenger's name, and their number or the identity card. */
 export function lookupRoutes({ answer, world }: Backend) {
-  answer(['POST /api/tkt/xbe/trip/list', 'POST /api/tkt/xbe/trip/listDiv'], ({ payload }) => {
+  answer(['POST /api/tkt/xbe/trip/list', 'POST /api/tkt/xbe/trip/listDiv'], ({ payload, c }) => {
+    if (!payload.passengerName) return [];
     const issued = findTickets(world, payload);
+    noteFound(c, world, issued);
     return issued.length ? issued.map(toTripTicket) : findPastTrips(world, payload);
   });
 }

@@ -20,6 +20,8 @@ export interface Payment {
 
 export interface TicketsWorld {
   payments: Payment[];
+  /** The numbers of the tickets that somebody has found by their passenger's name, by what only that phone knows. */
+  foundTickets: Map<string, Set<string>>;
 }
 
 export interface TicketsAccount {
@@ -31,7 +33,7 @@ export interface TicketsAccount {
 }
 
 export const tickets = {
-  world: (): TicketsWorld => ({ payments: [] }),
+  world: (): TicketsWorld => ({ payments: [], foundTickets: new Map() }),
   newcomer: (): TicketsAccount => ({ ticketOrders: [], servedOrders: [], flightCoupons: [] }),
   lin: (): TicketsAccount => ({
     ticketOrders: createOrders(),
