@@ -7,6 +7,8 @@ interface AnalyticsSdk {
   trackWithArgs(event: string, args: Fields): void;
   /** Joins the events of this device with the member. */
   alias(memberId: string): void;
+  /** Parts what follows from the member. */
+  reset?(): void;
   profileSet(properties: Fields): void;
 }
 
@@ -20,6 +22,9 @@ function createStandIn(): AnalyticsSdk {
     },
     alias(memberId) {
       sent.profile.alias = memberId;
+    },
+    reset() {
+      sent.profile = {};
     },
     profileSet(properties) {
       Object.assign(sent.profile, properties);

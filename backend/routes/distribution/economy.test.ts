@@ -113,7 +113,9 @@ test('rankings count what the incomes of their days add up to', async () => {
   const { summary } = await read('profit/page-with-summary?dateType=YESTERDAY');
   const { personalRank, rankVOPaging } = await read('rank/profit?pageNo=1&dateType=YESTERDAY');
   expect(personalRank.totalProfit).toBe(summary);
-  expect(rankVOPaging.data[personalRank.rank - 1]).toMatchObject({ distributorId: ZHOUS_ID });
+  expect(rankVOPaging.data[personalRank.rank - 1]).toMatchObject({
+    ...{ distributorId: ZHOUS_ID, distributorName: '周**' },
+  });
 });
 
 test('a withdrawal takes its money at once, and brings it back when it is refused', async () => {

@@ -5,6 +5,7 @@ import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import { subWeeks } from 'date-fns/subWeeks';
 import type { DistributionOrder, PersonalRank, SettleStatus } from '@/services/types/distribution';
+import { maskName } from '@/utils/identity';
 import { type Backend, pageOf } from '../../answers';
 import type { Seller } from '../../seed/distribution/sales';
 import { describeSku, findVariant } from '../../seed/mall/variants';
@@ -127,7 +128,7 @@ export function economyRoutes({ answerUser, world }: Backend) {
       .map((row, index) => ({ ...row, rank: index + 1 }));
   }
 
-  const faceOf = ({ name, avatar }: Seller) => ({ distributorName: name, avatar });
+  const faceOf = ({ name, avatar }: Seller) => ({ distributorName: maskName(name), avatar });
 
   function placeOf(
     { distributor }: Account,

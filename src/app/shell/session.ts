@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import { analytics } from '@/platform/analytics';
 import { NavigationService, type RouteName, type Routes, useLeave } from '@/platform/navigation';
 import { push } from '@/platform/push';
 import { clearWebCookies } from '@/platform/web-cookies';
@@ -108,6 +109,7 @@ export function useSession() {
         if (!isUnauthorized(error)) throw error;
       }
       push.unbindAlias();
+      analytics.reset?.();
       await Promise.all([clearCookies(), clearWebCookies(), forgetUser()]);
       await common.refresh(Promise.resolve(NOBODY));
       // What screens hold of the user goes with them.
