@@ -5,7 +5,6 @@ import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import { subWeeks } from 'date-fns/subWeeks';
 import type { DistributionOrder, PersonalRank, SettleStatus } from '@/services/types/distribution';
-import { maskName } from '@/utils/identity';
 import { type Backend, pageOf } from '../../answers';
 import type { Seller } from '../../seed/distribution/sales';
 import { describeSku, findVariant } from '../../seed/mall/variants';
@@ -31,6 +30,7 @@ function periodOf(dateType?: string | null): [from: number, until: number] {
 
 const isWithin = (at: number, [from, until]: [number, number]) => from <= at && at < until;
 
+const maskName = (name = '') => name.replace(/(?<=.)./g, '*');
 const maskMobile = (mobile?: string) => mobile?.replace(/^(\d{3})\d+(\d{4})$/, '$1****$2');
 
 const settleStatusOf = ({ settledAt }: Earning): SettleStatus => (settledAt ? 'SETTLE' : 'TO_SETTLE');
