@@ -98,6 +98,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
       else
         change({
           question: translate('trade.order.cancelUnpaidOrder', '确定取消未支付订单?'),
+          no: translate('orders.ask.keep', '保留订单'),
+          yes: translate('orders.ask.drop', '确定取消'),
           send: () => once(() => postApiTradeOrderCancel({ tradeContractId })),
           success: cancelled(),
         });
@@ -109,6 +111,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
     run: ({ id }, { change }) =>
       change({
         question: translate('orders.ask.cancel', '确定取消订单?'),
+        no: translate('orders.ask.keep', '保留订单'),
+        yes: translate('orders.ask.drop', '确定取消'),
         send: () => once(() => postApiTradeOrderReject({ tradeOrderId: id })),
         success: cancelled(),
       }),
@@ -126,6 +130,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
       change({
         question: translate('trade.order.ExtendedReceipt', '延长收货'),
         remark: translate('trade.order.prolongConfirmationTip', '您确定要延长收货么？'),
+        yes: translate('orders.ask.extend', '确定'),
         send: () =>
           once(async () => {
             const day = await postApiTradeFulfillmentPackagesToPostponeOrder({ orderId: id });

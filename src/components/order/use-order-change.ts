@@ -12,6 +12,9 @@ interface Outcome {
 export interface OrderChange {
   question: string;
   remark?: string;
+  /** What the buttons answer. A question about cancelling needs a `no` of its own: "取消" might mean either. */
+  no?: string;
+  yes: string;
   send: () => Promise<Outcome>;
   /** What people are told then. */
   success?: string;
@@ -39,9 +42,13 @@ export function useOrderChange() {
       remark: change.remark ?? null,
       maskClosable: true,
       actions: [
-        { text: translate('tickets.ask.no', '取消'), cancel: true, onPress: close => close() },
         {
-          text: translate('tickets.ask.yes', '确定'),
+          text: change.no ?? translate('common.helper.cancel', '取消'),
+          cancel: true,
+          onPress: close => close(),
+        },
+        {
+          text: change.yes,
           confirm: true,
           onPress: close => submit(change, close),
         },

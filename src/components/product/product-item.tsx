@@ -77,7 +77,12 @@ export function ProductItem({
         ? formatMessage({ id: 'distribution.common.askToRemove', defaultMessage: '确定移出我的店铺吗？' })
         : formatMessage({ id: 'distribution.common.askToAdd', defaultMessage: '确定加入我的店铺吗？' }),
       change,
-      { activeOk: true },
+      {
+        okText: isInShop
+          ? formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' })
+          : formatMessage({ id: 'common.ask.add', defaultMessage: '确定' }),
+        activeOk: true,
+      },
     );
   const reward = formatReward(rewardOf(data), formatMessage);
 

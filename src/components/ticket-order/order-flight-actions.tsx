@@ -1,5 +1,5 @@
 import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
-import { useOrderChange } from '@/components/order/use-order-change';
+import { type OrderChange, useOrderChange } from '@/components/order/use-order-change';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -61,6 +61,8 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
   const cancel = () =>
     change({
       question: translate('tickets.ask.cancel', '确定要取消订单吗？'),
+      no: translate('orders.ask.keep', '保留订单'),
+      yes: translate('orders.ask.drop', '确定取消'),
       success: translate('tickets.done.cancelled', '取消成功'),
       reload: refreshData,
       async send() {
@@ -68,10 +70,9 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
         return { isDone: !!answer?.cancel, reason: answer?.failureReason };
       },
     });
-  const giveUp = (question: string, success: string) =>
+  const giveUp = (words: Pick<OrderChange, 'question' | 'no' | 'yes' | 'success'>) =>
     change({
-      question,
-      success,
+      ...words,
       reload: refreshData,
       send: async () => ({ isDone: !!(await sendOnce(() => applyRefund(part), inOrders('flight'))) }),
     });
@@ -97,10 +98,12 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
           {
             label: translate('tickets.action.leaveWaitlist', '取消候补'),
             onPress: () =>
-              giveUp(
-                translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
-                translate('tickets.done.leftWaitlist', '取消候补成功'),
-              ),
+              giveUp({
+                question: translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
+                no: translate('tickets.ask.stayOnWaitlist', '继续候补'),
+                yes: translate('tickets.ask.leave', '确定取消'),
+                success: translate('tickets.done.leftWaitlist', '取消候补成功'),
+              }),
           },
         ];
       case 'ISSUE_FAILED':
@@ -108,10 +111,11 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
           {
             label: translate('tickets.action.getMoneyBack', '申请退款'),
             onPress: () =>
-              giveUp(
-                translate('tickets.ask.getMoneyBack', '确定要申请退款吗？'),
-                translate('tickets.done.asked', '申请成功'),
-              ),
+              giveUp({
+                question: translate('tickets.ask.getMoneyBack', '确定要申请退款吗？'),
+                yes: translate('tickets.ask.refund', '确定'),
+                success: translate('tickets.done.asked', '申请成功'),
+              }),
           },
         ];
       case 'TICKETED':

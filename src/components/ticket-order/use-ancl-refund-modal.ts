@@ -23,6 +23,7 @@ export function useAnclRefundModal() {
     change({
       question: translate('common.modal.tipTitle', '提示'),
       remark: isWholeOrder(item) ? askForAll(item) : askForOne(item),
+      yes: translate('tickets.ask.refund', '确定'),
       reload: refresh,
       async send() {
         const refund = isWholeOrder(item) ? refundOfAll(item) : refundOfOne(item);

@@ -57,7 +57,7 @@ export function SavedRecords<Row extends { id?: Id }>({
       formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
       question,
       () => drop(id),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
   return (
     <PageContainer title={title}>

@@ -55,7 +55,7 @@ export default function AddressManage() {
       formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' }),
       formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
       () => remove(id),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

@@ -35,7 +35,7 @@ export default function AppSetting() {
       formatMessage({ id: 'user.appSetting.hint', defaultMessage: '提示' }),
       formatMessage({ id: 'user.appSetting.sureToClearLocalStorage', defaultMessage: '确定清除本地缓存？' }),
       clear,
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.clear', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

@@ -42,7 +42,7 @@ export default function BindAccountManage() {
       formatMessage(name),
       formatMessage({ id: 'user.bindAccountManage.unbind', defaultMessage: '解除绑定?' }),
       () => unbind(backendCode),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.unlink', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

@@ -73,7 +73,7 @@ export default function InvoiceList() {
       formatMessage({ id: 'common.action.delete', defaultMessage: '删除' }),
       formatMessage({ id: 'common.action.areYouSureToDelete', defaultMessage: '确定删除吗？' }),
       () => remove(invoice),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

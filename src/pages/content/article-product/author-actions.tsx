@@ -30,6 +30,7 @@ export function AuthorActions({ article: { id, createdBy } }: { article: Article
       }),
       '',
       remove,
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }) },
     );
   return (
     <>

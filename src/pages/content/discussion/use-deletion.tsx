@@ -23,7 +23,7 @@ export function useDeletion(onDeleted: () => void) {
       }),
       '',
       () => comment && remove(comment.id),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
   return {
     offer: setComment,

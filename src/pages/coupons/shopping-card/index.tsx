@@ -48,7 +48,7 @@ export default function ShoppingCard() {
       }),
       undefined,
       () => bind(exchange),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.add', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

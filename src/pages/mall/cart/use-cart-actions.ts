@@ -48,6 +48,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
       formatMessage({ id: 'trade.cart.deleteModal.title', defaultMessage: '删除' }),
       formatMessage({ id: 'trade.cart.deleteModal.desc', defaultMessage: '确认要删除商品吗？' }),
       () => takeOut(postApiTradeCartBatchDelete, lines),
+      { okText: formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' }) },
     ),
   );
   const clear = usePersistFn((lines: CartLine[]) =>
@@ -55,6 +56,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
       formatMessage({ id: 'trade.cart.clearModal.title', defaultMessage: '清除失效商品' }),
       formatMessage({ id: 'trade.cart.clearModal.desc', defaultMessage: '确认要清除这些商品吗？' }),
       () => takeOut(postApiTradeCartBatchDelete, lines),
+      { okText: formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' }) },
     ),
   );
   const keepAside = (lines: CartLine[]) =>
@@ -65,6 +67,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
         defaultMessage: '移动后选中商品将不在购物车展示',
       }),
       () => takeOut(postApiTradeCartMoveToFavorite, lines),
+      { okText: formatMessage({ id: 'common.ask.move', defaultMessage: '确定' }) },
     );
 
   /** Goes on with what the back end has answered last, once it has answered everything. */
@@ -82,6 +85,7 @@ export function useCartActions(cart: ReturnType<typeof createCart>, scope: CartS
         }),
         '',
         confirm,
+        { okText: formatMessage({ id: 'common.ask.checkOut', defaultMessage: '确定' }) },
       );
     });
   });

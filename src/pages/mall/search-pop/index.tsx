@@ -67,7 +67,7 @@ export default function SearchPop() {
           formatMessage({ id: 'member.searchPop.successfullyClear', defaultMessage: '清除成功' }),
         );
       },
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.clear', defaultMessage: '确定' }), activeOk: true },
     );
 
   return (

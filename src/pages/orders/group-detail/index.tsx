@@ -79,6 +79,7 @@ function useGroupEnd(group: GroupRecord | undefined, refresh: () => void) {
       () => NavigationService.push('ItemDetail', { shopItemId, shopId }),
       {
         activeOk: true,
+        okText: formatMessage({ id: 'common.ask.startGroup', defaultMessage: '确定' }),
         cancelText: formatMessage({
           id: 'trade.groupDetail.groupEndModal.cancelText',
           defaultMessage: '返回首页',

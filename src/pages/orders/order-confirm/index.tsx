@@ -41,6 +41,7 @@ export default function OrderConfirm() {
     change({
       question: formatMessage({ id: 'trade.afterSales.confirmReceipt', defaultMessage: '确认收货' }),
       remark: formatMessage({ id: 'trade.order.confirmReceipt', defaultMessage: '您确定要确认收货么？' }),
+      yes: formatMessage({ id: 'orders.ask.received', defaultMessage: '确定' }),
       async send() {
         await sendOnce(() => postApiTradeFulfillmentPackagesToSign({ packageId: id }), inOrders('shop'));
         return { isDone: true };

@@ -70,7 +70,7 @@ export function PreOrderBenefitSection({
         defaultMessage: '积分和优惠券不能叠加使用，如您选择使用优惠券进行抵扣，积分权益将无法使用',
       }),
       async () => (await handleClearPromotion()) && setIsOpen(true),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.useCoupon', defaultMessage: '确定' }), activeOk: true },
     );
   }
 

@@ -68,7 +68,7 @@ export function PointSection({
         defaultMessage: '积分和优惠券不能叠加使用，如您选择使用积分进行抵扣，优惠券权益将无法使用',
       }),
       async () => (await handleClearPromotion()) && choose(),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.usePoints', defaultMessage: '确定' }), activeOk: true },
     );
   }
 

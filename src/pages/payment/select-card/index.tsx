@@ -86,7 +86,7 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
       }),
       undefined,
       () => bind(exchange),
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.add', defaultMessage: '确定' }), activeOk: true },
     );
 
   const list = {

@@ -28,7 +28,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
         onClear();
         setIsChosen(false);
       },
-      { activeOk: true },
+      { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
   }
 

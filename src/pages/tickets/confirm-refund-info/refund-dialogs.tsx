@@ -35,7 +35,7 @@ export function askForRefund(hasUnusedCoupon: boolean, onOk: () => void) {
     actions: [
       { text: translate('common.helper.cancel', '取消'), cancel: true, onPress: close => close() },
       {
-        text: translate('common.helper.confirm', '确定'),
+        text: translate('tickets.ask.refund', '确定'),
         confirm: true,
         onPress(close) {
           close();

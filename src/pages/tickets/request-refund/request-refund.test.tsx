@@ -1,6 +1,6 @@
 import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
@@ -35,8 +35,8 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
   await press('Continue');
   await screen.findByText(/You’ll get back/);
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
-  await press('OK');
-  await screen.findByText('We have received your request!');
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Request refund' })).at(-1) as never);
+  await screen.findByText('We’ve received your request');
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
