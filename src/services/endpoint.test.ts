@@ -101,6 +101,6 @@ test.each<[string, () => Promise<unknown>, object]>([
 });
 
 test.each(['.', '..', '', undefined])('a path is not filled with %j', async id => {
-  await expect(distribution.getApiDistributeLevelDetailById({ id })).rejects.toThrow('请求异常');
+  await expect(distribution.getApiDistributeLevelDetailById({ id })).rejects.toThrow('操作未成功');
   expect(sent).toEqual([]);
 });

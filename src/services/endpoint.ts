@@ -70,7 +70,7 @@ const fillPath = (path: string, payload: Fields = {}) =>
 function pathSegment(value: unknown): string {
   const text = String(value ?? '');
   if (!text || text === '.' || text === '..')
-    throw requestFailure(translate('app.request.failed', '请求异常，请稍后重试'));
+    throw requestFailure(translate('app.request.failed', '操作未成功，请稍后重试'));
   return encodeURIComponent(text);
 }
 

@@ -197,7 +197,7 @@ function readBody(text: string, succeeded: boolean): unknown {
 const asRequestError = (failure: unknown) =>
   failure instanceof RequestError
     ? failure
-    : requestFailure(getMessage(failure, translate('app.request.failed', '请求异常，请稍后重试')));
+    : requestFailure(getMessage(failure, translate('app.request.failed', '操作未成功，请稍后重试')));
 
 /** What a gateway answers says as little of the outcome as no answer at all. */
 const withoutInvitation = (failure: RequestError, address: string, options: RequestOptions) =>

@@ -98,7 +98,7 @@ const tests = {
   async 'a box bursts open, and Back leads from what it holds to its order'() {
     await phone.open('buyer/random-order/detail/74013');
     await phone.press('立即查看');
-    await phone.see('恭喜！5个目的地任你挑选');
+    await phone.see('恭喜！5个目的地任您挑选');
     phone.back();
     await phone.see('兑换');
     phone.back();

@@ -58,11 +58,11 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
     onReceive(body, response, { ignoreJudgeSuccess }) {
       SessionManage.updateSessionId();
       if (response.status < 200 || response.status >= 300)
-        throw failureOf(body, response, translate('app.request.refused', '请求响应异常'));
+        throw failureOf(body, response, translate('app.request.refused', '服务暂时不可用，请稍后重试'));
       const cookies = response.headers.get('set-cookie');
       if (cookies && isOwnHost(response)) setCookiesNative(cookies);
       if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body)))
-        throw failureOf(body, response, translate('app.request.unsuccessful', '响应异常'));
+        throw failureOf(body, response, translate('app.request.unsuccessful', '操作未成功，请稍后重试'));
     },
 
     convertData(body, _response, { ignoreConvertData }) {

@@ -34,7 +34,7 @@ export function BoxOpening({ choices, onPress, onClose }: BoxOpeningProps) {
   const found = choices && !isTense ? describe(choices) : undefined;
   useInterval(onPress, found ? SHOW : null);
 
-  const title = found?.title ?? translate('box.opening', '正在为你开启…');
+  const title = found?.title ?? translate('box.opening', '正在为您开启…');
   useEffect(() => AccessibilityInfo.announceForAccessibility(title), [title]);
   return (
     <Overlay visible onBack={onClose} style={styles.layer}>
@@ -60,19 +60,19 @@ function describe(choices: ExchangeChoices): { title: string; finds: Find[] } {
     const { onwardFlightDate: go, returnFlightDate: back } = onwardReturnFlight ?? {};
     const days = [go, back].flatMap(day => (day ? monthDayText(day) : []));
     return {
-      title: translate('box.foundCity', '恭喜！你将飞往{place}', { place: place.cityNameCn }),
+      title: translate('box.foundCity', '恭喜！您将飞往{place}', { place: place.cityNameCn }),
       finds: [{ name: place.cityNameCn, note: days.join(' – ') }],
     };
   }
   if (destinationList.length) {
     return {
-      title: translate('box.foundPlaces', '恭喜！{count}个目的地任你挑选', { count: destinationList.length }),
+      title: translate('box.foundPlaces', '恭喜！{count}个目的地任您挑选', { count: destinationList.length }),
       finds: destinationList.map(toFind),
     };
   }
   if (randomDateList.length) {
     return {
-      title: translate('box.foundDays', '恭喜！{count}个出发日期任你挑选', { count: randomDateList.length }),
+      title: translate('box.foundDays', '恭喜！{count}个出发日期任您挑选', { count: randomDateList.length }),
       finds: randomDateList.map(day => ({ name: monthDayText(day), note: getWeekDate(day) })),
     };
   }

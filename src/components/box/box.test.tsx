@@ -19,7 +19,7 @@ it('opens a box once, and shows again what it held when somebody else was faster
   await show(74_013);
   const opened = watch('calculate-result-instant');
   await pressTwice('立即查看');
-  await press('恭喜！5个目的地任你挑选');
+  await press('恭喜！5个目的地任您挑选');
   expect(opened).toHaveLength(1);
   await press('确定');
   await screen.findByText('请选择目的地或时间');
@@ -61,7 +61,7 @@ it('lets a box be opened again that failed to open', async () => {
   const world = await show(74_033);
   world.mood.failing = 'calculate-result-instant';
   await press('立即查看');
-  await waitFor(() => expect(screen.queryByText('正在为你开启…')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('正在为您开启…')).toBeNull());
   world.mood.failing = '';
   await pressUntil('立即查看', () => screen.getByText(/^恭喜/));
   await press(/^恭喜/);
