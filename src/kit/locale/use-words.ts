@@ -15,9 +15,9 @@ const WORDS = {
   play: ['播放', 'Play'],
   expand: ['展开', 'Expand'],
   collapse: ['收起', 'Collapse'],
-  save: ['保存到相册', 'Save to album'],
-  saved: ['已保存到相册', 'Saved to album'],
-  notSaved: ['保存失败', 'Could not save'],
+  save: ['保存到相册', 'Save to photos'],
+  saved: ['已保存到相册', 'Saved to photos'],
+  notSaved: ['保存失败', 'Couldn’t save'],
   cancel: ['取消', 'Cancel'],
 } as const;
 

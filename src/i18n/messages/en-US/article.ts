@@ -1,10 +1,10 @@
 export default {
   'article.articleComment.title': 'Comments ({commentNum})',
-  'article.articleComment.twiceWarn': 'A deleted comment can’t be restored. Delete it?',
+  'article.articleComment.twiceWarn': 'Delete this comment? It can’t be restored.',
   'article.articleDetail.delete': 'Delete',
-  'article.articleDetail.deleteWarn': 'A deleted post can’t be restored. Delete it?',
+  'article.articleDetail.deleteWarn': 'Delete this post? It can’t be restored.',
   'article.articleDetail.edit': 'Edit',
-  'article.articleDetail.title': 'Article',
+  'article.articleDetail.title': 'Post',
   'article.commentDetail.title': 'Comment',
   'article.policy': 'Benefits',
 };

@@ -4,6 +4,6 @@ export default {
   'design.category.noMore': 'That’s all',
   'design.listCarousel.toViewMore': 'View more',
   'design.navigation.content': 'Content',
-  'design.rankingList.justLookAround': 'Look around',
+  'design.rankingList.justLookAround': 'Browse',
   'design.rankingList.temporarilyNoData': 'No data yet',
 };

@@ -106,8 +106,11 @@ function BarService() {
       </Text>
       <View style={styles.route}>
         <Stop icon="podcast">
-          {itemInfo.productOrigin}
-          <FormattedMessage id="trade.itemDetail.entrance" defaultMessage="进口" />
+          <FormattedMessage
+            id="trade.itemDetail.entrance"
+            defaultMessage="{place}进口"
+            values={{ place: itemInfo.productOrigin }}
+          />
         </Stop>
         <View style={styles.way} />
         <Stop icon="warehouse-fill">{warehouse}</Stop>
