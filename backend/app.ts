@@ -35,7 +35,12 @@ export function createBackend(world: World = createWorld(), announce: Announce =
     const { delay, failing } = world.mood;
     if (delay) await wait(delay);
     if (failing && new RegExp(failing).test(c.req.path)) {
-      throw new Refusal('system.error', '系统繁忙，请稍后重试', 'We are busy. Please try again later', 500);
+      throw new Refusal(
+        'system.error',
+        '系统繁忙，请稍后重试',
+        'We’re busy right now. Please try again later.',
+        500,
+      );
     }
     passTime(world);
     return next();

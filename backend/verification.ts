@@ -19,7 +19,7 @@ export function redeemSmsCode(world: World, mobile: string, code?: string) {
     throw new Refusal(
       'user.sms.code.invalid',
       '短信验证码错误或已失效，请重新获取',
-      'Wrong or expired code. Please get a new one',
+      'This code is wrong or has expired. Please get a new one.',
     );
   }
   latest.validUntil = 0;
@@ -38,7 +38,11 @@ export function checkCaptcha(
 ) {
   const solution = world.captchas.get(token);
   if (!solution || !('text' in solution) || solution.text !== captcha.toUpperCase()) {
-    throw new Refusal('user.captcha.invalid', '图形验证码错误', 'The picture code is wrong');
+    throw new Refusal(
+      'user.captcha.invalid',
+      '图形验证码错误',
+      'The picture code is wrong. Please try again.',
+    );
   }
 }
 

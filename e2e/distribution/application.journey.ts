@@ -41,7 +41,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByText('推广卖货').waitFor();
     await open('/buyer/index');
     await press('推广中心');
-    await page.getByText('蓝羽推荐官').waitFor();
+    await page.getByText('蓝羽分销员').waitFor();
     await press(/^我的店铺/);
     await page.getByText('店铺暂无商品').waitFor();
   },

@@ -20,7 +20,7 @@ export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
     throw new Refusal(
       'user.qrcode.invalid',
       '二维码已失效，请在电脑上刷新后重新扫描',
-      'This code is no longer valid. Get a new one on your computer and scan it',
+      'This code has expired. Please refresh it on your computer and scan it again.',
     );
   };
 

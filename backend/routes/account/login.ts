@@ -11,7 +11,7 @@ const LOCK = { errorNum: 5, lockHour: 2 };
 export function loginRoutes({ answer, world, announce }: Backend) {
   answer('POST /api/user/web/login/login-send-sms-code', ({ payload: { mobile, token } }) => {
     if (takeProof(world, token) !== 'puzzle') {
-      throw new Refusal('user.captcha.invalid', '请先完成滑块验证', 'Please solve the puzzle first');
+      throw new Refusal('user.captcha.invalid', '请先完成滑块验证', 'Please complete the puzzle first');
     }
     sendSms(world, announce, mobile);
     return true;
@@ -52,7 +52,11 @@ export function loginRoutes({ answer, world, announce }: Backend) {
     if (recentlyWrong(account)) checkCaptcha(world, payload);
     if (!account?.password || account.password !== payload.password) {
       account?.wrongPasswords.push(Date.now());
-      throw new Refusal('user.password.wrong', '账号或密码错误', 'Wrong account or password');
+      throw new Refusal(
+        'user.password.wrong',
+        '账号或密码错误',
+        'The account or the password is wrong. Please check both.',
+      );
     }
     account.wrongPasswords = [];
     logIn(c, world, account);

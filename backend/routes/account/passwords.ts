@@ -7,7 +7,11 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
   answerUser('GET /api/user/web/check-pwd-exist', ({ account }) => !!account.password);
   answerUser('PUT /api/user/web/password/change-password', ({ account, payload }) => {
     if (account.password && account.password !== payload.oldPassword) {
-      throw new Refusal('user.password.wrong', '原密码错误', 'The current password is wrong');
+      throw new Refusal(
+        'user.password.wrong',
+        '原密码错误',
+        'Your current password is wrong. Please try again.',
+      );
     }
     account.password = payload.newPassword;
     return true;
@@ -17,7 +21,7 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
   answer('POST /api/user/web/password/send-sms', ({ payload }) => {
     checkCaptcha(world, payload);
     if (!withMobile(payload.mobile)) {
-      throw new Refusal('user.not.found', '该手机号尚未注册', 'Nobody has registered with this number');
+      throw new Refusal('user.not.found', '该手机号尚未注册', 'This number isn’t registered yet');
     }
     sendSms(world, announce, payload.mobile);
     return true;
@@ -33,7 +37,7 @@ export function passwordRoutes({ answer, answerUser, world, announce }: Backend)
       throw new Refusal(
         'user.verify.token.invalid',
         '验证已失效，请重新获取短信验证码',
-        'Please get a new SMS code',
+        'Your code has expired. Please get a new one.',
       );
     }
     Object.assign(account, { password, wrongPasswords: [] });

@@ -25,7 +25,11 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     const owner = world.accounts.find(({ user }) => user.mobile === receiver);
     checkCaptcha(world, payload);
     if (owner && owner !== account) {
-      throw new Refusal('user.mobile.taken', '该手机号已绑定其他账号', 'Another account has this number');
+      throw new Refusal(
+        'user.mobile.taken',
+        '该手机号已绑定其他账号',
+        'This number belongs to another account',
+      );
     }
     sendSms(world, announce, receiver);
     return true;
@@ -42,7 +46,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
       throw new Refusal(
         'user.verify.token.invalid',
         '验证已失效，请重新验证旧手机号',
-        'Please verify your old number again',
+        'Please verify your current number again',
       );
     }
     Object.assign(user, { mobile: receiver, prefix: String(mobilePrefix) });

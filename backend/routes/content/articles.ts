@@ -94,7 +94,7 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'article.empty',
         '请填写标题、正文并上传图片',
-        'A post needs a picture, a title and a text',
+        'Please add a title, a text and at least one picture',
       );
     }
     return {

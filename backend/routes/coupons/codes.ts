@@ -10,7 +10,11 @@ export function codeRoutes({ answer, answerUser, world }: Backend) {
   function find(text: string): CouponCode {
     const code = world.couponCodes.find(each => each.code === text);
     if (code) return code;
-    throw new Refusal('code.missing', '兑换码错误，请核对后重试', 'This code isn’t right. Please check it');
+    throw new Refusal(
+      'code.missing',
+      '兑换码错误，请核对后重试',
+      'This code isn’t right. Please check it and try again.',
+    );
   }
   const variantsFor = ({ skuIds = [] }: CouponCode) =>
     skuIds.flatMap(id => findVariant(world.items, id) ?? []);
@@ -18,7 +22,7 @@ export function codeRoutes({ answer, answerUser, world }: Backend) {
   /** All of them or none. Who didn't hear of it the first time gets the same answer again. */
   function redeem(account: Account, codes: CouponCode[]) {
     if (!codes.every(code => isFree(code, account.mallCoupons)))
-      throw new Refusal('code.used', '该兑换码已被使用', 'This code has been used already');
+      throw new Refusal('code.used', '该兑换码已被使用', 'This code has already been used');
     return codes.map(code => {
       if (!code.couponId) {
         code.couponId = nextId(world);

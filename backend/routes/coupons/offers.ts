@@ -18,7 +18,7 @@ export function offerRoutes({ answer }: Backend) {
 
   answer('POST /api/promotion/web/coupon/queryCampaignCouponByPromotionId', ({ account, payload }) => {
     const campaign = toCampaign(Number(payload.promotionId), account?.mallCoupons);
-    if (!campaign) throw new Refusal('campaign.missing', '活动不存在', 'There is no such campaign');
+    if (!campaign) throw new Refusal('campaign.missing', '活动不存在', 'We couldn’t find this campaign');
     return campaign;
   });
 

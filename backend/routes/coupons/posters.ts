@@ -34,7 +34,7 @@ export function posterRoutes({ answer, world }: Backend) {
   });
   answer('POST /api/brontal/func/wecom_QueryWeComPosterDetailFunc', ({ payload: [{ id }], c }) => {
     const poster = POSTERS.find(each => each.id === Number(id));
-    if (!poster) throw new Refusal('poster.missing', '海报不存在', 'There is no such poster');
+    if (!poster) throw new Refusal('poster.missing', '海报不存在', 'We couldn’t find this poster');
     return show(poster, c);
   });
 }

@@ -23,14 +23,14 @@ const countFriends = (signUps: SignUpEntry[]) =>
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
   function checkPlay(playInstanceId: unknown) {
     if (Number(playInstanceId) !== RECRUITMENT.playInstanceId)
-      throw new Refusal('play.missing', '活动不存在或已结束', 'This campaign doesn’t exist or is over');
+      throw new Refusal('play.missing', '活动不存在或已结束', 'This campaign has ended');
   }
   function checkMember({ member }: Account) {
     if (member.verifyStatus === 'SUCCESS') return;
     throw new Refusal(
       'JoinMarketingPlay.Lottery.OwnerNotVerifyMember',
       '当前活动只能认证会员才能参与',
-      'This campaign is for certified members',
+      'This campaign is for verified members',
     );
   }
   /** Nobody is a friend of their own. */
@@ -39,7 +39,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
     throw new Refusal(
       'play.own',
       '这是您自己的邀请，请发给好友',
-      'This is your own invitation. Please send it to a friend',
+      'This is your own invitation. Please send it to a friend.',
     );
   }
   const signUpsOf = ({ user }: Account) => world.signUps.filter(({ userId }) => userId === user.id);
@@ -73,7 +73,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
     checkInviter(account, inviteCode);
     const answerTo = (id: string) => formSubmitParams.find(({ formId }) => formId === id)?.submitValue[0];
     if (SIGN_UP_FORM.some(({ formId, ifMust }) => ifMust && !answerTo(formId)))
-      throw new Refusal('play.form', '请填写所有必填项', 'Please answer all questions with a star');
+      throw new Refusal('play.form', '请填写所有必填项', 'Please answer all questions marked with a star');
     world.signUps.unshift({
       id: nextId(world),
       userId: account.user.id,
@@ -98,7 +98,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
   function review(account: Account, id: number, verdict: 'COMPLETED' | 'AUDIT_FAIL') {
     const entry = invitedBy(account).find(each => each.id === id);
     if (!entry || toSignUpRecord(entry).status !== 'WAIT_AUDIT')
-      throw new Refusal('play.reviewed', '该报名已审核', 'This form has been reviewed already');
+      throw new Refusal('play.reviewed', '该报名已审核', 'This form has already been reviewed');
     const countPassed = () => countFriends(invitedBy(account).filter(each => each.verdict === 'COMPLETED'));
     const before = countPassed();
     entry.verdict = verdict;

@@ -28,7 +28,7 @@ export function walletRoutes({ answer, answerUser, world }: Backend) {
   // Also of what somebody could receive.
   answer('POST /api/coupon/web/coupon/queryCouponDetail', ({ account, payload }) => {
     const detail = detailOf(account, world.couponCodes, Number(payload.couponInstanceId));
-    if (!detail) throw new Refusal('coupon.missing', '优惠券不存在', 'There is no such coupon');
+    if (!detail) throw new Refusal('coupon.missing', '优惠券不存在', 'We couldn’t find this coupon');
     return detail;
   });
 }

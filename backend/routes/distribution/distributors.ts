@@ -23,11 +23,11 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'distribute.apply.auditing',
         '您的申请正在审核中，请勿重复提交',
-        'We are reviewing your application already',
+        'We’re already reviewing your application',
       );
     }
     if (account.distributor.id) {
-      throw new Refusal('distribute.apply.distributor', '您已是分销员', 'You are an affiliate already');
+      throw new Refusal('distribute.apply.distributor', '您已是分销员', 'You’re already an affiliate');
     }
     const { parentId, isRepeat: _, ...applicant } = payload;
     account.distributor = { status: 'AUDITING', applyRecord: { distributor: applicant } };
@@ -43,7 +43,7 @@ export function distributorRoutes({ answer, answerUser, world }: Backend) {
 
   answerUser('GET /api/distribute/level/detail/:id', ({ payload }) => {
     const level = LEVELS.find(({ id }) => id === Number(payload.id));
-    if (!level) throw new Refusal('distribute.level.missing', '等级不存在', 'There is no such level');
+    if (!level) throw new Refusal('distribute.level.missing', '等级不存在', 'We couldn’t find this level');
     return level;
   });
 }

@@ -41,7 +41,7 @@ export function shopRoutes({ answer, answerUser, world }: Backend) {
 
   function openShopOf({ ownShop }: Account) {
     if (ownShop?.status === 'ENABLED') return ownShop;
-    throw new Refusal('distribute.shop.closed', '您没有营业中的店铺', 'You have no open shop');
+    throw new Refusal('distribute.shop.closed', '您没有营业中的店铺', 'You don’t have an open shop');
   }
 
   answer('GET /api/distribute/shop/detail', ({ account }) => account?.ownShop ?? {});

@@ -23,7 +23,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
     throw new Refusal(
       'distribute.frozen',
       '您不是分销员，或权限已冻结',
-      'You can’t withdraw as an affiliate now',
+      'You can’t withdraw right now, because your affiliate account isn’t active',
     );
   }
 
@@ -35,13 +35,17 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
       throw new Refusal(
         'distribute.withdraw.account',
         '请先设置提现方式',
-        'Please set a withdrawal method first',
+        'Please set up a withdrawal method first',
       );
     }
     const cents = /^\d+\.?\d{0,2}$/.test(withdrawAmt) ? Math.round(Number(withdrawAmt) * 100) : 0;
     const { withdrawThreshold = 0, withdrawLimit = Number.POSITIVE_INFINITY } = CONFIG;
     if (!cents || cents < withdrawThreshold * 100 || cents > withdrawLimit * 100) {
-      throw new Refusal('distribute.withdraw.amount', '提现金额不符合要求', 'This amount can’t be withdrawn');
+      throw new Refusal(
+        'distribute.withdraw.amount',
+        '提现金额不符合要求',
+        'You can’t withdraw this amount. Please check the limits.',
+      );
     }
     if (cents > balanceOf(account)) {
       throw new Refusal(
@@ -68,7 +72,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
   answerUser('GET /api/distribute/withdraw/detail/:id', ({ account, payload }) => {
     const found = account.withdrawals.find(({ id }) => id === Number(payload.id));
     if (!found) {
-      throw new Refusal('distribute.withdraw.missing', '提现记录不存在', 'There is no such withdrawal');
+      throw new Refusal('distribute.withdraw.missing', '提现记录不存在', 'We couldn’t find this withdrawal');
     }
     return toWithdrawal(found);
   });
@@ -99,5 +103,9 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
 function findReceiver({ receivers }: Account, id?: number | string) {
   const known = receivers.find(each => each.id === Number(id));
   if (known) return known;
-  throw new Refusal('distribute.withdraw.account', '提现方式不存在', 'There is no such withdrawal method');
+  throw new Refusal(
+    'distribute.withdraw.account',
+    '提现方式不存在',
+    'We couldn’t find this withdrawal method',
+  );
 }

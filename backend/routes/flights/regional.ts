@@ -55,7 +55,7 @@ export function regionalRoutes({ answer, answerUser }: Backend) {
       },
       {
         playDesc:
-          '1. Certified members who flew with Korvana within a year choose one route.\n2. Once it is activated you buy return flights on it at 50% or 25% of the price, twice a year.\n3. The flights are for the member alone.',
+          '1. Verified members who flew with Korvana in the past year can choose one route.\n2. Once it’s activated, you can buy round trips on it at 50% or 75% off, twice a year.\n3. The tickets are for you alone and can’t be transferred.',
       },
     ),
   );
@@ -104,9 +104,9 @@ export function regionalRoutes({ answer, answerUser }: Backend) {
     'POST /api/marketing/web/play/join',
     ({ account, payload: { flightDep = '', flightArr = '' } }) => {
       if (account.region)
-        throw new Refusal('play.joined', '您已参与该活动，不能重复参与', 'You have joined already');
+        throw new Refusal('play.joined', '您已参与该活动，不能重复参与', 'You’ve already joined');
       if (account.member.verifyStatus !== 'SUCCESS')
-        throw new Refusal('play.certified', '请先完成会员认证', 'Please have your identity checked first');
+        throw new Refusal('play.certified', '请先完成会员认证', 'Please verify your identity first');
       if (!ROUTES.some(([from, to]) => from === flightDep && to === flightArr))
         throw new Refusal('play.route', '该航线不在活动范围内', 'This route isn’t part of the offer');
       account.region = { from: flightDep, to: flightArr, isActive: false };

@@ -74,7 +74,11 @@ export function searchRoutes({ answer, answerUser, world }: Backend) {
   });
 
   const soldOut = () =>
-    new Refusal('4101', '该航班已售完，请选择其他航班', 'This flight is sold out. Please choose another');
+    new Refusal(
+      '4101',
+      '该航班已售完，请选择其他航班',
+      'This flight is sold out. Please choose another one.',
+    );
 
   /** The departure that a screen asks about: a leg of the journey, when it names one. */
   const departureOf = ({ flightInfoKey, flightNo }: FlightKey & { flightNo?: string }) => {

@@ -40,7 +40,7 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
       ({ certificateType, certificateNo }) =>
         certificateType === payload.certificateType && certificateNo === payload.certificateNo,
     );
-    if (isKnown) throw new Refusal('400', '该证件号已在常用乘机人中', 'You have already saved this document');
+    if (isKnown) throw new Refusal('400', '该证件号已在常用乘机人中', 'You’ve already saved this document');
     account.passengers.push(completePassenger({ ...payload, id: nextId(world) }));
     return true;
   });

@@ -13,8 +13,8 @@ import { variantOf } from './items';
 const REFUSALS = {
   OFF_SHELF: ['商品已下架', 'This item is no longer on sale'],
   SOLD_OUT: ['商品已售罄', 'This item is sold out'],
-  OUT_OF_RANGE: ['该商品无法配送到当前地区', 'We can’t deliver this item to your region'],
-  CAMPAIGN_NOT_SATISFIED: ['商品活动中，请在商品页直接购买', 'Please buy this offer on its own page'],
+  OUT_OF_RANGE: ['该商品无法配送到当前地区', 'We can’t deliver this item to your area'],
+  CAMPAIGN_NOT_SATISFIED: ['商品活动中，请在商品页直接购买', 'Please buy this item on its own page'],
 } as const;
 
 const idOf = (id?: number | string | null) => (id === undefined || id === null ? id : Number(id));
@@ -54,7 +54,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'cart.points',
         '积分商品请在商品页直接兑换',
-        'Please exchange your points on the item’s page',
+        'Please redeem your points on the item’s page',
       );
     }
     const known = account.cart.find(each => each.skuId === variant.id && !each.givenBy);
@@ -125,7 +125,7 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
     const { campaignCartLineList } = payload;
     const [{ selectShopCampaign, selectPlatformCampaign } = {}] = campaignCartLineList;
     const campaign = findCampaign(selectShopCampaign ?? selectPlatformCampaign);
-    if (!campaign) throw new Refusal('cart.campaign', '活动已结束', 'This offer is over');
+    if (!campaign) throw new Refusal('cart.campaign', '活动已结束', 'This offer has ended');
     const chosen = campaignCartLineList.map(({ shopSkuId, skuQty }): CartEntry => {
       const variant = variantOf(world, shopSkuId);
       if (!campaign.goods?.some(({ itemId }) => itemId === variant.item.id)) {

@@ -29,13 +29,14 @@ export function mallCouponRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'coupon.certified',
         '当前活动只能认证会员才能参与',
-        'This campaign is for certified members',
+        'This campaign is for verified members',
       );
     }
     const name = findCoupon(couponId);
-    if (!name || !isOffered(name)) throw new Refusal('coupon.missing', '优惠券已领完', 'This coupon is gone');
+    if (!name || !isOffered(name))
+      throw new Refusal('coupon.missing', '优惠券已领完', 'All of these coupons have been claimed');
     if (account.mallCoupons.some(each => each.name === name)) {
-      throw new Refusal('coupon.limit', '您已领取过该优惠券', 'You have this coupon already');
+      throw new Refusal('coupon.limit', '您已领取过该优惠券', 'You already have this coupon');
     }
     account.mallCoupons.unshift(receive(nextId(world), name));
   }

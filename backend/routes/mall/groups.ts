@@ -7,7 +7,7 @@ import { promotionIdOf } from '../../seed/mall/promotions';
 export function groupRoutes({ answer, world }: Backend) {
   function findGroup(id: number | string) {
     const group = world.groups.find(each => each.id === Number(id));
-    if (!group) throw new Refusal('group.missing', '该团不存在', 'There is no such group');
+    if (!group) throw new Refusal('group.missing', '该团不存在', 'We couldn’t find this group');
     return group;
   }
 

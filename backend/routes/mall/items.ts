@@ -12,23 +12,23 @@ import type { World } from '../../world';
 
 export function variantOf({ items }: World, skuId?: number | string): Variant {
   const variant = findVariant(items, skuId);
-  if (!variant) throw new Refusal('item.missing', '商品不存在', 'There is no such item');
+  if (!variant) throw new Refusal('item.missing', '商品不存在', 'We couldn’t find this item');
   return variant;
 }
 
 const POLICIES: Record<number, [string, string]> = {
   203: [
     '食品类商品签收后 48 小时内，如有破损、变质，请拍照联系客服，我们补发或全额退款。非质量问题不支持退换。',
-    'If food arrives damaged or spoiled, send us a picture within 48 hours. We replace or refund it.',
+    'If food arrives damaged or spoiled, send us a picture within 48 hours and we’ll replace or refund it. Otherwise food can’t be returned.',
   ],
   207: [
     '跨境商品一经清关不支持无理由退货。如有质量问题，请在签收后 7 天内联系客服。',
-    'Goods from abroad can’t be returned once they passed customs, unless something is wrong with them.',
+    'Once they’ve cleared customs, goods from abroad can only be returned if something is wrong with them. Please contact us within 7 days.',
   ],
 };
 const POLICY = [
   '支持 7 天无理由退货，运费由买家承担；质量问题 30 天内免费换新，来回运费由我们承担。<br>退款在收到退货后 1–3 个工作日原路退回。',
-  'Return it within seven days for any reason. We replace faulty goods for 30 days and pay the postage.',
+  'Return it within 7 days for any reason, at your own cost. We replace faulty items for 30 days and pay for delivery.',
 ];
 
 /** What the page of an item asks for. */
@@ -68,7 +68,7 @@ export function itemRoutes({ answer, world }: Backend) {
 
   answer('GET /api/item/shop/shop/query', ({ payload }) => {
     const shop = findShop(payload.id);
-    if (!shop) throw new Refusal('shop.missing', '店铺不存在', 'There is no such shop');
+    if (!shop) throw new Refusal('shop.missing', '店铺不存在', 'We couldn’t find this shop');
     return toShopRecord(shop);
   });
 }

@@ -36,7 +36,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     // Who is invited names a mobile number themselves.
     if (!invite) checkOwner(account, payload);
     if (account.member.verifyStatus === 'SUCCESS')
-      throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You are certified already');
+      throw new Refusal('member.verify.already.success', '您已完成实名认证', 'You’re already verified');
     redeemCode({ userMobile, smsCode });
     checkIdNumber(world, account, idNumber);
   }
@@ -74,7 +74,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
         throw new Refusal(
           'member.verify.card.wrong',
           '银行卡号与持卡人信息不符，请核对后重试',
-          'This card doesn’t belong to that name. Please check it and try again',
+          'The name doesn’t match this card. Please check both and try again.',
         );
       }
       check(account, payload);
@@ -105,7 +105,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     const { identityStatus = '' } = account.member.memberSoldierIdentityDO ?? {};
     const { WAIT, IN, SUCCESS } = SOLDIER_IDENTITY_STATUS;
     if ([WAIT, IN, SUCCESS].some(status => status === identityStatus))
-      throw new Refusal('member.identity.applied', '您已提交过申请', 'You have applied already');
+      throw new Refusal('member.identity.applied', '您已提交过申请', 'You’ve already applied');
     redeemCode(payload);
     applyAsVeteran(account, payload);
     return true;

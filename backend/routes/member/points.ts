@@ -49,7 +49,7 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
       throw new Refusal(
         'point.retro.window',
         '该客票不在补登有效期内，请于乘机日后第7天至180天内申请',
-        'Points can be claimed from 7 to 180 days after the flight',
+        'You can claim points from 7 to 180 days after the flight',
       );
     }
     redeemSmsCode(world, account.user.mobile ?? '', smsCode);

@@ -17,12 +17,12 @@ export function recruitmentRoutes({ answer, answerUser, world, announce }: Backe
 
   function verify(c: Context, account: Account, { userName, idNo, mobile }: Person, isKnown: boolean) {
     if (account.member.verifyStatus === 'SUCCESS')
-      return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You are a certified member already');
+      return reply(c, 'ALREADY_VERIFY_SUCCESS', '您已是认证会员', 'You’re already a verified member');
     checkIdNumber(world, account, idNo);
-    if (!isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t certify you');
+    if (!isKnown) return reply(c, 'VERIFY_FAILED', '认证失败', 'We couldn’t verify you');
     const wishes = { smsCode: '', isOtherIdentityVerify: false, isRecommend: false };
     certify(account, { userName, idNumber: idNo, userMobile: mobile, ...wishes }, () => nextId(world));
-    return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You are a certified member now');
+    return reply(c, 'VERIFY_SUCCESS', '认证成功', 'You’re now a verified member');
   }
 
   answer('POST /api/member/web/recruit/verify-send-sms-code', ({ payload: { mobile } }) => {

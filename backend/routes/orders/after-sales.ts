@@ -29,7 +29,7 @@ import { casesOf, findCase, openCase, settleCase } from './cases';
 import { findOrder } from './own-orders';
 
 const refuseType = () =>
-  new Refusal('reverse.type', '当前订单不支持该售后类型', 'This isn’t possible for the order now');
+  new Refusal('reverse.type', '当前订单不支持该售后类型', 'This isn’t possible for this order right now');
 
 /** What an application is about and what it is worth. Asking for it changes nothing. */
 function weigh(
@@ -83,7 +83,7 @@ function judge({ type, lines, reason }: Pick<ReverseCase, 'type' | 'lines' | 're
     ? ({
         at: 'AUDIT',
         chinese: '食品无质量问题不支持退换，感谢您的理解',
-        english: 'Food can only come back when something is wrong with it. Thank you for understanding',
+        english: 'Food can only be returned if something is wrong with it',
       } as const)
     : undefined;
 }
@@ -116,7 +116,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
         throw new Refusal(
           'reverse.stock',
           '所选规格库存不足，请重新选择换货商品',
-          'There isn’t enough of it left. Please choose another one',
+          'There isn’t enough of this option left. Please choose another one.',
         );
       }
     }
@@ -155,7 +155,7 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
       throw new Refusal(
         'reverse.state',
         '售后单状态已变化，请刷新后查看',
-        'Something has changed meanwhile. Please look again',
+        'This request has changed. Please check it again.',
       );
     }
     return found;

@@ -12,7 +12,7 @@ export const casesOf = ({ mallOrders }: Account) =>
 
 export function findCase(account: Account, id?: number | string): ReverseCase {
   const found = casesOf(account).find(each => each.id === Number(id));
-  if (!found) throw new Refusal('reverse.missing', '售后单不存在', 'There is no such request');
+  if (!found) throw new Refusal('reverse.missing', '售后单不存在', 'We couldn’t find this request');
   return found;
 }
 

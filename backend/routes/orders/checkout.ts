@@ -128,7 +128,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     if (!jdCardCode) return false;
     const isGood = lines.every(({ variant }) => variant.item.businessType === 'PLUS_MEMBER');
     if (isGood && world.partnerCodes.includes(jdCardCode)) return true;
-    throw new Refusal('order.code', '兑换码无效或已使用', 'This code isn’t valid, or it was used before');
+    throw new Refusal('order.code', '兑换码无效或已使用', 'This code isn’t valid or has already been used');
   }
 
   /** Prices a request as it is now, and says whether it can be bought. */
@@ -180,7 +180,11 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     { pointPassword }: CreateRequest,
   ) {
     if (usedPoints + pricePoints > 0 && (!pointPassword || pointPassword !== account.pointPassword)) {
-      throw new Refusal('order.password', '积分支付密码错误', 'The password for your points is wrong');
+      throw new Refusal(
+        'order.password',
+        '积分支付密码错误',
+        'Your points password is wrong. Please try again.',
+      );
     }
   }
 
@@ -208,7 +212,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/create', ({ account, payload }) => {
     const preview = account.previews.find(({ id }) => id === idOf(payload.id));
     if (!preview) {
-      throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You have ordered this already');
+      throw new Refusal('order.twice', '订单已提交，请勿重复下单', 'You’ve already ordered this');
     }
     const { selectedAddress = preview.request.selectedAddress } = payload;
     const request = { ...preview.request, selectedAddress };
@@ -217,7 +221,7 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     if (purchase.due !== preview.due || purchase.pricePoints !== preview.points) {
       return refuse(
         '商品价格或优惠已变动，请重新确认订单',
-        'The price has changed. Please check your order again',
+        'The price has changed. Please check your order again.',
       );
     }
     const people = peopleOf(account, request);
@@ -285,11 +289,14 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const inOrders = (reason: string, english: string) =>
       bilingual<CanBuy>({ canBuy: false, reason, operation: '90' }, { reason: english });
     const canBuy = !isOpen
-      ? inOrders('当前不在尾款支付时间内', 'The balance can’t be paid now')
+      ? inOrders(
+          '当前不在尾款支付时间内',
+          'You can’t pay the balance yet or any more. Please check the dates in your order.',
+        )
       : balance.isStarted
         ? inOrders(
             '尾款订单已提交，请前往订单支付',
-            'You have confirmed the balance. Please pay it in your orders',
+            'You’ve confirmed the balance. Please pay it under “My orders”.',
           )
         : { canBuy: true };
     return { contract, balance, purchase, purse, canBuy };

@@ -33,15 +33,15 @@ const answerWith = (operation: 'RETRY' | 'GO_BACK', [reason, english]: Reason): 
 
 const TAKEN: Reason = [
   '您选择的航班刚刚被抢光，请重新选择目的地',
-  'Somebody else was faster, and your flight is full. Please choose again',
+  'Your flight has just sold out. Please choose another one.',
 ];
 const DONE: Reason = [
   '该产品已兑换或已过兑换期，可在兑换详情中查看机票',
-  'This was exchanged already, or its time is over. You find your ticket in the order',
+  'This has already been redeemed or has expired. If you have a ticket, you’ll find it in your order.',
 ];
 const BOOKED: Reason = [
   '所选乘机人已兑换过该航班，请勿重复兑换',
-  'Your passengers have a ticket for this flight already',
+  'Your passengers already have tickets for this flight',
 ];
 
 /** Turns boxes, bags and passes into tickets. */
@@ -125,7 +125,7 @@ function exchange(
   if (status !== 'TO_BE_EXCHANGED') return answerWith('GO_BACK', DONE);
   const named = new Set(flight.passengers.map(({ id }) => String(id)));
   if (!passengers.length || passengers.some(({ passengerId }) => !named.has(String(passengerId)))) {
-    throw new Refusal('exchange.people', '请选择乘机人', 'Please choose who flies');
+    throw new Refusal('exchange.people', '请选择乘机人', 'Please choose your passengers');
   }
   if (flight.retries) {
     flight.retries--;

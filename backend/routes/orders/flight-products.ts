@@ -10,7 +10,7 @@ import { variantOf } from '../mall/items';
 import { findOrder } from './own-orders';
 
 const notNow = () =>
-  new Refusal('exchange.state', '当前订单状态不支持该操作', 'This isn’t possible for the order now');
+  new Refusal('exchange.state', '当前订单状态不支持该操作', 'This isn’t possible for this order right now');
 
 /** The order of a box, a bag or a pass, with what it knows of its flights and how it stands. */
 export function findFlightProduct(world: World, account: Account, id?: number | string) {
@@ -59,7 +59,7 @@ export function flightProductRoutes({ answer, answerUser, world }: Backend) {
       ? { canExchange: true, articleId: 11508 }
       : bilingual(
           { canExchange: false, msg: '该福袋已兑换，可在兑换详情中查看机票' },
-          { msg: 'This bag has become a ticket already. You find it in the details' },
+          { msg: 'This bag has already been redeemed. You’ll find your ticket in the order.' },
         );
   });
 

@@ -5,9 +5,17 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/promotion/user/card/exchange', ({ account, payload }) => {
     const card = world.giftCards.find(({ secret }) => secret === payload.resourceCode);
     if (!card)
-      throw new Refusal('card.missing', '卡密错误，请核对后重试', 'This code isn’t right. Please check it');
+      throw new Refusal(
+        'card.missing',
+        '卡密错误，请核对后重试',
+        'This code isn’t right. Please check it and try again.',
+      );
     if (card.ownerId)
-      throw new Refusal('card.bound', '该礼品卡已被绑定', 'This gift card belongs to somebody already');
+      throw new Refusal(
+        'card.bound',
+        '该礼品卡已被绑定',
+        'This gift card has already been added to an account',
+      );
     card.ownerId = account.user.id;
     // Who bought it sees that its code is used.
     const lines = world.accounts.flatMap(({ mallOrders }) => mallOrders).flatMap(order => order.lines);

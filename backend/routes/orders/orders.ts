@@ -78,7 +78,7 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/cancel', ({ account, payload }) => {
     const contract = findContract(account, payload.tradeContractId);
     if (openBill(contract) !== contract.bills[0]) {
-      throw new Refusal('order.paid', '订单已支付或已关闭', 'This order is paid or closed already');
+      throw new Refusal('order.paid', '订单已支付或已关闭', 'This order has already been paid or closed');
     }
     closeContract(world, account, contract);
     return true;
@@ -89,14 +89,14 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'order.reversing',
         '订单已申请售后，无法整单取消',
-        'You have asked for a part of it back already, so it can’t be cancelled as a whole',
+        'You’ve already requested a return for part of this order, so it can’t be cancelled as a whole',
       );
     }
     if (!isBeforeSending(toTradeOrder(order, world).displayStatus)) {
       throw new Refusal(
         'order.sent',
         '商家已发货，如需退货请申请售后',
-        'Your order is on its way. You can still return it',
+        'Your order is already on its way. You can return it once it arrives.',
       );
     }
     cancelOrder(world, account, order);
@@ -135,7 +135,11 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/trade/fulfillment/packages/to-postpone/order', ({ account, payload }) => {
     const order = findOrder(account, payload.orderId);
     if (order.postponed) {
-      throw new Refusal('order.postponed', '每笔订单只能延长一次', 'You can extend this once');
+      throw new Refusal(
+        'order.postponed',
+        '每笔订单只能延长一次',
+        'You can only do this once for each order',
+      );
     }
     order.postponed = 3;
     return order.postponed;
@@ -150,7 +154,7 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
         members.some(member => member.orderId === orderId || member.lineId === orderId),
     );
     const variant = findVariant(world.items, group?.skuId);
-    if (!group || !variant) throw new Refusal('group.missing', '该团不存在', 'There is no such group');
+    if (!group || !variant) throw new Refusal('group.missing', '该团不存在', 'We couldn’t find this group');
     return {
       ...toGroupRecord(group),
       shopSkuTO: {

@@ -20,7 +20,7 @@ export const ordersOf = ({ mallOrders }: Account) =>
 
 export function findOrder(account: Account, id?: number | string): MallOrder {
   const order = ordersOf(account).find(each => each.id === Number(id));
-  if (!order) throw new Refusal('order.missing', '订单不存在', 'There is no such order');
+  if (!order) throw new Refusal('order.missing', '订单不存在', 'We couldn’t find this order');
   return order;
 }
 
@@ -30,7 +30,7 @@ export const contractsOf = ({ mallOrders }: Account) => [
 
 export function findContract(account: Account, id?: number | string): Contract {
   const contract = contractsOf(account).find(each => each.id === Number(id));
-  if (!contract) throw new Refusal('order.missing', '订单不存在', 'There is no such order');
+  if (!contract) throw new Refusal('order.missing', '订单不存在', 'We couldn’t find this order');
   return contract;
 }
 

@@ -33,7 +33,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
       const bill = contract.bills.find(({ payUniqueKey }) => payUniqueKey === Number(key));
       if (bill) return { contract, bill };
     }
-    throw new Refusal('pay.missing', '支付单不存在', 'There is no such payment');
+    throw new Refusal('pay.missing', '支付单不存在', 'We couldn’t find this payment');
   }
 
   /** The latest payment for a bill that may still succeed, else the latest of all. */
@@ -44,7 +44,8 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
 
   answerUser('POST /api/trade/pay/cashier', ({ account, payload }) => {
     const { contract, bill } = findBill(account, payload.tradeId);
-    if (bill.paidAt) throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order is paid already');
+    if (bill.paidAt)
+      throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order has already been paid');
     return {
       paymentOrderId: bill.paymentOrderId,
       expireDuration: contract.closedAt ? 0 : Math.max(0, Math.floor((bill.until - Date.now()) / 1000)),
@@ -64,11 +65,20 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     );
     const kind = CHANNELS[payload.payChannel];
     if (!bill || !kind) {
-      throw new Refusal('pay.channel', '暂不支持该支付方式', 'This way of paying isn’t available');
+      throw new Refusal(
+        'pay.channel',
+        '暂不支持该支付方式',
+        'This payment method isn’t available. Please choose another one.',
+      );
     }
-    if (bill.paidAt) throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order is paid already');
+    if (bill.paidAt)
+      throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order has already been paid');
     if (contract.closedAt || !bill.isStarted) {
-      throw new Refusal('pay.closed', '订单已关闭，请重新下单', 'This order is closed. Please order again');
+      throw new Refusal(
+        'pay.closed',
+        '订单已关闭，请重新下单',
+        'This order is closed. Please place a new one.',
+      );
     }
     const group = groupOf(contract);
     if (group && (isFull(group) || groupStatusOf(group) !== 'PROCESS')) return { error: 'GROUP_FULL' };
@@ -102,7 +112,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
         bills.some(({ payUniqueKey }) => payUniqueKey === each.payUniqueKey),
     );
     if (payment?.payStatus === '1') {
-      throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order is paid already');
+      throw new Refusal('pay.paid', '订单已支付，请勿重复支付', 'This order has already been paid');
     }
     if (payment) payment.payStatus = '3';
     return true;
@@ -143,7 +153,7 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
         bills.some(({ payUniqueKey }) => payUniqueKey === payment?.payUniqueKey),
       ),
     );
-    if (!payment || !account) throw new Refusal('404', '支付单不存在', 'There is no such payment');
+    if (!payment || !account) throw new Refusal('404', '支付单不存在', 'We couldn’t find this payment');
     return { payment, account, ...findBill(account, payment.payUniqueKey) };
   }
 
@@ -157,7 +167,11 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     if (payStatus === '1') {
       const group = groupOf(contract);
       if (payment.payStatus === '3' || contract.closedAt || (group && isFull(group))) {
-        throw new Refusal('pay.closed', '支付已关闭，未扣款', 'This payment is closed. Nothing was charged');
+        throw new Refusal(
+          'pay.closed',
+          '支付已关闭，未扣款',
+          'This payment was closed. You haven’t been charged.',
+        );
       }
       payment.payStatus = '1';
       // Money that comes twice is there twice: the list of payments shows it.

@@ -8,7 +8,7 @@ import { toTradeOrder } from '../../seed/orders/views';
 import { type Account, nextId } from '../../world';
 
 const refuseSecond = () =>
-  new Refusal('review.done', '您已评价过，感谢您的反馈', 'You have reviewed this already. Thank you');
+  new Refusal('review.done', '您已评价过，感谢您的反馈', 'You’ve already reviewed this. Thank you!');
 
 /** What buyers say of the orders that have arrived. */
 export function reviewRoutes({ answerUser, world }: Backend) {
@@ -45,7 +45,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
   }
   function findToFollow(account: Account, id: unknown) {
     const review = ownReviews(account).find(each => each.id === Number(id));
-    if (!review) throw new Refusal('review.missing', '评价不存在', 'There is no such review');
+    if (!review) throw new Refusal('review.missing', '评价不存在', 'We couldn’t find this review');
     if (toThread(review, world.comments).reviewComments?.length) throw refuseSecond();
     return review;
   }

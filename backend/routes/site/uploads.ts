@@ -13,7 +13,7 @@ export function uploadRoutes({ app, world }: Backend) {
   async function store(c: Context, keep: (name: string, file: File) => string) {
     const files = (await c.req.formData()).getAll('file').filter(file => file instanceof File);
     if (!files.length || files.some(({ type }) => !TYPES.test(type))) {
-      throw new Refusal('oss.file.type', '上传图片类型错误', 'This is not a picture', 400);
+      throw new Refusal('oss.file.type', '上传图片类型错误', 'Please choose a picture', 400);
     }
     const results = files.map(file => {
       // Some are licences and proofs of an illness: nobody else can guess their addresses.
@@ -39,7 +39,7 @@ export function uploadRoutes({ app, world }: Backend) {
     const { user } = userOf(c, world);
     const name = String((await c.req.formData()).get('fileName'));
     const file = world.privateUploads.get(`${user.id}/${name}`);
-    if (!file) throw new Refusal('oss.file.missing', '文件不存在', 'There is no such file', 404);
+    if (!file) throw new Refusal('oss.file.missing', '文件不存在', 'We couldn’t find this file', 404);
     return c.json({ [name]: publish(c, crypto.randomUUID() + extname(name), file) });
   });
 

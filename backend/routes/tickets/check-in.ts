@@ -28,25 +28,30 @@ function obstacleTo(flight: Flight): [message: string, english: string] | undefi
   const { order, passenger, ticket } = flight;
   const hours = hoursLeft(flight);
   const type = passenger.passengerInfo.type ?? '';
-  if (ticket.status === 'CHANGING') return ['客票正在改期，暂不能值机', 'This ticket is being changed'];
+  if (ticket.status === 'CHANGING')
+    return ['客票正在改期，暂不能值机', 'This ticket is being changed, so you can’t check in yet'];
   if (ticket.ticketStatus !== 'OPEN FOR USE' && ticket.ticketStatus !== 'CHECKED IN')
-    return ['该客票当前状态不可办理值机', 'This ticket can’t be checked in'];
+    return ['该客票当前状态不可办理值机', 'You can’t check in with this ticket right now'];
   if (journeyOf(order, ticket)?.realAirlineCode !== 'QZ')
     return [
       '仅支持Korvana实际承运的航班办理值机',
       'Please check in with the airline that operates this flight',
     ];
   if (type !== 'ADT' && type !== 'CHD')
-    return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport’s counter'];
+    return ['特殊旅客请于乘机当日至值机柜台办理', 'Please check in at the airport counter'];
   // Who is checked in shows the boarding pass at the gate.
   if (hours < CLOSING && ticket.ticketStatus !== 'CHECKED IN')
-    return ['航班已停止办理值机，请到机场柜台咨询', 'Check-in is closed'];
+    return [
+      '航班已停止办理值机，请到机场柜台咨询',
+      'Check-in has closed. Please ask at the airport counter.',
+    ];
   if (hours > RESERVING)
     return [
       '起飞前7天开放选座，起飞前48小时开放值机',
-      'Seats open 7 days before the flight, check-in 48 hours before',
+      'You can choose seats from 7 days and check in from 48 hours before departure',
     ];
-  if (!seatsFor({}, order, ticket)) return ['该航班请到机场柜台选座', 'Seats are given out at the airport'];
+  if (!seatsFor({}, order, ticket))
+    return ['该航班请到机场柜台选座', 'Please choose your seat at the airport counter'];
 }
 
 function toCheckInTicket(flight: Flight): CheckInTicket {
@@ -79,7 +84,7 @@ export function checkInRoutes({ answer, world }: Backend) {
   function findOpenFlight(c: Context, ticketNo: string, flightNo?: string): Flight {
     const flight = findFlight(world, ticketNo, flightNo);
     if (!flight || !hasFound(c, world, flight))
-      throw new Refusal('4502', '未查询到该客票', 'There is no such ticket');
+      throw new Refusal('4502', '未查询到该客票', 'We couldn’t find this ticket');
     const obstacle = obstacleTo(flight);
     if (obstacle) throw new Refusal('4503', ...obstacle);
     return flight;
@@ -87,7 +92,7 @@ export function checkInRoutes({ answer, world }: Backend) {
   function findCheckedIn(c: Context, ticketNo: string, flightNo: string): Flight {
     const flight = findOpenFlight(c, ticketNo, flightNo);
     if (flight.ticket.ticketStatus === 'CHECKED IN') return flight;
-    throw new Refusal('4504', '该客票尚未值机', 'This ticket isn’t checked in');
+    throw new Refusal('4504', '该客票尚未值机', 'You haven’t checked in yet');
   }
   function setStatus({ ticket }: Flight, ticketStatus: 'OPEN FOR USE' | 'CHECKED IN') {
     ticket.ticketStatus = ticketStatus;

@@ -74,7 +74,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
       closePart(world, account, order, payment);
       return true;
     }
-    throw new Refusal('4301', '订单已支付或已取消', 'This order is paid or cancelled already');
+    throw new Refusal('4301', '订单已支付或已取消', 'This order has already been paid or cancelled');
   });
 
   answerUser('POST /api/tkt/xbe/ancl/refund', ({ account, payload }) => {
@@ -82,8 +82,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
     const returned = payload.refundAnclProducts.map(({ subOrderId }) => {
       const extra = extras.find(each => each.subOrderId === String(subOrderId) && each.status === 'TICKETED');
-      if (!extra)
-        throw new Refusal('4302', '该服务已退订或不可退订', 'This service can’t be returned any more');
+      if (!extra) throw new Refusal('4302', '该服务已退订或不可退订', 'This extra can no longer be refunded');
       return extra;
     });
     for (const extra of returned) returnExtra(account, extra);

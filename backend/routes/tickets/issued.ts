@@ -85,7 +85,7 @@ export const boardingNumberOf = (ticketNo = '') =>
 
 const BAGGAGE_CLOSED = [
   '行李额在起飞前2小时停止销售',
-  'Baggage is sold until 2 hours before take-off',
+  'You can buy baggage until 2 hours before departure',
 ] as const;
 
 export function toTripFlight(order: TicketOrder, ticket: BookedTicket): TripFlight {
@@ -123,7 +123,7 @@ const sumOf = (tickets: BookedTicket[], part: 'price' | 'tax' | 'yq') =>
 
 const UPGRADED = [
   '该客票已有升舱订单，可在订单中查看、支付或取消',
-  'There is an upgrade for this ticket already. See your orders to pay or cancel it',
+  'You already have an upgrade order for this ticket. You’ll find it under “My orders”.',
 ];
 
 /** A ticket as who travels on it finds it, with what can be bought for it. */
@@ -152,12 +152,11 @@ export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTick
       flights: tickets.map(ticket => toTripFlight(order, ticket)),
     },
     {
-      mealMessage: 'Meals are sold until 6 hours before take-off',
+      mealMessage: 'You can buy meals until 6 hours before departure',
       luggageMessage: BAGGAGE_CLOSED[1],
-      updagradeJHMessage:
-        upgraded?.[1] ?? 'On sale from 30 days to 4 hours before take-off, for economy tickets',
+      updagradeJHMessage: upgraded?.[1] ?? 'For economy tickets, from 30 days to 4 hours before departure',
       updagradeDJKMessage:
-        upgraded?.[1] ?? 'On sale from 48 hours to 45 minutes before take-off, for economy tickets',
+        upgraded?.[1] ?? 'For economy tickets, from 48 hours to 45 minutes before departure',
     },
   );
 }

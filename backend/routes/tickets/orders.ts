@@ -151,7 +151,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
     if (!payment || !isUnpaid(payment)) {
       return bilingual<Cancellation>(
         { cancel: false, failureReason: '订单已支付或已取消' },
-        { failureReason: 'This order is paid or cancelled already' },
+        { failureReason: 'This order has already been paid or cancelled' },
       );
     }
     closePart(world, account, order, payment);

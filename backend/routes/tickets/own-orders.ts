@@ -142,7 +142,7 @@ export const purchasesOf = (world: World, account: Account) => [
 
 export function findOrder(world: World, account: Account, orderNo?: string): TicketOrder {
   const order = purchasesOf(world, account).find(each => each.orderNo === orderNo);
-  if (!order) throw new Refusal('404', '订单不存在', 'There is no such order');
+  if (!order) throw new Refusal('404', '订单不存在', 'We couldn’t find this order');
   return order;
 }
 

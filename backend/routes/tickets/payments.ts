@@ -72,7 +72,11 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/order/pay', ({ account, payload, c }): StartedPayment => {
     const handOver = HAND_OVER[payload.payChannel ?? ''];
     if (!handOver || payload.cash <= 0) {
-      throw new Refusal('4206', '暂不支持该支付方式', 'This way of paying isn’t available');
+      throw new Refusal(
+        '4206',
+        '暂不支持该支付方式',
+        'This payment method isn’t available. Please choose another one.',
+      );
     }
     const order = findOrder(world, account, payload.orderId);
     const record = startPayment(account, order, payload);
@@ -98,7 +102,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
         if (payment && record) return { payment, account, order, record };
       }
     }
-    throw new Refusal('404', '支付单不存在', 'There is no such payment');
+    throw new Refusal('404', '支付单不存在', 'We couldn’t find this payment');
   }
 
   app.get('/stand-in/payments/:payOrderNo', c =>
@@ -111,7 +115,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     if (payment.payStatus !== '1') {
       if (payStatus === '1') {
         if (record.payStatus === '3') {
-          throw new Refusal('4207', '订单已关闭，未扣款', 'The order is closed. Nothing was charged');
+          throw new Refusal('4207', '订单已关闭，未扣款', 'This order is closed. You haven’t been charged.');
         }
         // Money that comes twice is there twice: the list of payments shows it.
         if (isUnpaid(record)) receive(account, order, record, payment);

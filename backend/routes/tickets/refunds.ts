@@ -43,7 +43,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
       throw new Refusal(
         '4205',
         '优惠券不可用，请重新选择',
-        'This coupon can’t be used. Please choose another',
+        'This coupon can’t be used here. Please choose another one.',
       );
     }
     const total = toCents(refundMoney) + toCents(coupon?.couponCash);

@@ -14,7 +14,7 @@ export function compensationRoutes({ answerUser, world }: Backend) {
         throw new Refusal(
           'compensation.code.wrong',
           '验证码无效，请联系工作人员',
-          'This code isn’t valid. Please ask our staff',
+          'This code isn’t valid. Please ask our staff.',
         );
       return found.offer;
     },
@@ -25,9 +25,9 @@ export function compensationRoutes({ answerUser, world }: Backend) {
     const { uniqueNo, targetCardNo } = payload;
     const found = findCompensation(uniqueNo.replace(/^BC/, ''), trips.past);
     if (!found || member.memberVerifyDO?.idNumber !== targetCardNo)
-      throw new Refusal('compensation.none', '没有可领取的补偿', 'There is nothing to claim');
+      throw new Refusal('compensation.none', '没有可领取的补偿', 'There’s nothing to claim');
     if (claimedCompensations.includes(uniqueNo))
-      throw new Refusal('compensation.claimed', '该补偿已领取', 'You have claimed this voucher already');
+      throw new Refusal('compensation.claimed', '该补偿已领取', 'You’ve already claimed this voucher');
     claimedCompensations.push(uniqueNo);
     flightCoupons.push(
       coupon(

@@ -85,12 +85,12 @@ export function documentRoutes({ answer, answerUser, world }: Backend) {
       .filter(({ ticketNo }) => ticketNo === document.ticketNo)
       .reduce((sum, each) => sum + each.voids, 0);
     if (document.status !== '0')
-      throw new Refusal('4602', '该行程单当前不可作废', 'This receipt can’t be voided now');
+      throw new Refusal('4602', '该行程单当前不可作废', 'This receipt can’t be voided right now');
     if (voids >= MOST_VOIDS)
       throw new Refusal(
         '4603',
         '该客票的行程单已作废三次，不能再次作废',
-        'The receipt of this ticket was voided three times already',
+        'The receipt for this ticket has been voided three times and can’t be voided again',
       );
     Object.assign(document, { status: '1', voids: document.voids + 1 });
     return true;
@@ -108,11 +108,11 @@ export function documentRoutes({ answer, answerUser, world }: Backend) {
 }
 
 const alreadyIssued = () =>
-  new Refusal('4601', '该客票已开具电子行程单', 'This ticket has a receipt already');
+  new Refusal('4601', '该客票已开具电子行程单', 'This ticket already has a receipt');
 
 function findDocument({ documents }: Account, number: string) {
   const document = documents.find(({ invoiceNo }) => invoiceNo === number);
-  if (!document) throw new Refusal('404', '行程单不存在', 'There is no such receipt');
+  if (!document) throw new Refusal('404', '行程单不存在', 'We couldn’t find this receipt');
   return document;
 }
 
@@ -198,21 +198,21 @@ function findFlown(
     throw new Refusal(
       '4604',
       '未查询到客票，请核对票号和证件信息',
-      'We found no such ticket. Please check its number and the document',
+      'We couldn’t find this ticket. Please check the ticket number and the document.',
     );
   }
   if (!ticket.ticketNo.startsWith('638')) {
     throw new Refusal(
       '4605',
       '仅支持638开头的Korvana客票',
-      'Only for Korvana’s own tickets, which begin with 638',
+      'Only for Korvana tickets with numbers starting with 638',
     );
   }
   if (!isFlown(ticket) || !isRecent(ticket)) {
     throw new Refusal(
       '4606',
       '客票全部航段使用后180天内方可开具电子行程单',
-      'Receipts are issued within 180 days after all flights of the ticket were flown',
+      'Receipts are issued once all flights have been used, for up to 180 days',
     );
   }
   return ticket;

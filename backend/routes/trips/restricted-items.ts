@@ -24,7 +24,7 @@ export function restrictedItemRoutes({ answer, world }: Backend) {
       throw new Refusal(
         'xljxd.flight.none',
         '未查询到您近期的航班，请核对证件号码',
-        'We found no flight of yours. Please check the document’s number',
+        'We couldn’t find a flight for you. Please check the document number.',
       );
     }
     return flightNo;

@@ -41,7 +41,7 @@ export function ticketLinkRoutes({ answer, world }: Backend) {
       throw new Refusal(
         'ticket.document.mismatch',
         '证件号后六位不正确，请核对后重试',
-        'These aren’t the last six characters of the document. Please check them',
+        'These aren’t the last 6 characters of the document. Please check them.',
       );
     return (ticket?.flights ?? []).map((flight, index) => {
       const booked = issued?.tickets[index];

@@ -32,15 +32,15 @@ const AGREEMENTS: EditedArticle[] = [
       content: `
         <p>Korvana takes care of your personal data. This policy says what we collect, what we use it for, and what rights you have.</p>
         <h3>1. What we collect</h3>
-        <p>To book a flight we need each passenger's name, travel document, date of birth and phone number, as the law asks of airlines. For members we also keep miles, points and preferences.</p>
+        <p>To book a flight we need each passenger’s name, travel document, date of birth and phone number, as the law asks of airlines. For members we also keep miles, points and preferences.</p>
         <h3>2. What we use it for</h3>
         <p>We use your data for tickets, check-in, news about your flight, after-sales service and points. We use it for nothing else without your consent, and we never sell it.</p>
         <h3>3. Who else gets it</h3>
         <p>Airports, partner airlines and payment services get what they need for your journey, and must protect it as we do.</p>
         <h3>4. Your rights</h3>
-        <p>Under “My” you can see and correct your data, withdraw your consent or close your account. We then delete everything but the orders that the law makes us keep.</p>
+        <p>Under “Account” you can see and correct your data, withdraw your consent or close your account. We then delete everything but the orders that the law makes us keep.</p>
         <h3>5. Contact</h3>
-        <p>Call <a href="tel:+864008550137">+86 400 855 0137</a>. We answer within 15 working days.</p>`,
+        <p>Call <a href="tel:4008550137">400-855-0137</a>. We answer within 15 working days.</p>`,
     },
   },
   {
@@ -66,7 +66,7 @@ const AGREEMENTS: EditedArticle[] = [
           <tr><td>Language and region</td><td>1 year</td></tr>
           <tr><td>Statistics</td><td>90 days</td></tr>
         </table>
-        <p>Clear the app's data in your phone's settings to delete them. You then need to log in again.</p>`,
+        <p>Clear the app’s data in your phone’s settings to delete them. You then need to log in again.</p>`,
     },
   },
   {
@@ -88,13 +88,13 @@ const AGREEMENTS: EditedArticle[] = [
       content: `
         <p>Welcome to Korvana. By logging in with your mobile number you accept this agreement.</p>
         <h3>1. Your account</h3>
-        <p>Each mobile number has one account. Keep codes and passwords to yourself, and lend your account to nobody.</p>
+        <p>Each mobile number has one account. Keep codes and passwords to yourself, and don’t share your account.</p>
         <h3>2. Points</h3>
         <p>Once your identity is verified, you earn points on Korvana flights. They are valid for 24 months.</p>
         <h3>3. The mall</h3>
-        <p>Korvana and its partners sell the items in the mall. Each item's page says how to return it.</p>
-        <h3>4. The end</h3>
-        <p>You may close your account at any time. We may close accounts that resell tickets or block seats.</p>`,
+        <p>Korvana and its partners sell the items in the mall. Each item’s page says how to return it.</p>
+        <h3>4. Leaving</h3>
+        <p>You may close your account at any time. We can close accounts that resell tickets or block seats.</p>`,
     },
   },
   {
@@ -140,7 +140,7 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'Before you buy baggage',
       content: `
-        <p>Economy includes 20 kg of checked baggage. More costs up to half as much in advance as at the airport.</p>
+        <p>Economy includes 20 kg of checked baggage. Extra baggage costs up to half as much if you buy it in advance.</p>
         <table>
           <tr><td><b>Allowance</b></td><td><b>In advance</b></td><td><b>At the airport</b></td></tr>
           <tr><td>5 kg</td><td>¥50</td><td>¥120</td></tr>
@@ -148,9 +148,9 @@ const AGREEMENTS: EditedArticle[] = [
           <tr><td>20 kg</td><td>¥160</td><td>¥480</td></tr>
         </table>
         <h3>How to buy</h3>
-        <p>Add it for each passenger under “Trips”, until 2 hours before departure. One piece weighs up to 32 kg and measures up to 158 cm in all.</p>
+        <p>Add it for each passenger under “Trips”, until 2 hours before departure. Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p>
         <h3>Refunds</h3>
-        <p>What you don't use is refunded in full, as it is when the flight is cancelled.</p>`,
+        <p>Baggage you don’t use is fully refundable, and so is all of it if your flight is cancelled.</p>`,
     },
   },
   {
@@ -179,8 +179,8 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'About this product',
       content: `
-        <p>Exchange your lucky bag or blind box for a ticket while it is valid. Each one is good for one exchange.</p>
-        <p>Tickets from an exchange can’t be changed or endorsed. A refund covers taxes and fuel surcharge only.</p>`,
+        <p>Redeem your lucky bag or mystery box for a ticket before it expires. Each one can be redeemed once.</p>
+        <p>Redeemed tickets can’t be changed or endorsed. If you refund one, you only get the airport fee and the fuel surcharge back.</p>`,
     },
   },
   {
@@ -194,7 +194,7 @@ const AGREEMENTS: EditedArticle[] = [
       title: 'PLUS membership handbook',
       content: `
         <p>A yearly PLUS card is valid for 365 days from the payment, a monthly one for 31. Both bring fares for members, priority boarding and preferred seats, and the yearly one 10 kg of extra baggage.</p>
-        <p>The benefits are for you alone, on tickets that you buy from Korvana.</p>`,
+        <p>The benefits are for you alone, on tickets you buy directly from Korvana.</p>`,
     },
   },
   {
@@ -207,8 +207,8 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'PLUS purchase agreement',
       content: `
-        <p>PLUS is a service that begins at once. It can’t be cancelled or passed on.</p>
-        <p>We remind you 7 days before it ends. Nothing renews by itself.</p>`,
+        <p>PLUS starts as soon as you pay. It can’t be cancelled or transferred.</p>
+        <p>We’ll remind you 7 days before it ends. It doesn’t renew automatically.</p>`,
     },
   },
   {
@@ -221,25 +221,25 @@ const AGREEMENTS: EditedArticle[] = [
       <p>预售、直降、秒杀与拼团商品数量有限，先付先得。</p>
       <table>
         <tr><td><b>活动</b></td><td><b>付款时限</b></td><td><b>退款</b></td></tr>
-        <tr><td>预售</td><td>尾款开始后 48 小时</td><td>定金不退</td></tr>
+        <tr><td>预售</td><td>尾款开始后 48 小时</td><td>订金不退</td></tr>
         <tr><td>直降</td><td>30 分钟</td><td>7 天无理由</td></tr>
         <tr><td>秒杀</td><td>10 分钟</td><td>7 天无理由</td></tr>
         <tr><td>拼团</td><td>30 分钟</td><td>未成团自动退款</td></tr>
       </table>
       <p>活动期间，同一账户、同一收货地址限购数量以商品页面为准。</p>`,
     english: {
-      title: 'Buying on offer',
+      title: 'Buying items on offer',
       content: `
         <p><img src="/pictures/city/lijiang.png"></p>
-        <p>There are only so many pieces at the price of an offer. Who pays first gets them.</p>
+        <p>Items on offer are limited. First paid, first served.</p>
         <table>
           <tr><td><b>Offer</b></td><td><b>Time to pay</b></td><td><b>Refunds</b></td></tr>
           <tr><td>Pre-sale</td><td>48 hours for the balance</td><td>Not for the deposit</td></tr>
-          <tr><td>Price cut</td><td>30 minutes</td><td>Within 7 days</td></tr>
+          <tr><td>Price drop</td><td>30 minutes</td><td>Within 7 days</td></tr>
           <tr><td>Flash sale</td><td>10 minutes</td><td>Within 7 days</td></tr>
-          <tr><td>Group purchase</td><td>30 minutes</td><td>If the group fails</td></tr>
+          <tr><td>Group buy</td><td>30 minutes</td><td>If the group fails</td></tr>
         </table>
-        <p>How many one account or address can have says the page of the item.</p>`,
+        <p>Each item’s page says how many you can buy.</p>`,
     },
   },
   {
@@ -258,9 +258,9 @@ const AGREEMENTS: EditedArticle[] = [
     english: {
       title: 'How fares earn points',
       content: `
-        <p>The points reach the traveller's own account within 3 working days after the flight.</p>
+        <p>Points are added to the passenger’s own account within 3 working days of the flight.</p>
         <table>
-          <tr><td><b>Cabin</b></td><td><b>For each yuan</b></td></tr>
+          <tr><td><b>Cabin</b></td><td><b>Per ¥1 spent</b></td></tr>
           <tr><td>Economy</td><td>1 point</td></tr>
           <tr><td>Premium economy</td><td>1.5 points</td></tr>
           <tr><td>Business</td><td>2 points</td></tr>
@@ -276,10 +276,10 @@ const AGREEMENTS: EditedArticle[] = [
       <p>带有活动标识的票价包含一份机上热餐，每位旅客每航段一份。</p>
       <p>餐食随客票赠送，不可转让，不单独退款。改期后，新航班仍有供应时继续有效。如有特殊饮食需要，请在起飞前 24 小时联系客服。</p>`,
     english: {
-      title: 'Free meals: the terms',
+      title: 'Free meal terms',
       content: `
-        <p>Fares with the campaign's mark include one hot meal for each passenger and flight.</p>
-        <p>The meal belongs to the ticket: it can't be passed on or refunded on its own. It stays yours when you change to another flight that serves meals. For a special diet call us 24 hours before departure.</p>`,
+        <p>Fares marked with the campaign include one hot meal per passenger and flight.</p>
+        <p>The meal comes with the ticket and can’t be transferred or refunded separately. You keep it if you change to another flight that serves meals. For special diets, please call us 24 hours before departure.</p>`,
     },
   },
   {
@@ -303,11 +303,11 @@ const AGREEMENTS: EditedArticle[] = [
         <h3>1. How much you earn</h3>
         <p>Each item shows an estimate. What counts is the amount paid. The reward is yours once your friend has received the item. If the order is closed or refunded, the reward is cancelled.</p>
         <h3>2. Withdrawals</h3>
-        <p>You can withdraw settled rewards at any time, from ¥10 to ¥5,000 at once, to your Alipay or bank account.</p>
+        <p>You can withdraw settled rewards at any time, from ¥10 to ¥5,000 at a time, to your Alipay or bank account.</p>
         <h3>3. Honest recommendations</h3>
-        <p>Don't promise too much, pose as Korvana staff or send spam. Otherwise we freeze your affiliate account.</p>
+        <p>Please don’t exaggerate, pose as Korvana staff or send spam. If you do, we’ll freeze your affiliate account.</p>
         <h3>4. Your data</h3>
-        <p>We need your name and ID number to check who you are and to pay taxes. Other users never see them.</p>`,
+        <p>We only use your name and ID number to verify your identity and pay taxes. Other users never see them.</p>`,
     },
   },
 ];

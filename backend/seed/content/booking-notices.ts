@@ -65,7 +65,7 @@ const NOTICES: Notice[] = [
     'Korvana（国内）运价使用规则',
     '<p>退票与变更手续费按票价、舱位和距起飞时间计算，详见所选票价的“退改规则”。</p><p>特价票不得签转。变更时如有差价，需补足差额。</p>',
     'Korvana’s domestic fares',
-    '<p>What a refund or a change costs depends on the fare, the cabin and the time until departure. See the rules of your fare.</p><p>Reduced fares can’t be endorsed. If the new flight costs more, you pay the difference.</p>',
+    '<p>What a refund or a change costs depends on the fare, the cabin and the time until departure. See the rules of your fare.</p><p>Special fares can’t be endorsed. If the new flight costs more, you pay the difference.</p>',
   ],
   [
     'krvgjyjId',
@@ -147,9 +147,9 @@ const NOTICES: Notice[] = [
   [
     'recommendArticleId',
     'Korvana好物推荐官报名须知',
-    '<p>好物推荐官把喜欢的机票和商品分享给朋友，朋友下单后，您会得到积分奖励。</p><ul><li>年满 16 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>奖励在订单完成 7 天后到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的积分不受影响。</p>',
-    'Korvana recommenders: how it works',
-    '<p>Share flights and things that you like. When friends buy them, you get points.</p><ul><li>Every verified member aged 16 or over can join. It costs nothing.</li><li>Your points arrive 7 days after an order is completed. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your points.</p>',
+    '<p>好物推荐官（即分销员）把喜欢的机票和商品分享给朋友，朋友下单后，您会得到积分奖励。</p><ul><li>年满 16 周岁并已完成实名认证的会员可以报名，不收取任何费用。</li><li>奖励在订单完成 7 天后到账；退款的订单不计奖励。</li><li>请如实介绍商品，不要打扰他人。</li></ul><p>您可以随时退出，已到账的积分不受影响。</p>',
+    'About the affiliate programme',
+    '<p>Share flights and items you like. When friends buy them, you earn points.</p><ul><li>Every verified member aged 16 or over can join. It costs nothing.</li><li>Your points arrive 7 days after an order is completed. Refunded orders don’t count.</li><li>Please be truthful, and don’t send spam.</li></ul><p>You can leave at any time and keep your points.</p>',
   ],
   [
     'gjysztjId',
@@ -191,7 +191,7 @@ const NOTICES: Notice[] = [
     '旅客携带锂电池及危险品安全须知',
     '<p>充电宝须有清晰的3C标识，额定能量不超过100Wh，只能随身携带。100Wh至160Wh的须经航空公司同意，最多2个。</p><p>打火机、火柴、烟花爆竹、易燃液体不能带上飞机，也不能托运。</p>',
     'Lithium batteries and dangerous goods',
-    '<p>Power banks need a readable 3C mark, hold at most 100 Wh and belong in cabin baggage. Two of up to 160 Wh are possible if we agree.</p><p>Lighters, matches, fireworks and flammable liquids can go neither into the cabin nor into the hold.</p>',
+    '<p>Power banks need a readable 3C mark, hold at most 100 Wh and belong in cabin baggage. With our approval you can bring two of up to 160 Wh.</p><p>Lighters, matches, fireworks and flammable liquids can go neither into the cabin nor into the hold.</p>',
   ],
   [
     'dxcxId',

@@ -19,14 +19,14 @@ export const HANDBOOK = (
       ],
       [
         'Levels, and how to keep them',
-        `<p>Everybody starts as Classic. Your growth value decides the rest. A level lasts two years.</p>
+        `<p>Everyone starts at Classic. Your growth value decides when you move up. Each level lasts two years.</p>
         <table>
           <tr><td><b>Level</b></td><td><b>Growth value to reach and keep it</b></td></tr>
           <tr><td>Silver</td><td>6,000</td></tr>
           <tr><td>Gold</td><td>20,000</td></tr>
           <tr><td>Platinum</td><td>50,000</td></tr>
         </table>
-        <p>You move up the day after you reach it. If you don't keep a level, you drop by one.</p>`,
+        <p>You move up the day after you qualify. If you don’t qualify again in time, you move down one level.</p>`,
       ],
     ],
     [
@@ -39,7 +39,7 @@ export const HANDBOOK = (
       [
         'How to earn points',
         `<p>Flights that Korvana operates earn 1 point for each ¥1 of the fare, within three days of departure. Book with the name and the document of your member profile.</p>
-        <p>They earn twice as many in the month of your birthday. Friends you invite and posts we feature bring points, too.</p>
+        <p>You earn double points in your birthday month. Inviting friends and featured posts earn points, too.</p>
         <p>Points missing? Enter your ticket number under “Claim points” from 7 to 180 days after the flight.</p>`,
       ],
     ],
@@ -52,7 +52,7 @@ export const HANDBOOK = (
       [
         'How to use points',
         `<p>100 points are worth ¥1 on flights, baggage, meals, seats and in the mall. Choose “Pay with points” at the checkout.</p>
-        <p>Points last 24 months, and the oldest go first. If you get a refund, they come back with the same expiry date.</p>`,
+        <p>Points last 24 months, and the oldest go first. If you get a refund, they’re returned with the same expiry date.</p>`,
       ],
     ],
     [
@@ -70,11 +70,11 @@ export const HANDBOOK = (
         'What each level gives you',
         `<ul>
           <li>Classic: points and a birthday gift</li>
-          <li>Silver: one more bag of 10 kg, and seats at the front at no cost</li>
-          <li>Gold: priority at check-in, at the gate and at the baggage belt</li>
+          <li>Silver: one extra 10 kg bag and free preferred seats</li>
+          <li>Gold: priority check-in, boarding and baggage delivery</li>
           <li>Platinum: the lounge, with one guest</li>
         </ul>
-        <p>Each level has all that the lower ones have. Show your member card at check-in.</p>`,
+        <p>Each level includes the benefits of the levels below it. Show your member card at check-in.</p>`,
       ],
     ],
     [
@@ -85,8 +85,8 @@ export const HANDBOOK = (
       ],
       [
         'Identity check, and changes to your profile',
-        `<p>Verified members can use points, get members' coupons and claim missing points. Have your ID card or passport ready and choose “Identity check” under “My”.</p>
-        <p>Has your name or your document changed? Bring the old and the new one to a Korvana desk, or ask our customer service.</p>`,
+        `<p>Verified members can use points, get members’ coupons and claim missing points. Have your ID card or passport ready and choose “Identity check” under “Account”.</p>
+        <p>Has your name or document changed? Bring the old and the new document to a Korvana desk, or contact customer service.</p>`,
       ],
     ],
     [
@@ -100,7 +100,7 @@ export const HANDBOOK = (
         'Keep your account safe',
         `<p>Korvana staff never ask for your password or for a code we sent you. Never share them.</p>
         <p>Scan the code for a login on a computer only when the computer is yours. Otherwise choose “Cancel” on your phone.</p>
-        <p>Are points missing that you didn't use? Change your password at once and call <a href="tel:+864008550137">+86 400 855 0137</a>.</p>`,
+        <p>Are points missing that you didn’t use? Change your password at once and call <a href="tel:4008550137">400-855-0137</a>.</p>`,
       ],
     ],
   ] as [Page, Page][]

@@ -90,7 +90,7 @@ export const createWelcome = (): Letter[] =>
       title: ['欢迎加入 Korvana', 'Welcome to Korvana'],
       text: [
         '您已成为普卡会员。完成实名认证后即可累积积分、享受会员价。',
-        'You are a member now. Verify your identity to earn points and pay members’ prices.',
+        'You’re now a Classic member. Verify your identity to earn points and get member prices.',
       ],
       relatedUrl: '/user/certification',
     }),
@@ -136,7 +136,7 @@ export const createLetters = (): Letter[] =>
       title: ['三亚往返立减 200 元', '¥200 off flights to Sanya'],
       text: [
         '<p>暑期出行季，三亚、海口往返机票限时立减，<b>每位会员限领一张</b>。</p>',
-        '<p>Return flights to Sanya and Haikou are cheaper for a while. <b>One coupon for each member.</b></p>',
+        '<p>Round trips to Sanya and Haikou are on offer for a limited time. <b>One coupon per member.</b></p>',
       ],
       relatedUrl: '/coupons/center',
     }),
@@ -162,10 +162,10 @@ export const createLetters = (): Letter[] =>
     letter({
       typeId: 1,
       hoursAgo: 75,
-      title: ['登机口变更', 'Another gate'],
+      title: ['登机口变更', 'Gate change'],
       text: [
         '您乘坐的 QZ5917 登机口由 21 变更为 24，请留意机场广播。',
-        'QZ5917 leaves from gate 24, not 21. Please listen for announcements.',
+        'QZ5917 now leaves from gate 24 instead of 21. Please listen for announcements.',
       ],
       relatedUrl: '/trip',
       isRead: true,
@@ -185,10 +185,10 @@ export const createLetters = (): Letter[] =>
     letter({
       typeId: 2,
       hoursAgo: 400,
-      title: ['恭喜升级为银卡会员', 'You are a silver member now'],
+      title: ['恭喜升级为银卡会员', 'You’re now a Silver member'],
       text: [
         '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',
-        'Your growth value has reached 6,000: enjoy more baggage and seats at the front.',
+        'Your growth value has reached 6,000. Enjoy extra baggage and preferred seats.',
       ],
       relatedUrl: '/member-center/mine-rights',
       isRead: true,

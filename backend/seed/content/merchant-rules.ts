@@ -21,7 +21,7 @@ export const MERCHANT_RULES: EditedArticle[] = [
       content: `
         <p>Once you are approved, you can open a shop in the Korvana mall and run it from the merchant portal.</p>
         <h3>1. Your company</h3>
-        <p>Send us a true and valid business licence. When something changes, update it in the portal within 15 days.</p>
+        <p>Please send us your valid business licence. If your company’s details change, update them in the portal within 15 days.</p>
         <h3>2. Your money</h3>
         <p>We pay each sale, less our fee, to your bank account 7 days after the buyer has received it.</p>
         <h3>3. Returns</h3>
@@ -46,10 +46,10 @@ export const MERCHANT_RULES: EditedArticle[] = [
       content: `
         <ul>
           <li>Titles, pictures and sizes have to match what buyers get.</li>
-          <li>Food names its date of production, its shelf life and your licence.</li>
-          <li>No fakes, and nothing that the law forbids to sell or an airline to carry.</li>
+          <li>Food has to show its production date, shelf life and licence number.</li>
+          <li>No counterfeits, and nothing that can’t legally be sold or carried by air.</li>
         </ul>
-        <p>We take down what breaks these rules. Serious cases cost you your shop.</p>`,
+        <p>We remove items that break these rules. In serious cases we close the shop.</p>`,
     },
   },
 ];

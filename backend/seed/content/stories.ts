@@ -60,7 +60,7 @@ const NEWS = (
         description: 'Fog: Chengdu flights may be late',
         text: `
           Fog in the south-west may delay or move some flights to and from Chengdu and Chongqing today.
-          Please look at your flight's status before you leave home. If it is cancelled or more than four hours late, you may change it or get a full refund at no cost.`,
+          Please look at your flight’s status before you leave home. If it is cancelled or more than four hours late, you may change it or get a full refund at no cost.`,
       },
     ],
     [
@@ -77,8 +77,8 @@ const NEWS = (
         title: 'Power banks need the 3C mark on domestic flights',
         description: 'Power banks without a clear 3C mark can’t travel on domestic flights',
         text: `
-          Power banks without a clear 3C mark, and recalled ones, can't be taken on flights within China.
-          You may carry two of up to 100 Wh (about 27,000 mAh) each, in your hand baggage only.`,
+          Power banks without a clear 3C mark, and recalled ones, can’t be taken on flights within China.
+          You may carry two of up to 100 Wh (about 27,000 mAh) each, in your cabin baggage only.`,
       },
     ],
     [
@@ -130,7 +130,7 @@ const NEWS = (
         description: 'We never ask for codes, passwords or transfers to change a flight',
         text: `
           Fraudsters send messages about cancelled flights and promise compensation.
-          We never ask for an SMS code or a bank password by phone, nor for a transfer or a shared screen. If in doubt, call +86 400 855 0137.`,
+          We never ask for an SMS code or a bank password by phone, nor for a transfer or a shared screen. If in doubt, call 400-855-0137.`,
       },
     ],
     [
@@ -163,7 +163,7 @@ const NEWS = (
         title: 'Seven hot meals to choose from',
         description: 'Order your meal until 24 hours before take-off, now with noodles and a children’s meal',
         text: `
-          On flights of more than an hour and a half you can order a hot meal ahead. New on the menu: Yunnan noodles, chicken with mushrooms, and a children's meal.
+          On flights of more than an hour and a half you can order a hot meal ahead. New on the menu: Yunnan noodles, chicken with mushrooms, and a children’s meal.
           Vegetarian, halal and low-allergen meals are free. Please order them 48 hours ahead.`,
       },
     ],
@@ -178,9 +178,9 @@ const NEWS = (
       },
       {
         title: 'Children who fly alone',
-        description: 'Please tell us 48 hours ahead when a child of 5 to 11 flies alone',
+        description: 'Please tell us 48 hours ahead if a child aged 5 to 11 flies alone',
         text: `
-          Children from 5 to 11 can fly alone when you tell us 48 hours ahead.
+          Children aged 5 to 11 can fly alone if you tell us 48 hours ahead.
           A colleague stays with them from check-in until the person you have named picks them up.`,
       },
     ],
@@ -215,7 +215,7 @@ const NEWS = (
         description: 'More flights to Beijing, Shanghai and Sanya, early and late',
         text: `
           There are more flights between Kunming and Beijing, Shanghai, Guangzhou and Sanya, the first at 6:50.
-          If the time of a flight that you have booked changes, you get a message.`,
+          If the time of a flight you’ve booked changes, we’ll send you a message.`,
       },
     ],
     [
@@ -228,11 +228,11 @@ const NEWS = (
           在线客服照常为您服务，点击 App 右上角的耳机图标即可进入。`,
       },
       {
-        title: 'Our hotline rests for two hours',
-        description: 'No calls this Sunday from 2 to 4 a.m.; the chat stays open',
+        title: 'Hotline maintenance this Sunday',
+        description: 'No calls from 2:00 to 4:00; live chat stays open',
         text: `
-          We maintain our telephone hotline this Sunday from 2 to 4 a.m.
-          The chat stays open: tap the headset at the top right.`,
+          We’re working on our telephone hotline this Sunday from 2:00 to 4:00.
+          Live chat stays open: tap the headset at the top right.`,
       },
     ],
   ] as Story[]
@@ -272,7 +272,7 @@ const GUIDES = (
         title: 'Lijiang: where to stay and when to go out',
         description: 'Book the big cable car a week ahead, and see the old town after ten',
         text: `
-          Stay near the south gate, and you won't drag your suitcase over the cobbles.
+          Stay near the south gate, and you won’t drag your suitcase over the cobbles.
           The cable car to the glacier sells out a week ahead. Yak Meadow has fewer people and a better view of the whole mountain.`,
       },
     ],
@@ -308,7 +308,7 @@ const GUIDES = (
         title: 'Four days in Xishuangbanna',
         description: 'Rainforest, elephants and a market that never sleeps',
         text: `
-          See the botanical garden in the morning and Wild Elephant Valley at dawn. Stay on the boardwalk and feed nobody.
+          See the botanical garden in the morning and Wild Elephant Valley at dawn. Stay on the boardwalk, and don’t feed the elephants.
           At the night market, take pictures first and eat afterwards.`,
       },
     ],
@@ -344,8 +344,8 @@ const GUIDES = (
         title: 'A weekend in Chengdu',
         description: 'Pandas, tea and a proper hotpot',
         text: `
-          Be with the pandas at half past seven and in the tea house of People's Park at ten.
-          For hotpot follow the locals into a side street. Keep Sunday for Du Fu's cottage.`,
+          Be with the pandas at half past seven and in the tea house of People’s Park at ten.
+          For hotpot follow the locals into a side street. Keep Sunday for Du Fu’s cottage.`,
       },
     ],
     [
@@ -380,7 +380,7 @@ const GUIDES = (
         description: 'From June to September, and always by the hourglass',
         text: `
           Fry the boletes well, and put termite mushrooms into soup.
-          A mushroom hotpot boils for twenty minutes before anybody touches it. Never eat what you can't name.`,
+          A mushroom hotpot boils for twenty minutes before anybody touches it. Never eat what you can’t name.`,
       },
     ],
     [
@@ -490,7 +490,7 @@ const FOR_MEMBERS = (
         title: 'Member day, every 28th',
         description: '5% off domestic flights and double points',
         text: `
-          On the 28th of each month verified members get 5% off domestic flights in the app and twice the points for the month's flights.
+          On the 28th of each month verified members get 5% off domestic flights in the app and twice the points for the month’s flights.
           In the mall points pay for up to half of an order.`,
       },
       'items/fly-pass.svg',
@@ -523,9 +523,9 @@ const FOR_MEMBERS = (
       },
       {
         title: 'A gift in your birthday month',
-        description: 'A flight voucher and double points',
+        description: 'A flight coupon and double points',
         text: `
-          In the month of your birthday a voucher for a domestic flight waits in the app, valid for ninety days, and you earn double points.`,
+          In the month of your birthday you can get a coupon for a domestic flight in the app, valid for ninety days, and you earn double points.`,
       },
     ],
     [

@@ -28,7 +28,7 @@ const RULES = bilingual(
   },
   {
     extraJson:
-      '<p>Each member can have one coupon of each kind. Please use it while it is valid.</p><p>An order takes one coupon of the mall, and one of each shop.</p>',
+      '<p>Each member can get one coupon of each kind. Please use it before it expires.</p><p>You can use one mall coupon and one coupon from each shop per order.</p>',
   },
 );
 

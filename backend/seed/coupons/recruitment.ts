@@ -51,14 +51,14 @@ export const createRecruitment = () =>
     toCampaign({
       images: pictures('-en'),
       desc: list(
-        'Send the code or the link to your friends. They sign up with a short form.',
-        'You review their forms under “Invitations”. Whoever you pass joins the cabin critics.',
-        'For each of up to 10 friends you get 500 points.',
+        'Send your friends the code or the link. They sign up with a short form.',
+        'Review their forms under “Invitations”. Everyone you approve joins the cabin critics.',
+        'You get 500 points for each friend, up to 10 friends.',
       ),
       shareDesc: list(
-        'Each season cabin critics try a new route for free, and are the first to taste new meals.',
-        'Please fill in the form truthfully. Who invited you reviews it within three days.',
-        'For certified Korvana members from 18 years.',
+        'Every season, cabin critics try a new route for free and are the first to taste new meals.',
+        'Please fill in the form truthfully. The friend who invited you reviews it within 3 days.',
+        'For verified Korvana members aged 18 or over.',
       ),
     }),
   );
@@ -79,7 +79,7 @@ const QUESTIONS: Question[] = [
     textType: 'INPUT',
     placeholder: '与证件一致',
     tips: '请填写您的姓名',
-    english: { name: 'Name', placeholder: 'As in your document', tips: 'Please enter your name' },
+    english: { name: 'Name', placeholder: 'As shown on your document', tips: 'Please enter your name' },
   },
   {
     formId: 'mobile',
@@ -88,7 +88,7 @@ const QUESTIONS: Question[] = [
     placeholder: '11位手机号',
     tips: '请填写11位手机号',
     regular: '^1\\d{10}$',
-    english: { name: 'Mobile', placeholder: '11 digits', tips: 'Please enter a mobile number of 11 digits' },
+    english: { name: 'Mobile', placeholder: '11 digits', tips: 'Please enter an 11-digit mobile number' },
   },
   {
     formId: 'age',
@@ -140,7 +140,7 @@ const QUESTIONS: Question[] = [
     name: '自我介绍',
     textType: 'TEXTAREA',
     placeholder: '说说您印象最深的一次飞行',
-    english: { name: 'About you', placeholder: 'Tell us about a flight that you remember' },
+    english: { name: 'About you', placeholder: 'Tell us about a flight you’ll never forget' },
   },
   {
     formId: 'pictures',

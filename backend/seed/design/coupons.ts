@@ -72,7 +72,7 @@ export const flightProducts: DesignedPage = {
     text(
       say(
         '说走就走：开盒见六城，任选其一，不满意可退。\n盲盒飞行家：自己选航线，系统抽取往返日期。\n福袋：一次往返，开袋后选择航线与日期。\n随心飞：全年不限次，航班起飞前5天兑换。',
-        'Pack and go: open the box, see six cities and pick one, or get your money back.\nMystery flight: you choose the route, we draw the days.\nLucky bag: one return flight. Choose route and days once it is open.\nFly Freely: a year without limits. Book your seats 5 days ahead.',
+        'Pack and go: open the box, see six cities and pick one, or get your money back.\nMystery flight: you choose the route, we draw the dates.\nLucky bag: one round trip. Choose route and dates once it’s open.\nFly Freely: fly as often as you like for a year. Redeem flights from 5 days before departure.',
       ),
     ),
     block(

@@ -5,7 +5,7 @@ import { banner, block, CARD, type DesignedPage, items } from './design';
 /** The market tab. */
 export const market: DesignedPage = {
   path: '/market',
-  title: ['好物', 'Market'],
+  title: ['好物', 'Mall'],
   pieces: say => [
     block(
       'design/text',
@@ -69,7 +69,7 @@ export const market: DesignedPage = {
       'design/list-carousel',
       {
         showTitle: true,
-        titleText: say('把飞行带回家', 'Take the flight home'),
+        titleText: say('把飞行带回家', 'Flight souvenirs'),
         moreWords: say('更多', 'More'),
         moreLink: '/search?frontCategoryId=6200',
         bgColor: '#fff',
@@ -82,7 +82,7 @@ export const market: DesignedPage = {
       'design/product',
       {
         showTitle: true,
-        titleText: say('附近好物', 'From around the corner'),
+        titleText: say('附近好物', 'Nearby'),
         moreWords: say('附近店铺', 'Shops nearby'),
         moreLink: '/search?sortType=shop&shopType=O2O',
         showName: true,

@@ -31,7 +31,7 @@ export const memberCenter: DesignedPage = {
             src: themed('points-spent'),
           },
           {
-            title: say('付费会员', 'Paid plan'),
+            title: say('付费会员', 'Paid membership'),
             href: '/member-center/paying-member-center',
             src: themed('paid-member'),
           },
@@ -95,7 +95,7 @@ export const memberCenter: DesignedPage = {
 /** The tools on the user's own tab. */
 export const mine: DesignedPage = {
   path: '/mine',
-  title: ['我的', 'Mine'],
+  title: ['我的', 'My account'],
   pieces: (say, { themed }) => [
     block(
       'design/my-tools',
@@ -127,7 +127,7 @@ export const mine: DesignedPage = {
             },
             { name: say('会员卡包', 'Cards'), link: '/member-center/card', src: themed('card-bag') },
             {
-              name: say('联名卡', 'Joint cards'),
+              name: say('联名卡', 'Partner cards'),
               link: '/joint-member/card-list',
               src: themed('joint-member'),
             },
@@ -151,7 +151,7 @@ export const mine: DesignedPage = {
             { name: say('优惠与礼品', 'Offers'), link: '/offers', src: themed('order-market') },
             { name: say('扫一扫', 'Scan'), link: '/scan-page', src: themed('scan') },
             {
-              name: say('推广中心', 'Recommend'),
+              name: say('推广中心', 'Affiliate centre'),
               link: '/distribution/profile',
               src: themed('recommend'),
             },
@@ -230,7 +230,7 @@ const heading = (content: string) =>
 /** How the programme for who recommends the airline works. */
 export const inviterRules: DesignedPage = {
   path: '/FXYLXGZY',
-  title: ['Korvana邀请人', 'Recommend Korvana'],
+  title: ['Korvana邀请人', 'Invite friends'],
   styles: { padding: '12px' },
   pieces: say => [
     block(
@@ -245,25 +245,25 @@ export const inviterRules: DesignedPage = {
       },
       { marginBottom: '16px', borderRadius: '12px', overflow: 'hidden' },
     ),
-    heading(say('好友起飞，双方有礼', 'A present for both of you')),
+    heading(say('好友起飞，双方有礼', 'Your friend flies, you both get points')),
     paragraph(
       say(
-        '每位Korvana认证会员都可以成为推荐官，邀请好友加入。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
-        'Every verified member can become an affiliate and invite friends. When a friend registers with your code and verifies their identity, both of you get 500 points.',
+        '每位Korvana认证会员都可以成为分销员，邀请好友加入。好友通过您的邀请码注册并完成会员认证，您和好友各得500积分。',
+        'Every verified member can become an affiliate and invite friends. When a friend registers with your code and verifies their identity, you both get 500 points.',
       ),
     ),
     heading(say('三步完成', 'Three steps')),
     paragraph(
       say(
-        '1. 点“去邀请”，在推荐官主页打开“邀请扫码”\n2. 好友扫码注册，完成会员认证\n3. 认证通过，积分随即到账',
-        '1. Tap “Invite”, and open your code on the page for affiliates\n2. Your friend scans it, registers and verifies their identity\n3. The points arrive at once',
+        '1. 点“去邀请”，在分销员中心打开“邀请扫码”\n2. 好友扫码注册，完成会员认证\n3. 认证通过，积分随即到账',
+        '1. Tap “Invite”, then open your code in the affiliate centre\n2. Your friend scans it, registers and verifies their identity\n3. You both get your points right away',
       ),
     ),
     heading(say('温馨提示', 'Good to know')),
     paragraph(
       say(
         '每年最多可邀请50位好友。同一手机号、证件号只计一次。积分有效期为24个月。',
-        'You can recommend up to 50 friends a year. Each number and document counts once. Points are good for 24 months.',
+        'You can invite up to 50 friends a year. Each mobile number and document counts once. Points are valid for 24 months.',
       ),
     ),
     block(

@@ -12,12 +12,12 @@ export const uniformed: DesignedPage = {
     text(
       say(
         '现役军人、消防救援人员、公安民警及退役军人，凭有效证件购票可享国内航班5折起，并可优先值机、优先登机、免费托运行李30公斤。',
-        'Members of the armed forces, fire and police services and veterans fly from half the fare on domestic flights, check in and board first, and take 30 kg of baggage.',
+        'Members of the armed forces, fire and police services, and veterans get up to 50% off domestic flights, priority at check-in and boarding, and 30 kg of free baggage.',
       ),
     ),
     leads(4, [
       { title: say('查询机票', 'Book'), href: '/flight-search', src: icon('flight') },
-      { title: say('身份认证', 'Certify'), href: '/servicemen-certification', src: icon('member') },
+      { title: say('身份认证', 'Verify'), href: '/servicemen-certification', src: icon('member') },
       { title: say('我的证件', 'Documents'), href: '/my-certificates', src: icon('documents') },
       { title: say('贵宾室', 'Lounges'), href: '/items/5001/30807', src: icon('lounge') },
     ]),
@@ -35,7 +35,7 @@ export const meals: DesignedPage = {
     text(
       say(
         '热餐由始发地厨房当天制作。已购票旅客可在“我的行程”里添加餐食，也可以凭订单号单独购买。',
-        'Hot meals are cooked on the day at the airport of departure. Add one to your trip, or order it with your booking number.',
+        'Hot meals are freshly cooked at your departure airport. Add one to your trip, or order it with your order number.',
       ),
     ),
     block(
@@ -62,7 +62,7 @@ export const upgrades: DesignedPage = {
     text(
       say(
         '机会升舱：起飞前30天至4小时可购买，有余位即成功，否则全额退款。\n登机口升舱：起飞前48小时至45分钟可购买，选好座位，支付后立即生效。',
-        'Standby: on sale from 30 days to 4 hours before departure. If a seat is left it is yours, else the money comes back.\nAt the gate: on sale from 48 hours to 45 minutes before departure. Pick your seat, and it is yours once paid.',
+        'Standby: on sale from 30 days to 4 hours before departure. If there’s a seat left, it’s yours. If not, you get a full refund.\nAt the gate: on sale from 48 hours to 45 minutes before departure. Choose your seat, and it’s yours as soon as you pay.',
       ),
     ),
   ],
@@ -78,21 +78,21 @@ export const overbooking: DesignedPage = {
     text(
       say(
         '有些旅客订了座却没有登机。为了不让座位空着，部分航班会多售少量客票。绝大多数情况下，每位旅客都能成行。',
-        'Some people book and never come. To fill their seats we sell a few more tickets on some flights. Nearly always everybody can fly.',
+        'Some passengers book and don’t show up. To fill their seats, we sell a few more tickets on some flights. Nearly always, everyone can fly.',
       ),
     ),
     heading(say('先找自愿者', 'Volunteers first')),
     text(
       say(
         '如果座位确实不够，我们会先征询愿意改乘的旅客，并当场商定补偿。',
-        'If seats are really short, we ask who would take a later flight, and agree on a compensation on the spot.',
+        'If there aren’t enough seats, we first ask who would take a later flight, and agree on compensation on the spot.',
       ),
     ),
     heading(say('未能登机怎么办？', 'If you can’t board')),
     text(
       say(
         '您可以选择全额退票，或免费改乘最早的后续航班。我们另付票价30%的补偿，并安排等候期间的食宿。\n老人、孕妇、带婴儿的旅客和无成人陪伴儿童优先登机。',
-        'You get your money back or our next flight for free, 30% of the fare on top, and meals and a bed while you wait.\nElderly people, pregnant women, families with babies and children who fly alone board first.',
+        'You choose between a full refund and our next flight at no extra cost. On top, you get 30% of the fare, and meals and a hotel while you wait.\nElderly passengers, pregnant women, families with babies and children flying alone board first.',
       ),
     ),
   ],

@@ -17,29 +17,29 @@ export interface Distributor {
 type NextId = () => number;
 
 export const TYPES = {
-  plain: bilingual({ id: 1, name: '推荐官', enableInvite: false }, { name: 'Affiliate' }),
+  plain: bilingual({ id: 1, name: '分销员', enableInvite: false }, { name: 'Affiliate' }),
   /** Earns more with each sale, and may bring in others. */
-  senior: bilingual({ id: 2, name: '资深推荐官', enableInvite: true }, { name: 'Senior affiliate' }),
+  senior: bilingual({ id: 2, name: '资深分销员', enableInvite: true }, { name: 'Senior affiliate' }),
 };
 
 /** In their order. `from` is how many orders a distributor must have brought. */
 export const LEVELS: (DistributorLevel & { id: number; from: number })[] = [
   bilingual(
-    { id: 1, from: 0, name: '蓝羽推荐官', upCondition: '累计推荐10笔订单，升级为银羽推荐官' },
+    { id: 1, from: 0, name: '蓝羽分销员', upCondition: '累计推荐10笔订单，升级为银羽分销员' },
     { name: 'Blue feather', upCondition: 'Silver feather after 10 referral orders' },
   ),
   bilingual(
     {
       id: 2,
       from: 10,
-      name: '银羽推荐官',
+      name: '银羽分销员',
       icon: '/pictures/cards/silver-feather.svg',
-      upCondition: '累计推荐50笔订单，升级为金羽推荐官',
+      upCondition: '累计推荐50笔订单，升级为金羽分销员',
     },
     { name: 'Silver feather', upCondition: 'Gold feather after 50 referral orders' },
   ),
   bilingual(
-    { id: 3, from: 50, name: '金羽推荐官', icon: '/pictures/cards/gold-feather.svg' },
+    { id: 3, from: 50, name: '金羽分销员', icon: '/pictures/cards/gold-feather.svg' },
     { name: 'Gold feather' },
   ),
 ];
@@ -70,8 +70,8 @@ export const refused = (distributor: DistributionApplicant): DistributorInfo =>
   bilingual(
     {
       status: 'DISAPPROVE',
-      reason: '推荐官须年满18周岁，请核对身份证号后重新申请',
+      reason: '分销员须年满18周岁，请核对身份证号后重新申请',
       applyRecord: { distributor },
     },
-    { reason: 'Affiliates must be 18 or older. Please check the ID number and apply again' },
+    { reason: 'Affiliates must be 18 or older. Please check your ID number and apply again.' },
   );

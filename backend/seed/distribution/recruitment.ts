@@ -33,5 +33,5 @@ export const recruitment = (items: MallItem[]): DistributionRecruitment =>
       ],
       userInfoTypeThreshold: ['REAL_NAME', 'GENDER', 'ID_NUMBER'],
     },
-    { recruitTitle: 'Any of these speeds up the review' },
+    { recruitTitle: 'Any of these speeds up your review' },
   );

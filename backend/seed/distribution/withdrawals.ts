@@ -39,7 +39,7 @@ export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: Owne
       ...{ ...withdrawal, status: 'DISAPPROVE' as const },
       remark: '收款人姓名与分销员实名不一致，款项已退回可提现余额',
     },
-    { remark: 'The account holder isn’t you. The money is back in your balance' },
+    { remark: 'The account isn’t in your name. The money is back in your balance.' },
   );
 }
 

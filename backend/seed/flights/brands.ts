@@ -121,7 +121,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
   const point = pointsFor(price, cabin);
   const hasMeal = kilos > 0 || features.includes('freeMeal');
   const rule = `客票退改按实际付款金额计算手续费，${refund > 0.5 ? '特价客票请谨慎购买。' : '多次变更累计收取。'}`;
-  const englishRule = `Fees are shares of what you paid. ${refund > 0.5 ? 'This is a special fare: please choose with care.' : 'Each change is charged.'}`;
+  const englishRule = `Fees are a percentage of what you paid. ${refund > 0.5 ? 'This is a special fare, so please choose with care.' : 'Each change is charged separately.'}`;
   return bilingual<FlightBrand>(
     {
       pricePointUUID: `${departure.key}.${fare.id}`,
@@ -167,7 +167,10 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
           shortDesc: '手提行李8公斤',
           detailDesc: '每位旅客可免费携带1件手提行李，不超过8公斤。',
         },
-        { shortDesc: 'Cabin bag, 8 kg', detailDesc: 'One cabin bag of up to 8 kg is free.' },
+        {
+          shortDesc: 'Cabin bag, 8 kg',
+          detailDesc: 'Each passenger can take one cabin bag of up to 8 kg for free.',
+        },
       ),
       checkedBaggage: bilingual(
         {
@@ -194,7 +197,7 @@ export function toBrand(departure: Departure, fare: Fare): FlightBrand {
     {
       refundRuleText: englishRule,
       chdRefundRuleText: englishRule,
-      infRefundRuleText: 'Infant tickets are refunded without a fee.',
+      infRefundRuleText: 'There’s no refund fee for infants.',
     },
   );
 }

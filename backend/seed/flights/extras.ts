@@ -18,7 +18,7 @@ const baggage = (totalWeight: number, salePrice: number): Extra => ({
     saleUnit: 'piece',
     productDescH5Title: 'Checked baggage',
     productDescH5Content:
-      '<p>A piece weighs up to 32 kg and measures up to 158 cm in all.</p><p>On sale until two hours before take-off. Unused baggage is refunded.</p>',
+      '<p>Each piece can weigh up to 32 kg and measure up to 158 cm (length, width and height together).</p><p>On sale until 2 hours before departure. Unused baggage is fully refundable.</p>',
   },
 });
 
@@ -92,7 +92,7 @@ const insurance = (
     productName: english[0],
     productBrief: english[1],
     productDescH5Title: 'Terms of insurance',
-    productDescH5Content: `<p>${english[1]}.</p><p>The cover begins with the flight. Until then it can be returned in full.</p>`,
+    productDescH5Content: `<p>${english[1]}.</p><p>Your cover starts when the flight takes off. Until then you can get a full refund.</p>`,
   },
 });
 
@@ -103,14 +103,14 @@ export const ORDER_EXTRAS: Extra[] = [
     'ZHX',
     30,
     ['航空综合险', '意外保障200万元，延误4小时赔付300元'],
-    ['Travel cover', 'Accidents up to ¥2,000,000, and ¥300 for a delay of 4 hours'],
+    ['Travel cover', 'Up to ¥2,000,000 for accidents, ¥300 for a 4-hour delay'],
   ),
   insurance(
     '02',
     'REFUND',
     25,
     ['退票无忧险', '自愿退票手续费最高赔付80%'],
-    ['Refund cover', 'Pays up to 80% of the fee when you return the ticket'],
+    ['Refund cover', 'Covers up to 80% of the refund fee'],
   ),
   {
     productCode: 'XLJS01',
@@ -123,7 +123,7 @@ export const ORDER_EXTRAS: Extra[] = [
       productName: 'Baggage to your door',
       productDescH5Title: 'Baggage to your door',
       productDescH5Content:
-        '<p>After landing your baggage comes home by itself, in the city within 6 hours. Up to 32 kg a piece.</p>',
+        '<p>We bring your baggage to your door, within 6 hours of landing in the city. Up to 32 kg per piece.</p>',
     },
   },
   {
@@ -158,8 +158,8 @@ const upgrade = (
       productName: english,
       productDescH5Title: 'About this upgrade',
       productDescH5Content: isChance
-        ? '<p>Confirmed 4 hours before take-off, if there is a seat left. Otherwise the money comes back.</p>'
-        : '<p>The seat is yours as soon as it is paid. Please use your new boarding pass. No refunds.</p>',
+        ? '<p>We confirm your upgrade 4 hours before departure if there’s a seat left. If not, you get a full refund.</p>'
+        : '<p>The seat is yours as soon as you pay. Please use your new boarding pass. Upgrades can’t be refunded.</p>',
     },
   };
 };

@@ -30,12 +30,12 @@ const ENGLISH_RULES: PromoRule[] = [
   },
   {
     promoCode: 'PL01,PLN01',
-    desc: 'This price is for PLUS members themselves. The monthly card brings it.',
+    desc: 'This price is for PLUS members who book for themselves. You get it with a monthly card.',
     button: 'Get the monthly card',
   },
   {
     promoCode: 'PL12,PLN12,PL13,PLN13',
-    desc: 'This price is for PLUS members themselves. The yearly card brings discounts and coupons.',
+    desc: 'This price is for PLUS members who book for themselves. A yearly card gives you flight discounts and coupons.',
     button: 'Get the yearly card',
   },
 ];

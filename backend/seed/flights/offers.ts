@@ -10,7 +10,7 @@ interface OfferText {
 const MEMBER_PRICE: OfferText = { name: '会员折扣价', english: { name: 'Member price' } };
 
 const OFFERS: Record<string, OfferText> = {
-  '': { name: '普通价格', english: { name: 'Ordinary price' } },
+  '': { name: '普通价格', english: { name: 'Regular price' } },
   PL12: MEMBER_PRICE,
   PLN12: MEMBER_PRICE,
   PL13: { name: '优惠券价', english: { name: 'With coupon' } },

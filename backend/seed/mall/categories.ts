@@ -149,7 +149,7 @@ export const CATEGORIES = [
     branch(
       6420,
       '送礼首选',
-      'For someone dear',
+      'Gift ideas',
       leaf(6421, '鲜花', 'Flowers', 'roses'),
       leaf(6422, '礼品卡', 'Gift cards', 'gift-card'),
       leaf(6423, '美酒', 'Wine', 'wine'),
@@ -231,7 +231,7 @@ export const CATEGORIES = [
     branch(
       6810,
       '说走就走',
-      'Just go',
+      'Pack and go',
       leaf(6811, '盲盒机票', 'Mystery flights', 'blind-box'),
       leaf(6812, '随心飞', 'Flight passes', 'fly-pass'),
     ),

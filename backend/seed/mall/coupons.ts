@@ -42,8 +42,8 @@ export const COUPONS = {
   travel: { id: 9101, name: '旗舰店满300减40', english: '¥40 off ¥300 in our store', kind: 'CASH', value: 40, fee: 300, shop: 'korvana', days: 30 },
   local: { id: 9102, name: '云岭风物满58减8', english: '¥8 off ¥58 at Yunling Pantry', kind: 'CASH', value: 8, fee: 58, shop: 'yunling', days: 30 },
   makers: { id: 9103, name: '手艺人95折', english: '5% off at Makers’ Market', kind: 'DISCOUNT', value: 9.5, shop: 'craft', days: 30 },
-  mystery: { id: 9201, name: '盲盒每人立减50', english: '¥50 off a mystery trip', kind: 'CASH', value: 50, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 60 },
-  mysteryTaste: { id: 9202, name: '盲盒尝鲜立减20', english: '¥20 off a mystery trip', kind: 'CASH', value: 20, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 30 },
+  mystery: { id: 9201, name: '盲盒每人立减50', english: '¥50 off a mystery flight', kind: 'CASH', value: 50, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 60 },
+  mysteryTaste: { id: 9202, name: '盲盒尝鲜立减20', english: '¥20 off a mystery flight', kind: 'CASH', value: 20, kinds: ['RANDOM_PRODUCT', 'NEW_RANDOM_PRODUCT'], days: 30 },
   pass: { id: 9203, name: '次卡满1000减100', english: '¥100 off a flight pass', kind: 'CASH', value: 100, fee: 1000, kinds: ['FLY_FREELY'], days: 60 },
   mysteryCode: { id: 9301, name: '盲盒飞行家兑换券', english: 'A mystery flight', kind: 'CASH', value: 198, kinds: ['RANDOM_PRODUCT'], skuIds: [3080101], days: 180 },
   passCode: { id: 9302, name: '随心飞兑换券', english: 'A year of Fly Freely', kind: 'CASH', value: 2999, kinds: ['FLY_FREELY'], skuIds: [3080301], days: 180 },
@@ -113,10 +113,10 @@ function describe(name: CouponName): MemberCoupon {
     {
       couponName: english,
       notes: kinds
-        ? 'For flight products, one for each passenger'
+        ? 'For flight products, one per passenger'
         : shop
           ? `For goods of ${SHOPS[shop].english.name}`
-          : 'Not for gift cards, points items and flights',
+          : 'Not for gift cards, points items and flight products',
     },
   );
   return {

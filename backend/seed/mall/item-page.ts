@@ -48,18 +48,21 @@ const SERVICE_RULES = [
 const ENGLISH_RULES = [
   [
     'How to use it',
-    'Your code is with your order. Show it at the service counter. Each code is good for one visit and isn’t paid out.',
+    'You’ll find the code in your order. Show it at the service counter at the airport. Each code can be used once and can’t be exchanged for money.',
   ],
   [
     'Where',
-    'On domestic flights that Korvana operates itself, not on code shares, charters and international flights.',
+    'On domestic flights operated by Korvana. Codeshare, charter and international flights are excluded.',
   ],
-  ['Booking', 'On holidays places are few. Please call 400-855-0137 a day ahead and allow half an hour.'],
+  [
+    'Booking',
+    'Places are limited on public holidays. Please call 400-855-0137 a day ahead and allow half an hour.',
+  ],
   [
     'Refunds',
-    'You can return unused codes at any time. Expired ones are refunded within three working days.',
+    'You can get a refund for unused codes at any time. Expired codes are refunded automatically within 3 working days.',
   ],
-  ['Please note', 'Keep your code to yourself. If your flight is cancelled, it stays valid for longer.'],
+  ['Please note', 'Keep your code to yourself. If your flight is cancelled, we extend it.'],
 ].map(([title, text]) => `<h3>${title}</h3><p style="line-height: 30px">${text}</p>`);
 
 function describe(item: MallItem, isEnglish: boolean) {

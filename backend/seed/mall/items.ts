@@ -243,13 +243,13 @@ export const createItems = (): MallItem[] => [
   item(30710, 6731, 'latex-pillow', 299, '泰国天然乳胶枕 护颈波浪款', 'Natural latex pillow from Thailand', { shop: 'overseas', originalPrc: 399, says: ['曼谷工厂直采', 'Straight from the Bangkok factory'] }),
 
   // Flight products
-  item(30801, 6811, 'blind-box', 198, '盲盒飞行家 国内往返 随机日期', 'Mystery flight: there and back, on a day we draw', { businessType: 'RANDOM_PRODUCT', originalPrc: 399, says: ['航线你来选，日期抽出来', 'You choose the route, we draw the days'], offers: ['member'], page: { businessSubType: 'BLIND_BOX_FLYER' } }),
-  item(30802, 6811, 'blind-weekend', 398, '周末往返盲盒 周五去周日回', 'Weekend mystery trip: out Friday, back Sunday', { businessType: 'NEW_RANDOM_PRODUCT', originalPrc: 699, promotion: promotion('SECKILL'), page: { businessSubType: 'RX' } }),
+  item(30801, 6811, 'blind-box', 198, '盲盒飞行家 国内往返 随机日期', 'Mystery flight: domestic round trip, dates drawn', { businessType: 'RANDOM_PRODUCT', originalPrc: 399, says: ['航线你来选，日期抽出来', 'You choose the route, we draw the dates'], offers: ['member'], page: { businessSubType: 'BLIND_BOX_FLYER' } }),
+  item(30802, 6811, 'blind-weekend', 398, '周末往返盲盒 周五去周日回', 'Weekend mystery flight: out Friday, back Sunday', { businessType: 'NEW_RANDOM_PRODUCT', originalPrc: 699, promotion: promotion('SECKILL'), page: { businessSubType: 'RX' } }),
   item(30803, 6812, 'fly-pass', 2999, '随心飞 2.0 全年不限次', 'Fly Freely 2.0, a year without limits', { businessType: 'FLY_FREELY', originalPrc: 3999, says: ['覆盖60余条国内航线', 'On more than 60 domestic routes'], page: { businessSubType: 'ES' } }),
-  item(30804, 6812, 'student-pass', 1299, '学生次卡 6次单程 寒暑假可用', 'Student pass: six flights, holidays included', { businessType: 'FLY_FREELY', says: ['学籍认证即可购买', 'For every enrolled student'], offers: ['member'] }),
-  item(30805, 6830, 'lucky-bag', 99, '出行福袋 国内往返机票一次', 'Lucky bag: one return flight', { businessType: 'LUCKY_BAG', originalPrc: 299, page: { businessSubType: 'LUCKY_BAG' } }),
-  item(30806, 6830, 'lucky-bag-gold', 299, '臻享福袋 热门航线往返一次', 'Gold lucky bag: return on a busy route', { businessType: 'LUCKY_BAG', originalPrc: 699, inStock: 9, page: { businessSubType: 'LUCKY_BAG' } }),
-  item(30807, 6821, 'lounge', 0, '机场贵宾休息室 单次券', 'Airport lounge, one visit', { businessType: 'SERVICE', pointPrc: 3500, says: ['昆明、北京、上海等18城可用', 'In 18 cities from Kunming to Beijing'], page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 90 } }),
+  item(30804, 6812, 'student-pass', 1299, '学生次卡 6次单程 寒暑假可用', 'Student pass: six flights, holidays included', { businessType: 'FLY_FREELY', says: ['学籍认证即可购买', 'For verified students'], offers: ['member'] }),
+  item(30805, 6830, 'lucky-bag', 99, '出行福袋 国内往返机票一次', 'Lucky bag: one domestic round trip', { businessType: 'LUCKY_BAG', originalPrc: 299, page: { businessSubType: 'LUCKY_BAG' } }),
+  item(30806, 6830, 'lucky-bag-gold', 299, '臻享福袋 热门航线往返一次', 'Gold lucky bag: round trip on a popular route', { businessType: 'LUCKY_BAG', originalPrc: 699, inStock: 9, page: { businessSubType: 'LUCKY_BAG' } }),
+  item(30807, 6821, 'lounge', 0, '机场贵宾休息室 单次券', 'Airport lounge, one visit', { businessType: 'SERVICE', pointPrc: 3500, says: ['昆明、北京、上海等18城可用', 'In 18 cities, including Kunming and Beijing'], page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 90 } }),
   item(30808, 6822, 'extra-baggage', 88, '国内航班托运行李额 10公斤', '10 kg of checked baggage, domestic', { businessType: 'SERVICE', originalPrc: 120, page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 365 } }),
   item(30809, 6823, 'upgrade', 98, '商务舱升舱券 国内通用', 'Business-class upgrade, domestic', { businessType: 'SERVICE', pointPrc: 6000, page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 180 } }),
   item(30810, 6824, 'seat-front', 39, '优选座位券 前排与安全出口', 'Preferred seat: front or exit row', { businessType: 'SERVICE', page: { serviceTimeTypeDict: 'TIME_RANGE', saleType: 'COUPON_EXCHANGE' } }),
@@ -257,7 +257,7 @@ export const createItems = (): MallItem[] => [
   item(30812, 6825, 'meal-voucher', 39, '圣诞主题热餐券 2025', 'Christmas meal voucher 2025', { businessType: 'SERVICE', isHidden: true, page: { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityStartAt: Date.UTC(2025, 10, 15), serviceValidityExpireAt: Date.UTC(2026, 0, 1) } }),
   item(30813, 6811, 'blind-box', 299, '许愿机票 从你的城市出发', 'Wish flight from your own city', { businessType: 'RANDOM_PRODUCT', originalPrc: 499, says: ['许下目的地，机票来敲门', 'Name a city, and the ticket comes to you'], page: { businessSubType: '00' } }),
 
-  item(30815, 6811, 'blind-box', 149, '说走就走盲盒 六城任选其一', 'Spontaneous trip: pick one of six cities', { businessType: 'NEW_RANDOM_PRODUCT', originalPrc: 299, says: ['开盒见六城，喜欢哪里去哪里', 'Open it, see six cities, fly to your favourite'], page: { businessSubType: 'BL' } }),
+  item(30815, 6811, 'blind-box', 149, '说走就走盲盒 六城任选其一', 'Pack and go: pick one of six cities', { businessType: 'NEW_RANDOM_PRODUCT', originalPrc: 299, says: ['开盒见六城，喜欢哪里去哪里', 'Open it, see six cities, fly to your favourite'], page: { businessSubType: 'BL' } }),
   item(30814, 6812, 'fly-pass', 299, 'Korvana PLUS 会员年卡', 'Korvana PLUS, a year', { businessType: 'PLUS_MEMBER', isHidden: true }),
   item(30817, 6812, 'fly-pass', 199, 'Korvana 付费会员 一年', 'Korvana paid membership, a year', { businessType: 'PAYING_MEMBER', isHidden: true }),
   item(30816, 6812, 'fly-pass', 29, 'Korvana PLUS 会员月卡', 'Korvana PLUS, a month', { businessType: 'PLUS_MEMBER', isHidden: true }),

@@ -39,7 +39,7 @@ const STORIES: Record<number, Story> = {
   30202: ['机翼真的会转，行李真的能装。六岁到六十岁，拼完都会哼起飞的声音。', 'The engines turn and the luggage fits. From six to sixty, everybody hums the take-off.', 'ABS 环保积木', 'ABS bricks', ...GUANGDONG],
   30203: ['上紧发条，小飞机绕着云转，曲子是《小河淌水》。', 'Wind it up, and the plane circles its cloud to a Yunnan folk song.', '榉木，18 音机芯', 'Beech, 18-note movement', ...YUNNAN],
   30204: ['内衬是救生衣那种橙色，袖袋插得下两支笔。臂章只绣给这一批。', 'Lined in life-vest orange, with room for two pens on the sleeve. The patch was made for this batch only.', '尼龙飞行布，聚酯棉', 'Flight nylon, polyester fill', '江苏', 'Jiangsu'],
-  30205: ['外圈转一格，就是下一个时区。给总在路上的人。', 'Turn the bezel one notch for the next time zone. For who is always on the way.', '316L 精钢，蓝宝石镜面', '316L steel, sapphire glass', ...GUANGDONG],
+  30205: ['外圈转一格，就是下一个时区。给总在路上的人。', 'Turn the bezel one notch for the next time zone. For those who are always on the move.', '316L 精钢，蓝宝石镜面', '316L steel, sapphire glass', ...GUANGDONG],
   30206: ['一枚别在外套，一枚送给同行的人，一枚留给下一次起飞。', 'One for your coat, one for your company, one for the next take-off.', '锌合金珐琅', 'Enamelled alloy', ...GUANGDONG],
   30207: ['背面能写名字和电话。转盘上一百个黑箱子里，它最好认。', 'With room for name and phone. Among a hundred black suitcases it is the one you know.', '食品级硅胶', 'Silicone', ...GUANGDONG],
   30208: ['机务每次起飞前都要取下它。你可以一直挂着。', 'Our engineers take it off before every flight. You may keep it on.', '双面刺绣', 'Embroidered on both sides', ...GUANGDONG],
@@ -85,7 +85,7 @@ const STORIES: Record<number, Story> = {
   30603: ['用力一抛，能飞二十米。飞远了，就去追。', 'A good throw takes it twenty metres. Then you run.', '巴沙木', 'Balsa', '山东', 'Shandong'],
   30604: ['老师傅一笔一笔画的燕子，三级风就能起飞。', 'A swallow painted by hand. A light breeze is enough.', '真丝，竹骨', 'Silk and bamboo', '山东潍坊', 'Weifang, Shandong'],
   30605: ['走累了就骑上去，爸爸拉着走。候机楼里最神气的座驾。', 'Tired? Climb on and let father pull. The proudest ride in the terminal.', 'PC，承重 50kg', 'Polycarbonate, carries 50 kg', ...ZHEJIANG],
-  30606: ['倒过来也不漏，颠簸时也不怕。', 'Upside down it keeps tight, and so it does in turbulence.', 'Tritan，硅胶吸管', 'Tritan, silicone straw', ...GUANGDONG],
+  30606: ['倒过来也不漏，颠簸时也不怕。', 'It doesn’t leak upside down, or in turbulence.', 'Tritan，硅胶吸管', 'Tritan, silicone straw', ...GUANGDONG],
   30607: ['一架小飞机第一次离开机库，遇见了云、雁和回家的路。', 'A little plane leaves its hangar and meets clouds, geese and the way home.', '32 页，精装', '32 pages, hardback', '北京', 'Beijing'],
   30608: ['画在小桌板上也擦得掉，空乘阿姨试过了。', 'They even wash off a tray table. Our crew tried it.', '食品级色素', 'Food-grade pigments', ...ZHEJIANG],
   30701: ['三层玻尿酸，十五分钟。红眼航班下来，脸先醒。', 'Three kinds of hyaluronic acid in fifteen minutes. After the red-eye your face wakes first.', '透明质酸钠、甘油', 'Sodium hyaluronate, glycerin', '韩国', 'Korea'],
@@ -102,7 +102,7 @@ const STORIES: Record<number, Story> = {
 
 const FLIGHTS: Story = [
   '把目的地交给我们，把时间留给自己。购买后在“订单”里兑换机票，不满意可按规则退回。',
-  'Leave the place to us and keep the time for yourself. Exchange it for a ticket under “Orders”, or return it as the rules say.',
+  'Leave the planning to us. After you buy it, redeem it for a ticket under “My orders”, or get a refund under the product terms.',
   '电子凭证',
   'Electronic voucher',
   '线上',
@@ -110,7 +110,7 @@ const FLIGHTS: Story = [
 ];
 const MEMBERSHIPS: Story = [
   '支付成功即刻生效，到期前再次购买自动顺延。权益随时在“会员”里查看。',
-  'It begins with your payment, and another one adds to it. See what it gives you under “Member”.',
+  'It starts as soon as you pay, and buying again extends it. See your benefits under “Member”.',
   '电子会员卡',
   'Electronic card',
   '线上',
@@ -118,7 +118,7 @@ const MEMBERSHIPS: Story = [
 ];
 const SERVICES: Story = [
   '购买后立即生成券码，在机场出示即可使用，过期自动退款。',
-  'You get the code at once. Show it at the airport; what you don’t use is refunded.',
+  'You get the code right away. Show it at the airport. Unused codes are refunded when they expire.',
   '电子券码',
   'Electronic code',
   '线上',

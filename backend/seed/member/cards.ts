@@ -29,22 +29,22 @@ const LOUNGE = right(
 const BAGGAGE = right(
   'baggage',
   ['额外行李', '国内航班额外免费托运一件 10 公斤行李。'],
-  ['Baggage', 'One more piece of 10 kg on domestic flights.'],
+  ['Baggage', 'One extra 10 kg bag on domestic flights.'],
 );
 const SEAT = right(
   'seat',
   ['优选座位', '免费选择前排与安全出口座位。'],
-  ['Seats', 'Front rows and exit rows free of charge.'],
+  ['Seats', 'Choose front and exit rows for free.'],
 );
 const BOARDING = right(
   'boarding',
   ['优先登机', '专属值机柜台与登机通道。'],
-  ['Priority', 'Your own check-in desk and lane to board.'],
+  ['Priority', 'Priority check-in and boarding.'],
 );
 const BIRTHDAY = right(
   'birthday',
   ['生日礼遇', '生日当月双倍积分。'],
-  ['Birthday', 'Double points in the month of your birthday.'],
+  ['Birthday', 'Double points in your birthday month.'],
 );
 // biome-ignore-end format: a table reads best with a line for each right
 
@@ -69,7 +69,7 @@ const kind = (
     },
     {
       cardDisplayName: english,
-      detail: `<p>Valid for ${days} days from the payment, for the member alone.</p><p>Who buys again before it ends adds to the time.</p>`,
+      detail: `<p>Valid for ${days} days from the payment, for you alone.</p><p>If you buy again before it ends, the new period is added.</p>`,
     },
   ),
 });
@@ -106,7 +106,7 @@ function changePaid(member: MemberAccount['member'], times: number) {
           expiredAt,
           desc: '<p>有效期内在商城购物享会员价，运费全免。</p>',
         },
-        { desc: '<p>Member prices in the mall, and nothing to pay for delivery.</p>' },
+        { desc: '<p>Member prices and free delivery in the mall.</p>' },
       )
     : NEVER_PAID;
 }
@@ -170,7 +170,7 @@ export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
       benefitDescList: [BAGGAGE, LOUNGE],
       detail: '<p>刷卡购票每消费 1 元累积 2 积分。</p>',
     },
-    { jointProductName: 'Starway Bank card', detail: '<p>Two points for each yuan spent on flights.</p>' },
+    { jointProductName: 'Starway Bank card', detail: '<p>2 points per ¥1 spent on flights.</p>' },
   ),
 });
 
@@ -184,7 +184,7 @@ export const veteranCard = ({ member }: Pick<MemberAccount, 'member'>): SoldierI
             benefitDescList: [BOARDING, BAGGAGE],
             content: '<p>持证人本人乘坐国内航班可享优待票价。</p>',
           },
-          { name: 'Veteran card', content: '<p>Reduced fares on domestic flights for the holder.</p>' },
+          { name: 'Veteran card', content: '<p>Special fares on domestic flights for the holder.</p>' },
         ),
       }
     : undefined;

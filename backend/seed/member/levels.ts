@@ -26,7 +26,7 @@ const level = (
 
 const keptBy = (experience: string): Pair => [
   `有效期两年，期内成长值满 ${experience} 即可保级。`,
-  `Valid for two years. ${experience} growth within them keeps the level.`,
+  `Valid for two years. ${experience} growth value within that time keeps the level.`,
 ];
 
 /** From the lowest to the highest. */
@@ -37,7 +37,7 @@ export const LEVELS = [
     ['普卡会员', 'Classic'],
     [
       '注册即成为普卡会员，乘坐 Korvana 航班即可累积成长值与积分。',
-      'Yours from the day you join. Every Korvana flight earns growth and points.',
+      'Yours from the day you join. You earn growth value and points on every Korvana flight.',
     ],
   ),
   level(2, 6000, ['银卡会员', 'Silver'], keptBy('6,000')),
@@ -66,47 +66,41 @@ const POINTS = benefit(
   ['积分累积', 'Points'],
   [
     '乘坐 Korvana 航班即可累积积分，100 积分可抵 1 元。',
-    'Korvana flights earn points. 100 of them are worth ¥1.',
+    'Earn points on Korvana flights. 100 points are worth ¥1.',
   ],
 );
 const BIRTHDAY = benefit(
   'birthday',
   ['生日礼遇', 'Birthday'],
-  [
-    '生日当月领取机票立减券一张，并享双倍积分。',
-    'A flight coupon and double points in the month of your birthday.',
-  ],
+  ['生日当月领取机票立减券一张，并享双倍积分。', 'A flight coupon and double points in your birthday month.'],
 );
 const BAGGAGE = benefit(
   'baggage',
   ['额外行李', 'Baggage'],
-  ['国内航班额外免费托运一件 10 公斤行李。', 'One more piece of 10 kg free of charge on domestic flights.'],
+  ['国内航班额外免费托运一件 10 公斤行李。', 'One extra 10 kg bag for free on domestic flights.'],
 );
 const SEAT = benefit(
   'seat',
   ['优选座位', 'Seats'],
-  ['免费选择前排与安全出口座位。', 'Choose front rows and exit rows free of charge.'],
+  ['免费选择前排与安全出口座位。', 'Choose front and exit rows for free.'],
 );
 const LOUNGE = benefit(
   'lounge',
   ['贵宾休息室', 'Lounge'],
   [
     '乘机当日可携一位同伴使用昆明、北京、上海等地休息室。',
-    'Lounges in Kunming, Beijing, Shanghai and more on the day you fly, also for a companion.',
+    'Relax in our lounges in Kunming, Beijing, Shanghai and more on the day you fly, with one guest.',
   ],
 );
 const BOARDING = benefit(
   'boarding',
   ['优先登机', 'Priority'],
-  [
-    '专属值机柜台与登机通道，行李优先交付。',
-    'Your own check-in desk and lane to board, and your baggage comes first.',
-  ],
+  ['专属值机柜台与登机通道，行李优先交付。', 'Priority check-in, boarding and baggage delivery.'],
 );
 const PRICE = benefit(
   'points',
   ['会员专享价', 'Prices'],
-  ['在商城购物享会员价，运费全免。', 'Member prices in the mall, and nothing to pay for delivery.'],
+  ['在商城购物享会员价，运费全免。', 'Member prices and free delivery in the mall.'],
 );
 // biome-ignore-end format: a table reads best with a line for each right
 

@@ -16,20 +16,20 @@ export interface PointMovement extends PointRecord {
 
 /** Why points move: in English, and as the app calls the kind of it. */
 const REASONS: Record<string, [english: string, kind: string]> = {
-  邀请好友奖励: ['Reward for a friend', 'ACTIVITY_REWARD'],
-  招募活动奖励: ['Reward of a campaign', 'ACTIVITY_REWARD'],
-  受邀认证奖励: ['Reward for joining', 'ACTIVITY_REWARD'],
+  邀请好友奖励: ['Reward for inviting a friend', 'ACTIVITY_REWARD'],
+  招募活动奖励: ['Campaign reward', 'ACTIVITY_REWARD'],
+  受邀认证奖励: ['Welcome reward', 'ACTIVITY_REWARD'],
   白金卡会员升级礼: ['Welcome to Platinum', 'GRANT'],
-  机票订单抵扣: ['Spent on a flight', 'POINT_DEDUCTION'],
-  机票订单退回: ['Back from a flight', 'POINT_DEDUCTION_RETURN'],
-  附加服务退订: ['Back from a service', 'POINT_DEDUCTION_RETURN'],
-  商城购物抵扣: ['Spent in the mall', 'SHOPPING'],
-  商城订单退回: ['Back from the mall', 'ORDER_CANCEL'],
-  商城售后退回: ['Back from a return', 'REFUND'],
+  机票订单抵扣: ['Used for a flight', 'POINT_DEDUCTION'],
+  机票订单退回: ['Returned from a flight', 'POINT_DEDUCTION_RETURN'],
+  附加服务退订: ['Returned from an extra', 'POINT_DEDUCTION_RETURN'],
+  商城购物抵扣: ['Used in the mall', 'SHOPPING'],
+  商城订单退回: ['Returned from the mall', 'ORDER_CANCEL'],
+  商城售后退回: ['Refunded for a return', 'REFUND'],
   精选笔记奖励: ['Reward for a post', 'ACTIVITY_REWARD'],
   银卡会员升级礼: ['Welcome to Silver', 'GRANT'],
   积分补登: ['Claimed for a flight', 'FLIGHT'],
-  历年累积: ['Earned in former years', 'GRANT'],
+  历年累积: ['Earned in previous years', 'GRANT'],
 };
 
 /** Points that come back are those that were spent: they expire when they did before. */
@@ -210,10 +210,10 @@ export function toPointClaim(claim: Claim): PointClaim {
   return isRepeated
     ? bilingual(
         { ...record, reason: '该客票的积分已发放，不能重复补登' },
-        { reason: 'This ticket has brought its points already' },
+        { reason: 'You’ve already earned the points for this ticket' },
       )
     : bilingual(
         { ...record, reason: '未查询到您本人乘坐该客票的记录' },
-        { reason: 'We found no flight of yours on this ticket' },
+        { reason: 'We couldn’t find a flight of yours on this ticket' },
       );
 }

@@ -99,17 +99,14 @@ type Place = [chinese: string, english: string, status?: string, inEnglish?: str
 
 const BOOKED: Place = [
   '已预约上门取件，请保持电话畅通',
-  'A courier is booked. Please keep your phone at hand',
+  'A courier is booked. Please keep your phone at hand.',
 ];
 
 /** Where goods are that come back, by the part of their way. */
 const WAY_BACK: [part: number, place: Place][] = [
-  [0, ['快件已由揽收员取走', 'The courier has your parcel', '已揽收', 'Picked up']],
+  [0, ['快件已由揽收员取走', 'The courier has picked up your parcel', '已揽收', 'Picked up']],
   [0.2, ['快件已发往【昆明转运中心】', 'On its way to the Kunming sorting centre', '运输中', 'On its way']],
-  [
-    0.6,
-    ['快件已送达商家，等待验货', 'Delivered to the merchant, who will inspect it', '已送达', 'Delivered'],
-  ],
+  [0.6, ['快件已送达商家，等待验货', 'Delivered to the shop, which will inspect it', '已送达', 'Delivered']],
 ];
 
 export function traceBack({ parcel, pace }: ReverseCase, now = Date.now()): LogisticsTraceEntry[] {

@@ -73,7 +73,8 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     refusal: {
       at: 'QC',
       chinese: '耳机外壳有明显磕碰，不符合退货条件，商品将寄回给您',
-      english: 'The headphones have been dropped, so we can’t take them back. They are on their way to you',
+      english:
+        'The headphones show signs of a fall, so we can’t accept them. They’re on their way back to you.',
     },
   });
   add(3030201, 'SALE_RETURN', {
@@ -81,7 +82,7 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     refusal: {
       at: 'AUDIT',
       chinese: '食品无质量问题不支持退换，感谢您的理解',
-      english: 'Food can only come back when something is wrong with it. Thank you for understanding',
+      english: 'Food can only be returned if something is wrong with it',
     },
   });
   const exchange = add(3020401, 'SALE_EXCHANGE', {

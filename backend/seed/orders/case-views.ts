@@ -71,7 +71,7 @@ const feeNotes = (price: number, fee: number) =>
         {
           changeSource: `¥${toYuan(price)} × ${FLIGHT_FEE * 100}% = ¥${toYuan(fee)}`,
           feeRuleDesc:
-            '<p>Until you exchange it, you can give it back for 10% of what you paid.</p><p>What nobody exchanges in time is refunded in full.</p>',
+            '<p>Until you redeem it, you can get a refund for a fee of 10% of what you paid.</p><p>If you don’t redeem it in time, you get a full refund automatically.</p>',
         },
       )
     : {};

@@ -34,11 +34,11 @@ const WAY: Step[] = [
   [
     20,
     '快件正在派送，请保持电话畅通',
-    'Out for delivery. Please keep your phone at hand',
+    'Out for delivery. Please keep your phone at hand.',
     '派送中',
     'Out for delivery',
   ],
-  [30, '快件已送达，请当面验收', 'Delivered. Please check your parcel', '已送达', 'Delivered'],
+  [30, '快件已送达，请当面验收', 'Delivered. Please check your parcel.', '已送达', 'Delivered'],
 ];
 const RIDE: Step[] = [
   [0, '骑手已取货，正在赶来', 'The rider has your order', '配送中', 'On the way'],
@@ -48,7 +48,7 @@ const RIDE: Step[] = [
 const SIGNED: Step = [
   0,
   '已签收，感谢您的惠顾',
-  'Signed for. Thank you for shopping with us',
+  'Signed for. Thank you for shopping with us.',
   '已签收',
   'Signed for',
 ];

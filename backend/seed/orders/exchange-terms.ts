@@ -76,7 +76,7 @@ export function passTerms({ values }: Variant, { until }: FlightProduct): PassEx
     },
     {
       searchPageDesc:
-        '1. Exchange your pass at least 3 days ahead. Only flights with seats left can be chosen.\n2. Taxes and the fuel surcharge are paid with each flight.\n3. A ticket that isn’t paid within 30 minutes is cancelled, and your pass gets its flight back.',
+        '1. Redeem flights at least 3 days ahead. You can only choose flights with seats left.\n2. You pay the airport fee and the fuel surcharge for each flight.\n3. If you don’t pay within 30 minutes, the ticket is cancelled and the flight goes back to your pass.',
     },
   );
 }
@@ -85,7 +85,7 @@ const BOX_TIPS = bilingual(
   { searchPageDesc: '仅展示可兑换日期，座位数量有限，请尽早兑换。兑换出票后自愿退票仅退税费。' },
   {
     searchPageDesc:
-      'Only days with seats are shown, so exchange your box early. If you return the ticket, only taxes come back.',
+      'You can only choose days with seats, so redeem early. If you refund the ticket later, you only get the taxes back.',
   },
 );
 export const boxTips = () => BOX_TIPS;

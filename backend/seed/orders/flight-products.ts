@@ -66,9 +66,9 @@ const PASS: ProductRule = bilingual<ProductRule>(
   },
   {
     noticePopupContent:
-      '<p>Only the passengers you name now can fly with this pass. They can’t be changed later.</p><p>Taxes and the fuel surcharge are paid with each flight. Some flights around the holidays are excluded.</p><p>A pass that you never used is refunded when it ends.</p>',
+      '<p>Only the passengers you name now can use this pass. You can’t change them later.</p><p>You pay the airport fee and the fuel surcharge for each flight. Some flights around public holidays are excluded.</p><p>If you never use the pass, you get a full refund when it expires.</p>',
     orderNotes:
-      'Exchange it at least 3 days ahead, and keep 2 unused tickets at most. After 3 flights that you miss, the pass is suspended.',
+      'Redeem flights at least 3 days ahead. You can hold up to 2 unused tickets at a time. After 3 missed flights the pass is suspended.',
   },
 );
 
@@ -80,7 +80,7 @@ const BOX = bilingual<ProductRule>(
   },
   {
     orderNotes:
-      'Opening the box settles where you can go. You can return it until you exchange it for a ticket. After that only taxes come back.',
+      'Opening the box settles where you can go. You can get a refund until you redeem it for a ticket. After that, you only get the taxes back.',
   },
 );
 

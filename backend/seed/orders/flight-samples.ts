@@ -27,7 +27,7 @@ export function createFlightOrders(buy: Buy): MallOrder[] {
   return [
     // To be opened: for two, one that refuses, and one whose flights are fixed.
     fly(74_010, 0.2, 3081301, places('KMG', 'SYX', 'XMN', 'HGH', 'LJG', 'CTU'), { passengers: [...lin, ...zhou] }),
-    fly(74_020, 1.1, 3080101, { refusal: ['本期盲盒已全部开启，请等待下一期推送', 'All boxes of this round are open. Please wait for the next one'] }),
+    fly(74_020, 1.1, 3080101, { refusal: ['本期盲盒已全部开启，请等待下一期推送', 'All boxes in this round are open. Please wait for the next one.'] }),
     fly(74_030, 1.5, 3080202),
     // Opened: with places, with two flights, drawn by lot, and before its time.
     fly(74_040, 3, 3081301, { ...places('KMG', 'SHA', 'SYX', 'JHG', 'SIA', 'CKG'), ...opened(2), wishes: ['XMN', 'HAK'].map((city, index) => ({ id: 74_901 - index, createdAt: now - (index + 0.5) * DAY, city })) }),

@@ -84,7 +84,7 @@ export function toGiftCard({ id, value, left, from, until }: OwnedCard, used = 0
       ...{ id: id + 1000, shopId: 5001, startAt: from, expiredAt: until, checked: used > 0 },
       extra: bilingual(
         { useRemark: '商城全部商品，礼品卡除外' },
-        { useRemark: 'Everything in the mall but gift cards' },
+        { useRemark: 'Everything in the mall except gift cards' },
       ),
     },
   };

@@ -52,7 +52,7 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
     return no(
       '90',
       '您有该秒杀商品的待付款订单，请先完成支付',
-      'You have ordered this offer already. Please pay for it first',
+      'You already have an unpaid order for this offer. Please pay for it first.',
     );
   }
   const left = (unit.promotion && joins ? leftInPromotion : leftOf)(place.sold, variant);
@@ -69,7 +69,7 @@ function findProblem({ wish, unit }: OrderLine, wanted: number, place: Circumsta
     );
   }
   if (least && wanted < least) {
-    return no('0', `“${itemName}”${least} 件起售`, `Please take at least ${least} of “${english.itemName}”`);
+    return no('0', `“${itemName}”${least} 件起售`, `Please order at least ${least} of “${english.itemName}”`);
   }
   return undefined;
 }
@@ -100,7 +100,7 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
       return no(
         '0',
         '赠品或换购条件已不满足，请返回重新选择',
-        'You no longer qualify for this gift. Please choose again',
+        'This gift or add-on no longer applies to your order. Please choose again.',
       );
     }
   }
@@ -116,7 +116,7 @@ export function checkPurchase(purchase: Purchase, place: Circumstances): CanBuy 
     );
   }
   if (group && (isFull(group) || !isOpen(group))) {
-    return no('0', '当前拼团已结束，请重新开团', 'This group is closed. Please open a new one');
+    return no('0', '当前拼团已结束，请重新开团', 'This group is closed. Please start a new one.');
   }
   const sent = place.isPickedUp ? [] : lines.filter(({ wish }) => isSent(wish.variant.item));
   const tooFar = sent.find(

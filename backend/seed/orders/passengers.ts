@@ -15,11 +15,11 @@ export function checkPassengers(
   const variant = line?.wish.variant;
   if (!variant || !isFlightProduct(variant.item.businessType)) return undefined;
   const { businessType } = variant.item;
-  if (!passengers.length) return no('请添加乘机人', 'Please say who will fly');
+  if (!passengers.length) return no('请添加乘机人', 'Please add a passenger');
   if (businessType === 'LUCKY_BAG' && passengers.length > 1) {
     return no(
       '每个福袋仅限一名乘机人，多人同行请分别下单',
-      'A lucky bag is for one passenger. Please order one for each',
+      'Each lucky bag is for one passenger. Please order one each.',
     );
   }
   const { passengerCount = 0, childCountMin = 0, childCountMax = 0 } = ruleOf(variant) ?? {};
@@ -28,7 +28,7 @@ export function checkPassengers(
   if (businessType === 'FLY_FREELY' && (passengers.length !== passengerCount || !isForThem)) {
     return no(
       '乘机人与产品规则不符，请重新选择',
-      'This pass isn’t sold to these passengers. Please choose again',
+      'This product isn’t for these passengers. Please choose again.',
     );
   }
   const used = coupons.filter(({ isUsed }) => isUsed).length;

@@ -61,7 +61,7 @@ export function prepareMove(
     throw new Refusal(
       '4601',
       '该订单不支持自助改期，如需变更请联系在线客服',
-      'This order can’t be changed here. Please contact our customer service',
+      'You can’t change this order here. Please contact customer service.',
     );
   }
   const journey = order.goJourneys.find(each => String(each.flightId) === String(flightId));
@@ -76,7 +76,7 @@ export function prepareMove(
     throw new Refusal(
       '4602',
       '已值机的客票请先取消值机，再办理改期',
-      'Please cancel the check-in before you change the flight',
+      'Please cancel your check-in before you change the flight',
     );
   }
   const isOpen = tickets.every(
@@ -86,7 +86,7 @@ export function prepareMove(
     throw new Refusal(
       '4603',
       '所选乘机人的客票已不可改期，请刷新后重试',
-      'Some of these tickets can’t be changed any more. Please load the order again',
+      'Some of these tickets can no longer be changed. Please refresh the order.',
     );
   }
   const kinds = [...new Set(tickets.map(({ salePrice }) => salePrice?.psgType ?? 'ADT'))].map(psgType => {
@@ -179,7 +179,7 @@ export function changeFlights(move: Move, sales: SalesBook, date: string): Fligh
     throw new Refusal(
       '4604',
       `${fullname}届时已超过所购票种的年龄，请联系客服改期`,
-      `${fullname} will be too old for the fare by then. Please contact our customer service`,
+      `${fullname} will be too old for this fare by then. Please contact customer service.`,
     );
   }
   return departuresFor(move, date).flatMap(departure => {

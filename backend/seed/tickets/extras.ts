@@ -116,7 +116,7 @@ const deliveriesFor = (order: TicketOrder) =>
     : [];
 
 export const notForSale = () =>
-  new Refusal('4105', '该航段暂不能购买附加服务', 'Extras can’t be bought for this flight at the moment');
+  new Refusal('4105', '该航段暂不能购买附加服务', 'You can’t buy extras for this flight right now');
 
 function findTicket(
   order: TicketOrder,

@@ -67,7 +67,7 @@ function toTicket(
     throw new Refusal(
       '4103',
       '所选票价不适用于部分乘机人，请重新选择',
-      'This fare isn’t sold to everybody in your party. Please choose another',
+      'This fare isn’t sold to some of your passengers. Please choose another one.',
     );
   }
   const [text, list] = RULES[psgType];
@@ -149,7 +149,7 @@ export function createOrder(
     if (fares.length !== legs.length) throw soldOut();
     const extras = toExtras(passenger.anclProducts, { itemId }, nextId);
     if (extras.some(({ productType }) => productType === 'BX') && !insuranceCode) {
-      throw new Refusal('4104', '请先完成投保', 'Please finish your insurance first');
+      throw new Refusal('4104', '请先完成投保', 'Please complete your insurance first');
     }
     const tickets = fares.map((fare, index) => {
       const { flightNo } = fare.departure;

@@ -47,7 +47,7 @@ function findUnpaid({ orderPayInfos }: TicketOrder, request: OrderPayment): Paym
   if (payment) return payment;
   throw open.length
     ? priceChanged()
-    : new Refusal('4201', '订单已支付或已关闭，请勿重复支付', 'This order is paid or closed already');
+    : new Refusal('4201', '订单已支付或已关闭，请勿重复支付', 'This order has already been paid or closed');
 }
 
 /** What points could pay for. */
@@ -74,7 +74,7 @@ function chooseDeductions(
   if (point) {
     const { availableAmt } = pointsFor(account, payment);
     if (!account.pointPassword || pointPassword !== account.pointPassword) {
-      throw new Refusal('4203', '积分支付密码错误', 'The password for your points is wrong');
+      throw new Refusal('4203', '积分支付密码错误', 'Your points password is wrong. Please try again.');
     }
     if (!(point > 0 && point <= availableAmt)) {
       throw new Refusal('4204', '可用积分不足', 'You don’t have enough points');
@@ -86,7 +86,11 @@ function chooseDeductions(
   const usable = couponsFor(account.flightCoupons, order, payment);
   const coupon = usable.find(({ id }) => String(id) === String(couponIds[0]));
   if (!coupon || couponIds.length > 1) {
-    throw new Refusal('4205', '优惠券不可用，请重新选择', 'This coupon can’t be used. Please choose another');
+    throw new Refusal(
+      '4205',
+      '优惠券不可用，请重新选择',
+      'This coupon can’t be used here. Please choose another one.',
+    );
   }
   return {
     couponIds: [coupon.id],

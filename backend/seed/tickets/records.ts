@@ -73,13 +73,9 @@ export const hoursUntil = ({ departTime }: OrderJourney, now = Date.now()) =>
   (new Date(departTime).getTime() - now) / HOUR;
 
 export const priceChanged = () =>
-  new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again');
+  new Refusal('4102', '价格已变动，请重新确认订单', 'The price has changed. Please check your order again.');
 export const soldOut = () =>
-  new Refusal(
-    '4101',
-    '所选票价已售完，请重新查询航班',
-    'This fare is sold out. Please search for flights again',
-  );
+  new Refusal('4101', '所选票价已售完，请重新查询航班', 'This fare is sold out. Please search again.');
 
 export const ticketsOf = ({ passengers }: TicketOrder) => passengers.flatMap(({ tickets }) => tickets);
 export const journeysOf = ({ goJourneys, backJourneys }: TicketOrder) => [...goJourneys, ...backJourneys];

@@ -79,7 +79,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
     throw new Refusal(
       '4401',
       '该客票正在改期，请先支付或取消改期订单',
-      'This ticket is being changed. Please pay or cancel the change first',
+      'This ticket is being changed. Please pay for the change or cancel it first.',
     );
   }
   const forOrder = refundAnclProducts.map(({ subOrderId }) =>
@@ -91,7 +91,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
     throw new Refusal(
       '4402',
       '所选客票或服务已不可退，请刷新后重试',
-      'Some of this can’t be refunded any more. Please load the order again',
+      'Some of this can no longer be refunded. Please refresh the order.',
     );
   }
   return {

@@ -73,7 +73,11 @@ export const cabinOf = ({ cabinCode = 'Y' }: Pick<BookedTicket, 'cabinCode'>) =>
   FAMILIES[cabinCode as keyof typeof FAMILIES]?.cabin ?? 'Y';
 
 export const seatTaken = () =>
-  new Refusal('4501', '该座位已被选走，请重新选座', 'This seat was just taken. Please choose another');
+  new Refusal(
+    '4501',
+    '该座位已被选走，请重新选座',
+    'This seat has just been taken. Please choose another one.',
+  );
 
 export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string) =>
   !!map?.cabinModels?.some(({ rowInfo = [] }) =>

@@ -37,7 +37,7 @@ test('who was refused corrects the application and comes to the centre', async (
   await press('进入分销首页');
   await expectScreen('Activity', { path: '/distribution/home' });
   await open('DistributionProfile');
-  await screen.findByText('蓝羽推荐官');
+  await screen.findByText('蓝羽分销员');
   expect(screen.queryByText('邀请扫码')).toBeNull();
   expect(lin?.ownShop).toMatchObject({ distributorId: lin?.distributor.id });
 });
@@ -91,7 +91,7 @@ test('somebody frozen is told so, and a distributor’s friends can be invited',
   Object.assign(accounts[0]?.distributor ?? {}, { status: 'ENABLED' });
   await open('Activity', { path: '/distribution/recruit' });
   await act(async () => NavigationService.pop());
-  await screen.findByText('银羽推荐官');
+  await screen.findByText('银羽分销员');
   await press('邀请扫码');
   await screen.findByText('请选择邀请方式');
   fireEvent.press(screen.getByText('取消'));
