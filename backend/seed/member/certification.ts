@@ -20,7 +20,7 @@ export function checkIdNumber({ accounts }: World, account: MemberAccount, idNum
     throw new Refusal(
       'member.id.no.verify.success.by.other',
       '该身份证号已被其他会员认证',
-      'Another member is certified with this ID number',
+      'Another member has already verified this ID number',
     );
   }
 }

@@ -126,7 +126,7 @@ export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], peo
     if (!covered.length) continue;
     if (!buyer || !covered.every(choice => right.isHeld(buyer, choice))) return right.missing;
     if (!leftOf(right, buyer))
-      return new Refusal('4107', '您的优惠机票次数已用完', 'You have used up your flights at this discount');
+      return new Refusal('4107', '您的优惠机票次数已用完', 'You’ve used all your flights at this discount');
     if (!isOwn(buyer, people, right.withChildren)) {
       return right.withChildren
         ? new Refusal(
