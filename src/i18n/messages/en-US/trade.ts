@@ -153,6 +153,7 @@ export default {
   'trade.asApply.specifiedAmount': 'Please enter a refund amount of 0 or more',
   'trade.asApply.submit': 'Submit',
   'trade.cart.bag': 'Shopping bag',
+  'trade.cart.bbc_shop': 'Mall',
   'trade.cart.clearModal.desc': 'Remove these items?',
   'trade.cart.clearModal.title': 'Clear unavailable items',
   'trade.cart.completeBtn': 'Done',
@@ -174,6 +175,7 @@ export default {
   'trade.cart.modal.lackExchangeContent':
     'You can still choose more items with this offer. Go to checkout anyway?',
   'trade.cart.noTaxText': 'Tax included',
+  'trade.cart.o2o_send': 'Same day',
   'trade.cart.pageTitle': 'Cart',
   'trade.cart.platformCoupons': '{count} {count|coupon|coupons} for the whole mall',
   'trade.cart.priceDetailModal.originalPriceLabel': 'Item total',

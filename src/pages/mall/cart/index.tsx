@@ -15,14 +15,16 @@ import type { GatherOrder } from '@/components/search/search-params';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
+import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import type { CartLine } from '@/services/types/trade/cart';
 import type { CartScope } from '@/utils/cart-params';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
+import { SHOP_TYPE } from '@/utils/constants/items';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { useRenewal } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
-import { CartContext, type ChangeOfLine } from './cart-context';
+import { CartContext, type ChangeOfLine, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
 import { CartGroups } from './cart-groups';
 import { linesIn, validGroupOf, withWishes } from './cart-lines';
@@ -107,6 +109,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
         isHideHome
       >
         <LoginHint />
+        {scope.shopId ? null : <CartTabs isSameDay={scope.businessType === SHOP_TYPE.o2o} />}
         <RecordView record={{ answer: content, loading: !content && !error, error, refresh: load }}>
           {shown => (
             <>
@@ -132,6 +135,30 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
         <Loading toast visible={isRunning} />
       </PageContainer>
     </CartContext>
+  );
+}
+
+/** What comes on the same day is bought by itself. */
+function CartTabs({ isSameDay }: { isSameDay: boolean }) {
+  const { formatMessage } = useIntl();
+  const { screen } = useCart();
+  return (
+    <Tabs
+      type="segmentation"
+      tabs={[
+        {
+          title: formatMessage({ id: 'trade.cart.bbc_shop', defaultMessage: '商城' }),
+          businessType: SHOP_TYPE.b2c,
+        },
+        {
+          title: formatMessage({ id: 'trade.cart.o2o_send', defaultMessage: '当日达' }),
+          businessType: SHOP_TYPE.o2o,
+        },
+      ]}
+      page={isSameDay ? 1 : 0}
+      onChange={(_, { businessType }) => NavigationService.navigate(screen, { businessType })}
+      style={styles.tabs}
+    />
   );
 }
 
@@ -194,6 +221,7 @@ const styles = createStyle({
   },
   login: { minWidth: 60 },
   hintText: { text: 'note', flex: 1 },
+  tabs: { marginHorizontal: 12, marginTop: 12, borderRadius: '$radius_common', overflow: 'hidden' },
   content: { gap: 8, padding: 12 },
   empty: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
   shop: { minWidth: 120, marginTop: 20 },

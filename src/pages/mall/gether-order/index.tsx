@@ -57,6 +57,7 @@ interface SearchBottomProps {
 
 function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
   const { formatMessage } = useIntl();
+  const { prevScreen = 'Cart', businessType, shopId } = optionalParams ?? {};
   const campaign = cart?.group?.selectHitCampaign;
   const tip = campaign && getActivityText(campaign);
   return (
@@ -71,7 +72,7 @@ function SearchBottom({ cart, optionalParams }: SearchBottomProps) {
         ) : null
       }
     >
-      <Button type="primary" onPress={() => NavigationService.navigate(optionalParams?.prevScreen ?? 'Cart')}>
+      <Button type="primary" onPress={() => NavigationService.navigate(prevScreen, { businessType, shopId })}>
         {formatMessage({ id: 'member.search.cart', defaultMessage: '查看购物车' })}
       </Button>
     </FootBar>
