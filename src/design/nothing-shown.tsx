@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { loadFailure } from '@/app/shell/load-failed';
-import { FormattedMessage } from '@/i18n/intl';
+import { loadFailure, remedyFor } from '@/app/shell/load-failed';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, type RequestError } from '@/services/request-error';
+import type { RequestError } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 
 interface NothingShownProps {
@@ -18,12 +17,11 @@ export function NothingShown({ record: { loading, error, refresh } }: NothingSho
   if (error && !hasFailed) setHasFailed(true);
   if (loading && hasFailed) return <Loading size="normal" styles={styles.block} />;
   if (!error) return null;
+  const remedy = remedyFor(error, refresh);
   return (
-    <PressArea disabled={!canRetry(error)} onPress={refresh} style={styles.block}>
+    <PressArea disabled={!remedy} onPress={remedy?.onPress} style={styles.block}>
       <Text style={styles.text}>{loadFailure(error)}</Text>
-      {canRetry(error) ? (
-        <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.retry} />
-      ) : null}
+      {remedy ? <Text style={styles.retry}>{remedy.text}</Text> : null}
     </PressArea>
   );
 }

@@ -1,12 +1,15 @@
-let quiet = false;
+/** How a failure shows instead of a toast: in its place on the page, or as the dialog of whoever sends what was pressed. */
+type Quiet = 'shown' | 'told';
+
+let quiet: Quiet | undefined;
 
 /**
  * What is asked inside fails without a toast, for whoever shows the failure in its place:
  * `quietly(() => getApiTradeOrderDetail({ orderId }))`. Only calls that are made at once count.
  */
-export function quietly<Result>(ask: () => Result): Result {
+export function quietly<Result>(ask: () => Result, as: Quiet = 'shown'): Result {
   const before = quiet;
-  quiet = true;
+  quiet = as;
   try {
     return ask();
   } finally {
@@ -14,4 +17,4 @@ export function quietly<Result>(ask: () => Result): Result {
   }
 }
 
-export const isQuiet = () => quiet;
+export const howQuiet = () => quiet;

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/intl';
 import { mayChange, noteChange } from './may-change';
-import { isQuiet } from './quietly';
+import { howQuiet } from './quietly';
 import { isRepeatable } from './repeatable';
 import {
   isInDoubt,
@@ -33,8 +33,11 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** A multipart form, sent as it is. */
   body?: FormData;
-  /** No toast when it fails: nobody waits for the answer, or ("shown") the page itself shows the failure. */
-  quiet?: boolean | 'shown';
+  /**
+   * No toast when it fails: nobody waits for the answer, the page itself shows the failure ("shown"), or a dialog
+   * tells it ("told").
+   */
+  quiet?: boolean | 'shown' | 'told';
   /** Not logged in: the user stays where they are. */
   preventToLogin?: boolean;
   /** The answer counts as a success whatever its body says. */
@@ -210,7 +213,7 @@ export async function request<Answer = unknown>(
   address: string,
   given: RequestOptions = {},
 ): Promise<Answer> {
-  const callOptions = isQuiet() ? { ...given, quiet: given.quiet ?? ('shown' as const) } : given;
+  const callOptions: RequestOptions = { ...given, quiet: given.quiet ?? howQuiet() };
   const config = await installed;
   let options = callOptions;
   let response: RequestResponse | undefined;

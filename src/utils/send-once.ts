@@ -25,7 +25,7 @@ export async function sendOnce<Answer>(
   tell: (reason: string) => void = Toast.info,
 ): Promise<Answer> {
   try {
-    return await quietly(send);
+    return await quietly(send, 'told');
   } catch (error) {
     if (error instanceof RequestError && !isUnauthorized(error)) {
       const tip = translate('common.modal.tipTitle', '提示');

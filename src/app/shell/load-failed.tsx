@@ -1,10 +1,11 @@
 import { type StyleProp, Text, type ViewStyle } from 'react-native';
-import { translate, useIntl } from '@/i18n/intl';
+import { translate } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, type RequestError, reasonOf } from '@/services/request-error';
+import { canRetry, isUnauthorized, type RequestError, reasonOf } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Empty } from './empty';
+import { openLogin } from './login-intercept';
 
 const size = { width: 160, height: 160 };
 const pictures = {
@@ -21,10 +22,10 @@ interface LoadFailedProps {
 
 /**
  * Stands in place of what could not be loaded: `if (error) return <LoadFailed error={error} onRetry={refresh} />`.
- * Says why the back end refused, and offers another try where that can help.
+ * Says why the back end refused, and offers the login or another try where that can help.
  */
 export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
-  const { formatMessage } = useIntl();
+  const remedy = remedyFor(error, onRetry);
   return (
     <Empty
       style={style}
@@ -32,9 +33,9 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
       emptyLabel={loadFailure(error)}
       textStyle={styles.text}
       buttonText={
-        canRetry(error) ? (
-          <Button type="primary" capsule onPress={onRetry} style={styles.button}>
-            {formatMessage({ id: 'app.retry', defaultMessage: '重试' })}
+        remedy ? (
+          <Button type="primary" capsule onPress={remedy.onPress} style={styles.button}>
+            {remedy.text}
           </Button>
         ) : null
       }
@@ -45,6 +46,13 @@ export function LoadFailed({ error, onRetry, style }: LoadFailedProps) {
 /** Why something couldn't be loaded, in words: the back end's own, when it refused. */
 export const loadFailure = (error?: RequestError) =>
   reasonOf(error) ?? translate('app.loadFailed', '页面加载失败，请检查网络后重试');
+
+/** What helps, for a button: the login for whom the back end doesn't know, else another try. Nothing after a final no. */
+export function remedyFor(error: RequestError | undefined, onRetry: () => void) {
+  if (isUnauthorized(error))
+    return { text: translate('app.login.now', '立即登录'), onPress: () => openLogin() };
+  return canRetry(error) ? { text: translate('app.retry', '重试'), onPress: onRetry } : undefined;
+}
 
 /** The same for a line that can be pressed to try again. */
 export const retryText = (error: RequestError) =>
@@ -59,11 +67,14 @@ interface RetryLineProps {
 }
 
 /** In place of a part of a page, in a single line. */
-export const RetryLine = ({ error, onRetry, color, style }: RetryLineProps) => (
-  <PressArea reach={8} disabled={!canRetry(error)} onPress={onRetry} style={[styles.line, style]}>
-    <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
-  </PressArea>
-);
+export function RetryLine({ error, onRetry, color, style }: RetryLineProps) {
+  const remedy = remedyFor(error, onRetry);
+  return (
+    <PressArea reach={8} disabled={!remedy} onPress={remedy?.onPress} style={[styles.line, style]}>
+      <Text style={[styles.lineText, !!color && { color }]}>{retryText(error)}</Text>
+    </PressArea>
+  );
+}
 
 const styles = createStyle({
   line: { alignItems: 'center', justifyContent: 'center', minHeight: 24 },

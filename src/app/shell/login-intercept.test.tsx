@@ -1,5 +1,8 @@
 import '@/pages/account/invoice-create';
 import '@/pages/account/login';
+import '@/pages/mall/item-detail';
+import '@/pages/tabs/trip';
+import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -83,4 +86,18 @@ test.each([
   await press('登录');
   await expectScreen(shown);
   expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
+});
+
+test('on a screen for visitors a press that needs the login opens it when the session has ended', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('ItemDetail', { shopId: 1, shopItemId: SHOWCASE.plain });
+  await press('加入购物车');
+  await screen.findByRole('button', { name: '增加' });
+  world.sessions.clear();
+  fireEvent.press(screen.getAllByRole('button', { name: '加入购物车' }).at(-1) ?? screen.root);
+  await expectScreen('Login');
+  await act(async () => NavigationService.pop());
+  await open('Trip');
+  await press('立即登录');
+  await expectScreen('Login');
 });

@@ -78,11 +78,21 @@ export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') 
   else NavigationService[operation]('Login');
 }
 
-/** What the request client does when the back end asks for a login. */
-export async function unauthorized(bodyOrFailure: unknown, _request: unknown, options: RequestOptions) {
-  if (options.preventToLogin) return;
-  await loginIntercept();
-  if (options.quiet === false) Toast.fail(getMessage(bodyOrFailure, translate('app.login.none', '未登录')));
+/**
+ * What the request client does when the back end asks for a login. Who has pressed something, and isn't known any
+ * longer, comes to the login from any screen that has one, or is told: nobody must take it for done.
+ */
+export async function unauthorized(
+  bodyOrFailure: unknown,
+  _request: unknown,
+  { preventToLogin, quiet }: RequestOptions,
+) {
+  if (preventToLogin) return;
+  const isAsked = (!quiet || quiet === 'told') && markOfScreen() === 'used';
+  await loginIntercept(isAsked);
+  const isOpen = NavigationService.getCurrentNav()?.name === 'Login';
+  if (quiet === false || (isAsked && !isOpen))
+    Toast.fail(getMessage(bodyOrFailure, translate('app.login.none', '未登录')));
 }
 
 /** In the WeChat browser WeChat itself says who the user is. "replace" leaves no way back to this page. */

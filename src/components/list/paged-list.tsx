@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LoadFailed } from '@/app/shell/load-failed';
+import { LoadFailed, remedyFor } from '@/app/shell/load-failed';
 import { NoData } from '@/app/shell/no-data';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { canRetry, type RequestError, reasonOf } from '@/services/request-error';
+import { type RequestError, reasonOf } from '@/services/request-error';
 import { createStyle } from '@/utils/theme';
 import { Spinner } from '../spinner/spinner';
 import { CommonFlatList, type CommonFlatListProps } from './common-flat-list';
@@ -104,7 +104,8 @@ interface FooterProps {
 
 /** All states are equally high: another height would count as another end of the list. */
 function Footer({ state, error, onRetry }: FooterProps) {
-  if (error && !canRetry(error)) {
+  const remedy = error && remedyFor(error, onRetry);
+  if (error && !remedy) {
     return (
       <View style={styles.footer}>
         <Text numberOfLines={2} style={styles.note}>
@@ -113,11 +114,11 @@ function Footer({ state, error, onRetry }: FooterProps) {
       </View>
     );
   }
-  if (error) {
+  if (remedy) {
     return (
-      <PressArea onPress={onRetry} style={styles.footer}>
+      <PressArea onPress={remedy.onPress} style={styles.footer}>
         <Icon type="refresh" size={16} style={styles.link} />
-        <FormattedMessage id="app.retry" defaultMessage="重试" style={styles.link} />
+        <Text style={styles.link}>{remedy.text}</Text>
       </PressArea>
     );
   }
