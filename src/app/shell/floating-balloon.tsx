@@ -3,6 +3,7 @@ import { Animated, PanResponder, type PanResponderGestureState, useWindowDimensi
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
+import { isWeb } from '@/platform/flags';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { BALLOON_SIZE, dragged, released } from './balloon-position';
@@ -78,7 +79,8 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
     <Animated.View
       {...panHandlers}
       accessible
-      role="button"
+      // With a blank behind it the role makes no <button> element, in whose middle the picture would begin.
+      role={isWeb ? ('button ' as 'button') : 'button'}
       aria-label={formatMessage({ id: 'app.service.chat', defaultMessage: '在线客服' })}
       style={[styles.balloon, { left: position.x, top: position.y, transform: [{ scale }] }]}
     >
