@@ -9,23 +9,26 @@ const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));
 };
 
-test('a verified member’s new address begins with the name and the number', async () => {
-  const world = await renderApp({ loggedIn: true });
-  await open('CreateAddress', { addressType: 'bbc' });
-  await press('请选择所在地区');
-  await choose('安徽省', '合肥市', '包河区', '和平街道');
-  await type('详细地址', '徽州大道 1 号\n2 单元');
-  await press('保存');
-  await expectScreen('Home');
-  expect(world.accounts[0]?.addresses.at(-1)).toMatchObject({
-    type: 'bbc',
-    isDefault: false,
-    receiverName: '林晓航',
-    receiverPhone: '13900001001',
-    detail: '徽州大道 1 号\n2 单元',
-    districtList: [{ name: '安徽省' }, { name: '合肥市' }, { name: '包河区' }, { id: 34011100100 }],
-  });
-});
+test.each([{ addressType: 'bbc' }, {}] as const)(
+  'a verified member’s new address begins with the name and the number: %p',
+  async params => {
+    const world = await renderApp({ loggedIn: true });
+    await open('CreateAddress', params);
+    await press('请选择所在地区');
+    await choose('安徽省', '合肥市', '包河区', '和平街道');
+    await type('详细地址', '徽州大道 1 号\n2 单元');
+    await press('保存');
+    await expectScreen('Home');
+    expect(world.accounts[0]?.addresses.at(-1)).toMatchObject({
+      type: 'bbc',
+      isDefault: false,
+      receiverName: '林晓航',
+      receiverPhone: '13900001001',
+      detail: '徽州大道 1 号\n2 单元',
+      districtList: [{ name: '安徽省' }, { name: '合肥市' }, { name: '包河区' }, { id: 34011100100 }],
+    });
+  },
+);
 
 test.each([
   ['', '13812345678', '请输入收货人姓名'],

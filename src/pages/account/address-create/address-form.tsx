@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { type TextStyle, View } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { useCommonPosition } from '@/app/shell/use-common-position';
 import { MobileRow } from '@/components/account-form/mobile-row';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import { useForm } from '@/components/form/use-form';
@@ -65,7 +64,6 @@ interface AddressFormProps {
 export function AddressForm({ address, type }: AddressFormProps) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
-  const { autoPosition } = useCommonPosition();
   const leave = useLeave();
   const form = useForm<AddressValues>(address && toValues(address));
 
@@ -80,13 +78,6 @@ export function AddressForm({ address, type }: AddressFormProps) {
       receiverPhone: receiverPhone || memberInfo?.memberMobile,
     });
   }, [isReceiver]);
-
-  // A region that was chosen before the phone knew where it is may be the wrong one.
-  const adcode = autoPosition?.addressComponent.adcode;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
-    if (!address) form.setFieldsValue({ districtList: undefined });
-  }, [adcode]);
 
   const place = useChoice(({ poi: { name = '', ...point } }: LocationRecord) =>
     form.setFieldsValue({ poi: { name, ...point } }),
@@ -106,7 +97,7 @@ export function AddressForm({ address, type }: AddressFormProps) {
       ...(address && { id: address.id }),
       ...(poi && { poi: poi.name }),
       ...(poi?.latitude && poi.longitude && { location: { lat: poi.latitude, lon: poi.longitude } }),
-      ...getReceiveLocation(districtList, type === BBC ? 4 : 3),
+      ...getReceiveLocation(districtList, 4),
       type: type ?? BBC,
       isDefault: !!address?.isDefault,
     });
