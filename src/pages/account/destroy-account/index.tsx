@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { RecordView } from '@/app/shell/record-view';
 import { number, useRouteParams } from '@/app/shell/route-params';
-import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { LoginLayout } from '@/components/account-form/login-layout';
 import { MobileProofForm } from '@/components/account-form/mobile-proof-form';
 import { useIntl } from '@/i18n/intl';
-import { destroyAccount } from '@/services/account';
 import { postApiBasicUserSendDestroySms } from '@/services/basic';
 import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
 import { successModal } from '@/utils/dialogs';
+import { useCloseAccount } from '../use-close-account';
 import { Notice } from './notice';
 
 /** What the application says of a member who gave no reason and no signature here. */
@@ -26,7 +25,7 @@ export default function DestroyAccount() {
   const { formatMessage } = useIntl();
   const { confirm } = useRouteParams(params);
   const user = useLoginOnly();
-  const { logOut } = useSession();
+  const closeAccount = useCloseAccount();
   const [isProving, setIsProving] = useState(false);
 
   return (
@@ -45,8 +44,7 @@ export default function DestroyAccount() {
                 defaultMessage: '完成注销',
               })}
               onSubmit={async ({ smsCode }) => {
-                await destroyAccount({ ...UNASKED, smsCode });
-                await logOut();
+                await closeAccount({ ...UNASKED, smsCode });
                 successModal(
                   formatMessage({ id: 'user.destroyAccount.logoutSuccessful', defaultMessage: '注销成功' }),
                   formatMessage({

@@ -1,6 +1,5 @@
 import { SERVICE_PHONE } from '@/app/shell/contact-sheet';
 import { type Reader, text, useRouteParams } from '@/app/shell/route-params';
-import { useSession } from '@/app/shell/session';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { SubmitButton } from '@/components/form/submit';
@@ -9,10 +8,10 @@ import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { uuidV4 } from '@/platform/random';
-import { destroyAccount } from '@/services/account';
 import { CANCEL_REASONS } from '@/utils/constants/cancel-reasons';
 import { successModal } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { useCloseAccount } from '../use-close-account';
 import { LetterCard } from './letter-card';
 import { SignatureCard } from './signature-card';
 
@@ -40,7 +39,7 @@ export default function RiskConsent() {
   const { formatMessage } = useIntl();
   const { cancelReason = '', reasonType = [], ...signed } = useRouteParams(params);
   const memberSignature = signing && signed.signing === signing ? signed.memberSignature : undefined;
-  const { logOut } = useSession();
+  const closeAccount = useCloseAccount();
   useLoginOnly();
 
   // The signature comes back to this screen with its name.
@@ -51,12 +50,11 @@ export default function RiskConsent() {
   }
 
   const [apply, isApplying] = useSubmit(async () => {
-    const days = await destroyAccount({
+    const days = await closeAccount({
       cancelReason,
       reasonType,
       memberSignature: memberSignature ?? '',
     });
-    await logOut();
     const values = { days: typeof days === 'number' ? days : 30, phone: SERVICE_PHONE };
     successModal(
       formatMessage({ id: 'app.riskConsent.submitted', defaultMessage: '注销申请已提交' }),

@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import './';
 import '@/pages/web/signature';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { NavigationService } from '@/platform/navigation';
 
 const agree = () => screen.findByRole('button', { name: '我已阅读同意' });
@@ -26,6 +27,8 @@ test.each([
   const backend = global.fetch;
   let application: unknown;
   global.fetch = async (input, init) => {
+    // The account ends, whatever becomes of the logout.
+    if (String(input).endsWith('/logout')) return new Response('', { status: 500 });
     if (!String(input).endsWith('/cancel/apply')) return backend(input, init);
     application = JSON.parse(String(init?.body));
     return new Response(JSON.stringify({ success: true, data: days }));
@@ -40,6 +43,19 @@ test.each([
     memberSignature: 'me.png',
   });
   await expectScreen('Home');
+});
+
+test('an application whose answer is lost isn’t sent again', async () => {
+  await renderApp({ loggedIn: true });
+  await open({ path: '/risk-consent?reasonType=OTHER' });
+  await open({ path: await sign() });
+  const sent = watch('/cancel/apply', { lost: true });
+  await press('我已阅读同意');
+  fireEvent.press(await screen.findByText('联系客服'));
+  await expectScreen('WebPage');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+  expect(sent).toHaveLength(1);
 });
 
 test('a link with a signature doesn’t close the account', async () => {

@@ -37,12 +37,8 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
 
   async function save({ oldPassword = '', password }: PasswordValues) {
     await updatePasswd({ oldPassword: md5(oldPassword), newPassword: md5(password) });
-    try {
-      await logOut();
-    } finally {
-      // The new password holds, whatever became of the logout.
-      Toast.success(formatMessage({ id: 'app.password.changed', defaultMessage: '修改成功，请重新登录' }), 2);
-    }
+    await logOut({ isOver: true });
+    Toast.success(formatMessage({ id: 'app.password.changed', defaultMessage: '修改成功，请重新登录' }), 2);
   }
 
   return (
