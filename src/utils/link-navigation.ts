@@ -32,8 +32,7 @@ export function jumpTo({ path, host, title, action = 'navigate', failCallback }:
     request(url).catch(ignoreRequestError);
     NavigationService.navigate('WebPage', { title, url: path });
   } else {
-    const designed = pathname === '/activity' && new URLSearchParams(search).get('path');
-    NavigationService[action]({ path: designed || (pathname === '/' ? `/index${search}` : url) });
+    NavigationService[action]({ path: pathname === '/' ? `/index${search}` : url });
   }
 }
 
