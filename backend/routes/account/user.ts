@@ -51,6 +51,7 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     }
     Object.assign(user, { mobile: receiver, prefix: String(mobilePrefix) });
     member.memberMobile = receiver;
+    if (member.memberVerifyDO) member.memberVerifyDO.userMobile = receiver;
     return true;
   });
 

@@ -2,6 +2,7 @@ import type { SignUpPlayInfo } from '@/services/types/sign-up';
 import { type Backend, pageOf } from '../../answers';
 import { Refusal } from '../../refusal';
 import {
+  AIRLINES_CODE,
   createRecruitment,
   inviteCodeOf,
   RECRUITMENT,
@@ -33,8 +34,18 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       'This campaign is for verified members',
     );
   }
-  /** Nobody is a friend of their own. */
+  /** Somebody has to review it. Nobody is a friend of their own. */
   function checkInviter({ user }: Account, inviteCode?: string) {
+    const isKnown =
+      !inviteCode ||
+      inviteCode === AIRLINES_CODE ||
+      world.accounts.some(each => inviteCodeOf(each.user.id) === inviteCode);
+    if (!isKnown)
+      throw new Refusal(
+        'play.inviter',
+        '邀请码无效，请向邀请您的好友确认',
+        'Nobody has this invitation code. Please ask your friend for it',
+      );
     if (inviteCode !== inviteCodeOf(user.id)) return;
     throw new Refusal(
       'play.own',

@@ -3,12 +3,15 @@ import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
 
+/** The midnight before the back end has started. */
+const TODAY = new Date().setHours(0, 0, 0, 0);
+
 /** Campaigns that give coupons away, by the id that links to them name. */
 const CAMPAIGNS: Record<
   number,
   {
     status: 'INIT' | 'ACTIVE' | 'ENDED';
-    /** In days from now. */
+    /** In days from today. */
     from: number;
     until: number;
     coupons: CouponName[];
@@ -41,8 +44,8 @@ export function toCampaign(id: number, owned: OwnedCoupon[] = []): CouponCampaig
     promotionCampaignInfo: {
       ...RULES,
       promotionCampaignStatusDict: status,
-      promotionCampaignStartTime: Date.now() + from * DAY,
-      promotionCampaignEndTime: Date.now() + until * DAY,
+      promotionCampaignStartTime: TODAY + from * DAY,
+      promotionCampaignEndTime: TODAY + until * DAY,
       verifyMemberJoinLimit: !!isForCertified,
     },
   };

@@ -206,7 +206,7 @@ export const createItems = (): MallItem[] => [
   item(30402, 6413, 'fan', 98, '双面刺绣真丝团扇', 'Embroidered silk fan', { shop: 'craft', originalPrc: 128 }),
   item(30403, 6414, 'tea-set', 189, '便携旅行茶具 一壶两杯', 'Travel tea set, a pot and two cups', { shop: 'craft' }),
   item(30404, 6421, 'roses', 59, '昆明玫瑰花束 20枝 到达厅自提', 'Twenty Kunming roses, pick up at arrivals', { shop: 'flowers', originalPrc: 79, says: ['落地下单，2小时送达', 'Order on landing, with you in 2 hours'], promotion: promotion('STRAIGHT_DOWN') }),
-  item(30405, 6422, 'gift-card', 500, 'Korvana 飞行礼品卡 500元', 'Korvana gift card, ¥500', { businessType: 'ELECTRONIC_GIFT_CARD', says: ['机票商城通用，三年有效', 'For flights and the mall, valid 3 years'] }),
+  item(30405, 6422, 'gift-card', 500, 'Korvana 飞行礼品卡 500元', 'Korvana gift card, ¥500', { businessType: 'ELECTRONIC_GIFT_CARD', says: ['商城通用，三年有效', 'For the mall, valid 3 years'] }),
   item(30406, 6423, 'wine', 238, '梅里高原赤霞珠干红 750ml', 'Cabernet from the Meili highlands', { shop: 'yunling', originalPrc: 298 }),
 
   // Home

@@ -69,7 +69,7 @@ const STORIES: Record<number, Story> = {
   30402: ['正面是梅，背面也是梅，没有一个线头。', 'A plum tree on this side and on the other, and not one loose thread.', '真丝，湘妃竹', 'Silk and bamboo', '江苏苏州', 'Suzhou, Jiangsu'],
   30403: ['一壶两杯，套在一起像一颗蛋。酒店的热水也能泡出好茶。', 'A pot and two cups that nest like an egg. Good tea from any hotel kettle.', '青瓷', 'Celadon', '浙江龙泉', 'Longquan, Zhejiang'],
   30404: ['斗南凌晨拍下的花，中午就在到达厅等你。接机，别空着手。', 'Bought at the auction before dawn, waiting at arrivals by noon. Nobody should be met with empty hands.', '鲜切玫瑰 20 枝', 'Twenty fresh roses', '云南昆明', 'Kunming, Yunnan'],
-  30405: ['送一张卡，等于送一次说走就走。机票、行李、好物都能用。', 'Give a card, and you give a journey: good for flights, baggage and the mall.', '电子卡密，即买即发', 'A code, sent at once', '线上', 'Online'],
+  30405: ['送一张卡，让收礼的人自己挑。商城里的好物都能用。', 'Give a card and let them choose: good for what the mall sells.', '电子卡密，即买即发', 'A code, sent at once', '线上', 'Online'],
   30406: ['两千五百米的葡萄园，昼夜温差二十度。黑莓和一点雪松。', 'From vines at 2,500 m with cold nights. Blackberry and a little cedar.', '赤霞珠，13.5% vol', 'Cabernet Sauvignon, 13.5%', '云南德钦', 'Deqin, Yunnan'],
   30501: ['双宫茧长丝，手工拉网一百二十层。盖上没有重量，只有温度。', 'A hundred and twenty layers drawn by hand. No weight, only warmth.', '100% 桑蚕丝填充', 'Mulberry silk fill', '浙江桐乡', 'Tongxiang, Zhejiang'],
   30502: ['洗三十次仍然蓬松，吸水只要一秒。', 'Still soft after thirty washes, and dry in a second.', '新疆长绒棉', 'Xinjiang long-staple cotton', ...ZHEJIANG],

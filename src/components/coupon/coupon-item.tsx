@@ -67,7 +67,13 @@ export const CouponItem = memo(function CouponItem({
         stub={
           stub ??
           (needReceive ? (
-            <ReceiveButton offer={data} inCouponCenter={inCouponCenter} isGolden={isApply} onFail={onHide} />
+            <ReceiveButton
+              offer={data}
+              inCouponCenter={inCouponCenter}
+              isGolden={isApply}
+              onFail={onHide}
+              onLeave={onViewDetail}
+            />
           ) : (
             <CouponState coupon={coupon} isLight={isLight} />
           ))

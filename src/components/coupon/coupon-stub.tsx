@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { openItem } from '@/components/product/open-item';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -38,17 +39,39 @@ export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButton
   </PressArea>
 );
 
+/** Leads to the coupons of who has received this one. */
+export function LookLink({ isGolden, onLeave }: { isGolden?: boolean; onLeave?: () => void }) {
+  function look() {
+    onLeave?.();
+    NavigationService.navigate('MyCoupon');
+  }
+  return (
+    <PressArea reach={12} onPress={look}>
+      <FormattedMessage
+        id="member.coupon.look"
+        defaultMessage="去查看"
+        style={[styles.link, isGolden && styles.goldenLabel]}
+      />
+    </PressArea>
+  );
+}
+
 interface ReceiveButtonProps {
   offer: MemberCoupon;
   /** The coupon centre names coupons otherwise than campaigns do. */
   inCouponCenter?: boolean;
   isGolden?: boolean;
   onFail?: () => void;
+  /** Another page is about to open. */
+  onLeave?: () => void;
 }
 
-export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: ReceiveButtonProps) {
+export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
+  // The offer is the same until the back end is asked again.
+  const [received, setReceived] = useState<MemberCoupon>();
+  const { ownerRestLimit = 1 } = offer.ownerLimit ?? {};
   const forUsers = useForUsers(() => {
     onFail?.();
     Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
@@ -62,7 +85,11 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: Recei
       throw error;
     }
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
+    setReceived(offer);
   });
+  if (user?.id && ownerRestLimit <= Number(received === offer)) {
+    return <LookLink isGolden={isGolden} onLeave={onLeave} />;
+  }
   return (
     <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
@@ -118,6 +145,7 @@ const styles = createStyle({
   golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
   // Two words above each other.
+  link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },

@@ -68,7 +68,7 @@ export function CampaignPage({ name, campaign, isFor, records, foot, children }:
           </Section>
         ) : null}
       </PageScroll>
-      {foot}
+      {campaign.answer ? foot : null}
     </PageContainer>
   );
 }
