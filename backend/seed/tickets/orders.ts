@@ -1,6 +1,7 @@
 import type { BookingPassenger, JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import type { FlightBrand, PassengerFarePrice, PassengerFareType } from '@/services/types/flight/search';
+import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import { Refusal } from '../../refusal';
 import { bilingual } from '../flights/bilingual';
 import { isInternational } from '../flights/brands';
@@ -136,6 +137,14 @@ export function createOrder(
   const back = findFares(first?.backPriceInfo, sales, now);
   const legs = [...go, ...back];
   if (!first || !go.length) throw soldOut();
+  const birthdays = passengers.map(passenger => birthDateOf(passenger) ?? '');
+  if (ageCheck(go[0]?.departure.departDate ?? '', birthdays) !== AGE_FAULT.none) {
+    throw new Refusal(
+      '4111',
+      '儿童和婴儿须由成人陪同乘机，请重新选择乘机人',
+      'Children and infants need grown company on board. Please choose the passengers again',
+    );
+  }
   const number = nextId();
   const itemId = `${number}01`;
   const flightIds = legs.map((_, index) => `${number}${11 + index}`);

@@ -10,6 +10,8 @@ export interface PassengerRules {
   isWithSelf?: boolean;
   isPlus?: boolean;
   isTodayCertification?: boolean;
+  /** One person at a time, whoever that is. */
+  isForOne?: boolean;
   /** A through fare, for adults and children. */
   joinPrice?: boolean;
   isHotel?: boolean;
@@ -50,5 +52,5 @@ export function offerPassengers<Passenger extends MemberPassenger>(
 }
 
 /** Only one person can be chosen: who is chosen next takes the place. */
-export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
-  !!isMilitaryPoliceDisabled || !!isStandby;
+export const takesOne = ({ isMilitaryPoliceDisabled, isStandby, isForOne }: PassengerRules) =>
+  !!isMilitaryPoliceDisabled || !!isStandby || !!isForOne;

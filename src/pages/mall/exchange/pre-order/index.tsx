@@ -8,6 +8,7 @@ import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
+import { findAgeFault } from '@/utils/age-fault-text';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
@@ -43,6 +44,7 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   function pay() {
+    const ageFault = people.length ? findAgeFault(go.departDate, people) : undefined;
     if (!isAgreed) {
       errorModal(
         tip,
@@ -50,6 +52,8 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
       );
     } else if (!people.length) {
       errorModal(tip, formatMessage({ id: 'exchange.order.nobody', defaultMessage: '请至少选择一位乘机人' }));
+    } else if (ageFault) {
+      errorModal(tip, ageFault);
     } else if (kind === 'LUCKY_BAG') {
       showConfirmDialog(
         tip,
