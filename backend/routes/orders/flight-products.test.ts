@@ -46,6 +46,17 @@ test('a box that refuses stays closed', async () => {
   expect(await operationsOf(74_023)).toBe('toOpen');
 });
 
+test('what nobody exchanges in time brings its money back once, and stays expired', async () => {
+  const order = lin.mallOrders.find(({ id }) => id === 74_113);
+  if (!order?.flight) throw new Error('There is no bag');
+  order.flight.until = Date.now();
+  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+  expect(world.refunds.filter(({ orderId }) => orderId === order.id)).toMatchObject([
+    { cents: order.amounts.due },
+  ]);
+});
+
 test('a ticket that nobody pays for gives the product back', async () => {
   const ticket = lin.ticketOrders.find(({ orderNo }) => orderNo === 'KV7008');
   const [payment] = ticket?.orderPayInfos ?? [];

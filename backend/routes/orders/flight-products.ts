@@ -55,8 +55,12 @@ export function flightProductRoutes({ answer, answerUser, world }: Backend) {
   answerUser('POST /api/lucky-bag/check-before-exchange', ({ account, payload }) => {
     const { status, variant } = findFlightProduct(world, account, payload.tradeOrderId);
     if (variant.item.businessType !== 'LUCKY_BAG') throw notNow();
-    return status === 'TO_BE_EXCHANGED'
-      ? { canExchange: true, articleId: 11508 }
+    if (status === 'TO_BE_EXCHANGED') return { canExchange: true, articleId: 11508 };
+    return status === 'EXPIRED'
+      ? bilingual(
+          { canExchange: false, msg: '该福袋已过兑换期，款项将自动原路退回' },
+          { msg: 'The time for this bag is over. You get your money back' },
+        )
       : bilingual(
           { canExchange: false, msg: '该福袋已兑换，可在兑换详情中查看机票' },
           { msg: 'This bag has already been redeemed. You’ll find your ticket in the order.' },

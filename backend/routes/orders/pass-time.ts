@@ -1,10 +1,20 @@
 import { reviewApplication } from '../../seed/distribution/distributors';
 import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
-import { openBill } from '../../seed/orders/records';
-import { nextId, type World } from '../../world';
+import { statusOf } from '../../seed/orders/course';
+import { exchangesOf } from '../../seed/orders/flight-products';
+import { type MallOrder, openBill } from '../../seed/orders/records';
+import { type Account, nextId, type World } from '../../world';
 import { giveCoupons } from '../distribution/earnings';
 import { casesOf, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
+
+/** Gives back what a flight product has cost that was never exchanged. */
+function refundUnused(world: World, account: Account, order: MallOrder, now: number) {
+  if (!order.flight || order.cancelledAt || now < order.flight.until) return;
+  const exchanges = exchangesOf(order.code, account.ticketOrders);
+  const status = statusOf(order, exchanges, world.groups, now);
+  if (status === 'EXPIRED' && !exchanges.length) cancelOrder(world, account, order);
+}
 
 /**
  * What happened since somebody last asked: groups filled up or failed, what wasn't paid in time has ended, applications
@@ -16,6 +26,7 @@ export function passTime(world: World) {
   for (const account of world.accounts) {
     reviewApplication(account, () => nextId(world), now);
     for (const each of casesOf(account)) settleCase(world, account, each);
+    for (const order of account.mallOrders) refundUnused(world, account, order, now);
     for (const contract of contractsOf(account)) {
       const bill = openBill(contract);
       if (bill && now >= bill.until) closeContract(world, account, contract);

@@ -133,7 +133,8 @@ export function statusOf(order: MallOrder, exchanges: Exchange[], groups: Buying
   if (open && contract.bills.length === 1) return 'PENDING_PAY';
   if (open) return open === contract.bills[0] ? 'PENDING_DEPOSIT' : 'PENDING_BALANCE';
   if (group && groupStatusOf(group, now) === 'EXPIRED') return 'GROUP_EXPIRED';
-  if (cancelledAt) return 'CANCEL_ALL';
+  // What nobody has exchanged in time is refunded, and stays what it is.
+  if (cancelledAt) return order.flight && cancelledAt >= order.flight.until ? 'EXPIRED' : 'CANCEL_ALL';
   const given = givenUp(order, now);
   if (given) return given === 'done' ? 'CANCEL_ALL' : 'REVERSING';
   const ready = readyAt(order, groups);

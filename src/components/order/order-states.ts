@@ -69,7 +69,7 @@ const STATES: Record<string, OrderState | undefined> = {
   EXCHANGE_PAYING: state(() => translate('order.status.EXCHANGE_PAYING', '兑换支付中')),
   EXCHANGE_TICKETING: state(() => translate('order.status.EXCHANGE_TICKETING', '兑换出票中')),
   ISSUE_FAILED: state(() => translate('orders.state.issueFailed', '出票失败')),
-  EXPIRED: state(() => translate('orders.state.expired', '已到期')),
+  EXPIRED: state(() => translate('orders.state.expired', '已到期'), 'over', () => translate('orders.tip.expired', '从未兑换的产品，款项将在到期后7个工作日内自动原路退回'), 'over'),
 
   REVERSING: state(() => translate('orders.state.reversing', '售后处理中'), undefined, () => translate('orders.tip.reversing', '售后中, 请稍候')),
   506: state(() => translate('order.status.REFUNDING', '退款中')),
