@@ -21,9 +21,13 @@ import { toChoices } from '../../seed/orders/flight-views';
 import { toTradeOrder } from '../../seed/orders/views';
 import { payWithProduct } from '../../seed/tickets/exchanged';
 import { createOrder } from '../../seed/tickets/orders';
+import { type BookedTicket, ticketsOf } from '../../seed/tickets/records';
 import { type Account, nextId, type World } from '../../world';
 import { passTime, placeOrder } from '../tickets/own-orders';
 import { findFlightProduct } from './flight-products';
+
+const isUnused = ({ status, ticketStatus }: BookedTicket) =>
+  status === 'BOOKED' || ticketStatus === 'OPEN FOR USE' || ticketStatus === 'CHECKED IN';
 
 type Reason = [chinese: string, english: string];
 
@@ -38,6 +42,12 @@ const TAKEN: Reason = [
 const DONE: Reason = [
   '该产品已兑换或已过兑换期，可在兑换详情中查看机票',
   'This has already been redeemed or has expired. If you have a ticket, you’ll find it in your order.',
+];
+/** Of a pass, for each passenger. */
+const MOST_UNUSED = 2;
+const HELD: Reason = [
+  `同一乘机人最多保留 ${MOST_UNUSED} 张未使用的客票，请先乘机或退票`,
+  `A passenger can hold ${MOST_UNUSED} unused tickets. Please fly or return one first`,
 ];
 const BOOKED: Reason = [
   '所选乘机人已兑换过该航班，请勿重复兑换',
@@ -133,18 +143,25 @@ function exchange(
   }
   const ticket = createOrder({ passengers, contact }, { sales: world.sales, nextId: () => nextId(world) });
   const { businessType } = variant.item;
-  const isTwice = exchangesOf(order.code, account.ticketOrders).some(
-    ({ order: earlier, state }) =>
-      state !== 'returned' &&
-      earlier.own.seats.some(({ key }) => ticket.own.seats.some(seat => seat.key === key)) &&
-      earlier.passengers.some(({ passengerInfo }) =>
+  const earlier = exchangesOf(order.code, account.ticketOrders).filter(({ state }) => state !== 'returned');
+  const isTwice = earlier.some(
+    ({ order: { own, passengers: flying } }) =>
+      own.seats.some(({ key }) => ticket.own.seats.some(seat => seat.key === key)) &&
+      flying.some(({ passengerInfo }) =>
         passengers.some(({ passengerId }) => String(passengerId) === String(passengerInfo.passengerId)),
       ),
   );
   if (isTwice) return answerWith('GO_BACK', BOOKED);
+  const unused = [ticket, ...earlier.map(each => each.order)].flatMap(ticketsOf).filter(isUnused);
+  const isOver = passengers.some(
+    ({ passengerId }) =>
+      unused.filter(each => String(each.passengerId) === String(passengerId)).length > MOST_UNUSED,
+  );
+  if (businessType === 'FLY_FREELY' && isOver) return answerWith('GO_BACK', HELD);
   payWithProduct(ticket, {
     code: order.code,
     productCode: businessType === 'LUCKY_BAG' ? businessType : undefined,
+    cabin: ruleOf(variant)?.cabins?.[0],
     fare: toTradeOrder(order, world).itemBusinessSubType === 'CJ' ? LOT.price : 0,
     told: totalPrice,
   });

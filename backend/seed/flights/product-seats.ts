@@ -5,6 +5,7 @@ import { findDepartures, findFare, isOnSale, type SalesBook, toLeg } from './jou
 import { addDays, type Departure, departOn, flightsBetween } from './network';
 
 /** Boxes and bags fly in a class of their own, which is cut out of the cheapest one. */
+export const OWN_CLASS = 'U';
 const isClass = (code: string): code is BookingClass => code in FAMILIES;
 const classOf = (cabin: string): BookingClass => (isClass(cabin) ? cabin : 'R');
 
@@ -30,7 +31,7 @@ export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): Flight
   for (let day = 0; day < MOST_DAYS && startDate && addDays(startDate, day) <= endDate; day++) {
     for (const flight of flights) {
       const departure = departOn(flight, startDate, day);
-      const seats = cabins.flatMap(code => {
+      const seats = (cabins.length ? cabins : [OWN_CLASS]).flatMap(code => {
         const { left = 0 } = fareFor(departure, code, sales) ?? {};
         return left >= count ? { code, quantity: left >= 10 ? 'A' : String(left) } : [];
       });
@@ -49,7 +50,7 @@ interface ProductQuery {
 
 /** The flight with the one fare that the product pays for. */
 export function toProductDetail(
-  { flightInfoKey, cabin = 'U', promoCodes = [] }: ProductQuery,
+  { flightInfoKey, cabin = OWN_CLASS, promoCodes = [] }: ProductQuery,
   sales: SalesBook,
 ): FlightJourney | undefined {
   const [departure] = findDepartures(flightInfoKey);

@@ -101,8 +101,8 @@ const STORIES: Record<number, Story> = {
 };
 
 const FLIGHTS: Story = [
-  '把目的地交给我们，把时间留给自己。购买后在“订单”里兑换机票，不满意可按规则退回。',
-  'Leave the planning to us. After you buy it, redeem it for a ticket under “My orders”, or get a refund under the product terms.',
+  '把目的地交给我们，把时间留给自己。购买后在“订单”里兑换机票，从未兑换的到期自动全额退款。',
+  'Leave the planning to us. After you buy it, redeem it for a ticket under “My orders”. If you never do, you get a full refund when it expires.',
   '电子凭证',
   'Electronic voucher',
   '线上',

@@ -1,3 +1,4 @@
+import { OWN_CLASS } from '../flights/product-seats';
 import { charge, type TicketOrder, ticketsOf } from './records';
 
 interface Product {
@@ -5,6 +6,8 @@ interface Product {
   code: string;
   /** Of a lucky bag: "LUCKY_BAG". */
   productCode?: string;
+  /** The booking class of its seats. */
+  cabin?: string;
   /** What a seat costs beside it. */
   fare?: number;
   /** The sum that the buyer was told. */
@@ -14,9 +17,12 @@ interface Product {
 /** A product was exchanged for the flights. Taxes are left to pay. */
 export function payWithProduct(
   order: TicketOrder,
-  { code, productCode, fare = 0, told }: Product,
+  { code, productCode, cabin = OWN_CLASS, fare = 0, told }: Product,
 ): TicketOrder {
-  for (const { salePrice } of ticketsOf(order)) if (salePrice) salePrice.price = fare;
+  for (const ticket of ticketsOf(order)) {
+    ticket.cabinCode = cabin;
+    if (ticket.salePrice) ticket.salePrice.price = fare;
+  }
   order.orderPayInfos = [];
   charge(order, { itemId: order.itemId }, told);
   Object.assign(order.itemInfo, {

@@ -278,7 +278,7 @@ export function createOrders(): TicketOrder[] {
           travellers: lin,
           minutesAgo: (21 + index) * DAY,
         }),
-        { code: PRODUCT_CODES[product] },
+        { code: PRODUCT_CODES[product], cabin: product === 'pass' ? 'M' : undefined },
       ),
     ),
   );

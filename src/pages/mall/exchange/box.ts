@@ -7,7 +7,7 @@ import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
 import { type ChosenFlight, departureOf, type Exchange, isCity, showProduct, waysBetween } from './exchange';
-import { legsOf, PRODUCT_CABIN } from './search-flights';
+import { fareCodesOf, legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 
@@ -80,7 +80,8 @@ export async function findFixedFlights({
   const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
   const find = async (org: string, dst: string, number?: string, day?: string) => {
     const leg = { ...{ org, dst, share, airline }, startDate: day, endDate: day, flightNo: `QZ${number}` };
-    const found = await quietly(() => queryBatchCabin([{ ...leg, cabins: [PRODUCT_CABIN], tripType: 'RT' }]));
+    const seats = { cabins: [PRODUCT_CABIN], promoCodes: fareCodesOf(info) };
+    const found = await quietly(() => queryBatchCabin([{ ...leg, ...seats, tripType: 'RT' }]));
     const { shoppingKey, flightInfos: [flight] = [] } = found ?? {};
     if (!flight) return;
     const { flightInfoKey } = flight;

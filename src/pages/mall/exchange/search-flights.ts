@@ -1,5 +1,5 @@
 import { queryBatchCabin } from '@/services/exchange';
-import type { BatchCabinLeg, ProductRule } from '@/services/types/exchange';
+import type { BatchCabinLeg, ExchangeInfo, ProductRule } from '@/services/types/exchange';
 import type { FlightDetailQuery } from '@/services/types/flight/search';
 import { type Exchange, landingOf } from './exchange';
 
@@ -11,6 +11,10 @@ export const PRODUCT_CABIN = 'U';
 /** The codes with which the flights of a pass or a new box are searched. */
 export const promoCodesOf = ({ useFareCode, fareCode = '' }: ProductRule = {}) =>
   useFareCode ? fareCode.split(',').filter(Boolean) : [];
+
+/** Those of a box or a bag. */
+export const fareCodesOf = ({ useFareCode, fareCode }: ExchangeInfo) =>
+  useFareCode && fareCode ? [fareCode] : undefined;
 
 /** How the flights of the next direction are searched, and then the fare of one. */
 export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQuery } {
@@ -38,7 +42,7 @@ export function searchOf(exchange: Exchange): { leg: Leg; detail: FlightDetailQu
       detail: promoCodes.length ? { promoCodes, cabin } : { blindBox: true, cabin },
     };
   }
-  const promoCodes = info.useFareCode && info.fareCode ? [info.fareCode] : undefined;
+  const promoCodes = fareCodesOf(info);
   const isDrawnByLot = info.itemBusinessSubType === 'CJ' && promoCodes;
   return {
     leg: {

@@ -71,9 +71,11 @@ function Flights({ exchange }: { exchange: Exchange }) {
 
   const cities = go ? info.returnInfo : info.onwardInfo;
   const values = { from: cities?.departCity.cityNameCn, to: cities?.arriveCity.cityNameCn };
-  // Boxes and bags are searched for everybody at once.
+  // Boxes and bags are searched for everybody at once, and not each rule names a booking class.
   const hasSeats = (flight: FlightJourney) =>
-    leg.count !== undefined || checkSeatEnough(leg.cabins.join(), flight, info.passengerList?.length ?? 0);
+    leg.count !== undefined ||
+    !leg.cabins.length ||
+    checkSeatEnough(leg.cabins.join(), flight, info.passengerList?.length ?? 0);
   const soldOut = (
     <NoFlights>
       <FormattedMessage

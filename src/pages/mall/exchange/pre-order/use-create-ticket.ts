@@ -10,7 +10,7 @@ import {
 import type { MemberPassenger } from '@/services/types/traveller';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
-import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS } from '../exchange';
+import { type ChosenFlight, EXCHANGE_SCREENS, type Exchange, isBox, PICKERS, showProduct } from '../exchange';
 import { useExchangeLog } from '../use-exchange-log';
 import { toLogged, toTicketOrder } from './request';
 
@@ -26,13 +26,15 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
   const { formatMessage } = useIntl();
   const log = useExchangeLog();
   const leave = useLeave();
-  const { kind, info, again } = exchange;
+  const { orderId, kind, info, again } = exchange;
 
   /** The flights that were chosen are gone, and a box that can't be exchanged now has nothing more to choose. */
   function goBack(screens: readonly RouteName[]) {
     leave(() => {
       NavigationService.dropFromStack(screens);
-      NavigationService.pop();
+      // Who has come by a link has nothing below.
+      if (NavigationService.canGoBack()) NavigationService.pop();
+      else showProduct(orderId);
     });
   }
 
