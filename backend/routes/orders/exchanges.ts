@@ -47,7 +47,7 @@ const DONE: Reason = [
 const MOST_UNUSED = 2;
 const HELD: Reason = [
   `同一乘机人最多保留 ${MOST_UNUSED} 张未使用的客票，请先乘机或退票`,
-  `A passenger can hold ${MOST_UNUSED} unused tickets. Please fly or return one first`,
+  `A passenger can hold ${MOST_UNUSED} unused tickets. Please use one first, or get a refund`,
 ];
 const BOOKED: Reason = [
   '所选乘机人已兑换过该航班，请勿重复兑换',
