@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 import type { Backend } from '../../answers';
+import { identityNumber } from '../../seed/flights/travellers';
+import { POINT_PASSWORD } from '../../seed/member';
 import { logIn } from '../../sessions';
 import { createWorld } from '../../world';
 
@@ -21,7 +23,12 @@ export function controlRoutes({ app, world }: Backend) {
     if (account) logIn(c, world, account);
     return ok(c, account?.user);
   });
-  /** The codes that were sent, the newest first. */
-  app.get('/stand-in/sms', c => ok(c, world.sms.toReversed()));
+  /** What the app asks for and people can't know: the last SMS code, and an identity card of nobody's yet. */
+  app.get('/stand-in/notes', c => {
+    const sms = world.sms.findLast(({ validUntil }) => validUntil > Date.now());
+    const certified = world.accounts.filter(({ member }) => member.memberVerifyDO).length;
+    const idNumber = identityNumber(new Date(1990, 0, 1), 100 + certified);
+    return ok(c, { smsCode: sms?.code, pointPassword: POINT_PASSWORD, idNumber });
+  });
   app.post('/stand-in/reset', c => ok(c, Object.assign(world, createWorld()).mood));
 }

@@ -18,6 +18,9 @@ export interface MemberAccount {
   certifiedAt?: number;
 }
 
+/** The six digits with which Lin and Zhou pay with points. */
+export const POINT_PASSWORD = '258036';
+
 const points = (reason: string, amount: number, daysAgo: number) =>
   movement(reason, amount, Date.now() - daysAgo * DAY);
 
@@ -59,7 +62,7 @@ export const member = {
       pointAccount: { pointTypeId: 1, availableAmt: 12_860 },
     },
     experience: 8_420,
-    pointPassword: digest('258036'),
+    pointPassword: digest(POINT_PASSWORD),
     pointRecords: [
       points('招募活动奖励', 500, 1),
       points('精选笔记奖励', 200, 30),
@@ -98,7 +101,7 @@ export const member = {
         jointMemberRecordList: [jointCard(141_001, id)],
       },
       experience: 63_200,
-      pointPassword: digest('258036'),
+      pointPassword: digest(POINT_PASSWORD),
       pointRecords: [
         points('邀请好友奖励', 500, 6),
         points('邀请好友奖励', 500, 19),
