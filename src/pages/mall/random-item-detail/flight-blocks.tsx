@@ -14,11 +14,13 @@ import { BarExpire } from '../item-detail/info-bars';
 import { useItemDetail } from '../item-detail/item-context';
 import { nameSku } from '../item-detail/item-data';
 import { SinglePromotionExtra } from '../item-detail/promotion-extra';
+import { SinglePromotion } from '../item-detail/single-promotion';
 
 /** What the page of a flight product says of it, from top to bottom, down to its description. */
 export const FlightBlocks = () => (
   <>
     <Images />
+    <SinglePromotion />
     <BaseInfo />
     <SinglePromotionExtra />
     <View style={styles.card}>
