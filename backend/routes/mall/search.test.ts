@@ -31,7 +31,12 @@ test.each<[string, object, (item: MallItem) => boolean]>([
     ({ id }) => [30005, 30109, 30102, 30105, 30204].includes(id),
   ],
   ['a colour in a size', { attributes: ['颜色:橄榄绿', '尺码:XL'] }, ({ id }) => id === 30204],
-  ['a campaign', { campaignId: 7101 }, item => item.offers.includes('pantry')],
+  [
+    'a campaign',
+    { campaignId: 7101 },
+    // The flash sale and the pre-sale among them are offers of their own.
+    ({ id, offers }) => offers.includes('pantry') && ![30003, 30311].includes(id),
+  ],
   ['goods from abroad', { commerceType: 'CROSS_BORDER_COMMERCE_BONDED' }, item => item.shop === 'overseas'],
   ['the same day', { shopType: 'O2O' }, item => ['flowers', 'orchard'].includes(item.shop)],
 ])('the search for %s finds that alone, each item on one page', async (_, filter, isMeant) => {

@@ -2,7 +2,7 @@ import type { Campaign, ItemSummary } from '@/services/types/item';
 import { bilingual } from '../flights/bilingual';
 import { COUPONS } from './coupons';
 import type { MallItem } from './items';
-import { campaignsFor, ordinaryCents, priceOf, promotionOf } from './pricing';
+import { campaignsFor, formerPriceOf, ordinaryCents, priceOf, promotionOf } from './pricing';
 import { SHOPS } from './shops';
 import { type Sold, stockOf } from './stock';
 import { tradeOf, variantsOf } from './variants';
@@ -24,11 +24,11 @@ const tagsOf = (item: MallItem): Campaign[] => [
 
 /** An item as lists show it: at the price at which it sells now, and with what is left of it. */
 export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSummary {
-  const { id, itemName, advertise, english, mainImage, originalPrc, pointPrc, businessType } = item;
+  const { id, itemName, advertise, english, mainImage, pointPrc, businessType } = item;
   const shop = SHOPS[item.shop];
   const variants = variantsOf(item).filter(({ isMade }) => isMade);
-  const [cheapest, ...dearer] = variants.sort((one, other) => ordinaryCents(one) - ordinaryCents(other));
-  const yuanOf = (variant = cheapest) => variant && priceOf(variant, {}, true).cents / 100;
+  const [cheapest] = variants.sort((one, other) => ordinaryCents(one) - ordinaryCents(other));
+  const price = cheapest && priceOf(cheapest, {}, true).cents / 100;
   const inStock = stockOf(sold, item);
   const promotion = promotionOf(item);
   const trade = tradeOf(item);
@@ -39,7 +39,8 @@ export function cardOf({ sold }: Pick<Shelves, 'sold'>, item: MallItem): ItemSum
       itemName,
       advertise,
       mainImage,
-      ...{ salePrc: yuanOf(), lowPrc: yuanOf(), highPrc: yuanOf(dearer.at(-1)), originalPrc, pointPrc },
+      ...{ salePrc: price, lowPrc: price, pointPrc },
+      originalPrc: cheapest && formerPriceOf(cheapest),
       defaultSkuId: cheapest?.id,
       businessTypeDict: businessType,
       ...{ shopId: shop.id, shopName: shop.name, shopType: shop.shopType },

@@ -8,6 +8,7 @@ import {
   type Buyer,
   campaignsFor,
   deliveryOf,
+  formerPriceOf,
   hasFee,
   isRunning,
   memberCents,
@@ -136,7 +137,7 @@ function factsOf(item: MallItem): ItemFacts {
 
 /** The page of an item, as everybody sees it. */
 export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
-  const { id, originalPrc, isFrozen, isItemDelete } = item;
+  const { id, isFrozen, isItemDelete } = item;
   const { reward, rewardType } = rewardOf(item);
   const series = SERIES.find(ids => ids.includes(id)) ?? [];
   const isPlain = id === 30902;
@@ -156,7 +157,7 @@ export function toStatic(item: MallItem, items: MallItem[]): StaticItem {
     shopSkuList: variantsOf(item).map(variant => ({
       ...describeSku(variant),
       salePrc: ordinaryCents(variant) / 100,
-      originalPrc: originalPrc && originalPrc + variant.more,
+      originalPrc: formerPriceOf(variant),
     })),
     recommendGroupTO: {
       recommendGroupDetailList: series.flatMap(other => {

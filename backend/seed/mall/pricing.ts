@@ -28,6 +28,8 @@ export interface UnitPrice {
 }
 
 export const ordinaryCents = ({ item, more }: Variant) => toCents(item.price + more);
+/** In yuan, if there was another. */
+export const formerPriceOf = ({ item: { originalPrc }, more }: Variant) => originalPrc && originalPrc + more;
 export const promotionCents = ({ item, more }: Variant) => toCents(item.promotionPrice + more);
 export const memberCents = ({ item, more }: Variant) =>
   item.memberPrc === undefined ? undefined : toCents(item.memberPrc + more);
@@ -192,8 +194,13 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
   };
 }
 
-export const campaignsFor = ({ offers }: MallItem): Campaign[] =>
-  offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
+/** What the item takes part in. A seckill and a pre-sale are offers of their own, and so is a price in points. */
+export function campaignsFor(item: MallItem): Campaign[] {
+  const running = promotionOf(item);
+  const isOffer = running && isRunning(running) && ['SECKILL', 'PRESELL'].includes(running.playType);
+  if (isOffer || item.pointPrc) return [];
+  return item.offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
+}
 
 /** How far these lines have got in a campaign, with the gifts that were chosen. */
 export function measure<Wanted extends Wish>(
