@@ -232,8 +232,7 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
   const shop = SHOPS[item.shop];
   const promotion = promotionOf(item);
   const unit = priceOf(variant, buyer, true);
-  const mayHave = item.most === undefined ? Number.POSITIVE_INFINITY : Math.max(0, item.most - bought);
-  const limit = (left: number) => (canReach(item, provinceId) ? Math.min(left, mayHave) : 0);
+  const thereOf = (left: number) => (canReach(item, provinceId) ? left : 0);
   const ordinary = ordinaryCents(variant) / 100;
   const member = memberCents(variant);
   const { id, image, attributes, priceType } = describeSku(variant);
@@ -244,8 +243,8 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
     salePrc: ordinary,
     cashPrc: item.pointPrc ? ordinary : undefined,
     memberPrc: member && member / 100,
-    purchaseLimit: limit(leftOf(sold, variant)),
-    campaignPurchaseLimit: promotion && limit(leftInPromotion(sold, variant)),
+    purchaseLimit: thereOf(leftOf(sold, variant)),
+    campaignPurchaseLimit: promotion && thereOf(leftInPromotion(sold, variant)),
     currentTime: Date.now(),
     hitPromotions: promotionsOf(variant),
     matchedBenefit:
@@ -255,7 +254,7 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
     taxRateFee: taxOn(item, unit.cents) / 100,
     purchaseAvailabilityTO: {
       limitPurchaseType: item.most ? 'QUANTITY' : 'NOT_LIMITED',
-      limitPurchaseValue: item.most && mayHave,
+      limitPurchaseValue: item.most && Math.max(0, item.most - bought),
       initPurchaseType: item.least ? 'QUANTITY' : 'NOT_LIMITED',
       initPurchaseValue: item.least,
     },

@@ -64,7 +64,7 @@ test.each<[keyof typeof SHOWCASE, object]>([
   ['presaleInFull', { settings: { preSellPayTypeDict: 'FULL_PAYMENT', deliveryDay: 15 } }],
   ['presaleSoon', { promotion: { playType: 'PRESELL' }, isSoon: true }],
   ['atLeast', { now: { purchaseAvailabilityTO: { initPurchaseType: 'QUANTITY', initPurchaseValue: 3 } } }],
-  ['atMost', { now: { purchaseLimit: 2, purchaseAvailabilityTO: { limitPurchaseValue: 2 } } }],
+  ['atMost', { now: { purchaseAvailabilityTO: { limitPurchaseValue: 2 } } }],
   ['soldOut', { now: { purchaseLimit: 0 } }],
   ['offShelf', { statusDict: 'OFF_SHELF', now: { purchaseLimit: 0 } }],
   ['frozen', { itemStatus: 'FROZEN' }],

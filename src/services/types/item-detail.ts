@@ -176,7 +176,7 @@ export interface SkuNow {
   /** What is paid in money beside the points. */
   cashPrc?: number;
   priceType?: ShopSku['priceType'];
-  /** How many this buyer can have. 0 when it is sold out. */
+  /** How many there are for this place of delivery. 0 when it is sold out. */
   purchaseLimit?: number;
   /** The same at the price of the promotion. */
   campaignPurchaseLimit?: number;
