@@ -40,6 +40,7 @@ const HARMLESS = new Set([
   'index',
   'inviteCode',
   'itemId',
+  'keyword',
   'levelId',
   'mchOrderNo',
   'memberId',
