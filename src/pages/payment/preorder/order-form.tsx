@@ -90,10 +90,6 @@ export function OrderForm({
     ask({ fulfillmentType, times: {} });
   }
   const otherAddress = useChoice(changeAddress);
-  useCanBuy(
-    render,
-    subject.people ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
-  );
   const otherMobile = useChoice(setPresaleMobile);
   const cards = useChoice((benefitParams: BenefitParam[]) => ask({ benefitParams }, 'card'));
   const selectCards = () =>
@@ -106,7 +102,7 @@ export function OrderForm({
       choice: cards,
     });
 
-  const { submit, isSending, passwordSheet } = useSubmitOrder({
+  const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
     ...{ subject, render, choices },
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
     isPriced: !renewing && !error,
@@ -114,6 +110,11 @@ export function OrderForm({
     onRefused: refresh,
     ...kind.submission,
   });
+  useCanBuy(
+    // Then only the orders say how things stand.
+    mayBeOrdered ? undefined : render,
+    subject.people ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
+  );
   const agreement =
     kind.agreement?.(isAgreed, setIsAgreed) ??
     (rules.length ? (

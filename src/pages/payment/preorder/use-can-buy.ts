@@ -14,7 +14,7 @@ interface Way {
 }
 
 /** Tells why an order can't be placed like this, and leads on: to another address, or to another try. */
-export function useCanBuy(render: PreOrderRender, way: Way | (() => void)) {
+export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => void)) {
   const leave = useLeave();
   const judge = useEffectEvent(({ buyCanBuyTO: { canBuy, reason, operation } = {} }: PreOrderRender) => {
     if (canBuy) return;
@@ -35,6 +35,6 @@ export function useCanBuy(render: PreOrderRender, way: Way | (() => void)) {
     });
   });
   useEffect(() => {
-    judge(render);
+    if (render) judge(render);
   }, [render]);
 }

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
+import { isInDoubt } from '@/services/request-error';
 import { postApiTradeOrderCreate, postApiTradeOrderUpdatePresale } from '@/services/trade';
 import type { CreateRequest, OrderCreateResult, PreOrderRender } from '@/services/types/trade/checkout';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
@@ -60,12 +62,14 @@ export function useSubmitOrder({
   const { visibleTO = {} } = render;
   const { certificateId, actualNeedPayPoints = 0 } = contractOf(render);
   const isBalance = !!subject.tradeContractId;
+  const [mayBeOrdered, setMayBeOrdered] = useState(false);
 
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
     const result = await sendOnce(() => create(order), inOrders('shop', flow)).catch(error => {
       // It may have been changed on another phone.
       onPasswordKnown(undefined);
+      setMayBeOrdered(isInDoubt(error));
       throw error;
     });
     if (!isBalance) report(toRecord(render, order, result));
@@ -78,7 +82,7 @@ export function useSubmitOrder({
 
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
-      okText: subject.people && translate('common.modal.backBtn', '返回'),
+      okText: translate('common.modal.backBtn', '返回'),
       cancelText: translate('common.modal.closeBtn', '关闭'),
       onCancel: onRefused,
       onClose: onRefused,
@@ -106,7 +110,7 @@ export function useSubmitOrder({
     if (usesPoints && !details.pointPassword) return password.ask();
     return send(toOrder(subject, render, choices, details));
   }
-  return { submit, isSending, passwordSheet: password.sheet };
+  return { submit, isSending, mayBeOrdered, passwordSheet: password.sheet };
 }
 
 export type OrderRecord = ReturnType<typeof toRecord>;
