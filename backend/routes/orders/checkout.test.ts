@@ -323,10 +323,13 @@ test('a gift card that was bought is good for who knows its code, once', async (
   const { tradeOrderLineList, displayStatus } = await detail(contract.tradeOrderIdList[0]);
   expect(displayStatus).toBe('PENDING_USE');
   const resourceCode = tradeOrderLineList?.[0]?.tradeOrderLineCoupon?.[0]?.couponCode;
-  expect(await ask('/api/promotion/user/card/exchange', { resourceCode })).toBe(true);
-  expect(await ask('/api/promotion/user/card/exchange', { resourceCode })).toBe('card.bound');
+  const bind = () => ask('/api/promotion/user/card/exchange', { resourceCode });
+  // Who got no answer asks again.
+  expect([await bind(), await bind()]).toEqual([true, true]);
   const { benefitInfo, renderTradeContractRspVO } = await render([line(3010201)], {
     benefitParams: [{ benefitType: 'SHOPPING_CARD', benefitId: world.giftCards.at(-1)?.id }],
   });
   expect([benefitInfo?.totalUsedCount, renderTradeContractRspVO?.needPayAmt]).toEqual([1, 0]);
+  await logIn(world.accounts[1]?.user.mobile);
+  expect(await bind()).toBe('card.bound');
 });

@@ -10,6 +10,8 @@ export function giftCardRoutes({ answerUser, world }: Backend) {
         '卡密错误，请核对后重试',
         'This code isn’t right. Please check it and try again.',
       );
+    // Who got no answer asks again.
+    if (card.ownerId === account.user.id) return true;
     if (card.ownerId)
       throw new Refusal(
         'card.bound',

@@ -69,14 +69,18 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
     );
 
   const [bind, isBinding] = useSubmit(async (exchange: () => Promise<unknown>) => {
-    await exchange();
-    Toast.success(
-      formatMessage({
-        id: 'trade.selectCard.bindSuccessfully',
-        defaultMessage: '绑定成功！礼品卡已发放到您的账户中',
-      }),
-    );
-    await price(chosen);
+    try {
+      await exchange();
+      Toast.success(
+        formatMessage({
+          id: 'trade.selectCard.bindSuccessfully',
+          defaultMessage: '绑定成功！礼品卡已发放到您的账户中',
+        }),
+      );
+    } finally {
+      // It may be bound though no answer came.
+      await price(chosen);
+    }
   });
   const askToBind = (exchange: () => Promise<unknown>) =>
     showConfirmDialog(
