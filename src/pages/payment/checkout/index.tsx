@@ -39,7 +39,7 @@ export default function Checkout() {
 function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
   const { refresh } = useCommonData();
   const payment = useMallPayment({ contractId, payUniqueKey: tradeId });
-  const { status, loading, paymentRecord, tradeContract } = payment;
+  const { status, loading, refusal, paymentRecord, tradeContract } = payment;
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS;
 
   useEffect(() => {
@@ -51,6 +51,7 @@ function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
   }, [isPaid, refresh]);
 
   if (loading) return <Loading toast visible />;
+  if (refusal) return <SeeOrders reason={refusal.message} />;
   const { updatedAt, tradeAmt, payChannel = '' } = paymentRecord ?? {};
   return (
     <PaymentOutcome

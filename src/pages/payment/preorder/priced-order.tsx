@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { RecordView } from '@/app/shell/record-view';
 import { getAddresses } from '@/components/address/address-book';
+import { SeeOrders } from '@/components/order/see-orders';
 import { ADDRESS_TYPE_OPTIONS } from '@/utils/constants/addresses';
 import { useRecord } from '@/utils/hooks/use-record';
 import type { Choices, Subject } from './choices';
@@ -23,7 +24,11 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   // Without the address book nobody knows whether there is an address.
   const record = book.loading ? { ...rendering, answer: undefined, loading: true } : rendering;
   return (
-    <RecordView record={record}>
+    <RecordView
+      record={record}
+      // What is ordered already has its place there.
+      lost={subject.tradeContractId ? reason => <SeeOrders reason={reason} /> : undefined}
+    >
       {shown => children({ ...shown, subject, rendering, book, addressType })}
     </RecordView>
   );
