@@ -50,7 +50,10 @@ export function PaymentOutcome({ status, paid, number, time, channel, next }: Pa
   const { picture, ...label } = LOOKS[status];
   const rows = [
     [formatMessage({ id: 'trade.payResult.tradeNumber', defaultMessage: '交易单号' }), number],
-    [formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }), time],
+    [
+      formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }),
+      status === SUCCESS ? time : undefined,
+    ],
     [formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' }), channel],
   ].filter(([, value]) => value);
   return (
