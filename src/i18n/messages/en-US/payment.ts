@@ -36,6 +36,7 @@ export default {
   'payment.rule.manual': '“Product guide”',
   'payment.rule.privacy': '“Privacy policy”',
   'payment.rule.purchase': '“Purchase agreement”',
+  'payment.price.deposit': 'Deposit paid',
   'payment.showGroup': 'View group',
   'payment.showOrders': 'View my orders',
   'payment.ticketNotice':

@@ -4,7 +4,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import type { PreOrderRender } from '@/services/types/trade/checkout';
 import { PriceDetailModal } from './price-detail-modal';
-import { contractOf, isDepositPresale } from './rendered';
+import { contractOf, firstLineOf, isDepositPresale } from './rendered';
 
 interface FooterSectionProps {
   preOrderData: PreOrderRender;
@@ -60,6 +60,7 @@ export function FooterSection({
       <PriceDetailModal
         visible={isOpen}
         onClose={() => setIsOpen(false)}
+        deposit={stage === 'balance' ? firstLineOf(preOrderData)?.preSaleInfoTO?.preSaleAmount : undefined}
         totalLabel={formatMessage(label)}
         preOrderData={preOrderData}
       />

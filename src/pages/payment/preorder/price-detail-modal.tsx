@@ -11,13 +11,21 @@ import { contractOf, firstLineOf } from './rendered';
 interface PriceDetailModalProps {
   visible: boolean;
   onClose: () => void;
+  /** What was paid for a pre-sale before its balance. */
+  deposit?: number;
   /** Of the last line. */
   totalLabel: string;
   preOrderData: PreOrderRender;
 }
 
 /** What the amount to pay is made of. */
-export function PriceDetailModal({ visible, onClose, totalLabel, preOrderData }: PriceDetailModalProps) {
+export function PriceDetailModal({
+  visible,
+  onClose,
+  deposit,
+  totalLabel,
+  preOrderData,
+}: PriceDetailModalProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const contract = contractOf(preOrderData);
   const { renderTradeOrderTOList: orders = [], needPayAmt, actualNeedPayPoints } = contract;
@@ -30,9 +38,12 @@ export function PriceDetailModal({ visible, onClose, totalLabel, preOrderData }:
   const facts: (string | undefined)[][] = [
     [
       formatMessage({ id: 'trade.cart.priceDetailModal.originalPriceLabel', defaultMessage: '商品总价' }),
-      contract.skuAmt || !points
-        ? formatPriceNumber({ price: contract.skuAmt ?? 0 })
-        : formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }),
+      [
+        contract.skuAmt || !points ? formatPriceNumber({ price: contract.skuAmt ?? 0 }) : [],
+        points ? formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }) : [],
+      ]
+        .flat()
+        .join(' + '),
     ],
     // With several shops each has a line of its own: the app adds nothing up.
     ...orders.flatMap(({ shopDiscountAmt, shopCouponDiscountAmt }) => [
@@ -79,6 +90,7 @@ export function PriceDetailModal({ visible, onClose, totalLabel, preOrderData }:
       formatMessage({ id: 'trade.preorder.table.cardLabel', defaultMessage: '礼品卡' }),
       preOrderData.priceInfo?.benefitDiscountFee,
     ),
+    ...some(formatMessage({ id: 'payment.price.deposit', defaultMessage: '已付订金' }), deposit),
   ];
 
   return (
