@@ -76,7 +76,12 @@ export function Bought({ line, order, source }: BoughtProps) {
         {showsPaid ? (
           <View style={styles.paid}>
             <FormattedMessage id="trade.order.actuallyPayment" defaultMessage="实付 " style={styles.note} />
-            <PaidPrice cash={needPaySkuAmt} points={pointUnitAmt} size={14} color={themes.$colorText} />
+            <PaidPrice
+              cash={needPaySkuAmt}
+              points={(pointUnitAmt ?? 0) * (line.tradeQty ?? 1)}
+              size={14}
+              color={themes.$colorText}
+            />
           </View>
         ) : null}
         <Delivered line={line} />
