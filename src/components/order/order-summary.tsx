@@ -28,7 +28,18 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
 }
 
 function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
-  const { tradeType, taxAmt: tax = 0, skuTotalCount: totalQuantity = 0 } = order;
+  const { tradeType, displayStatus, taxAmt: tax = 0, skuTotalCount: totalQuantity = 0 } = order;
+  // Nobody has paid it, and nobody has to any more.
+  if (!isPaid && (displayStatus === 'CLOSED' || displayStatus === 'CANCEL_ALL')) {
+    return (
+      <FormattedMessage
+        id="trade.order.closedOrderItemSummary"
+        defaultMessage="共{totalQuantity}件, 合计"
+        values={{ totalQuantity }}
+        hasColon
+      />
+    );
+  }
   const taxAmt = tradeType === TRADE_TYPE.cbe && round(tax, 2);
   if (taxAmt) {
     const values = { totalQuantity, taxAmt };

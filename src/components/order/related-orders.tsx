@@ -81,7 +81,13 @@ export function RelatedOrders({
             <Button size="large" capsule onPress={onClose} style={styles.button}>
               {texts.no}
             </Button>
-            <Button type="primary" size="large" capsule onPress={confirm} style={[styles.button, styles.yes]}>
+            <Button
+              type="primary"
+              size="large"
+              capsule
+              onPress={confirm}
+              style={[styles.button, purpose === 'cancel' && styles.cancel]}
+            >
               {texts.yes}
             </Button>
           </View>
@@ -163,5 +169,5 @@ const styles = createStyle({
   sum: { text: 'figure', color: '$primaryColorRed' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
-  yes: { borderColor: '$red', backgroundColor: '$red' },
+  cancel: { borderColor: '$red', backgroundColor: '$red' },
 });

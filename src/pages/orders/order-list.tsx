@@ -79,7 +79,7 @@ function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
         )
       }
       empty={<NoOrders />}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, styles.aboveButton]}
     />
   );
 }
@@ -94,4 +94,8 @@ function NoOrders() {
   );
 }
 
-const styles = createStyle({ content: { paddingHorizontal: 12, paddingTop: 8 } });
+const styles = createStyle({
+  content: { paddingHorizontal: 12, paddingTop: 8 },
+  // The last order can be moved out from below the button for after-sales.
+  aboveButton: { paddingBottom: 166 },
+});

@@ -8,7 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { PRODUCT_STATUS_OPTIONS, PRODUCT_TYPE_OPTIONS } from '@/utils/constants/ancillaries';
 import { SHOP_PRODUCT_TYPE_OPTIONS, statusMap } from '@/utils/constants/mall-orders';
 import { ORDER_FILTER_OPTIONS } from '@/utils/constants/ticket-orders';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { ALL_ORDERS, type OrderFilters, type OrderTab } from '../order-filters';
 
 type Field = keyof OrderFilters;
@@ -82,11 +82,19 @@ interface OrderFilterProps {
 export function OrderFilter(props: OrderFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const { tab, filters } = props;
+  const isUsed = Object.entries(filters).some(
+    ([field, value]) => value && value !== ALL_ORDERS[tab][field as Field],
+  );
   return (
     <>
       <PressArea onPress={() => setIsOpen(true)} style={styles.button}>
-        <Icon type="filter" size={16} color="#A1A1A1" />
-        <FormattedMessage id="order.filter.button" defaultMessage="筛选" style={styles.buttonText} />
+        <Icon type="filter" size={16} color={isUsed ? themes.$primaryColor : '#A1A1A1'} />
+        <FormattedMessage
+          id="order.filter.button"
+          defaultMessage="筛选"
+          style={[styles.buttonText, isUsed && styles.used]}
+        />
       </PressArea>
       <FilterDrawer visible={isOpen} onClose={close}>
         <Filters {...props} onClose={close} />
@@ -149,4 +157,5 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   buttonText: { text: 'quiet' },
+  used: { color: '$primaryColor' },
 });
