@@ -1,5 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { askPermission } from './ask-permission.android';
 
 /** Asks the user for the camera. */
-export const requestCameraPermission = async (): Promise<boolean> =>
-  (await PermissionsAndroid.request('android.permission.CAMERA')) === 'granted';
+export const requestCameraPermission = () => askPermission('camera');

@@ -5,9 +5,10 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import type { BarcodeType, CodeRead } from './scan-picture';
 import { openSettings } from './system';
 
-/** Whether the app may use the camera. Nothing while the user is being asked. */
+/** Whether the app may use the camera. The user is asked at once, over the page that says what for. */
 export function useCameraAccess() {
-  const [permission, ask, look] = useCameraPermissions({ request: true });
+  const [permission, ask, look] = useCameraPermissions();
+  useEffect(() => void ask(), [ask]);
   useEffect(() => {
     // Who comes back from the phone's settings may have allowed it there.
     const subscription = AppState.addEventListener('change', state => state === 'active' && look());

@@ -1,5 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { askPermission } from './ask-permission.android';
 
 /** Asks the user for the microphone. */
-export const requestMicrophonePermission = async (): Promise<boolean> =>
-  (await PermissionsAndroid.request('android.permission.RECORD_AUDIO')) === 'granted';
+export const requestMicrophonePermission = () => askPermission('microphone');

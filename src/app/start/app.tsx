@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useReducer, useState } from 'react';
 import { StatusBar } from 'react-native';
+import { explainPermissions } from '@/app/shell/permission-purpose';
 import { ErrorBoundary } from '@/platform/error-boundary';
 import { launchScreen } from '@/platform/launch-screen';
 import { Display } from '@/platform/screen-info';
@@ -44,6 +45,8 @@ export function App() {
       .catch(error => console.error('The app could not be put together', error))
       .then(composed => setTree(composed ?? <StartFailed onRetry={retry} />));
   }, [agreed, agree, attempt, host]);
+
+  useEffect(explainPermissions, []);
 
   useEffect(() => {
     if (tree) launchScreen.hide();

@@ -122,6 +122,8 @@ export default {
   'app.plus.text': 'More privileges, better prices',
   'app.plus.title': 'PLUS members',
   'app.points': '{count} points',
+  'app.permission.camera': 'The camera takes the pictures that you send, and scans codes',
+  'app.permission.microphone': 'With the microphone you can talk to customer service on web pages',
   'app.profile.certified': 'Verified',
   'app.profile.certifiedDate': 'd MMM yyyy',
   'app.profile.date': 'd MMM yyyy',

@@ -1,6 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: tests run as on Android
 import { PermissionsAndroid } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -53,11 +53,20 @@ it.each(['?tips=400-000-0000', '?tips=400-000-0000&tips=a'])(
 it.each([
   ['denied', 'Upgrade'],
   ['granted', 'ScanPage'],
-] as const)('with the camera %s the scan button leads to %s', async (answer, opened) => {
-  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
-  await renderApp();
-  await open('Upgrade');
-  expect(await screen.findByText('客服电话：400-855-0137')).toBeTruthy();
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: '扫一扫' })));
-  expect(current()).toBe(opened);
-});
+] as const)(
+  'people learn what the camera is for, and with it %s the scan button leads to %s',
+  async (answer, opened) => {
+    const purpose = '相机用于拍摄您要上传的照片，以及扫描二维码';
+    jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
+    jest.spyOn(PermissionsAndroid, 'request').mockImplementation(async () => {
+      await screen.findByText(purpose);
+      return answer;
+    });
+    await renderApp();
+    await open('Upgrade');
+    expect(await screen.findByText('客服电话：400-855-0137')).toBeTruthy();
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: '扫一扫' })));
+    await waitFor(() => expect(current()).toBe(opened));
+    await waitFor(() => expect(screen.queryByText(purpose)).toBeNull());
+  },
+);

@@ -1,0 +1,16 @@
+import { PermissionsAndroid } from 'react-native';
+import { emitAppEvent, PERMISSION_EVENT } from './events';
+
+const NAMES = { camera: 'android.permission.CAMERA', microphone: 'android.permission.RECORD_AUDIO' } as const;
+
+/** Has the phone ask the user, unless it knows the answer. */
+export async function askPermission(permission: keyof typeof NAMES): Promise<boolean> {
+  const name = NAMES[permission];
+  if (await PermissionsAndroid.check(name)) return true;
+  emitAppEvent(PERMISSION_EVENT, permission);
+  try {
+    return (await PermissionsAndroid.request(name)) === 'granted';
+  } finally {
+    emitAppEvent(PERMISSION_EVENT);
+  }
+}
