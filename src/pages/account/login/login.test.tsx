@@ -4,6 +4,7 @@ import { loginIntercept } from '@/app/shell/login-intercept';
 import './';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { analytics } from '@/platform/analytics';
 import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
@@ -121,6 +122,14 @@ test('a refused login keeps what was typed, and the button rests', async () => {
   await screen.findByText('短信验证码错误或已失效，请重新获取');
   expect(screen.getByRole('button', { name: '登录' })).toBeDisabled();
   expect(screen.getByDisplayValue('654321')).toBeTruthy();
+});
+
+test('a login counts though its answer is lost', async () => {
+  const world = await renderApp();
+  await open('Login');
+  watch('login-by-sms-code', { lost: true });
+  await logIn(world);
+  await expectScreen('Home');
 });
 
 test('a phone that does not tell who it is fails to log in', async () => {
