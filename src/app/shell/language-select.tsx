@@ -4,8 +4,8 @@ import { RadioRow } from '@/components/form/radio-row';
 import { useIntl } from '@/i18n/intl';
 import { chosenLanguage, getCurrentLocale, getLangPackage, saveLocale } from '@/i18n/language';
 import { Toast } from '@/kit/toast/toast';
-import { noteChange } from '@/services/may-change';
 import { createStyle } from '@/utils/theme';
+import { useCommonData } from './common-data/common-data';
 import { CommonModal } from './common-modal';
 import type { LocaleProps } from './languages';
 import { wendle } from './wendle';
@@ -14,8 +14,6 @@ import { wendle } from './wendle';
 export function changeLanguage(code: string) {
   return wendle.trigger<LocaleProps>('changeLanguage', async props => {
     await saveLocale(code);
-    // What the back end has told speaks the old one.
-    noteChange();
     return { ...props, ...(await getLangPackage(await getCurrentLocale(code))) };
   });
 }
@@ -24,7 +22,6 @@ const LANGUAGES = [
   { code: '', name: { id: 'user.userSetting.followSystem', defaultMessage: '跟随系统' } },
   { code: 'zh-CN', name: '简体中文' },
   { code: 'en-US', name: 'English' },
-  { code: 'zh-TW', name: '繁體中文' },
 ] as const;
 
 interface SelectProps {
@@ -35,6 +32,7 @@ interface SelectProps {
 /** The sheet in which the user chooses the app's language. */
 export function Select({ visible, onClose }: SelectProps) {
   const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
   const [pending, setPending] = useState('');
   useEffect(() => {
     if (visible) chosenLanguage().then(setPending);
@@ -50,13 +48,15 @@ export function Select({ visible, onClose }: SelectProps) {
       footerProps={{
         onPress() {
           onClose();
-          changeLanguage(pending).catch(() =>
-            Toast.info(
-              formatMessage({
-                id: 'app.request.unreadable',
-                defaultMessage: '服务暂时不可用，请稍后重试',
-              }),
-            ),
+          changeLanguage(pending).then(
+            () => refresh(['memberInfo', 'distributorInfo', 'searchCommonWords']),
+            () =>
+              Toast.info(
+                formatMessage({
+                  id: 'app.request.unreadable',
+                  defaultMessage: '服务暂时不可用，请稍后重试',
+                }),
+              ),
           );
         },
       }}
@@ -71,7 +71,7 @@ export function Select({ visible, onClose }: SelectProps) {
 }
 
 const styles = createStyle({
-  sheet: { height: 356 },
+  sheet: { height: 300 },
   row: { flex: 1, marginHorizontal: 16 },
   name: { text: 'body' },
 });

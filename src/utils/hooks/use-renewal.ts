@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useIntl } from '@/i18n/intl';
 import { useInFront, useReturn } from '@/platform/navigation';
 import { untilChange } from '@/services/may-change';
 import { onLogout } from '../logout';
@@ -63,6 +64,10 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
     };
   }, [renewOld, leaveUser]);
   useReturn(() => (isOnShow ? renew() : renewOld(false)));
+  // What was told in another language.
+  const { locale } = useIntl();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the language
+  useEffect(() => outdate, [locale]);
 
   return {
     asked() {
