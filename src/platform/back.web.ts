@@ -46,7 +46,7 @@ window.addEventListener('popstate', event => {
 /** Nothing can undo a move out of the app. So the page that it was opened on stands in the history twice. */
 function keepAppBelow() {
   const first = navigation?.currentEntry;
-  if (!first || !window.history.state || navigation.entries()[first.index - 1]?.sameDocument) return;
+  if (!first || navigation.entries()[first.index - 1]?.sameDocument) return;
   window.history.pushState(window.history.state, '');
   const second = navigation.currentEntry;
   navigation.addEventListener('currententrychange', ({ from }) => {

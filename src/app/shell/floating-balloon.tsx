@@ -3,7 +3,7 @@ import { Animated, PanResponder, type PanResponderGestureState, useWindowDimensi
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonImage } from '@/components/image/common-image';
 import { useIntl } from '@/i18n/intl';
-import { isWeb } from '@/platform/flags';
+import { isWeb } from '@/kit/platform';
 import { NavigationService } from '@/platform/navigation';
 import { createStyle } from '@/utils/theme';
 import { BALLOON_SIZE, dragged, released } from './balloon-position';
