@@ -109,7 +109,7 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
         isHideHome
       >
         <LoginHint />
-        {scope.shopId ? null : <CartTabs isSameDay={scope.businessType === SHOP_TYPE.o2o} />}
+        <CartTabs />
         <RecordView record={{ answer: content, loading: !content && !error, error, refresh: load }}>
           {shown => (
             <>
@@ -139,23 +139,23 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
 }
 
 /** What comes on the same day is bought by itself. */
-function CartTabs({ isSameDay }: { isSameDay: boolean }) {
+const CARTS = [
+  { businessType: SHOP_TYPE.b2c, name: { id: 'trade.cart.bbc_shop', defaultMessage: '商城' } },
+  { businessType: SHOP_TYPE.o2o, name: { id: 'trade.cart.o2o_send', defaultMessage: '当日达' } },
+] as const;
+
+const indexOf = ({ businessType }: CartScope) => (businessType === SHOP_TYPE.o2o ? 1 : 0);
+
+function CartTabs() {
   const { formatMessage } = useIntl();
-  const { screen } = useCart();
+  const { scope, screen } = useCart();
+  // That of one shop stands by itself.
+  if (scope.shopId) return null;
   return (
     <Tabs
       type="segmentation"
-      tabs={[
-        {
-          title: formatMessage({ id: 'trade.cart.bbc_shop', defaultMessage: '商城' }),
-          businessType: SHOP_TYPE.b2c,
-        },
-        {
-          title: formatMessage({ id: 'trade.cart.o2o_send', defaultMessage: '当日达' }),
-          businessType: SHOP_TYPE.o2o,
-        },
-      ]}
-      page={isSameDay ? 1 : 0}
+      tabs={CARTS.map(({ name, businessType }) => ({ title: formatMessage(name), businessType }))}
+      page={indexOf(scope)}
       onChange={(_, { businessType }) => NavigationService.navigate(screen, { businessType })}
       style={styles.tabs}
     />
@@ -180,18 +180,38 @@ function LoginHint() {
   );
 }
 
-const EmptyCart = () => (
-  <Empty
-    imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
-    emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
-    buttonText={
-      <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
-        <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
-      </Button>
-    }
-    style={styles.empty}
-  />
-);
+function EmptyCart() {
+  const { formatMessage } = useIntl();
+  const { cartCount, refresh } = useCommonData();
+  const { scope } = useCart();
+  useEffect(() => {
+    refresh(['cartCount']);
+  }, [refresh]);
+  const other = CARTS[1 - indexOf(scope)];
+  return (
+    <Empty
+      imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
+      emptyLabel={
+        // It counts both carts.
+        cartCount && other && !scope.shopId ? (
+          <FormattedMessage
+            id="trade.cart.inOther"
+            defaultMessage="您选的商品在“{cart}”中"
+            values={{ cart: formatMessage(other.name) }}
+          />
+        ) : (
+          <FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />
+        )
+      }
+      buttonText={
+        <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
+          <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
+        </Button>
+      }
+      style={styles.empty}
+    />
+  );
+}
 
 function Recommended() {
   const { url = '' } = usePageUrl();

@@ -145,7 +145,9 @@ function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: Pr
     <>
       {grouped.map(({ campaign, bought, given, giftSelectedQty }) => (
         <View key={campaign?.id} style={styles.group}>
-          {campaign ? <ActivityItem data={campaign} selectedQty={giftSelectedQty} /> : null}
+          {campaign ? (
+            <ActivityItem data={campaign} selectedQty={giftSelectedQty} shopType={order.shop?.shopType} />
+          ) : null}
           {bought.map(item)}
           {given.length ? (
             <View>
@@ -167,7 +169,14 @@ function Lines({ order, preOrderData }: { order: RenderedOrder; preOrderData: Pr
   );
 }
 
-function ActivityItem({ data, selectedQty }: { data: MatchedCampaign; selectedQty?: number }) {
+interface ActivityItemProps {
+  data: MatchedCampaign;
+  selectedQty?: number;
+  /** Of the shop: goods of the same day have a cart of their own. */
+  shopType?: string;
+}
+
+function ActivityItem({ data, selectedQty, shopType }: ActivityItemProps) {
   const { formatMessage } = useIntl();
   const { satisfied, display } = data;
   const { validGiftQuantity = 0, limitedQuantity = 0 } = display?.details ?? {};
@@ -179,7 +188,7 @@ function ActivityItem({ data, selectedQty }: { data: MatchedCampaign; selectedQt
           icon="back-to-cart"
           size={16}
           label={formatMessage({ id: 'payment.backToCart', defaultMessage: '返回购物车选择' })}
-          onPress={() => NavigationService.returnTo('Cart')}
+          onPress={() => NavigationService.returnTo('Cart', { businessType: shopType })}
         />
       ) : null}
     </View>
