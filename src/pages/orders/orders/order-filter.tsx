@@ -72,6 +72,9 @@ const FIELDS: Record<OrderTab, { choices: Choice[]; days: Days[] }> = {
   },
 };
 
+/** With these nothing is left out. */
+const ALL = ['ALL', 'ALL_ORDER'];
+
 interface OrderFilterProps {
   tab: OrderTab;
   filters: OrderFilters;
@@ -82,10 +85,7 @@ interface OrderFilterProps {
 export function OrderFilter(props: OrderFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const { tab, filters } = props;
-  const isUsed = Object.entries(filters).some(
-    ([field, value]) => value && value !== ALL_ORDERS[tab][field as Field],
-  );
+  const isUsed = Object.values(props.filters).some(value => value && !ALL.includes(value));
   return (
     <>
       <PressArea onPress={() => setIsOpen(true)} style={styles.button}>
