@@ -159,15 +159,17 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
   const availableReverseTypes = reverseTypesOf(order, line, status, place);
   const canCancel = availableReverseTypes.includes('SALE_CANCEL_BEFORE_SHIP');
   const open = availableReverseTypes.length ? openOf(order, line) : 0;
+  /** Of one piece, or one kilo. */
+  const price = Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100;
   return {
     id,
     tradeOrderLineCode: `${order.code}-${order.lines.indexOf(line) + 1}`,
     status: isMissing ? 'CANCEL_ALL' : status,
     businessType: source === 'NORMAL' ? kindOf(line, items) : source,
-    shopSku: variant && { ...describeSku(variant), salePrc: unit.cents / 100, shopId: shop.id },
+    shopSku: variant && { ...describeSku(variant), salePrc: price, shopId: shop.id },
     ...{ tradeQty: quantity, deliveredQty, shopType: shop.shopType },
     priceInfo: {
-      displayUnitAmt: Math.round(unit.cents / (variant?.item.kilos ?? 1)) / 100,
+      displayUnitAmt: price,
       needPaySkuAmt: toYuan(moneyOf(paid)),
       pointUnitAmt: unit.points,
     },
