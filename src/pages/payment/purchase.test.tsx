@@ -96,9 +96,10 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
   expect(world.giftCards.slice(0, 2).map(({ left }) => left)).toEqual([0, 0]);
 });
 
-it('pays with a gift card that was bound a moment ago, and with money only for the rest', async () => {
+it('pays with a gift card that was bound though no answer came, and with money only for the rest', async () => {
   const phone = holdPaymentApp();
   const world = await confirm(BAG);
+  watch('/card/exchange', { lost: true });
   await press(/^礼品卡/);
   await type('请输入卡密绑定礼品卡', ' KORVANA2026 ');
   await press('绑定');
