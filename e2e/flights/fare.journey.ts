@@ -62,7 +62,8 @@ export const journeys: Record<string, Journey> = {
     await page.waitForURL(/flight-seat-select|fillin-order/);
   },
 
-  "a fare that can't be booked says why": async ({ page, open }) => {
+  "a fare that can't be booked says why": async ({ page, world, open }) => {
+    Object.assign(world.accounts[0] ?? {}, { certifiedAt: Date.now() });
     await open('/flight-search', { loggedIn: true });
     await search(page, 2);
     await press(page, /QZ5103/);
