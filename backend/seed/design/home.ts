@@ -19,9 +19,13 @@ export const home: DesignedPage = {
           { title: say('机票预订', 'Book'), href: '/flight-search', src: themed('flight-search') },
           { title: say('值机选座', 'Check in'), href: '/check-seat-selection', src: themed('check-seat') },
           { title: say('航班动态', 'Status'), href: '/flight-status-search', src: themed('flight-status') },
-          { title: say('退票服务', 'Refunds'), href: '/ticket-refunds-home', src: themed('ticket-refund') },
           {
-            title: say('航变自助', 'Changes'),
+            title: say('机票退改', 'Change trip'),
+            href: '/ticket-refunds-home',
+            src: themed('ticket-refund'),
+          },
+          {
+            title: say('航变自助', 'Delays'),
             href: `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
             src: themed('buzhengchang'),
           },

@@ -19,13 +19,8 @@ const servicesOf = (origin: string): Record<string, Row[]> => ({
     ['违禁品须知', 'Restricted items', 'forbidden', '/forbidden-band'],
   ],
   STROKE_VARIATION: [
-    ['退票', 'Refunds', 'refund', '/ticket-refunds-home'],
-    [
-      '航变自助',
-      'Disruptions',
-      'change',
-      `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`,
-    ],
+    ['机票退改', 'Refunds and changes', 'refund', '/ticket-refunds-home'],
+    ['航变自助', 'Delays', 'change', `login:${origin}/h5/selfService/irregularflight/toGetTicketPage.html`],
     ['客票验真', 'Verify a ticket', 'verified', '/ticket-verify'],
   ],
   ARRIVE: [
