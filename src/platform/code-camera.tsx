@@ -1,7 +1,8 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { onAppReturn } from './app-return';
 import type { BarcodeType, CodeRead } from './scan-picture';
 import { openSettings } from './system';
 
@@ -9,11 +10,8 @@ import { openSettings } from './system';
 export function useCameraAccess() {
   const [permission, ask, look] = useCameraPermissions();
   useEffect(() => void ask(), [ask]);
-  useEffect(() => {
-    // Who comes back from the phone's settings may have allowed it there.
-    const subscription = AppState.addEventListener('change', state => state === 'active' && look());
-    return () => subscription.remove();
-  }, [look]);
+  // Who comes back from the phone's settings may have allowed it there.
+  useEffect(() => onAppReturn(look), [look]);
   return {
     isAllowed: permission?.granted,
     /** After a second refusal the phone asks no more, and only its settings help. */

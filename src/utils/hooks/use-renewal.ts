@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
+import { onAppReturn } from '@/platform/app-return';
 import { useInFront, useReturn } from '@/platform/navigation';
 import { untilChange } from '@/services/may-change';
 import { onLogout } from '../logout';
@@ -19,8 +20,8 @@ export function renewShown({ isPulled = false } = {}) {
 /** What `useRecord` and `usePagination` have in common. */
 export interface RenewalOptions {
   /**
-   * Whether each return to the screen asks again. By default one does after a request that may have changed
-   * something. True is for what changes without the user, false for what comes differently each time.
+   * Whether each return to the screen asks again, and each to the app. By default a return does after a request that
+   * may have changed something. True is for what changes without the user, false for what comes differently each time.
    */
   isOnShow?: boolean;
   /**
@@ -51,18 +52,21 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   const renewOld = usePersistFn((isPulled: boolean) => {
     if (isInFront() && (isPulled || !isFresh.current())) renew();
   });
+  const renewLive = usePersistFn(() => {
+    if (isOnShow && isInFront()) renew();
+  });
   const leaveUser = usePersistFn(() => {
     outdate();
     forget();
   });
   useEffect(() => {
     shown.add(renewOld);
-    const stop = onLogout(leaveUser);
+    const stops = [onLogout(leaveUser), onAppReturn(renewLive)];
     return () => {
       shown.delete(renewOld);
-      stop();
+      for (const stop of stops) stop();
     };
-  }, [renewOld, leaveUser]);
+  }, [renewOld, renewLive, leaveUser]);
   useReturn(() => (isOnShow ? renew() : renewOld(false)));
   // What was told in another language.
   const { locale } = useIntl();

@@ -92,7 +92,12 @@ async function getTrips({ pageNo = 1, pageSize = 10, couponStatus }: TripQuery) 
 }
 
 function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) {
-  const trips = usePagination({ getData: getTrips, initArgs: { couponStatus: type }, showsLast: true });
+  const trips = usePagination({
+    getData: getTrips,
+    initArgs: { couponStatus: type },
+    isOnShow: true,
+    showsLast: true,
+  });
   return (
     <PagedList
       pages={trips}

@@ -23,7 +23,11 @@ export default function FlightStatusDetail() {
   const { formatMessage } = useIntl();
   const { flyDate, flight } = useRouteParams(params);
   const { flightNo } = flight ?? {};
-  const external = useRecord(fetchFlightStatusThird, flightNo && flyDate ? { flightNo, flyDate } : undefined);
+  const external = useRecord(
+    fetchFlightStatusThird,
+    flightNo && flyDate ? { flightNo, flyDate } : undefined,
+    { isOnShow: true },
+  );
   const [theirs] = external.answer?.resultData ?? [];
   return (
     <PageContainer

@@ -33,7 +33,7 @@ export default function TripDetail() {
 
 function Trip({ trip }: { trip: TripRecord }) {
   const { ticketNo, travellerName, flightNo } = trip;
-  const tickets = useRecord(getTripList, {
+  const query = {
     reqData: {
       // Lists send the number with a digit more.
       ticketNo: ticketNo.includes('-') ? ticketNo : ticketNo.slice(0, -1),
@@ -42,7 +42,8 @@ function Trip({ trip }: { trip: TripRecord }) {
     },
     pageNo: 1,
     pageSize: 10,
-  });
+  };
+  const tickets = useRecord(getTripList, query, { isOnShow: true });
   const facts = toTicketFacts(tickets.answer?.data[0] ?? {}, flightNo);
   const pending = tickets.answer ? null : (
     <RecordView record={tickets} inline>
