@@ -17,6 +17,9 @@ import { tripsRoutes } from './routes/trips';
 import type { Announce } from './verification';
 import { createWorld, type World } from './world';
 
+// The airline's clocks show China's time, wherever this runs.
+process.env.TZ = 'Asia/Shanghai';
+
 /** The addresses that the back end answers. All others are screens of the app. */
 export const isBackendAddress = (address: string) =>
   /^\/(api|zjdf|stand-in|_themes|images|pictures|pages|olchat|h5)\//.test(address);
@@ -43,7 +46,9 @@ export function createBackend(world: World = createWorld(), announce: Announce =
       );
     }
     passTime(world);
-    return next();
+    await next();
+    // The server would write the machine's.
+    c.header('Date', new Date().toUTCString());
   });
 
   const backend: Backend = { ...createAnswers(app, world), app, world, announce };

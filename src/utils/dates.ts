@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
+import { chinaDate, momentOf, now } from './china-time';
 import { DAY, HOUR, MINUTE, SECOND } from './constants/durations';
 import { FORMAT } from './constants/formats';
 
@@ -7,7 +8,7 @@ const WEEK = 7 * DAY;
 const MONTH = 30 * DAY;
 
 /**
- * A moment in local time. Only a mode other than "time" and "day" (callers pass "custom" or null) reads the
+ * A moment as China's clock shows it. Only a mode other than "time" and "day" (callers pass "custom" or null) reads the
  * pattern. What is no moment gives the empty text.
  */
 export function formatDate(
@@ -16,7 +17,7 @@ export function formatDate(
   pattern?: string | null,
 ) {
   const text = String(value ?? '').trim();
-  const date = new Date(text ? Number(text) : Number.NaN);
+  const date = chinaDate(text ? Number(text) : Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
   if (mode === 'day') return format(date, FORMAT.dDate);
   return format(date, (mode !== 'time' && pattern) || FORMAT.dTime);
@@ -24,7 +25,7 @@ export function formatDate(
 
 /** How long ago something happened; after three months its date. */
 export function getTimeInfo(timestamp: number): string {
-  const age = Date.now() - timestamp;
+  const age = now() - timestamp;
   const count = (unit: number) => ({ count: Math.floor(age / unit) });
   if (age < HOUR) return translate('app.time.now', '刚刚');
   if (age < DAY) return translate('app.time.hours', '{count}小时前', count(HOUR));
@@ -36,7 +37,7 @@ export function getTimeInfo(timestamp: number): string {
 
 /** The time that is left until the target, nothing once it has passed. */
 export function calculateTimeDiff(target: number | string) {
-  const left = Math.max(0, new Date(target).getTime() - Date.now());
+  const left = Math.max(0, momentOf(target) - now());
   return {
     days: Math.floor(left / DAY),
     hours: Math.floor((left % DAY) / HOUR),
@@ -53,9 +54,6 @@ export function convertMinutesToDHM(minutes: number): string {
     .join('');
 }
 
-/** The moment of a text like "20261021073000", in local time. A number is one already. */
-export function getTimestamp(value: number | string): number {
-  if (typeof value === 'number') return value;
-  const part = (from: number, to: number) => Number(value.slice(from, to));
-  return new Date(part(0, 4), part(4, 6) - 1, part(6, 8), part(8, 10), part(10, 12), part(12, 14)).getTime();
-}
+/** The moment of a text like "20261021073000", on China's clock. A number is one already. */
+export const getTimestamp = (value: number | string) =>
+  momentOf(String(value).replace(/^(....)(..)(..)(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6'));

@@ -1,7 +1,7 @@
-import { format } from 'date-fns/format';
 import { translate } from '@/i18n/intl';
 import type { BookingPassenger } from '@/services/types/flight/booking';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { chinaDay } from './china-time';
 import type { CodeTable } from './constants/code-table';
 
 type Text = string | null | undefined;
@@ -22,7 +22,7 @@ export const documentNumber = (typed: string) => typed.replace(/\s/g, '').toUppe
 
 /** Whole years of the holder of a resident identity number; the birthday completes one. */
 export function getAgeFromIdCard(number: string): number {
-  const today = Number(format(new Date(), 'yyyyMMdd'));
+  const today = Number(chinaDay().replaceAll('-', ''));
   return Math.floor((today - Number(number.slice(6, 14))) / 10000);
 }
 

@@ -1,10 +1,11 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
+import { chinaDay } from './china-time';
 
 /** Whole years on a day, today when absent. Born on 29 February, people grow older on 1 March. */
-export function getAge(birthday: string, day?: string) {
+export function getAge(birthday: string, day = chinaDay()) {
   const born = parseISO(birthday);
-  const reference = day ? parseISO(day) : new Date();
+  const reference = parseISO(day);
   const years = reference.getFullYear() - born.getFullYear();
   const months = reference.getMonth() - born.getMonth();
   const isBeforeBirthday = months < 0 || (months === 0 && reference.getDate() < born.getDate());

@@ -7,6 +7,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
 import { getMessage, initRequestConfig, type RequestConfig, type RequestResponse } from '@/services/request';
 import { REQUEST_FAILED, REQUEST_UNAUTHORIZED, RequestError } from '@/services/request-error';
+import { correctClock } from '@/utils/china-time';
 import { setCookiesNative } from '@/utils/cookies';
 import { SessionManage } from '@/utils/tracking/session';
 import { formatUrl } from '@/utils/url';
@@ -55,8 +56,10 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
   const isOwnHost = ({ url }: RequestResponse) => formatUrl(url).hostname === env.host;
 
   return {
-    onReceive(body, response, { ignoreJudgeSuccess }) {
+    onReceive(body, response, { ignoreJudgeSuccess, method = 'GET' }) {
       SessionManage.updateSessionId();
+      // What is merely read may come out of a cache, with an old date.
+      if (method !== 'GET' && isOwnHost(response)) correctClock(response.headers.get('date'));
       if (response.status < 200 || response.status >= 300)
         throw failureOf(body, response, translate('app.request.refused', '服务暂时不可用，请稍后重试'));
       const cookies = response.headers.get('set-cookie');

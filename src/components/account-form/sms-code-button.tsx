@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
+import { now } from '@/utils/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
@@ -29,7 +30,7 @@ export function SmsCodeButton({ onSendSms, style, textStyle, ref }: SmsCodeButto
   const { leftTime } = useCountDown({ until });
 
   function sendSuccess() {
-    setUntil(Date.now() + (SECONDS_BETWEEN + 1) * 1000);
+    setUntil(now() + (SECONDS_BETWEEN + 1) * 1000);
     Toast.info(formatMessage({ id: 'common.sms.sendSuccess', defaultMessage: '验证码发送成功' }), 2);
   }
   useImperativeHandle(ref, () => ({ sendSuccess }));

@@ -1,4 +1,5 @@
 import type { Coupon, CouponUseCondition, MemberCouponStatus } from '@/services/types/coupon';
+import { now } from '@/utils/china-time';
 import { readJson } from '@/utils/read-json';
 import type { TicketLook } from './coupon-ticket';
 
@@ -11,7 +12,7 @@ const LOOKS: Record<MemberCouponStatus, TicketLook> = {
   INVALID: 'over',
 };
 
-export const isExpired = ({ endTime }: Coupon) => !!endTime && Date.now() > endTime;
+export const isExpired = ({ endTime }: Coupon) => !!endTime && now() > endTime;
 
 export const lookOf = (coupon: Coupon) =>
   isExpired(coupon) ? 'over' : LOOKS[coupon.couponStatus ?? 'NOTUSE'];
@@ -24,7 +25,7 @@ export function stateOf(coupon: Coupon): CouponState {
   if (!status) return 'offered';
   if (status === 'INVALID') return 'invalid';
   if (status === 'USE' || status === 'FREEZE') return 'used';
-  if (!startTime || Date.now() < startTime) return 'later';
+  if (!startTime || now() < startTime) return 'later';
   return isExpired(coupon) ? 'invalid' : 'open';
 }
 

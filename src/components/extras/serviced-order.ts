@@ -1,6 +1,6 @@
 import type { AnclOffer, AnclProduct, ServicedOrder } from '@/services/types/flight/ancillaries';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
-import { momentOf } from '../flight/flight-dates';
+import { momentOf } from '@/utils/china-time';
 
 /** What a screen that sells extras gets from the one before. */
 export interface Served {
@@ -26,7 +26,7 @@ function findTurn(flights: TripFlight[]) {
   if (!isRoundTrip || flights.length < 2) return flights.length;
   const stays = flights.slice(1).map(({ departDate = '', departTime = '' }, index) => {
     const { arrivalDate = '', arrivalTime = '' } = flights[index] ?? {};
-    return momentOf(departDate, departTime) - momentOf(arrivalDate, arrivalTime);
+    return momentOf(`${departDate} ${departTime}`) - momentOf(`${arrivalDate} ${arrivalTime}`);
   });
   return stays.indexOf(Math.max(...stays)) + 1 || 1;
 }

@@ -4,6 +4,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { chinaDate, chinaDay, momentOf } from '@/utils/china-time';
 import { HOUR } from '@/utils/constants/durations';
 import { DAY_NAMES } from '@/utils/constants/flight';
 import { FORMAT } from '@/utils/constants/formats';
@@ -11,13 +12,11 @@ import { FORMAT } from '@/utils/constants/formats';
 /** Days before and after the one that a date strip is about. */
 const AROUND = 7;
 
-export const momentOf = (date: string, time: string) => parseISO(`${date}T${time}`).getTime();
-
 /** Whether the next flight leaves less than two hours after the previous journey has landed. */
 export function checkBackFlight(previous: FlightJourney, next: FlightJourney): boolean {
   const last = previous.moreFlights?.at(-1) ?? previous;
-  const landing = momentOf(last.arrivalDate, last.arrivalTime);
-  return momentOf(next.departDate, next.departTime) - landing < 2 * HOUR;
+  const landing = momentOf(`${last.arrivalDate} ${last.arrivalTime}`);
+  return momentOf(`${next.departDate} ${next.departTime}`) - landing < 2 * HOUR;
 }
 
 /** Whether a flight has seats for so many in the first of the booking classes ("Y,B"). */
@@ -31,10 +30,14 @@ export function checkSeatEnough(
   return /^[a-z]$/i.test(quantity) || (/^\d+$/.test(quantity) && Number(quantity) >= count);
 }
 
+/** The first day on which people may still fly: where they are it may be another than in China. */
+export const firstDay = () => [chinaDay(), format(new Date(), FORMAT.dDate)].sort()[0] ?? '';
+
 /** The days of a date strip: those around the date, and none of the past. */
 export function getSearchFlightDate(date: string): string[] {
-  const ahead = differenceInCalendarDays(parseISO(date), new Date());
-  const first = addDays(new Date(), Math.max(0, ahead - AROUND));
+  const earliest = parseISO(firstDay());
+  const ahead = differenceInCalendarDays(parseISO(date), earliest);
+  const first = addDays(earliest, Math.max(0, ahead - AROUND));
   return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
 }
 
@@ -44,7 +47,7 @@ export function getWeekDate(date: string): string {
 }
 
 export function getTodayOtherDate(date: string): string {
-  const ahead = differenceInCalendarDays(parseISO(date), new Date());
+  const ahead = differenceInCalendarDays(parseISO(date), chinaDate());
   if (ahead === 0) return translate('flights.day.today', '今天');
   if (ahead === 1) return translate('flights.day.tomorrow', '明天');
   if (ahead === 2) return translate('flights.day.afterTomorrow', '后天');

@@ -1,5 +1,4 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -41,12 +40,12 @@ export const lastLegOf = <Flight extends { moreFlights?: Flight[] }>(journey: Fl
 const isDate = (text?: string) => !!text && isValid(parseISO(text));
 
 /** "08:05", out of a date and time too. */
-export const clockOf = (time: string) => (isDate(time) ? format(parseISO(time), 'HH:mm') : time);
+export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) : time);
 
 /** "03-07 周六" from a date, or from a time that holds one. */
 export function dayLabelOf(date: string | undefined, time: string): string {
   const day = [date, time].find(isDate);
-  return day ? `${format(parseISO(day), 'MM-dd')} ${getWeekDate(day)}` : '';
+  return day ? `${day.slice(5, 10)} ${getWeekDate(day)}` : '';
 }
 
 /** How many calendar days after its departure a journey lands. */

@@ -4,11 +4,13 @@ import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
+import { chinaDay } from '@/utils/china-time';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { createStyle } from '@/utils/theme';
 import { Calendar } from './calendar/calendar';
-import { canChoose, type DayRange, inOrder, toDay, today } from './calendar/days';
+import { canChoose, type DayRange, inOrder, toDay } from './calendar/days';
 import { fullDateText } from './date-texts';
+import { firstDay } from './flight-dates';
 import { PelsaCommonModal } from './pelsa-common-modal';
 
 /** A text is "yyyy-MM-dd". */
@@ -17,7 +19,7 @@ type DateValue = Date | string;
 interface CalendarOptions {
   priceCalendars?: PriceCalendarDay[];
   hidePrice?: boolean;
-  /** Today when absent. */
+  /** The first on which people may still fly when absent. */
   minDate?: DateValue;
   maxDate?: DateValue;
   /** When there are any, no other day can be chosen. */
@@ -71,7 +73,7 @@ export function PopupDate({ visible = false, title, ...choice }: PopupDateProps)
   );
 }
 
-function openedWith(value: RangeChoice['value'] = new Date()): DayRange {
+function openedWith(value: RangeChoice['value'] = chinaDay()): DayRange {
   if (typeof value === 'object' && 'start' in value) {
     const start = toDay(value.start);
     return value.end ? inOrder(start, toDay(value.end)) : { start };
@@ -81,7 +83,7 @@ function openedWith(value: RangeChoice['value'] = new Date()): DayRange {
 
 function PelsaCalendar(choice: ChoiceProps) {
   const { value, priceCalendars = [], hidePrice = false, allowDates = [], onClose } = choice;
-  const { minDate = today(), maxDate = '2099-12-31', circleStart } = choice;
+  const { minDate = firstDay(), maxDate = '2099-12-31', circleStart } = choice;
   const isMultiSelect = choice.isMultiSelect !== false;
   const { formatMessage } = useIntl();
   const [current, setCurrent] = useState(() => openedWith(value));

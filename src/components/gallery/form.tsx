@@ -1,10 +1,11 @@
+import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Section, useSay } from '@/kit/gallery/parts';
 import { Picker } from '@/kit/picker/picker';
 import { Radio } from '@/kit/radio/radio';
-import { formatDate } from '@/utils/dates';
+import { FORMAT } from '@/utils/constants/formats';
 import { useForm } from '../form/use-form';
 
 export const title = 'Form of a screen';
@@ -65,7 +66,7 @@ function Traveller({ name, labelWidth }: { name: string; labelWidth?: number }) 
           name="birthday"
           label={say('出生日期', 'Date of birth')}
           placeholder={say('请选择', 'Please select')}
-          show={birthday => formatDate(birthday.getTime(), 'day')}
+          show={birthday => format(birthday, FORMAT.dDate)}
         >
           {(row, { value, onChange }) => (
             <DatePicker mode="date" maxDate={new Date()} value={value} onConfirm={onChange}>

@@ -1,5 +1,6 @@
 import { postApiTradeOrderDetail, postApiTradeOrderPage } from '@/services/trade';
 import type { OfOrder, TradeOrder, TradeOrderQuery } from '@/services/types/trade/orders';
+import { now } from '@/utils/china-time';
 
 export interface MallOrder extends TradeOrder {
   /** By when it has to be paid. */
@@ -9,7 +10,7 @@ export interface MallOrder extends TradeOrder {
 /** The time that is left counts from the answer on, not from when a row happens to be drawn. */
 const toMallOrder = (order: TradeOrder): MallOrder => ({
   ...order,
-  payBefore: order.payDeadlineMillis ? Date.now() + order.payDeadlineMillis : undefined,
+  payBefore: order.payDeadlineMillis ? now() + order.payDeadlineMillis : undefined,
 });
 
 export async function getMallOrders(query: TradeOrderQuery) {

@@ -1,9 +1,9 @@
-import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Fact } from '@/components/page/section';
 import { FormattedMessage, translate } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
+import { momentOf } from '@/utils/china-time';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { CAMPAIGN_SUB_TYPE } from '@/utils/constants/promotions';
 import { formatDate } from '@/utils/dates';
@@ -77,7 +77,6 @@ const Remind = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const moment = (date: number | string) => format(date, 'yyyy-MM-dd HH:mm:ss');
 const times = (count?: number) =>
   count === -1 ? translate('orders.exchange.unlimited', '无限次') : String(count ?? '');
 
@@ -111,7 +110,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
               : translate('orders.exchange.from', '兑换开始时间')
           }
         >
-          {moment(confirmBeginDate)}
+          {formatDate(momentOf(confirmBeginDate))}
         </Fact>
       ) : null}
       {confirmEndDate ? (
@@ -123,7 +122,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
               : translate('orders.exchange.until', '兑换结束时间')
           }
         >
-          {moment(confirmEndDate)}
+          {formatDate(momentOf(confirmEndDate))}
         </Fact>
       ) : null}
       {isCounted ? (

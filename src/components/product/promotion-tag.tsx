@@ -1,6 +1,7 @@
 import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, type MessageDescriptor } from '@/i18n/intl';
 import type { ItemSummary } from '@/services/types/item';
+import { now } from '@/utils/china-time';
 import { createStyle, themes } from '@/utils/theme';
 
 const PROMOTIONS: Record<string, { text: MessageDescriptor; start: string; end: string } | undefined> = {
@@ -34,8 +35,7 @@ const GROUP_OF: MessageDescriptor = {
 export function PromotionTag({ item }: { item: ItemSummary }) {
   const { playType = '', playTags, campaignStartAt = 0, campaignEndAt = 0 } = item;
   const promotion = PROMOTIONS[playType];
-  const now = Date.now();
-  if (!promotion || now < campaignStartAt || now >= campaignEndAt) return null;
+  if (!promotion || now() < campaignStartAt || now() >= campaignEndAt) return null;
   const text = playType === 'GROUP_PURCHASING' && playTags ? GROUP_OF : promotion.text;
   return (
     <Wrapper start={promotion.start} end={promotion.end} style={styles.strip}>

@@ -1,13 +1,12 @@
 import type { AnclProductStatus } from '@/services/types/flight/orders';
+import { momentOf } from '@/utils/china-time';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { toMoment } from './order-card';
 
 const TIME_TO_PAY = 30 * 60_000;
 
 /** By when extras have to be paid that were ordered at `createTime`. */
 export function payBeforeOf(createTime?: string) {
-  const orderedAt = toMoment(createTime);
-  return orderedAt && orderedAt + TIME_TO_PAY;
+  return momentOf(createTime) + TIME_TO_PAY;
 }
 
 /** Where a part was given back the order says so, else its first extra speaks for all. */

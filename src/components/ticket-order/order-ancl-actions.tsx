@@ -1,5 +1,4 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { parseISO } from 'date-fns/parseISO';
 import { type OrderButton, OrderButtons } from '@/components/order/order-buttons';
 import { useOrderChange } from '@/components/order/use-order-change';
 import { useTimeToPay } from '@/components/order/use-time-to-pay';
@@ -8,6 +7,7 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { cancelAnclOrder } from '@/services/flight/orders';
 import type { AnclOrder, AnclOrderLine, AnclProductStatus } from '@/services/types/flight/orders';
+import { momentOf, now } from '@/utils/china-time';
 import { HOURS_BEFORE, isUpgrade, payBeforeOf } from './extras-order';
 import { useAnclRefundModal } from './use-ancl-refund-modal';
 
@@ -67,5 +67,5 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
 function isRefundable({ productType = '', journey }: AnclOrderLine = {}) {
   const hours = HOURS_BEFORE[productType];
   if (hours === undefined) return !isUpgrade(productType);
-  return differenceInHours(parseISO(journey?.departureTime ?? ''), Date.now()) >= hours;
+  return differenceInHours(momentOf(journey?.departureTime), now()) >= hours;
 }

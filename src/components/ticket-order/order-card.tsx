@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { OrderHead, PayTip } from '@/components/order/order-head';
@@ -92,9 +91,6 @@ export function FlightLines({
 export const OrderPrice = ({ price }: { price?: number }) => (
   <FormatFee fee={price} size={18} bold style={styles.price} />
 );
-
-/** The moment of a text without a time zone, which means the phone's. */
-export const toMoment = (text?: string) => (text ? parseISO(text).getTime() : undefined);
 
 const styles = createStyle({
   card: { marginBottom: 8 },

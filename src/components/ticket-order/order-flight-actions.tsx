@@ -6,9 +6,9 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import { applyRefund, cancelOrder } from '@/services/flight/orders';
 import type { FlightOrderItem, OrderPassenger } from '@/services/types/flight/orders';
+import { momentOf } from '@/utils/china-time';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { toMoment } from './order-card';
 
 type OrderFacts = Pick<
   FlightOrderItem,
@@ -55,7 +55,7 @@ export function OrderFlightActions(props: OrderFlightActionsProps) {
 function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolean] {
   const { orderNo, itemId, orderStatus, orderType, passengers = [], refreshData } = order;
   const [change, isChanging] = useOrderChange();
-  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? toMoment(order.payValidityTime) : undefined);
+  const { isOver } = useTimeToPay(orderStatus === 'BOOKED' ? momentOf(order.payValidityTime) : undefined);
   const part = { orderNo, itemId };
 
   const cancel = () =>

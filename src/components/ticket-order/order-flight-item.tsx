@@ -3,8 +3,9 @@ import { blindBoxPage, useFormerOrder } from '@/components/order/use-former-orde
 import { translate } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightOrderItem } from '@/services/types/flight/orders';
+import { momentOf } from '@/utils/china-time';
 import { round } from '@/utils/numbers';
-import { FlightLines, OrderCard, OrderPrice, toMoment } from './order-card';
+import { FlightLines, OrderCard, OrderPrice } from './order-card';
 import { OrderFlightActions } from './order-flight-actions';
 import { ORDER_STATES } from './ticket-states';
 
@@ -27,7 +28,7 @@ export function OrderFilghtItem({ order, refreshData }: OrderFilghtItemProps) {
       tag={kindOf(order)}
       number={translate('tickets.order.itemNo', '子单号：{itemId}', { itemId })}
       state={ORDER_STATES[status ?? '']}
-      payBefore={status === 'BOOKED' ? toMoment(payValidityTime) : undefined}
+      payBefore={status === 'BOOKED' ? momentOf(payValidityTime) : undefined}
       onTimeUp={refreshData}
       onPress={() => {
         if (order.isOldOrder) openOldOrder();

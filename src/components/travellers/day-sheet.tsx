@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
 import type { ReactElement } from 'react';
 import { DatePicker } from '@/kit/date-picker/date-picker';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 interface DaySheetProps {
@@ -22,7 +22,7 @@ export const DaySheet = ({ value, onChange, children, ...picker }: DaySheetProps
     {...picker}
     mode="date"
     isLocaleText={false}
-    value={value ? parseISO(value.slice(0, 10)) : startOfToday()}
+    value={value ? parseISO(value.slice(0, 10)) : chinaDate()}
     onConfirm={date => onChange(format(date, FORMAT.dDate))}
   >
     {children}

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/intl';
 import type { BackCategory } from '@/services/types/item';
+import { storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
-import { formatDate } from '@/utils/dates';
 import type { ReceiveAddress } from '@/utils/delivery-region';
 import type { MerchantValues } from './merchant-application';
 
@@ -9,7 +9,6 @@ export function showTaxpayer(type: string) {
   const text = TAXPAYER[type];
   return text ? translate(text.id, text.defaultMessage) : '';
 }
-export const showDay = (moment: number) => formatDate(moment, 'day');
 export const showRegion = ({ province, city, region, street }: ReceiveAddress) =>
   [province, city, region, street].filter(Boolean).join(' ');
 export const showCategories = (categories: BackCategory[]) =>
@@ -27,7 +26,7 @@ export function showValue(values: Partial<MerchantValues>, name: keyof MerchantV
     case 'foundDate':
     case 'openDate':
     case 'closeDate':
-      return values[name] ? showDay(values[name]) : '';
+      return storedDay(values[name]);
     case 'companyFunding':
       return values[name]
         ? translate('merchant.apply.info.companyFundingNum', '{funding}万元', { funding: values[name] })

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { getTicketPriceCalendar } from '@/services/flight/flight';
 import type { FlightQueryParams, PriceCalendarDay, PriceCalendarQuery } from '@/services/types/flight/search';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useRecord } from '@/utils/hooks/use-record';
 
@@ -20,8 +21,8 @@ export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): Price
     loadPrices,
     org && dst && isKnown
       ? {
-          startDate: format(new Date(), FORMAT.dDate),
-          endDate: format(addDays(new Date(), DAYS), FORMAT.dDate),
+          startDate: format(chinaDate(), FORMAT.dDate),
+          endDate: format(addDays(chinaDate(), DAYS), FORMAT.dDate),
           tripType: 'OW',
           org,
           dst,

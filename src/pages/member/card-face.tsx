@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CommonImageBackground } from '@/components/image/common-image-background';
 import { FormattedMessage } from '@/i18n/intl';
+import { now } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 
@@ -29,7 +30,7 @@ export const CardFace = ({ image, name, until, children }: CardFaceProps) => (
           defaultMessage="{date} 到期 剩余 {days} 天"
           values={{
             date: formatDate(until, 'day'),
-            days: Math.max(0, differenceInDays(until, Date.now())),
+            days: Math.max(0, differenceInDays(until, now())),
           }}
           style={styles.until}
         />

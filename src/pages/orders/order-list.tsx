@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns/parseISO';
 import { Empty } from '@/app/shell/empty';
 import { PagedList } from '@/components/list/paged-list';
 import { getMallOrders } from '@/components/order/mall-order';
@@ -8,6 +7,7 @@ import { OrderAnclItem } from '@/components/ticket-order/order-ancl-item';
 import { OrderFilghtItem } from '@/components/ticket-order/order-flight-item';
 import { useIntl } from '@/i18n/intl';
 import { fetchAnclList, getFlightOrderItemList } from '@/services/flight/orders';
+import { momentOf } from '@/utils/china-time';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import type { OrderFilters, OrderTab } from './order-filters';
@@ -53,7 +53,7 @@ function ExtraOrders({ filters }: OrderListProps) {
   );
 }
 
-const toTime = (day?: string) => (day ? parseISO(day).getTime() : undefined);
+const toTime = (day?: string) => momentOf(day) || undefined;
 
 function MallOrders({ filters, keyword, pageSize = 10 }: OrderListProps) {
   const { orderStatus, productType, startBookDate, endBookDate } = filters;

@@ -2,6 +2,7 @@ import { Section } from '@/components/page/section';
 import { TimeLine } from '@/components/timeline/time-line';
 import { useIntl } from '@/i18n/intl';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
+import { now } from '@/utils/china-time';
 import { formatDate } from '@/utils/dates';
 
 /** Where a parcel has been. */
@@ -14,7 +15,7 @@ export function PackageTrace({ item }: { item: FulfillmentPackage }) {
       id: 'orders.parcel.noTrace',
       defaultMessage: '目前暂不支持查询物流动态信息，请您复制物流单号至物流官网查询',
     }),
-    time: formatDate(Date.now()),
+    time: formatDate(now()),
   };
   return (
     <Section title={formatMessage({ id: 'trade.logistics.tracking', defaultMessage: '物流跟踪' })}>

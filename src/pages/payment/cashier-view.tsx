@@ -12,6 +12,7 @@ import { Loading } from '@/kit/loading/loading';
 import { outOfReach } from '@/kit/out-of-reach';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
+import { now } from '@/utils/china-time';
 import { MINUTE } from '@/utils/constants/durations';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
@@ -131,8 +132,8 @@ const ChannelRow = ({ name, logo, picture, isFirst, isChosen, onPress }: Channel
 );
 
 /** For the way back out of a cashier. `deadline` is half an hour away when nobody knows it. */
-export function askToLeave(deadline = Date.now() + 30 * MINUTE) {
-  const left = deadline - Date.now();
+export function askToLeave(deadline = now() + 30 * MINUTE) {
+  const left = deadline - now();
   const leave = () => NavigationService.pop();
   if (left < 1000) {
     errorModal(

@@ -5,6 +5,7 @@ import { NavigationService, useFocus } from '@/platform/navigation';
 import { getChangeTicketPriceCalendar } from '@/services/flight/changes';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, PriceCalendarDay } from '@/services/types/flight/search';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 export type NewFlight = FlightJourney & Pick<Partial<OrderJourney>, 'flightId'>;
@@ -45,7 +46,7 @@ const DAYS_AHEAD = 90;
 
 /** What moving these people costs on each of the next days. */
 export async function loadPrices(change: ReturnType<typeof toChange>, flight: OrderJourney) {
-  const today = new Date();
+  const today = chinaDate();
   const { resultData = [] } = await getChangeTicketPriceCalendar({
     ...change,
     startDate: format(today, FORMAT.dDate),

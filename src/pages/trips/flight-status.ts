@@ -5,6 +5,7 @@ import { terminalOf } from '@/components/flight/journey';
 import type { StateInfo, StateTable } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { momentOf } from '@/utils/china-time';
 import { formatAirportName } from '@/utils/identity';
 
 /** How a flight stands. */
@@ -45,7 +46,7 @@ export const flightStateInFull = (key?: StatusKey): StateInfo | undefined =>
 export const isMoment = (time?: string): time is string => !!time && isValid(parseISO(time));
 
 const minutesBetween = (start?: string, end?: string) =>
-  isMoment(start) && isMoment(end) ? differenceInMinutes(parseISO(end), parseISO(start)) : undefined;
+  isMoment(start) && isMoment(end) ? differenceInMinutes(momentOf(end), momentOf(start)) : undefined;
 
 /** How long a flight takes, in words. The list goes by the timetable alone. */
 export function durationOf(flight: FlightStatusRecord, isPlanned = false): string | undefined {

@@ -1,8 +1,5 @@
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
-import { FORMAT } from '@/utils/constants/formats';
-
-export const dayFromNow = (days: number) => format(addDays(new Date(), days), FORMAT.dDate);
+import { chinaDay, now } from '@/utils/china-time';
+import { DAY } from '@/utils/constants/durations';
 
 /** The days of which the status of a flight is known, "yyyy-MM-dd". */
-export const getDateList = () => [-2, -1, 0, 1, 2].map(dayFromNow);
+export const getDateList = () => [-2, -1, 0, 1, 2].map(days => chinaDay(now() + days * DAY));

@@ -1,20 +1,21 @@
 import { useEffect, useMemo, useState } from 'react';
+import { now } from '../china-time';
 import { SECOND } from '../constants/durations';
 import { usePersistFn } from './use-persist-fn';
 
-type Watcher = (now: number) => void;
+type Watcher = (second: number) => void;
 const watchers = new Set<Watcher>();
 let timer: ReturnType<typeof setTimeout>;
 
 /** Wakes a little after each full second, because timers may fire a little early. */
 function sleep() {
-  timer = setTimeout(wake, SECOND + 5 - (Date.now() % SECOND));
+  timer = setTimeout(wake, SECOND + 5 - (now() % SECOND));
 }
 
 function wake() {
   sleep();
-  const now = Math.floor(Date.now() / SECOND) * SECOND;
-  for (const watcher of [...watchers]) watcher(now);
+  const second = Math.floor(now() / SECOND) * SECOND;
+  for (const watcher of [...watchers]) watcher(second);
 }
 
 /** One timer wakes all countdowns together, so that a list of orders is drawn once a second and not once for each. */
@@ -52,16 +53,16 @@ export function useCountDown(
   const until = typeof target === 'object' ? target.until : undefined;
   const remaining = typeof target === 'number' ? target * (unit === 's' ? SECOND : 1) : undefined;
   const { start, end } = useMemo(() => {
-    const start = Date.now();
+    const start = now();
     return { start, end: until ?? start + (remaining ?? Number.NaN) };
   }, [until, remaining]);
 
-  const [now, setNow] = useState(start);
+  const [current, setCurrent] = useState(start);
   const finish = usePersistFn(() => onEnd?.());
   useEffect(() => {
     if (Number.isNaN(end)) return;
     const stop = everySecond(second => {
-      setNow(second);
+      setCurrent(second);
       if (second < end) return;
       stop();
       finish();
@@ -70,7 +71,7 @@ export function useCountDown(
   }, [end, finish]);
 
   /** Milliseconds. */
-  const leftTime = Math.max(0, end - Math.max(now, start)) || 0;
+  const leftTime = Math.max(0, end - Math.max(current, start)) || 0;
   const seconds = Math.floor(leftTime / SECOND);
   const leftTimeFormat = {
     h: twoDigits(Math.floor(seconds / 3600)),

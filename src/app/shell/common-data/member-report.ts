@@ -1,12 +1,15 @@
 import { analytics } from '@/platform/analytics';
 import type { MemberProfile } from '@/services/types/account';
+import { chinaDay, storedDay } from '@/utils/china-time';
+
+const yearOf = (day: string) => Number(day.slice(0, 4));
 
 /** Tells the analytics SDK who the member is. A failure stays between us and the console. */
 export function reportMember(member: MemberProfile) {
   if (!member.id) return;
   try {
     const plus = member.plusMemberRecordList?.[0];
-    const birthYear = member.memberBirthdayDate && new Date(member.memberBirthdayDate).getFullYear();
+    const birthday = storedDay(member.memberBirthdayDate);
     analytics.alias(String(member.id));
     analytics.profileSet({
       gender: member.memberGenderDict,
@@ -16,7 +19,7 @@ export function reportMember(member: MemberProfile) {
       is_plus: !!plus,
       ...(plus && { plus_level: plus.cardType }),
       ...(member.levelList?.[0] && { level: member.levelList[0].levelName }),
-      ...(birthYear && { age: new Date().getFullYear() - birthYear }),
+      ...(birthday && { age: yearOf(chinaDay()) - yearOf(birthday) }),
     });
   } catch (error) {
     console.warn('The member could not be reported', error);

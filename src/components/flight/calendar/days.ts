@@ -1,8 +1,11 @@
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
+import { chinaDay } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
+import { firstDay } from '../flight-dates';
 
 /** A day is a text, "yyyy-MM-dd", so that days compare as texts do. */
 export interface DayRange {
@@ -26,7 +29,6 @@ export type DayState =
 const MONTHS = 13;
 
 export const toDay = (date: Date | string) => (typeof date === 'string' ? date : format(date, FORMAT.dDate));
-export const today = () => toDay(new Date());
 
 export const inOrder = (one: string, other: string): DayRange =>
   one <= other ? { start: one, end: other } : { start: other, end: one };
@@ -47,7 +49,7 @@ export function stateOf(
     if (day === end) return 'selected-tail';
     if (end && day > start && day < end) return 'selected';
   }
-  return day === today() ? 'today' : 'plain';
+  return day === chinaDay() ? 'today' : 'plain';
 }
 
 export interface Month {
@@ -57,7 +59,7 @@ export interface Month {
 }
 
 export function listMonths(): Month[] {
-  const current = startOfMonth(new Date());
+  const current = startOfMonth(parseISO(firstDay()));
   return Array.from({ length: MONTHS }, (_, ahead) => {
     const first = addMonths(current, ahead);
     const before = first.getDay();

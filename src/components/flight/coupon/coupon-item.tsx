@@ -1,5 +1,3 @@
-import { addDays } from 'date-fns/addDays';
-import { parseISO } from 'date-fns/parseISO';
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CouponTicket } from '@/components/coupon/coupon-ticket';
@@ -7,6 +5,8 @@ import { CouponValue } from '@/components/coupon/coupon-value';
 import { NotesStrip } from '@/components/coupon/notes-strip';
 import { useIntl } from '@/i18n/intl';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import { momentOf, now } from '@/utils/china-time';
+import { DAY } from '@/utils/constants/durations';
 import { createStyle } from '@/utils/theme';
 
 interface CouponItemProps {
@@ -19,11 +19,9 @@ interface CouponItemProps {
 
 const DEAD = ['USE', 'INVALID', 'FREEZE'];
 
-const DAY = /^\d{4}-\d\d-\d\d$/;
-/** Milliseconds. A day without an hour lasts to its end. */
-const toEnd = (endTime: string) =>
-  Number(endTime) || addDays(parseISO(endTime), DAY.test(endTime) ? 1 : 0).getTime();
-const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= Date.now();
+/** A day without an hour lasts to its end. */
+const toEnd = (endTime: string) => momentOf(endTime) + (endTime.length > 10 ? 0 : DAY);
+const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= now();
 
 /** A coupon for a ticket or its extras, with notes to unfold. */
 export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {

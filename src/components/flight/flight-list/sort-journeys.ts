@@ -1,12 +1,13 @@
 import type { FlightJourney } from '@/services/types/flight/search';
-import { momentOf } from '../flight-dates';
+import { momentOf } from '@/utils/china-time';
 
 export interface Sort {
   type: 'date' | 'price';
   active: 'up' | 'down';
 }
 
-export const departureOf = ({ departDate, departTime }: FlightJourney) => momentOf(departDate, departTime);
+export const departureOf = ({ departDate, departTime }: FlightJourney) =>
+  momentOf(`${departDate} ${departTime}`);
 
 export function sortJourneys(journeys: FlightJourney[], { type, active }: Sort) {
   const keyed = journeys.map(journey => ({

@@ -1,6 +1,7 @@
 import { ItemVisits } from '@/components/item-visits/item-visits';
 import { useIntl } from '@/i18n/intl';
 import { postApiItemContentUpBatchCancel } from '@/services/item';
+import { now } from '@/utils/china-time';
 import { PERSONAL_OP_TYPE_MAP } from '@/utils/constants/content';
 import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
@@ -15,9 +16,9 @@ export default function BrowseRecord() {
   function dayOf({ updatedAt }: { updatedAt: number }) {
     const day = formatDate(updatedAt, 'day');
     switch (day) {
-      case formatDate(Date.now(), 'day'):
+      case formatDate(now(), 'day'):
         return formatMessage({ id: 'member.browserRecord.today', defaultMessage: '今天' });
-      case formatDate(Date.now() - DAY, 'day'):
+      case formatDate(now() - DAY, 'day'):
         return formatMessage({ id: 'member.browserRecord.yesterday', defaultMessage: '昨天' });
       default:
         return day;

@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
@@ -19,8 +20,9 @@ import type { PickedFile } from '@/platform/image-picker';
 import { updateUserInfo } from '@/services/account';
 import type { CurrentUser, MemberProfile } from '@/services/types/account';
 import { upload } from '@/services/upload';
+import { chinaDate, storedDay } from '@/utils/china-time';
+import { FORMAT } from '@/utils/constants/formats';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
-import { formatDate } from '@/utils/dates';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { hidePhone } from '@/utils/identity';
 import { createStyle, themes } from '@/utils/theme';
@@ -31,10 +33,6 @@ const GENDERS = [
   { dict: 'MALE', label: { id: 'user.userInfo.man', defaultMessage: '男' } },
   { dict: 'FEMALE', label: { id: 'user.userInfo.woman', defaultMessage: '女' } },
 ] as const;
-
-/** A birthday without a time is that day in every time zone. */
-const toDate = (birthday?: string | number) =>
-  birthday ? (typeof birthday === 'string' ? parseISO(birthday) : new Date(birthday)) : undefined;
 
 /** The user's own data. */
 export default function UserInfo() {
@@ -55,7 +53,7 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
 
-  const birthday = toDate(user.userDetail?.birthday);
+  const birthday = storedDay(user.userDetail?.birthday);
   const gender = user.userDetail?.gender ?? 0;
   const isCertified = member.verifyStatus === 'SUCCESS';
   const genders = GENDERS.map(({ dict, label }, value) => ({ dict, label: formatMessage(label), value }));
@@ -78,10 +76,9 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
     await save({ avatar });
   });
   // Birthday and gender always go out together, so one change has to wait for the other.
-  const [changeDetail, isChangingDetail] = useSubmit((change: { birthday?: Date; gender?: number }) => {
-    const detail = { birthday, gender, ...change };
-    return save({ userDetail: { ...detail, birthday: formatDate(detail.birthday?.getTime(), 'day') } });
-  });
+  const [changeDetail, isChangingDetail] = useSubmit((change: { birthday?: string; gender?: number }) =>
+    save({ userDetail: { birthday, gender, ...change } }),
+  );
 
   return (
     <>
@@ -102,9 +99,8 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
           {isCertified && member.memberBirthdayDate ? (
             <Row
               title={titles.birthday}
-              extra={formatDate(
-                member.memberBirthdayDate,
-                'custom',
+              extra={format(
+                parseISO(storedDay(member.memberBirthdayDate)),
                 formatMessage({ id: 'app.profile.certifiedDate', defaultMessage: 'yyyy年MM月dd日' }),
               )}
             />
@@ -112,10 +108,10 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
             <DatePicker
               mode="date"
               title={titles.birthday}
-              value={birthday}
-              maxDate={new Date()}
+              value={parseISO(birthday)}
+              maxDate={chinaDate()}
               format={formatMessage({ id: 'app.profile.date', defaultMessage: 'yyyy年 M月 d日' })}
-              onConfirm={date => changeDetail({ birthday: date })}
+              onConfirm={date => changeDetail({ birthday: format(date, FORMAT.dDate) })}
             >
               <Row arrow="horizontal" title={titles.birthday} />
             </DatePicker>

@@ -3,6 +3,7 @@ import { PageContainer } from '@/app/shell/page-container';
 import { useIntl } from '@/i18n/intl';
 import { postApiCouponWebCouponPagingAvailableCoupon } from '@/services/coupon';
 import type { PageQuery } from '@/services/types/query';
+import { now } from '@/utils/china-time';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { CouponList } from '../coupon-list';
 
@@ -19,7 +20,7 @@ export default function CouponCenter() {
   const { formatMessage } = useIntl();
   const offers = usePagination({ getData: getOffers });
   const { rows, total, loading, error, loadMore } = offers;
-  const open = rows.filter(({ endTime }) => !endTime || Date.now() < endTime);
+  const open = rows.filter(({ endTime }) => !endTime || now() < endTime);
 
   // Pages of coupons that are over leave nothing to scroll.
   const goesOn = !open.length && !loading && !error && total > rows.length;

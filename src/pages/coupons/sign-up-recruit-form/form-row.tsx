@@ -1,3 +1,4 @@
+import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { rowStyles } from '@/components/form/row-styles';
@@ -10,7 +11,7 @@ import { FieldLabel } from '@/kit/form-builder/field-label';
 import { InputItem } from '@/kit/input-item/input-item';
 import { Radio } from '@/kit/radio/radio';
 import type { SignUpField } from '@/services/types/sign-up';
-import { formatDate } from '@/utils/dates';
+import { midnightOf, storedDay } from '@/utils/china-time';
 import { createStyle } from '@/utils/theme';
 import { Rate } from '../recruit/rate';
 import { parseData, type SignUpValues, toPattern } from './answers';
@@ -120,10 +121,15 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {...row}
           label={label}
           placeholder={{ id: 'trade.asApply.placeholder', defaultMessage: '请选择' }}
-          show={day => formatDate(dayOf(day)?.getTime(), 'day')}
+          show={day => storedDay(String(day))}
         >
           {(line, { value, onChange }) => (
-            <DatePicker mode="date" title={label} value={dayOf(value)} onConfirm={onChange}>
+            <DatePicker
+              mode="date"
+              title={label}
+              value={parseISO(storedDay(String(value)))}
+              onConfirm={day => onChange(new Date(midnightOf(day)).toISOString())}
+            >
               {line}
             </DatePicker>
           )}
@@ -174,12 +180,6 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
 
 /** A field that nobody has touched holds a text. */
 const listOf = <Value,>(value: unknown) => (Array.isArray(value) ? (value as Value[]) : []);
-
-/** The back end may have named one. */
-function dayOf(value: unknown) {
-  const day = value instanceof Date ? value : new Date(String(value || ''));
-  return Number.isNaN(day.getTime()) ? undefined : day;
-}
 
 const styles = createStyle({
   tall: { gap: 4, paddingVertical: 12 },

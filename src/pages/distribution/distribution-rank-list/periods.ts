@@ -5,6 +5,7 @@ import { format } from 'date-fns/format';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import type { RankQuery } from '@/services/types/distribution';
+import { chinaDate } from '@/utils/china-time';
 
 export type Period = RankQuery['dateType'];
 
@@ -22,7 +23,7 @@ const DAYS: Record<Period, (today: Date) => [Date, Date]> = {
 };
 
 /** "2026-11-01 00:00~2026-11-30 23:59" */
-export function getStartEndDate(period: Period, today = new Date()) {
+export function getStartEndDate(period: Period, today = chinaDate()) {
   const [start, end] = DAYS[period](today);
   return `${format(start, 'yyyy-MM-dd 00:00')}~${format(end, 'yyyy-MM-dd 23:59')}`;
 }

@@ -1,4 +1,3 @@
-import { startOfToday } from 'date-fns/startOfToday';
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import type { Form } from '@/components/form/use-form';
 import { Section } from '@/components/page/section';
@@ -7,10 +6,11 @@ import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Picker } from '@/kit/picker/picker';
 import type { BackCategory } from '@/services/types/item';
 import type { ApplyConfig } from '@/services/types/merchant';
+import { chinaDate, midnightOf, storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
 import { configuredFields, type MerchantValues } from '../merchant-application';
 import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
-import { showCategories, showDay, showRegion, showTaxpayer } from '../merchant-texts';
+import { showCategories, showRegion, showTaxpayer } from '../merchant-texts';
 import { CategoryType } from './category-type';
 import { Licence } from './licence';
 
@@ -104,9 +104,9 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
     case 'openDate':
     case 'closeDate':
       return (
-        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showDay}>
+        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={storedDay}>
           {(row, { onChange }) => (
-            <DatePicker mode="date" value={startOfToday()} onConfirm={day => onChange(day.getTime())}>
+            <DatePicker mode="date" value={chinaDate()} onConfirm={day => onChange(midnightOf(day))}>
               {row}
             </DatePicker>
           )}

@@ -1,5 +1,4 @@
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
-import { parseISO } from 'date-fns/parseISO';
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
@@ -10,7 +9,6 @@ import { useTimeToPay } from '@/components/order/use-time-to-pay';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
-import { toMoment } from '@/components/ticket-order/order-card';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -19,6 +17,7 @@ import { NavigationService } from '@/platform/navigation';
 import { getOrderDetail } from '@/services/flight/flight';
 import type { FlightOrder, OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
+import { momentOf, now } from '@/utils/china-time';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -61,7 +60,7 @@ export default function ConfirmOrder() {
     const deadline = order.answer?.orderInfo?.payValidityTime;
     const payInfo = order.answer && findPaymentOrDue(order.answer, part);
     if (from !== 'fillinOrder' || !deadline || !isDue(payInfo)) return NavigationService.pop();
-    const minutes = Math.ceil(differenceInSeconds(parseISO(deadline), new Date()) / 60);
+    const minutes = Math.ceil(differenceInSeconds(momentOf(deadline), now()) / 60);
     if (minutes <= 0) {
       errorModal(
         formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
@@ -129,7 +128,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const payInfo = findPaymentOrDue(detail, part);
   // The order's deadline is that of its tickets. Extras that were bought later have more time.
   const payValidityTime = payInfo?.anclOrderId ? undefined : orderInfo.payValidityTime;
-  const { isOver } = useTimeToPay(isDue(payInfo) ? toMoment(payValidityTime) : undefined, onReload);
+  const { isOver } = useTimeToPay(isDue(payInfo) ? momentOf(payValidityTime) : undefined, onReload);
   const canPay = isDue(payInfo) && !isOver;
   const due = getDueParts(detail, payInfo);
   const { passengers, extras } = due;

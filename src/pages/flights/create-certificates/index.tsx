@@ -1,4 +1,3 @@
-import { startOfToday } from 'date-fns/startOfToday';
 import { RecordView } from '@/app/shell/record-view';
 import { text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -10,6 +9,7 @@ import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { addCertificate, certificateDetail, modifyCertificate } from '@/services/travellers';
 import type { Country, MemberCertificate } from '@/services/types/traveller';
+import { chinaDate, chinaDay } from '@/utils/china-time';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber } from '@/utils/identity';
@@ -96,13 +96,13 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
           placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
           required={{ id: 'flights.document.validityMissing', defaultMessage: '请输入证件有效期' }}
           rules={{
-            validator: day => new Date(`${day}T00:00`) >= startOfToday(),
+            validator: day => day >= chinaDay(),
             message: { id: 'flights.document.expired', defaultMessage: '证件有效期不能早于当日' },
           }}
           show={day => day}
         >
           {(row, { value, onChange }) => (
-            <DaySheet value={value} minDate={startOfToday()} onChange={onChange}>
+            <DaySheet value={value} minDate={chinaDate()} onChange={onChange}>
               {row}
             </DaySheet>
           )}

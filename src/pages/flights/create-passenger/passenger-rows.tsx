@@ -1,6 +1,5 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { MobileRow } from '@/components/account-form/mobile-row';
@@ -10,6 +9,7 @@ import { CountrySheet } from '@/components/travellers/country-sheet';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { OptionSheet } from '@/components/travellers/option-sheet';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { chinaDate } from '@/utils/china-time';
 import { EN_REG, EN_REG_S, ZH_EN_REG } from '@/utils/constants/patterns';
 import {
   certificateTypes,
@@ -135,7 +135,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
             {(row, { value, onChange }) => (
               <DaySheet
                 value={value}
-                minDate={type === HOME_RETURN_PERMIT ? new Date(2020, 0, 1) : startOfToday()}
+                minDate={type === HOME_RETURN_PERMIT ? new Date(2020, 0, 1) : chinaDate()}
                 onChange={onChange}
               >
                 {row}
@@ -150,7 +150,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
 
 function ValidityWarning({ form, type }: RowsProps) {
   const day = form.getFieldValue('certificateValidDate');
-  const isShort = !!day && differenceInDays(parseISO(day), startOfToday()) <= SHORT_VALIDITY;
+  const isShort = !!day && differenceInCalendarDays(parseISO(day), chinaDate()) <= SHORT_VALIDITY;
   if (!isShort || TELLING_DOCUMENTS.includes(type)) return null;
   return (
     <View style={styles.warning}>
@@ -220,7 +220,7 @@ export function OtherRows({ form, type }: RowsProps) {
               show={day => day}
             >
               {(row, { value, onChange }) => (
-                <DaySheet value={value} maxDate={startOfToday()} onChange={onChange}>
+                <DaySheet value={value} maxDate={chinaDate()} onChange={onChange}>
                   {row}
                 </DaySheet>
               )}

@@ -1,7 +1,7 @@
-import { momentOf } from '@/components/flight/flight-dates';
 import { departureOf, type Sort, sortJourneys } from '@/components/flight/flight-list/sort-journeys';
 import { isThrough, lastLegOf } from '@/components/flight/journey';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
+import { momentOf } from '@/utils/china-time';
 import { HOTEL_FARE_CODE } from '@/utils/constants/fares';
 
 const isDirect = ({ moreFlights }: FlightJourney) => !moreFlights?.length;
@@ -13,7 +13,7 @@ export function returnsAfter(
   journeys: FlightJourney[],
 ) {
   const { arrivalDate, arrivalTime } = outbound ? lastLegOf(outbound) : {};
-  const landing = arrivalDate && arrivalTime ? momentOf(arrivalDate, arrivalTime) : 0;
+  const landing = arrivalDate && arrivalTime ? momentOf(`${arrivalDate} ${arrivalTime}`) : 0;
   const isWithHotel = outboundFares.some(({ pricePointUUID }) =>
     HOTEL_FARE_CODE.some(code => pricePointUUID?.includes(code)),
   );

@@ -1,10 +1,9 @@
-import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useFlightBooking } from '@/components/flight/flight-context';
+import { firstDay } from '@/components/flight/flight-dates';
 import { PopupDate } from '@/components/flight/popup-date';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
@@ -12,10 +11,12 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchNumber } from '@/services/flight/flight';
 import type { TicketType, TripType } from '@/services/types/flight/search';
-import { FORMAT } from '@/utils/constants/formats';
+import { chinaDay, now } from '@/utils/china-time';
+import { DAY } from '@/utils/constants/durations';
 import { errorModal } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { useToday } from '@/utils/hooks/use-today';
 import { createStyle } from '@/utils/theme';
 import { promoRules } from '../promo-rules';
 import { useKept } from '../use-kept';
@@ -31,8 +32,6 @@ interface SearchFlightFormProps extends LinkedPlaces {
   promoCode?: string;
 }
 
-const inDays = (days: number) => format(addDays(new Date(), days), FORMAT.dDate);
-
 export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFlightFormProps) {
   const { depCityCode = '', arrCityCode = '' } = places;
   const { formatMessage } = useIntl();
@@ -42,7 +41,9 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
   const leave = useLeave();
   const isDiscount = ticketType === 'QYZK';
   const [tripType, setTripType] = useState<TripType>(isDiscount ? 'RT' : 'OW');
-  const [days, setDays] = useState<{ go?: string; back?: string }>(isDiscount ? { back: inDays(1) } : {});
+  const [days, setDays] = useState<{ go?: string; back?: string }>(
+    isDiscount ? { back: chinaDay(now() + DAY) } : {},
+  );
   const [isChoosing, setChoosing] = useState(false);
   const isPending = useLinkedPlaces(places);
   const discount = { arrCityCode, promoCode: promoCode ?? '', depCityCode };
@@ -51,8 +52,8 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
 
   const { org, dst } = cityData ?? {};
   const isRoundTrip = tripType === 'RT';
-  // The screen may have stayed open overnight.
-  const go = days.go && days.go > inDays(0) ? days.go : inDays(0);
+  const today = useToday();
+  const go = days.go && days.go >= firstDay() ? days.go : today;
   const back = days.back && days.back >= go ? days.back : undefined;
 
   const route = org &&

@@ -11,6 +11,7 @@ import type {
   SkuNow,
   StaticItem,
 } from '@/services/types/item-detail';
+import { now as clock } from '@/utils/china-time';
 import { getTimestamp } from '@/utils/dates';
 import { readJson } from '@/utils/read-json';
 
@@ -101,7 +102,7 @@ export interface SinglePromotionData {
   activityPrice: number;
   /** How much there is of it at that price. */
   activityStock: number;
-  /** On this phone's clock, for `useCountDown({ until })`. */
+  /** For `useCountDown({ until })`. */
   startsAt: number;
   endsAt: number;
   isStart: boolean;
@@ -172,9 +173,8 @@ function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): Sing
   const promotionType = activity && typeOf(activity);
   if (!promotionType) return undefined;
   const { startAt = 0, expiredAt = 0, preHeatingStartTime, payAmount = 0 } = activity;
-  // The phone's clock may be wrong.
-  const backendTime = getTimestamp(now.currentTime ?? Date.now());
-  const ahead = Date.now() - backendTime;
+  const backendTime = getTimestamp(now.currentTime ?? clock());
+  const ahead = clock() - backendTime;
   const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt;
   return {
     ...{ promotionType, activity, hasPreHeat },

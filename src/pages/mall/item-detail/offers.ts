@@ -3,6 +3,7 @@ import { yuan } from '@/i18n/price';
 import type { ShopSku } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import type { GroupRecord } from '@/services/types/trade/orders';
+import { now } from '@/utils/china-time';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import type { ItemDetail, ItemLink, PurchaseSource } from './item-context';
@@ -44,7 +45,7 @@ export function priceFor(dynamicData: ItemDynamicData, source?: PurchaseSource, 
 }
 
 const isExpired = ({ serviceTimeTypeDict, serviceValidityExpireAt = 0 }: ItemInfo) =>
-  serviceTimeTypeDict === 'TIME_RANGE' && Date.now() > serviceValidityExpireAt;
+  serviceTimeTypeDict === 'TIME_RANGE' && now() > serviceValidityExpireAt;
 
 /** Goods sold by weight go in steps: the last grams of them are nobody's. */
 const isShort = (stock: number, { adjustStep = 0 }: ShopSku) => !stock || stock < adjustStep;

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { TimeSlot } from '@/components/order/slot-columns';
 import { translate } from '@/i18n/intl';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 
 /** When a courier works: "08:00" to "18:00". */
@@ -14,7 +15,7 @@ const hourOf = (time = '') => Number(time.slice(0, 2)) || 0;
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
 /** The hours of today and the next two days at which a courier can come. Each has its time as a key. */
-export function slotsFor({ startTm, endTm }: PickupHours, now = new Date()): TimeSlot[] {
+export function slotsFor({ startTm, endTm }: PickupHours, now = chinaDate()): TimeSlot[] {
   const [start, end, hour] = [hourOf(startTm), hourOf(endTm), now.getHours()];
   if (!start || !end) return [];
   return [0, 1, 2].flatMap(days => {

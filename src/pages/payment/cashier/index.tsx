@@ -9,6 +9,7 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { postApiTradePayCashier } from '@/services/trade';
 import type { Id } from '@/services/types/query';
+import { now } from '@/utils/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { askToLeave, CashierView } from '../cashier-view';
@@ -27,7 +28,7 @@ async function getCashierDetail(tradeId: Id) {
   });
   // Without a channel nobody can pay: that is as good as no answer.
   if (!channels.length) return undefined;
-  const deadline = expireDuration === undefined ? undefined : Date.now() + expireDuration * 1000;
+  const deadline = expireDuration === undefined ? undefined : now() + expireDuration * 1000;
   return { paymentOrderId, deadline, channels };
 }
 export type CashierDetail = NonNullable<Awaited<ReturnType<typeof getCashierDetail>>>;

@@ -1,10 +1,10 @@
-import { format } from 'date-fns/format';
 import type { PassengerRules } from '@/components/travellers/passenger-offer';
 import { translate } from '@/i18n/intl';
 import type { ProductRule } from '@/services/types/exchange';
 import type { CouponEntry, RenderedLine } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { findAgeFault } from '@/utils/age-fault-text';
+import { chinaDay } from '@/utils/china-time';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import type { Choices } from '../preorder/choices';
 
@@ -68,7 +68,7 @@ export function findMissing(
     }
   }
   // Nobody knows yet when they will fly.
-  const ageFault = findAgeFault(format(new Date(), 'yyyy-MM-dd'), passengers);
+  const ageFault = findAgeFault(chinaDay(), passengers);
   if (ageFault) return ageFault;
   return selectedContact?.contactName ? undefined : translate('payment.people.noContact', '请选择联系人');
 }

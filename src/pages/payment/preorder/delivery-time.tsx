@@ -8,6 +8,7 @@ import { Fact } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import type { DeliverySlot } from '@/services/types/trade/checkout';
+import { chinaDate } from '@/utils/china-time';
 
 const DAYS = [
   () => translate('trade.preorder.table.deliveryTodayLabel', '今天'),
@@ -16,8 +17,8 @@ const DAYS = [
 ];
 
 /** "今天", "明天", "后天", else "2026-12-24". */
-export function formatDeliveryDate(day: string, now = new Date()) {
-  const index = DAYS.findIndex((_, days) => isSameDay(parseISO(day), addDays(now, days)));
+export function formatDeliveryDate(day: string, today = chinaDate()) {
+  const index = DAYS.findIndex((_, days) => isSameDay(parseISO(day), addDays(today, days)));
   return DAYS[index]?.() ?? day;
 }
 

@@ -14,6 +14,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { getPayWayList } from '@/services/flight/flight';
 import type { OrderNumber } from '@/services/types/flight/orders';
 import type { Id } from '@/services/types/query';
+import { momentOf } from '@/utils/china-time';
 import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
 import { round } from '@/utils/numbers';
@@ -59,7 +60,7 @@ export default function TktCashier() {
     if (!isPriced) leave(() => showTicketOrder({ orderNo, itemId, anclOrderId }));
   }, [isPriced, leave, orderNo, itemId, anclOrderId]);
   const channels = useRecord(getChannels, orderNo && isPriced ? { orderNo } : undefined);
-  const deadline = Date.parse(price?.payValidityTime?.replace(' ', 'T') ?? '') || undefined;
+  const deadline = momentOf(price?.payValidityTime) || undefined;
 
   return (
     <PageContainer

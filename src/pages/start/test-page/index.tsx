@@ -11,6 +11,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightQueryParams } from '@/services/types/flight/search';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
@@ -40,7 +41,7 @@ export default function TestPage() {
 }
 
 const QUERY: FlightQueryParams = {
-  depDate: format(addDays(new Date(), 1), FORMAT.dDate),
+  depDate: format(addDays(chinaDate(), 1), FORMAT.dDate),
   tripType: 'OW',
   backDate: null,
   orgIsAirport: false,

@@ -1,10 +1,9 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
-import { parseISO } from 'date-fns/parseISO';
 import { specificationOf } from '@/components/extras/baggage-offer';
 import { passengerNameOf } from '@/components/flight/passenger-name';
 import { HOURS_BEFORE } from '@/components/ticket-order/extras-order';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
+import { chinaDay, momentOf, now } from '@/utils/china-time';
 import { journeysOf } from '../journeys';
 
 /** An extra with whom and which flight it is for. One of the whole order has neither. */
@@ -34,15 +33,15 @@ export const isGift = (extra: OrderAnclProduct) =>
   GIFTS.includes(extra.productType ?? '') && priceOf(extra) === 0;
 
 /** Whether an extra can be given back by itself. */
-export function isReturnable(extra: OrderedExtra, now = Date.now()): boolean {
+export function isReturnable(extra: OrderedExtra, moment = now()): boolean {
   const { status, productType = '', insuranceType, salePrice, departTime } = extra;
   if (status !== 'TICKETED' || isGift(extra)) return false;
   if (productType === 'BX' && insuranceType === 'REFUND') return false;
   if (productType === 'CS' && Number(salePrice) === 0) return false;
-  const departure = parseISO(departTime ?? '');
-  if (Number.isNaN(departure.getTime())) return true;
-  if (productType === 'BX' && insuranceType === 'ZHX') return differenceInCalendarDays(departure, now) > 0;
-  return differenceInHours(departure, now) >= (HOURS_BEFORE[productType] ?? Number.NEGATIVE_INFINITY);
+  const departure = momentOf(departTime);
+  if (Number.isNaN(departure)) return true;
+  if (productType === 'BX' && insuranceType === 'ZHX') return chinaDay(departure) > chinaDay(moment);
+  return differenceInHours(departure, moment) >= (HOURS_BEFORE[productType] ?? Number.NEGATIVE_INFINITY);
 }
 
 const OVER: unknown[] = ['REFUND', 'CANCELLED', 'VOID'];

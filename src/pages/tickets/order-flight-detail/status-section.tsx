@@ -1,8 +1,8 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { Tone } from '@/components/page/state';
 import { StatusBanner } from '@/components/page/status-banner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightOrderStatus } from '@/services/types/flight/orders';
+import { momentOf } from '@/utils/china-time';
 import { FLIGHT_ORDER_STATUS } from '@/utils/constants/ticket-orders';
 import { createStyle } from '@/utils/theme';
 import { useTimeLeft } from '../use-time-left';
@@ -26,10 +26,7 @@ const TONES: Partial<Record<FlightOrderStatus, Tone>> = {
 /** How things stand with the order. */
 export function StatusSection({ status, payValidityTime, refreshData }: StatusSectionProps) {
   const { formatMessage } = useIntl();
-  const timeLeft = useTimeLeft(
-    status === 'BOOKED' && payValidityTime ? parseISO(payValidityTime).getTime() : undefined,
-    refreshData,
-  );
+  const timeLeft = useTimeLeft(status === 'BOOKED' ? momentOf(payValidityTime) : undefined, refreshData);
   const texts: Partial<Record<FlightOrderStatus, string>> = {
     BOOKED: timeLeft,
     CANCELLED: formatMessage({ id: 'tickets.detail.over', defaultMessage: '本次订单已结束' }),

@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
@@ -12,6 +11,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Modal } from '@/kit/modal/modal';
 import { Tabs } from '@/kit/tabs/tabs';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -58,7 +58,7 @@ export default function FlightDelayProveVerify() {
                   mode="date"
                   isLocaleText={false}
                   title={formatMessage({ id: 'trips.delay.dateTitle', defaultMessage: '出行日期' })}
-                  value={value ? parseISO(value) : startOfToday()}
+                  value={value ? parseISO(value) : chinaDate()}
                   onConfirm={day => onChange(format(day, FORMAT.dDate))}
                   onCancel={() => flight.setFieldsValue({ passagerName1: undefined })}
                 >

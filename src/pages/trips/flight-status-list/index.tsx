@@ -9,10 +9,11 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { fetchFlightStatus } from '@/services/flight/flight';
 import type { FlightStatusQuery } from '@/services/types/flight/trips';
+import { chinaDay } from '@/utils/china-time';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { isMoment } from '../flight-status';
-import { dayFromNow, getDateList } from '../status-days';
+import { getDateList } from '../status-days';
 import { DayStrip } from './day-strip';
 import { FlightItem } from './flight-item';
 
@@ -33,15 +34,14 @@ export default function FlightStatusList() {
   const { formatMessage } = useIntl();
   const { time, ...search } = useRouteParams(params);
   const { searchType, orgCode = '', dstCode = '', names, flightNo } = search;
-  const [days] = useState(getDateList);
-  const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : dayFromNow(0)));
+  const [day, setDay] = useState(() => (isMoment(time) ? time.slice(0, 10) : chinaDay()));
 
   function toQuery(): FlightStatusQuery | undefined {
     if (searchType === 'FlightNo') return flightNo ? { flightNo, flyDate: day } : undefined;
     return searchType && orgCode && dstCode ? { arrApt: dstCode, depApt: orgCode, flyDate: day } : undefined;
   }
   const query = toQuery();
-  const flights = useRecord(fetchFlightStatus, query);
+  const flights = useRecord(fetchFlightStatus, query, { isOnShow: true });
   const { resultCode, resultData, msg } = flights.answer ?? {};
   useEffect(() => {
     if (resultCode === 200 && !resultData && msg) Toast.info(msg);
@@ -65,7 +65,7 @@ export default function FlightStatusList() {
       trackTitle="Flight Status List"
       forceInset={{ bottom: 'never' }}
     >
-      {query ? <DayStrip days={days} value={day} onChange={setDay} /> : null}
+      {query ? <DayStrip days={getDateList()} value={day} onChange={setDay} /> : null}
       <RecordView record={flights} empty={<StartOver to="FlightStatusSearch" />}>
         {({ resultData: found = [] }) =>
           found?.length ? (

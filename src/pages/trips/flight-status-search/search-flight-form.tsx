@@ -11,8 +11,9 @@ import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { NavigationService } from '@/platform/navigation';
+import { useToday } from '@/utils/hooks/use-today';
 import { createStyle, themes } from '@/utils/theme';
-import { dayFromNow, getDateList } from '../status-days';
+import { getDateList } from '../status-days';
 import { cityNameOf } from './place-names';
 import { RouteRow } from './route-row';
 import { type RecentRoute, useRecentSearches } from './use-recent-searches';
@@ -23,8 +24,10 @@ export function SearchFlightForm() {
   const recent = useRecentSearches();
   const [searchType, setSearchType] = useState<'OrgDst' | 'FlightNo'>('OrgDst');
   const [flightNo, setFlightNo] = useState('');
-  const [time, setTime] = useState(() => dayFromNow(0));
-  const [days] = useState(getDateList);
+  const [chosen, setChosen] = useState('');
+  const today = useToday();
+  const days = getDateList();
+  const time = days.includes(chosen) ? chosen : today;
   const [isChoosing, setChoosing] = useState(false);
   const isByRoute = searchType === 'OrgDst';
 
@@ -128,9 +131,9 @@ export function SearchFlightForm() {
         isMultiSelect={false}
         hidePrice
         value={time}
-        minDate={dayFromNow(-2)}
+        minDate={days[0]}
         allowDates={days}
-        handleOnDayRange={setTime}
+        handleOnDayRange={setChosen}
         onClose={() => setChoosing(false)}
       />
     </View>

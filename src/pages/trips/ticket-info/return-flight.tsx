@@ -7,6 +7,7 @@ import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
+import { chinaDate } from '@/utils/china-time';
 import { FORMAT } from '@/utils/constants/formats';
 import { useSubmit } from '@/utils/hooks/use-submit';
 
@@ -20,7 +21,7 @@ export function ReturnFlight({ segment }: { segment?: TicketSegmentInfo }) {
     const nextDay = addDays(parseISO(segment.flightDate ?? ''), 1);
     await fetchFlight({
       // A ticket can be looked at long after its flight.
-      depDate: format(max([nextDay, new Date()]), FORMAT.dDate),
+      depDate: format(max([nextDay, chinaDate()]), FORMAT.dDate),
       tripType: 'OW',
       backDate: null,
       orgIsAirport: true,

@@ -5,6 +5,7 @@ import { OptionSheet } from '@/components/travellers/option-sheet';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { getPersonType } from '@/services/flight/documents';
+import { now } from '@/utils/china-time';
 import { useCountDown } from '@/utils/hooks/use-count-down';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber } from '@/utils/identity';
@@ -74,7 +75,7 @@ export function IssueTab({ form }: { form: Form<TicketQuery> }) {
       <form.Submit
         onSubmit={async () => {
           setIsOpen(true);
-          if (!leftTime) setReadUntil(Date.now() + TIME_TO_READ);
+          if (!leftTime) setReadUntil(now() + TIME_TO_READ);
         }}
         style={styles.button}
       >

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
@@ -8,7 +7,7 @@ import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getWishHistory } from '@/services/exchange';
 import type { WishRecord } from '@/services/types/exchange';
-import { FORMAT } from '@/utils/constants/formats';
+import { formatDate } from '@/utils/dates';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 
@@ -41,7 +40,7 @@ function Wish({ wish: { createdAt, randomDestination } }: { wish: WishRecord }) 
   return (
     <Section style={styles.wish}>
       <Fact label={formatMessage({ id: 'exchange.wishes.day', defaultMessage: '许愿日期' })}>
-        {createdAt ? format(createdAt, FORMAT.dDate) : ''}
+        {formatDate(createdAt, 'day')}
       </Fact>
       <Fact label={formatMessage({ id: 'exchange.wishes.place', defaultMessage: '目的地' })}>
         <Text style={styles.place}>{randomDestination?.cityNameCn}</Text>

@@ -1,0 +1,56 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { HOUR, MINUTE, SECOND } from './constants/durations';
+import { FORMAT } from './constants/formats';
+
+// The airline and its back end live by China's clock, wherever the phone is. A moment is a number of milliseconds, a
+// day the text "yyyy-MM-dd". What the clock of an airport says stays a text.
+
+const AHEAD_OF_UTC = 8 * HOUR;
+
+/** By how much the phone's clock is slow. */
+let slow = 0;
+
+/** This moment. The phone's clock may be wrong: the back end's answers correct it. */
+export const now = () => Date.now() + slow;
+
+/** Takes the second in which an answer left. It may have been on its way for a while. */
+export function correctClock(leftAt: string | null) {
+  const left = Date.parse(leftAt ?? '');
+  if (now() < left || now() > left + MINUTE) slow = left + SECOND - Date.now();
+}
+
+const HAS_OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
+
+/** The moment of a text that names no offset, "2026-12-23 10:30:00" or "2026-12-23", is one in China. NaN without one. */
+export function momentOf(time?: string | number | null): number {
+  if (!time || Number(time)) return Number(time || Number.NaN);
+  const text = String(time);
+  if (HAS_OFFSET.test(text)) return parseISO(text).getTime();
+  return parseISO(`${text.length > 10 ? text : `${text}T00:00`}+08:00`).getTime();
+}
+
+/** What China's calendar and clock show, as a date for what reads the phone's: `format`, and pickers. */
+export function chinaDate(moment = now()): Date {
+  const date = new Date(moment + AHEAD_OF_UTC);
+  return new Date(
+    date.getUTCFullYear(),
+    date.getUTCMonth(),
+    date.getUTCDate(),
+    date.getUTCHours(),
+    date.getUTCMinutes(),
+    date.getUTCSeconds(),
+  );
+}
+
+/** China's day at a moment, today when absent. */
+export const chinaDay = (moment?: number) => format(chinaDate(moment), FORMAT.dDate);
+
+/** The back end keeps birthdays and dates of licences as the moment at which that day began in China. */
+export const midnightOf = (picked: Date) => momentOf(format(picked, FORMAT.dDate));
+
+/** The day that is kept so, or named. In the summers from 1986 to 1991 China's midnight came an hour earlier. */
+export function storedDay(kept?: number | string | null) {
+  const midnight = momentOf(kept);
+  return Number.isNaN(midnight) ? '' : chinaDay(midnight + HOUR);
+}

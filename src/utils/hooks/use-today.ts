@@ -1,0 +1,6 @@
+import { useSyncExternalStore } from 'react';
+import { onAppReturn } from '@/platform/app-return';
+import { chinaDay } from '../china-time';
+
+/** Today in China. Who returns to a screen that stayed open overnight sees the new day. */
+export const useToday = () => useSyncExternalStore(onAppReturn, () => chinaDay());
