@@ -194,11 +194,11 @@ function priceLine<Wanted extends Wish>(wish: Wanted, buyer: Buyer): PricedLine<
   };
 }
 
-/** What the item takes part in. A seckill and a pre-sale are offers of their own, and so is a price in points. */
+/** What the item takes part in. A seckill and a pre-sale are offers of their own. */
 export function campaignsFor(item: MallItem): Campaign[] {
   const running = promotionOf(item);
   const isOffer = running && isRunning(running) && ['SECKILL', 'PRESELL'].includes(running.playType);
-  if (isOffer || item.pointPrc) return [];
+  if (isOffer) return [];
   return item.offers.flatMap(offer => (offer in CAMPAIGNS ? CAMPAIGNS[offer as keyof typeof CAMPAIGNS] : []));
 }
 

@@ -60,7 +60,7 @@ const NO_FILTERS: SearchArgs = {
   highPrc: undefined,
 };
 
-/** Of several values that are chosen by group: of any group. */
+/** Whether anything is chosen. Some filters hold several values, or groups of them. */
 const isSet = (value: unknown): boolean =>
   typeof value === 'object' && value ? Object.values(value).some(isSet) : !!value;
 

@@ -192,7 +192,7 @@ function EmptyCart() {
     <Empty
       imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
       emptyLabel={
-        // It counts both carts.
+        // The count is that of both carts.
         cartCount && other && !scope.shopId ? (
           <FormattedMessage
             id="trade.cart.inOther"

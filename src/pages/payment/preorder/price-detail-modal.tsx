@@ -39,10 +39,10 @@ export function PriceDetailModal({
     [
       formatMessage({ id: 'trade.cart.priceDetailModal.originalPriceLabel', defaultMessage: '商品总价' }),
       [
-        contract.skuAmt || !points ? formatPriceNumber({ price: contract.skuAmt ?? 0 }) : [],
-        points ? formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }) : [],
+        contract.skuAmt || !points ? formatPriceNumber({ price: contract.skuAmt ?? 0 }) : undefined,
+        points && formatMessage({ id: 'app.points', defaultMessage: '{count}积分' }, { count: points }),
       ]
-        .flat()
+        .filter(Boolean)
         .join(' + '),
     ],
     // With several shops each has a line of its own: the app adds nothing up.
