@@ -122,6 +122,7 @@ const LOOKS: Record<keyof DesignConfigs, DesignedPage['pieces']> = {
     block('design/new-water-flow', {
       titleText: say('大家在看', 'Popular'),
       hotArticleIdsStr: '70001,70002,70003,70004,70005,70006,70007,70008',
+      isEqualHigh: true,
     }),
   ],
   'design/new1-water-flow': () => [block('design/new1-water-flow', { headerType: 'none' })],

@@ -12,6 +12,8 @@ interface WaterfallProps<Entry> {
   onEndReached?: () => void;
   /** Below both columns. */
   footer?: ReactNode;
+  /** Side by side in rows, each as high as its higher card. */
+  isEqualHigh?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,6 +32,7 @@ export function Waterfall<Entry>({
   renderItem,
   onEndReached,
   footer,
+  isEqualHigh,
   style,
 }: WaterfallProps<Entry>) {
   // By place, since feeds only grow at their end. A card that has found its column stays there.
@@ -61,17 +64,29 @@ export function Waterfall<Entry>({
   };
   return (
     <View style={style}>
-      <View style={styles.columns}>
-        {columns.map((indexes, column) => (
-          <View key={column}>
-            {toPages(indexes, BLOCK).map((block, place) => (
-              <WhenNear key={block[0]} height={block.length * USUAL_HEIGHT} isFirst={place === 0}>
-                {block.map(draw)}
-              </WhenNear>
+      {isEqualHigh ? (
+        toPages([...data.keys()], 2 * BLOCK).map((block, place) => (
+          <WhenNear key={block[0]} height={BLOCK * USUAL_HEIGHT} isFirst={place === 0}>
+            {toPages(block, 2).map(row => (
+              <View key={row[0]} style={styles.columns}>
+                {row.map(draw)}
+              </View>
             ))}
-          </View>
-        ))}
-      </View>
+          </WhenNear>
+        ))
+      ) : (
+        <View style={styles.columns}>
+          {columns.map((indexes, column) => (
+            <View key={column}>
+              {toPages(indexes, BLOCK).map((block, place) => (
+                <WhenNear key={block[0]} height={block.length * USUAL_HEIGHT} isFirst={place === 0}>
+                  {block.map(draw)}
+                </WhenNear>
+              ))}
+            </View>
+          ))}
+        </View>
+      )}
       {onEndReached ? <FeedEnd onReach={onEndReached}>{footer}</FeedEnd> : footer}
     </View>
   );

@@ -9,9 +9,9 @@ import { getApiItemContentArticlePage } from '@/services/item';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { ComingSoon } from './coming-soon';
-import { FeedTabs, type FeedTitleConfig, WaterFlowHeader } from './water-flow-header';
+import { type FeedConfig, FeedTabs, WaterFlowHeader } from './water-flow-header';
 
-export interface NewWaterFlowConfig extends FeedTitleConfig {
+export interface NewWaterFlowConfig extends FeedConfig {
   /** The posts of the first tab, joined by commas. */
   hotArticleIdsStr: string;
   travelArticleIdsStr: string;
@@ -21,7 +21,7 @@ const getArticles = (ids: string) => getApiItemContentArticlePage({ id: ids.spli
 
 /** A feed of travellers' posts, with a tab for those that many like and one for travel. */
 export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlowConfig>) {
-  const { hotArticleIdsStr, travelArticleIdsStr, ...title } = designContext;
+  const { hotArticleIdsStr, travelArticleIdsStr, isEqualHigh, ...title } = designContext;
   const [tab, setTab] = useState(0);
   const ids = tab === 0 ? hotArticleIdsStr : travelArticleIdsStr;
   const { answer, loading, error, refresh } = useRecord(getArticles, ids || undefined);
@@ -34,6 +34,7 @@ export function NewWaterFlow({ designContext }: DesignComponentProps<NewWaterFlo
         <Waterfall
           data={articles}
           keyOf={({ id }) => id}
+          isEqualHigh={isEqualHigh}
           renderItem={article => <ArticleItem data={article} />}
         />
       ) : loading ? (

@@ -15,6 +15,11 @@ export interface FeedTitleConfig {
   titleColor: string;
 }
 
+export interface FeedConfig extends FeedTitleConfig {
+  /** Cards in rows, none of which begins before the one above it ends. */
+  isEqualHigh: boolean;
+}
+
 const BARS = [2, 8, 12];
 
 /** The title above a feed. */

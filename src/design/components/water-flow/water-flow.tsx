@@ -11,9 +11,9 @@ import { ListFooter } from '@/utils/hooks/list-footer';
 import { createStyle } from '@/utils/theme';
 import { ComingSoon } from './coming-soon';
 import { mixPages } from './mixed-pages';
-import { FeedTabs, type FeedTitleConfig, WaterFlowHeader } from './water-flow-header';
+import { type FeedConfig, FeedTabs, WaterFlowHeader } from './water-flow-header';
 
-export interface WaterFlowConfig extends FeedTitleConfig {
+export interface WaterFlowConfig extends FeedConfig {
   videoList: VideoEntry[];
   /** Entries that come at a time. */
   itemSize: number;
@@ -36,7 +36,7 @@ export function WaterFlow({
   designContext,
   serviceDatas,
 }: DesignComponentProps<WaterFlowConfig, WaterFlowData>) {
-  const { videoList, itemSize = 50, ...title } = designContext;
+  const { videoList, itemSize = 50, isEqualHigh, ...title } = designContext;
   const data = serviceDatas._DATA_;
   const pages = useMemo(() => {
     const { itemData = [], articleData = [] } = data ?? {};
@@ -53,6 +53,7 @@ export function WaterFlow({
         <Waterfall
           data={pages.slice(0, shown).flat()}
           keyOf={(entry, index) => ('id' in entry ? `${'itemId' in entry}${entry.id}` : index)}
+          isEqualHigh={isEqualHigh}
           renderItem={draw}
           onEndReached={() => setShown(Math.min(shown + 1, pages.length))}
           footer={<ListFooter loading={false} hasMore={shown < pages.length} />}
