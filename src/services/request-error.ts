@@ -42,9 +42,9 @@ export const isUnauthorized = (error: unknown) =>
 export const isInDoubt = (error: unknown) =>
   error instanceof RequestError && !error.refusal && !isUnauthorized(error);
 
-/** Why there is no answer, in the back end's own words. Nothing when it never answered. */
-export const reasonOf = (error: RequestError | undefined) =>
-  error && !isInDoubt(error) ? error.message : undefined;
+/** Why there is no answer, in the back end's own words. Nothing when it never answered, or nobody can read it. */
+export const reasonOf = (error: Error | undefined) =>
+  error instanceof RequestError && !isInDoubt(error) ? error.message : undefined;
 
 /** Whether the same question can get another answer. */
 export const canRetry = (error: RequestError | undefined) => error?.refusal !== 'final';

@@ -173,7 +173,7 @@ function PartnerBadge({ icon }: { icon?: string }) {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center' },
-  userWrapper: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: 12 },
+  userWrapper: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: 12 },
   avatar: {
     width: 40,
     height: 40,

@@ -177,10 +177,11 @@ const styles = createStyle({
   line: { paddingRight: 0, paddingVertical: 0, borderBottomColor: '$colorBorder' },
   lastLine: { borderBottomWidth: 0 },
   value: { text: 'body', maxWidth: '60%' },
-  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 24 },
+  name: { maxWidth: '80%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   nameText: { text: 'body', flexShrink: 1 },
   badge: {
     text: 'tiny',
+    flexShrink: 0,
     paddingHorizontal: 8,
     borderRadius: 9,
     color: '$white',

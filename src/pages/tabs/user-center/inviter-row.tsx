@@ -25,7 +25,9 @@ export function InviterRow() {
         {inviter ? (
           <>
             <FormattedMessage id="app.member.inviter" defaultMessage="我的邀请人" style={styles.label} />
-            <Text style={styles.name}>{inviter}</Text>
+            <Text numberOfLines={1} style={styles.name}>
+              {inviter}
+            </Text>
           </>
         ) : (
           <PureImage source={require('@/images/default-avatar.png')} style={styles.nobody} />
@@ -48,8 +50,8 @@ const styles = createStyle({
   programme: { flex: 1 },
   title: { text: 'heading' },
   line: { width: 1, height: 32, backgroundColor: '$colorTextAssist' },
-  inviter: { flex: 1, alignItems: 'center' },
+  inviter: { flex: 1, alignItems: 'center', minWidth: 0, paddingLeft: 12 },
   label: { text: 'note' },
-  name: { text: 'title', marginTop: 2 },
+  name: { text: 'title', maxWidth: '100%', marginTop: 2 },
   nobody: { width: 38, height: 38, borderRadius: 19 },
 });
