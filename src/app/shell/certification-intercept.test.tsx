@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { expectScreen } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -6,7 +7,12 @@ import { certificationIntercept } from './certification-intercept';
 import { takeReturnRoute } from './login-intercept';
 
 test('opens the certification in place of the screen, once that is stored to come back to', async () => {
-  await renderApp({ loggedIn: true });
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [account] }) {
+      Object.assign(account?.member ?? {}, { verifyStatus: 'UNVERIFIED' });
+    },
+  });
   await open('RAactivity', { campaignId: '7', pointPassword: 'e10adc39' });
   let stored = () => {};
   const set = jest.spyOn(AsyncStorage, 'setItem').mockImplementation(async (key, value) => {
@@ -23,10 +29,7 @@ test('opens the certification in place of the screen, once that is stored to com
   await waitFor(() => expect(set).toHaveBeenCalledWith('certification_from', expect.anything()));
   expect(NavigationService.getCurrentNav()?.name).toBe('RAactivity');
   await act(async () => stored());
-  expect(NavigationService.getCurrentNav()).toMatchObject({
-    name: 'CreateCertification',
-    params: { person: { userName: '林晓航' } },
-  });
+  await expectScreen('CreateCertification', { person: { userName: '林晓航' } });
   expect(await takeReturnRoute('certification_from')).toEqual({
     routeName: 'RAactivity',
     params: { campaignId: '7' },
