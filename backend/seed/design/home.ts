@@ -1,7 +1,15 @@
-import { isPublished } from '../content/posts';
-import { cardsOf } from '../mall/cards';
 import { picture } from './blocks';
-import { baggageRules, banner, block, CARD, clip, type DesignedPage, items } from './design';
+import { baggageRules, banner, block, CARD, type DesignedPage, items } from './design';
+
+/** Travellers' posts of food, planes and luggage, and those of places to see. */
+const POPULAR = [
+  70001, 70003, 70004, 70005, 70007, 70008, 70011, 70012, 70014, 70017, 70019, 70021, 70023, 70025, 70027,
+  70029, 70031, 70033, 70035, 70037, 70039, 70042, 70043, 70047, 70049, 70054, 70056, 70057,
+];
+const PLACES = [
+  70002, 70006, 70009, 70010, 70013, 70015, 70016, 70018, 70020, 70022, 70024, 70026, 70028, 70030, 70032,
+  70034, 70036, 70038, 70040, 70041, 70044, 70045, 70046, 70048, 70050, 70051, 70052, 70053, 70055,
+];
 
 /** The home tab. */
 export const home: DesignedPage = {
@@ -166,18 +174,10 @@ export const home: DesignedPage = {
       items(30005, 30101, 30102, 30107, 30106, 30109, 30006, 30104),
     ),
     picture(banner(say, 'meals'), '/canshi/canshigoumaixin', say('云端也有好味道', 'Meals on board')),
-    block(
-      'design/water-flow',
-      {
-        titleText: say('旅行灵感', 'Travel ideas'),
-        itemSize: 20,
-        videoList: [
-          clip(origin, 'wing-morning', say('清晨六点的机翼', 'The wing at six')),
-          clip(origin, 'lake-dawn', say('湖边等日出', 'Waiting for the sun')),
-        ],
-      },
-      {},
-      world => ({ itemData: cardsOf(world).slice(0, 40), articleData: world.posts.filter(isPublished) }),
-    ),
+    block('design/new-water-flow', {
+      titleText: say('旅行灵感', 'Travel ideas'),
+      hotArticleIdsStr: POPULAR.join(),
+      travelArticleIdsStr: PLACES.join(),
+    }),
   ],
 };
