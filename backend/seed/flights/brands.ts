@@ -70,8 +70,8 @@ const PLUS = bilingual(
 );
 
 const REGIONAL = bilingual(
-  { memberName: '区域航线', shortDec: ['仅限本人'] },
-  { memberName: 'Regional', shortDec: ['For yourself only'] },
+  { memberName: '区域航线', shortDec: ['每年两次往返', '仅限本人'] },
+  { memberName: 'Regional', shortDec: ['Two round trips a year', 'For yourself only'] },
 );
 
 const isPlusCode = (promoCode: string) => promoCode.startsWith('PL');
