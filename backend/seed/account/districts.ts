@@ -36,13 +36,16 @@ function placeOf(id: number): { level: number; parent?: number } {
   return id % 10_000 ? { level: 2, parent: id - (id % 10_000) } : { level: 1 };
 }
 
+/** What a place is, behind its name: people look for "yunnan", not for "yunnansheng". */
+const KIND = /(?<=..)(省|市|(壮族|回族|维吾尔)?自治区|特别行政区|街道|区|县)$/;
+
 const district = (level: number, id: number, name: string): District => ({
   id,
   // A street's code is its id without the last two digits.
   code: String(id).slice(0, 9),
   level,
   name,
-  alias: romanised(name).full,
+  alias: romanised(name.replace(KIND, '')).full,
 });
 
 /** The districts right below a parent; without one the provinces. */

@@ -89,7 +89,13 @@ export const PLUS_CARDS = KINDS.map(({ card }) => card);
 
 export const PAID_MEMBERSHIP = { item: { id: 30817 }, shop: { id: 5001 } };
 
-export const NEVER_PAID = { paidServiceRecordStatusDict: 'DISABLED' };
+export const NEVER_PAID = bilingual(
+  {
+    paidServiceRecordStatusDict: 'DISABLED',
+    desc: '<p>付费会员在商城购物享会员价，运费全免。机票会员价属于 PLUS 会员。</p>',
+  },
+  { desc: '<p>Member prices and free delivery in the mall. For member fares on flights, choose PLUS.</p>' },
+);
 
 /** When a membership ends that goes on for so many times more, or less when it was given back. */
 const endOf = (end: number, days: number, times: number) =>
@@ -100,14 +106,7 @@ function changePaid(member: MemberAccount['member'], times: number) {
   const expiredAt = endOf(member.paidServiceRecord?.expiredAt ?? 0, 365, times);
   member.isPaid = expiredAt > Date.now();
   member.paidServiceRecord = member.isPaid
-    ? bilingual(
-        {
-          paidServiceRecordStatusDict: 'ENABLED',
-          expiredAt,
-          desc: '<p>有效期内在商城购物享会员价，运费全免。</p>',
-        },
-        { desc: '<p>Member prices and free delivery in the mall.</p>' },
-      )
+    ? { ...NEVER_PAID, paidServiceRecordStatusDict: 'ENABLED', expiredAt }
     : NEVER_PAID;
 }
 

@@ -77,12 +77,15 @@ const BIRTHDAY = benefit(
 const BAGGAGE = benefit(
   'baggage',
   ['额外行李', 'Baggage'],
-  ['国内航班额外免费托运一件 10 公斤行李。', 'One extra 10 kg bag for free on domestic flights.'],
+  [
+    '国内航班额外免费托运一件 10 公斤行李，在“行李购买”中添加。',
+    'One extra 10 kg bag for free on domestic flights. Add it under “Baggage”.',
+  ],
 );
 const SEAT = benefit(
   'seat',
   ['优选座位', 'Seats'],
-  ['免费选择前排与安全出口座位。', 'Choose front and exit rows for free.'],
+  ['值机时免费选择前排与安全出口座位。', 'Choose front and exit rows for free when you check in.'],
 );
 const LOUNGE = benefit(
   'lounge',

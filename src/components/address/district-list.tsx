@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { FlatList, Text } from 'react-native';
+import { useIntl } from '@/i18n/intl';
 import { Icon } from '@/kit/icon/icon';
 import { PressArea } from '@/kit/press-area';
 import type { District } from '@/services/types/basic';
@@ -14,9 +15,13 @@ interface DistrictListProps {
 
 const ROW = 44;
 
-/** The districts of one level to choose from, opened at the chosen one. */
+const capitalised = (name = '') => name.charAt(0).toUpperCase() + name.slice(1);
+
+/** The districts of one level to choose from, opened at the chosen one. English readers find them by their sound. */
 export function DistrictList({ districts, selectedId, onSelect }: DistrictListProps) {
   const list = useRef<FlatList>(null);
+  const isEnglish = useIntl().locale === 'en-US';
+  const nameOf = ({ name, alias }: District) => (isEnglish ? `${capitalised(alias)} ${name}` : name);
   const isSelected = ({ id }: District) => String(id) === String(selectedId);
   const selected = districts.findIndex(isSelected);
   return (
@@ -33,14 +38,14 @@ export function DistrictList({ districts, selectedId, onSelect }: DistrictListPr
       renderItem={({ item }) => (
         <PressArea
           role="radio"
-          aria-label={item.name}
+          aria-label={nameOf(item)}
           aria-checked={isSelected(item)}
           onPress={() => onSelect(item)}
           style={styles.row}
         >
           <Text style={styles.letter}>{item.letter}</Text>
           <Text numberOfLines={1} style={[styles.name, isSelected(item) && styles.selected]}>
-            {item.name}
+            {nameOf(item)}
           </Text>
           {isSelected(item) ? <Icon name="tick" size={18} color={styles.tick.color} /> : null}
         </PressArea>

@@ -18,5 +18,5 @@ test('a member sees how far the next level is, and what a right of the own one m
     ),
   );
   await press('额外行李');
-  expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李。')).toBeVisible();
+  expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李，在“行李购买”中添加。')).toBeVisible();
 });
