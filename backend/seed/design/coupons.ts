@@ -71,8 +71,8 @@ export const flightProducts: DesignedPage = {
     picture(banner(say, 'blind-box'), '/random-items/5001/30801', say('盲盒飞行家', 'Mystery flight')),
     text(
       say(
-        '说走就走：开盒见六城，任选其一，兑换前可退，收取10%手续费。\n盲盒飞行家：自己选航线，系统抽取往返日期。\n福袋：一次往返，开袋后选择航线与日期。\n随心飞：全年不限次，航班起飞前3天兑换。',
-        'Pack and go: open the box, see six cities and pick one, or get a refund for a 10% fee.\nMystery flight: you choose the route, we draw the dates.\nLucky bag: one round trip. Choose route and dates once it’s open.\nFly Freely: fly as often as you like for a year. Redeem flights at least 3 days before departure.',
+        '说走就走：开盒见六城，任选其一，兑换前可退，收取10%手续费。\n盲盒飞行家：自己选航线，系统抽取往返日期。\n福袋：一次往返，开袋后选择航线与日期。\n随心飞：全年不限次，航班起飞前3天兑换。\n价格均不含民航基金与燃油附加费，兑换机票时支付。',
+        'Pack and go: open the box, see six cities and pick one, or get a refund for a 10% fee.\nMystery flight: you choose the route, we draw the dates.\nLucky bag: one round trip. Choose route and dates once it’s open.\nFly Freely: fly as often as you like for a year. Redeem flights at least 3 days before departure.\nThe airport fee and the fuel surcharge come on top when you redeem a flight.',
       ),
     ),
     block(

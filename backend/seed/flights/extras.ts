@@ -70,6 +70,9 @@ export const MEALS = [
   meal('02', '过桥米线', 'Yunnan rice noodles', 45),
   meal('03', '番茄牛腩饭', 'Beef with tomato and rice', 48),
   meal('04', '时蔬素食餐', 'Vegetables of the season', 38),
+  meal('05', '儿童餐', 'Children’s meal', 38),
+  meal('06', '鲜虾云吞面', 'Noodles with prawn dumplings', 48),
+  meal('07', '宫保鸡丁饭', 'Kung pao chicken and rice', 45),
 ];
 
 const insurance = (

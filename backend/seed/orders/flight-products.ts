@@ -77,11 +77,11 @@ const BOX = bilingual<ProductRule>(
     ...DOMESTIC,
     ...{ checkedLuggageIncluded: false, mealIncluded: false, cabins: ['U'] },
     orderNotes:
-      '盲盒开启后即锁定目的地，兑换期内未兑换可以退订，收取实付金额的 10% 作为手续费。兑换机票后仅退税费。',
+      '盲盒开启后即锁定目的地，兑换期内未兑换可以退订，收取实付金额的 10% 作为手续费。兑换机票时需另付民航基金与燃油附加费，之后仅退税费。',
   },
   {
     orderNotes:
-      'Opening the box settles where you can go. You can get a refund for a 10% fee until you redeem it for a ticket. After that, you only get the taxes back.',
+      'Opening the box settles where you can go. You can get a refund for a 10% fee until you redeem it for a ticket. You then pay the airport fee and the fuel surcharge, and only get those back.',
   },
 );
 
