@@ -9,7 +9,7 @@ export type Announce = (line: string) => void;
 export function sendSms(world: World, announce: Announce, mobile: string) {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
-  announce(`短信 ${mobile}：【Korvana】您的验证码是 ${code}，5 分钟内有效，请勿告知他人。`);
+  announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
 /** Refuses all but the newest code of the number. It is good for one use. */
