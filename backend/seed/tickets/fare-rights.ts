@@ -13,8 +13,7 @@ import { hasRight } from '../member/rights';
 import { type BookedPassenger, type BookedTicket, type TicketOrder, ticketsOf } from './records';
 
 /** Who books, with all that decides which fares are for them. */
-export type Buyer = MemberAccount &
-  Pick<FlightsAccount, 'region' | 'passengers' | 'certificates'> & { ticketOrders: TicketOrder[] };
+export type Buyer = MemberAccount & Pick<FlightsAccount, 'region'> & { ticketOrders: TicketOrder[] };
 
 /** A fare of a departure. Whoever asks for an offer as a whole names none. */
 interface Choice {
@@ -106,18 +105,16 @@ function leftOf({ covers, times = Number.POSITIVE_INFINITY }: Right, { ticketOrd
 /** Round trips that are left at the discount of a region. */
 export const regionalTripsOf = (buyer: Buyer) => leftOf(REGION, buyer);
 
-/** Whether all of them may fly for what is the member's own right. */
 type Person = Pick<BookedPassenger, 'passengerInfo'>;
 type Extra = OrderAnclProduct & Pick<AnclProduct, 'userIdentities'>;
 
-function isOwn({ passengers, certificates }: Buyer, people: Person[], withChildren = false) {
-  const own = [...passengers.filter(({ isBeneficiary }) => isBeneficiary === 'ONESELF'), ...certificates];
-  return people.every(
+/** Whether all of them may fly for what is the member's own right. */
+const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
+  people.every(
     ({ passengerInfo: { type = '', documentInfo } }) =>
-      own.some(({ certificateNo }) => certificateNo === documentInfo?.docId) ||
+      (!!documentInfo?.docId && documentInfo.docId === member.memberVerifyDO?.idNumber) ||
       (withChildren && ['CHD', 'INF'].includes(type)),
   );
-}
 
 /** Why the fares aren't for this member, or not for these people. The offer, the booking and a change ask here. */
 export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], people: Person[] = []) {
