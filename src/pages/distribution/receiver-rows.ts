@@ -1,5 +1,5 @@
 import type { Check } from '@/components/form/rules';
-import type { MessageDescriptor } from '@/i18n/intl';
+import { type MessageDescriptor, translate } from '@/i18n/intl';
 import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 
 export type ReceiverType = NonNullable<ReceiverInfo['receiverType']>;
@@ -12,6 +12,12 @@ export const RECEIVER_TYPES = {
 /** The first of a kind is the one to which money goes. */
 export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>
   accounts.find(({ receiverType }) => receiverType === type);
+
+/** As its owner knows it: "支付宝 13900001003". */
+export function nameAccount({ receiverType = 'ALIPAY', receiverInfo }: WithdrawAddress) {
+  const { id, defaultMessage } = RECEIVER_TYPES[receiverType];
+  return `${translate(id, defaultMessage)} ${receiverInfo?.account ?? ''}`;
+}
 
 interface ReceiverRow {
   name: Exclude<keyof ReceiverInfo, 'receiverType'>;

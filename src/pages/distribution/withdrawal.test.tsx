@@ -25,6 +25,15 @@ it('takes an amount out once, and shows what is left', async () => {
   await screen.findByText('提现申请成功');
   await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
   expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);
+  expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
+
+  // Without the new balance nobody can withdraw, and nothing sounds as if it had failed.
+  world.mood.failing = 'assets-account';
+  await enter('20');
+  await pressUntil('立即提现', () => expect(withdrawalsIn(world)).toHaveLength(before.length + 2));
+  await screen.findByText('系统繁忙，请稍后重试');
+  await enter('20');
+  expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
 });
 
 it('leads to the withdrawals when nobody knows whether one has arrived', async () => {
@@ -86,8 +95,10 @@ it('asks for an account first, and pays to the one that was saved last', async (
   await expectScreen('DistributionWithdraw');
   await screen.findByText('银行卡转账 6217000012345678');
 
+  // The page stays with this kind of account, or another try would clear the other one.
   await press(/^提现方式设置/);
   await press('清除并解绑');
+  watch('/withdraw-address/delete', { lost: true });
   await press('确认清空');
   await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
   expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['ALIPAY']);

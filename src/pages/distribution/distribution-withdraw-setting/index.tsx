@@ -11,11 +11,12 @@ import {
   getApiDistributeWithdrawAddressList,
   putApiDistributeWithdrawAddressDeleteById,
 } from '@/services/distribution';
+import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { findAccount, type ReceiverType } from '../receiver-rows';
+import { findAccount, nameAccount, type ReceiverType } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
 /** An empty list is one, too: it has a form to fill in. */
@@ -31,21 +32,24 @@ export default function DistributionWithdrawSetting() {
   const type = chosen ?? accounts[0]?.receiverType ?? 'ALIPAY';
   const account = findAccount(accounts, type);
 
-  const [clear, isClearing] = useSubmit(async () => {
-    if (!account) return;
-    await putApiDistributeWithdrawAddressDeleteById({ id: account.id });
+  const [clear, isClearing] = useSubmit(async ({ id }: WithdrawAddress) => {
+    // Whatever becomes of it, the page stays with this kind of account.
     choose(type);
+    await putApiDistributeWithdrawAddressDeleteById({ id });
     record.refresh();
     Toast.info(formatMessage({ id: 'distribution.withdraw.cleared', defaultMessage: '解绑成功' }));
   });
-  const askToClear = () =>
+  const askToClear = (account: WithdrawAddress) =>
     showConfirmDialog(
       formatMessage({ id: 'distribution.withdraw.clear.title', defaultMessage: '确认清空？' }),
-      formatMessage({
-        id: 'distribution.withdraw.clear.tips',
-        defaultMessage: '清空将影响提现操作，确认清空？',
-      }),
-      clear,
+      formatMessage(
+        {
+          id: 'distribution.withdraw.clear.tips',
+          defaultMessage: '清空将影响提现操作，确认清空“{account}”？',
+        },
+        { account: nameAccount(account) },
+      ),
+      () => clear(account),
       { okText: formatMessage({ id: 'distribution.withdraw.clear.submit', defaultMessage: '确认清空' }) },
     );
 
@@ -56,7 +60,7 @@ export default function DistributionWithdrawSetting() {
       isHideHome
       rightContent={
         account ? (
-          <PressArea onPress={askToClear} style={styles.clear}>
+          <PressArea onPress={() => askToClear(account)} style={styles.clear}>
             <Text style={styles.clearText}>
               {formatMessage({ id: 'distribution.withdraw.right', defaultMessage: '清除并解绑' })}
             </Text>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { RetryLine } from '@/app/shell/load-failed';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -17,13 +18,15 @@ import {
   getApiDistributeWithdrawAddressList,
   postApiDistributeWithdrawApply,
 } from '@/services/distribution';
+import type { RequestError } from '@/services/request-error';
 import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
+import { renewShown } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { RECEIVER_TYPES } from '../receiver-rows';
+import { nameAccount } from '../receiver-rows';
 import { findAmountFault } from './amount-fault';
 
 /** What there is, and the account that gets it: the first one. */
@@ -51,7 +54,8 @@ export default function DistributionWithdraw() {
               availableAmt={availableAmt}
               receiver={receiver}
               isRenewing={purse.renewing}
-              onDone={purse.refresh}
+              error={purse.error}
+              onRetry={purse.refresh}
             />
             <Section isList>
               <Row
@@ -78,10 +82,12 @@ interface AmountProps {
   availableAmt: number;
   receiver?: WithdrawAddress;
   isRenewing: boolean;
-  onDone: () => void;
+  /** Why nobody knows what is left. */
+  error?: RequestError;
+  onRetry: () => void;
 }
 
-function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
+function Amount({ availableAmt, receiver, isRenewing, error, onRetry }: AmountProps) {
   const { formatMessage, formatPriceNumber, getCurrency } = useIntl();
   const limits = useRecord(getApiDistributeConfigDetail, {});
   const [amount, setAmount] = useState('');
@@ -99,10 +105,10 @@ function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
         show: () => NavigationService.replaceFlow(['DistributionWithdraw'], 'DistributionWithdrawDetail', {}),
       },
     );
-    onDone();
-    if (isTaken) {
-      Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
-    }
+    renewShown();
+    if (!isTaken) return;
+    setAmount('');
+    Toast.info(formatMessage({ id: 'distribution.withdraw.applied', defaultMessage: '提现申请成功' }));
   });
   const askForReceiver = () =>
     showConfirmDialog(
@@ -123,17 +129,21 @@ function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
         onChangeText={text => setAmount(text.replace(sign, ''))}
         style={styles.amount}
       />
-      <FormattedMessage
-        id="distribution.withdraw.leftCash"
-        defaultMessage="当前可提余额：{money}"
-        values={{ money: formatPriceNumber({ price: availableAmt }) }}
-        style={styles.left}
-      />
+      {error ? (
+        <RetryLine error={error} onRetry={onRetry} />
+      ) : (
+        <FormattedMessage
+          id="distribution.withdraw.leftCash"
+          defaultMessage="当前可提余额：{money}"
+          values={{ money: formatPriceNumber({ price: availableAmt }) }}
+          style={styles.left}
+        />
+      )}
       <Button
         type="primary"
         size="large"
         capsule
-        disabled={!(Number(amount) > 0) || isRenewing}
+        disabled={!(Number(amount) > 0) || isRenewing || !!error}
         onPress={withdraw}
       >
         {formatMessage({ id: 'distribution.withdraw.now', defaultMessage: '立即提现' })}
@@ -145,11 +155,10 @@ function Amount({ availableAmt, receiver, isRenewing, onDone }: AmountProps) {
 
 function Receiver({ account }: { account?: WithdrawAddress }) {
   const { formatMessage } = useIntl();
-  const { receiverType = 'ALIPAY', receiverInfo } = account ?? {};
   return (
     <Text style={styles.receiver}>
       {account
-        ? `${formatMessage(RECEIVER_TYPES[receiverType])} ${receiverInfo?.account ?? ''}`
+        ? nameAccount(account)
         : formatMessage({ id: 'distribution.withdraw.noSetting.tips', defaultMessage: '您未设置提现方式' })}
     </Text>
   );
