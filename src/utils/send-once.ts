@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
+import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
 import { isInDoubt, isUnauthorized, RequestError } from '@/services/request-error';
 import { errorModal } from './dialogs';
@@ -9,6 +10,8 @@ import { errorModal } from './dialogs';
 interface Outlook {
   text: string;
   show: () => void;
+  /** Asks for what was sent. Who filled in a long form keeps it when nothing has arrived. */
+  hasArrived?: () => Promise<boolean>;
 }
 
 /**
@@ -21,7 +24,7 @@ interface Outlook {
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
-  { text, show }: Outlook,
+  outlook: Outlook,
   tell: (reason: string) => void = Toast.info,
 ): Promise<Answer> {
   try {
@@ -29,10 +32,25 @@ export async function sendOnce<Answer>(
   } catch (error) {
     if (error instanceof RequestError && !isUnauthorized(error)) {
       const tip = translate('common.modal.tipTitle', '提示');
-      if (isInDoubt(error)) errorModal(tip, error.message, show, { okText: text });
+      if (isInDoubt(error)) errorModal(tip, error.message, () => look(outlook), { okText: outlook.text });
       else tell(error.message);
     }
     throw error;
+  }
+}
+
+/** Leads there, but not away from a form when the back end says that it has to be sent again. */
+async function look(outlook: Outlook) {
+  const { hasArrived, show } = outlook;
+  if (!hasArrived) return show();
+  const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true);
+  try {
+    if (await sendOnce(hasArrived, outlook)) show();
+    else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
+  } catch (error) {
+    ignoreRequestError(error);
+  } finally {
+    close();
   }
 }
 

@@ -1,8 +1,9 @@
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('a refused application is mended and passed, though nobody hears that it arrived', async () => {
+test('a refused application is mended and passed, though one never leaves and nobody hears of the other', async () => {
   const world = await renderApp({ loggedIn: true });
   const [{ merchant: refused } = {}] = world.accounts;
   await open('MerchantAudit');
@@ -16,11 +17,16 @@ test('a refused application is mended and passed, though nobody hears that it ar
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
 
   const send = global.fetch;
-  global.fetch = async (...request) => {
+  global.fetch = async () => {
     global.fetch = send;
-    await send(...request);
     throw new TypeError('Failed to fetch');
   };
+  await press('确认');
+  await press('查看申请');
+  await screen.findByText('未提交成功，请重新提交');
+  await waitFor(() => expect(screen.queryByText('查看申请')).toBeNull());
+  await pressUntil('提交', () => screen.getByText('确认提交申请？'));
+  watch('/merchant/apply', { lost: true });
   await press('确认');
   await press('查看申请');
   await expectScreen('MerchantAudit');

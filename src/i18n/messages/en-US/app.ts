@@ -135,6 +135,7 @@ export default {
   'app.request.failed': 'Something went wrong. Please try again.',
   'app.request.lateResult': 'No answer yet. Check whether it went through before you try again.',
   'app.request.lostResult': 'Connection lost. Check whether it went through before you try again.',
+  'app.request.notArrived': 'It didn’t go through. Please submit it again.',
   'app.request.refused': 'Something went wrong on our side. Please try again later.',
   'app.request.timeout': 'That took too long. Please try again.',
   'app.request.tooMany': 'Too many requests from this network. Please wait a moment or switch networks.',

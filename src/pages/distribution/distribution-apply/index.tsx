@@ -18,7 +18,11 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { getApiDistributeConfigDetailAll, postApiDistributeApplyCreate } from '@/services/distribution';
+import {
+  getApiDistributeConfigDetailAll,
+  getApiDistributeDistributorDetail,
+  postApiDistributeApplyCreate,
+} from '@/services/distribution';
 import type { DistributorInfo } from '@/services/types/account';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
@@ -33,6 +37,11 @@ import { Conditions } from './conditions';
 
 /** Who has invited. */
 export const params = { distributorId: text };
+
+async function isAuditing() {
+  const { status } = await getApiDistributeDistributorDetail();
+  return status === DISTRIBUTOR_APPLY_STATUS.audit;
+}
 
 /** What recommending items brings, and the application for it. */
 export default function DistributionApply() {
@@ -111,13 +120,16 @@ function Recruitment({ recruitment, distributor }: RecruitmentProps) {
         isRepeat,
         parentId: distributorId,
       };
-      const showProgress = () => NavigationService.replace('DistributionAudit');
+      const showProgress = async () => {
+        await refreshAnew(['distributorInfo']);
+        leave(() => NavigationService.replace('DistributionAudit'));
+      };
       await sendOnce(() => postApiDistributeApplyCreate(application), {
         text: formatMessage({ id: 'member.veteran.progress', defaultMessage: '查看进度' }),
         show: showProgress,
+        hasArrived: isAuditing,
       });
-      await refreshAnew(['distributorInfo']);
-      leave(showProgress);
+      await showProgress();
     }),
   );
 

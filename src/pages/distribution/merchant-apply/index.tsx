@@ -13,6 +13,7 @@ import {
   postApiItemMerchantMerchantApply,
 } from '@/services/item';
 import type { Id } from '@/services/types/query';
+import { SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -40,6 +41,11 @@ async function getApplication() {
 
 type Application = Awaited<ReturnType<typeof getApplication>>;
 
+async function isWaiting() {
+  const { authentication } = answerOrNothing(await getApiItemMerchantMerchantQueryCurrent()) ?? {};
+  return authentication?.auditStatus === SETTLE_APPLY_STATUS.audit;
+}
+
 /** Asks to sell in the mall, or mends what was refused. */
 export default function MerchantApply() {
   const { formatMessage } = useIntl();
@@ -64,6 +70,7 @@ function ApplyForm({ detail, config, categories }: Application) {
     await sendOnce(() => postApiItemMerchantMerchantApply(formatSubmitInfo(values, detail)), {
       text: formatMessage({ id: 'merchant.apply.look', defaultMessage: '查看申请' }),
       show: showApplication,
+      hasArrived: isWaiting,
     });
     showApplication();
   });
