@@ -7,6 +7,7 @@ import './post-article';
 import './ugc-center';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
@@ -59,7 +60,11 @@ it('writes a post with its pictures in another order and an item, and deletes it
   await expectScreen('PostArticle');
   drag('图片 1', 1);
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  // Nobody hears of the first try, and the second one changes the same post.
+  const created = watch('/article/create-UGC', { lost: true });
   await pressUntil('提交', () => expect(world.posts[0]?.title).toBe('云海'));
+  await pressUntil('提交', () => expect(screen.queryByText('创建成功')).toBeTruthy());
+  expect(created).toHaveLength(1);
   const [post] = world.posts;
   expect(post?.relationalIds).toHaveLength(1);
   const stored = [...world.uploads.keys()].map(name => ({ url: `/pictures/uploads/${name}` }));

@@ -14,9 +14,15 @@ import { Loading } from '@/kit/loading/loading';
 import { useBack } from '@/kit/overlay/use-back';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useIsInFront, useLeave } from '@/platform/navigation';
-import { postApiItemContentArticleCreateUGC, postApiItemContentArticleUpdateUGC } from '@/services/item';
+import {
+  getApiItemContentArticlePagePersonalArticle,
+  postApiItemContentArticleCreateUGC,
+  postApiItemContentArticleUpdateUGC,
+} from '@/services/item';
+import { isInDoubt } from '@/services/request-error';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
+import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -33,6 +39,17 @@ const MOST_PICTURES = 9;
 const LONGEST_TITLE = 20;
 const LONGEST_TEXT = 4000;
 
+/** What was stored although no answer came. */
+async function findStored({ title, content, images }: ArticleDraft) {
+  const { data = [] } = await getApiItemContentArticlePagePersonalArticle({
+    status: Object.values(ARTICLE_STATUS).join(),
+  });
+  const [cover] = images?.files ?? [];
+  return data.find(
+    post => post.title === title && post.content === content && post.images?.files?.[0]?.url === cover?.url,
+  );
+}
+
 /** The pictures, words and items of a post. */
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
   const { formatMessage } = useIntl();
@@ -46,6 +63,8 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
 
   /** A draft may still have too long a title. */
   const status = useRef<ArticleDraft['status']>('PUBLISHED');
+  /** What may have been stored. Another try changes that post. */
+  const unanswered = useRef<ArticleDraft>(undefined);
   const [save, isSaving] = useSubmit(async (as: ArticleDraft['status']) => {
     status.current = as;
     const { values } = await form.submitFields();
@@ -58,9 +77,13 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
         relationalType: 'SHOP_ITEM',
       }),
     };
-    await (id
-      ? postApiItemContentArticleUpdateUGC({ ...draft, id })
-      : postApiItemContentArticleCreateUGC(draft));
+    const storedId = id ?? (unanswered.current && (await findStored(unanswered.current))?.id);
+    await (storedId
+      ? postApiItemContentArticleUpdateUGC({ ...draft, id: storedId })
+      : postApiItemContentArticleCreateUGC(draft).catch(error => {
+          if (isInDoubt(error)) unanswered.current = draft;
+          throw error;
+        }));
     leave(() => {
       Toast.success(
         id
