@@ -2,6 +2,7 @@ import '../article-comment';
 import '../ugc-comment-detail';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
@@ -26,6 +27,8 @@ it('says something of a post, answers it and takes it back', async () => {
   await send();
   expect(saidOn()).toHaveLength(before);
   const words = '<b>真香</b><script>alert(1)</script>';
+  // It stands there although nobody answered.
+  watch('/comment/create', { lost: true });
   await type('说点什么吧… …', words);
   const input = await field();
   fireEvent(input, 'submitEditing');

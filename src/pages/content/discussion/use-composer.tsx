@@ -1,9 +1,17 @@
 import { useRef, useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { postApiItemContentCommentCreate, postApiItemContentCommentReply } from '@/services/item';
+import { Toast } from '@/kit/toast/toast';
+import {
+  getApiItemContentCommentPageCommentWithChildren,
+  postApiItemContentCommentCreate,
+  postApiItemContentCommentReply,
+} from '@/services/item';
+import { quietly } from '@/services/quietly';
+import { isInDoubt } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 import { createStyle } from '@/utils/theme';
@@ -12,6 +20,9 @@ import { type Draft, Writer } from './writer';
 
 /** What is answered. */
 export type Answered = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
+
+/** The comment under which all answers stand. */
+const topOf = ({ id, parentId = -1 }: Answered) => (parentId === -1 ? id : parentId);
 
 interface ComposerOptions {
   articleId: string;
@@ -31,6 +42,7 @@ interface Opened {
 /** The field in which people comment on a post: `{composer.sheet}` stands on the page, `composer.write()` opens it. */
 export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { formatMessage } = useIntl();
+  const { user } = useCommonData();
   const forUsers = useForUsers();
   const [opened, setOpened] = useState<Opened>({ isOpen: false, times: 0 });
   const { answered, isOpen, times } = opened;
@@ -39,29 +51,40 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const [isSending, setIsSending] = useState(false);
   const close = () => setOpened({ ...opened, isOpen: false });
 
+  const post = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
+
+  async function isThere({ text, url }: Draft) {
+    const thread = { ...post, topId: answered && topOf(answered), pageSize: 100 };
+    const { data = [] } = await quietly(() => getApiItemContentCommentPageCommentWithChildren(thread));
+    return data.some(
+      ({ commentator, content, images }) =>
+        commentator?.id === user?.id && content === text && images?.files?.[0]?.url === url,
+    );
+  }
+
   async function send(draft: Draft) {
     close();
     setIsSending(true);
     drafts.delete(answered?.id);
     const { text, url } = draft;
-    const said = {
-      ...{ content: text, targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle },
-      images: url ? { files: [{ url }] } : undefined,
-    };
+    const said = { ...post, content: text, images: url ? { files: [{ url }] } : undefined };
     try {
-      if (answered) {
-        const { id, parentId = -1 } = answered;
-        await postApiItemContentCommentReply({
-          ...{ ...said, parentId: Number(id), topId: parentId === -1 ? id : parentId },
-        });
-      } else await postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } });
+      await (answered
+        ? postApiItemContentCommentReply({
+            ...{ ...said, parentId: Number(answered.id), topId: topOf(answered) },
+          })
+        : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } }));
     } catch (error) {
-      // Whoever answers the same comment again finds it there.
-      if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
-      throw error;
+      // It may stand there although no answer came.
+      if (!isInDoubt(error) || !(await isThere(draft).catch(() => false))) {
+        // Whoever answers the same comment again finds it there.
+        if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
+        throw error;
+      }
     } finally {
       setIsSending(false);
     }
+    Toast.success(formatMessage({ id: 'member.comment.commentSuccessful', defaultMessage: '评论成功' }));
     onSent(answered);
   }
 
