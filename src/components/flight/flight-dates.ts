@@ -4,7 +4,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
-import { chinaDate, chinaDay, momentOf } from '@/utils/china-time';
+import { chinaDate, chinaDay, momentOf, now } from '@/utils/china-time';
 import { HOUR } from '@/utils/constants/durations';
 import { DAY_NAMES } from '@/utils/constants/flight';
 import { FORMAT } from '@/utils/constants/formats';
@@ -31,7 +31,7 @@ export function checkSeatEnough(
 }
 
 /** The first day on which people may still fly: where they are it may be another than in China. */
-export const firstDay = () => [chinaDay(), format(new Date(), FORMAT.dDate)].sort()[0] ?? '';
+export const firstDay = () => [chinaDay(), format(now(), FORMAT.dDate)].sort()[0] ?? '';
 
 /** The days of a date strip: those around the date, and none of the past. */
 export function getSearchFlightDate(date: string): string[] {
