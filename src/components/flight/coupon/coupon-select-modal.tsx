@@ -76,7 +76,7 @@ function Choice<Coupon extends Offer>({
         style={styles.list}
         contentContainerStyle={styles.coupons}
         renderItem={({ item }) => (
-          <PressArea onPress={() => toggle(item)} accessible={false}>
+          <PressArea onPress={() => toggle(item)} accessible={false} style={styles.coupon}>
             <CouponItem data={item} isRefund={isRefund}>
               <Checkbox
                 checked={isTicked(item)}
@@ -108,7 +108,8 @@ function Choice<Coupon extends Offer>({
 
 const styles = createStyle({
   list: { flex: 1 },
-  coupons: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  coupons: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
+  coupon: { marginBottom: 12 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   button: { flex: 1, height: 40 },
 });

@@ -31,6 +31,7 @@ import { loadOrder } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import type { RefundReasonOption } from '../refund-reasons';
 import { TicketInfo } from '../ticket-info';
+import { type TicketLookup, toLookup } from '../ticket-lookup/lookup-form';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
@@ -66,6 +67,11 @@ function Application({ order }: { order: FlightOrder }) {
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const returnable = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
+  const checkedIn = passengers.flatMap(({ passengerInfo, tickets = [] }) =>
+    tickets
+      .filter(({ ticketStatus }) => ticketStatus === 'CHECKED IN')
+      .map(({ ticketNo, flightNo }) => toLookup(passengerNameOf(passengerInfo), ticketNo, flightNo)),
+  );
   const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
@@ -98,7 +104,7 @@ function Application({ order }: { order: FlightOrder }) {
             current={0}
           />
         </Section>
-        {refundable.length ? null : (
+        {refundable.length || checkedIn.length ? null : (
           <FormattedMessage
             id="tickets.request.none"
             defaultMessage="该订单暂无可退客票"
@@ -113,6 +119,9 @@ function Application({ order }: { order: FlightOrder }) {
             isChosen={refundList.includes(passenger)}
             onToggle={() => setPeople(toggle(people, passenger.passengerInfo.passengerId))}
           />
+        ))}
+        {checkedIn.map(lookup => (
+          <CheckedIn key={lookup.ceNumber + lookup.flightNo} lookup={lookup} />
         ))}
         {returnable.length ? (
           <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
@@ -227,6 +236,26 @@ function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardPr
         tickets={tickets}
         isRefundable
       />
+    </Section>
+  );
+}
+
+/** Leads to where the check-in can be cancelled. */
+function CheckedIn({ lookup }: { lookup: TicketLookup }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section>
+      <View style={styles.line}>
+        <Text style={styles.value}>
+          {formatMessage(
+            { id: 'tickets.request.checkedIn', defaultMessage: '{name}已值机，请先取消值机再退票' },
+            { name: lookup.name },
+          )}
+        </Text>
+        <Button size="small" onPress={() => NavigationService.navigate('CheckSeatSelection', { lookup })}>
+          {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
+        </Button>
+      </View>
     </Section>
   );
 }

@@ -12,6 +12,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
+import { toLookup } from '../ticket-lookup/lookup-form';
 import type { NamedTicket } from '../use-check-in-ticket';
 import { BoardingPass } from './boarding-pass';
 import { digits, flightOf } from './use-seat-map';
@@ -35,8 +36,10 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
   const isReservation = map.isAsr === 'TRUE';
   const checkedIn = { ...flightOf(ticket), etCode: digits(ticket.ticketNo) };
 
-  const lookup = { ceNumber: ticket.ticketNo ?? '', name: ticket.guestName ?? '', flightNo: '' };
-  const findAgain = () => NavigationService.returnTo('CheckSeatSelection', { lookup });
+  const findAgain = () =>
+    NavigationService.returnTo('CheckSeatSelection', {
+      lookup: toLookup(ticket.guestName, ticket.ticketNo, flightInfo?.flightNo),
+    });
   const inTicket = {
     text: formatMessage({ id: 'tickets.seat.findAgain', defaultMessage: '重新查询' }),
     show: findAgain,

@@ -11,6 +11,11 @@ export interface TicketLookup {
   flightNo: string;
 }
 
+/** What finds this ticket. People type flight numbers without the airline. */
+export const toLookup = (name = '', ceNumber = '', flightNo = ''): TicketLookup => ({
+  ...{ name, ceNumber, flightNo: flightNo.replace(/\D/g, '') },
+});
+
 interface LookupFormProps {
   lookup: TicketLookup;
   onChange: (lookup: TicketLookup) => void;

@@ -119,7 +119,7 @@ function AddressItem({ address }: { address: SavedAddress }) {
         {receiverName} {receiverPhone}
       </Text>
       <Text numberOfLines={3} style={styles.place}>
-        {districts.map(({ name }) => name).join('') + detail}
+        {[...new Set(districts.map(({ name }) => name)), detail].join('')}
       </Text>
     </View>
   );
