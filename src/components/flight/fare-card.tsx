@@ -5,6 +5,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
+import { sumYuan } from '@/utils/numbers';
 import { themes } from '@/utils/theme';
 import { fareCardStyles as styles } from './fare-card-styles';
 import { hasFreeMeal, isWithHotel, refundRulesOf, seatsLeft, shownPrice } from './fare-facts';
@@ -125,6 +126,7 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
   const { formatMessage, getCurrency } = useIntl();
   const { privilege, promoCode, oriPrice = 0, discount } = fare;
   const price = shownPrice(fare);
+  const bare = shownPrice({ ...fare, isInter: false });
   const explain = () =>
     Toast.info(formatMessage({ id: 'flights.fare.crossedPrice', defaultMessage: '划线价为民航公布正常价' }));
   return (
@@ -134,12 +136,13 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
         <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
         {price ?? '--'}
       </Text>
-      {price !== undefined && price < oriPrice ? (
+      {price !== undefined && bare !== undefined && bare < oriPrice ? (
         <PressArea reach={6} onPress={explain} style={styles.originPrice}>
           <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
           <Text style={styles.originPriceCrossed}>
             {getCurrency()}
-            {oriPrice}
+            {/* With the same taxes. */}
+            {sumYuan(oriPrice, price, -bare)}
           </Text>
           {discount ? (
             <FormattedMessage

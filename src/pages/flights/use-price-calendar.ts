@@ -12,11 +12,15 @@ const loadPrices = async (query: PriceCalendarQuery) => (await getTicketPriceCal
 
 /**
  * The lowest prices of the next three months for the outbound flights of a search. The back end knows them for whole
- * cities and without regard to the cabin: where something else is chosen there are none.
+ * cities, without regard to the cabin, and not for the fares of soldiers and police: there are none for those.
  */
 export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): PriceCalendarDay[] {
   const { org, dst, orgIsAirport, dstIsAirport, cabinClass, flyType, ticketType, promoCodes } = search;
-  const isKnown = !orgIsAirport && !dstIsAirport && (!cabinClass || cabinClass === 'Y');
+  const isKnown =
+    !orgIsAirport &&
+    !dstIsAirport &&
+    (!cabinClass || cabinClass === 'Y') &&
+    !['POLICE', 'UPGRADE'].includes(ticketType ?? '');
   const prices = useRecord(
     loadPrices,
     org && dst && isKnown

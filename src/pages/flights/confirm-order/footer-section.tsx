@@ -12,7 +12,8 @@ interface FooterSectionProps {
   allAmount: number;
   couponAmount: number;
   pointAmount: number;
-  passengers: unknown[];
+  /** For how many tickets or extras are paid. None for what belongs to the whole order. */
+  people: number;
   isInter?: boolean;
   /** A fare of a round-trip discount, which can be used a few times only. */
   isRA?: boolean;
@@ -25,7 +26,7 @@ export function FooterSection({
   allAmount,
   couponAmount,
   pointAmount,
-  passengers,
+  people,
   isInter = false,
   isRA = false,
   onSubmit,
@@ -52,10 +53,11 @@ export function FooterSection({
       sum={
         <FootSum
           amount={Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount))}
-          label={formatMessage(
-            { id: 'flights.book.people', defaultMessage: '共{count}人' },
-            { count: passengers.length },
-          )}
+          label={
+            people
+              ? formatMessage({ id: 'flights.book.people', defaultMessage: '共{count}人' }, { count: people })
+              : undefined
+          }
           note={formatMessage(
             { id: 'flights.confirm.saved', defaultMessage: '已优惠¥{amount}' },
             { amount: pointAmount > 0 ? pointAmount : couponAmount },
