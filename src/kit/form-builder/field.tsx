@@ -66,6 +66,7 @@ export function Field(config: FormFieldConfig) {
         rules={rules}
         label={typeof label === 'string' ? label : undefined}
         initialValue={initialValue}
+        keepsBlanks={config.keepsBlanks}
       >
         {control => {
           const bound = {

@@ -18,6 +18,8 @@ export class FieldEntry {
     public rules: Rule[],
     /** What messages call the field. */
     public label?: string,
+    /** Blanks around a text belong to it, as in a password. */
+    readonly keepsBlanks = false,
   ) {}
 }
 
@@ -202,13 +204,18 @@ export class FormStore<Values extends object = AnyValues> {
     return fields.filter(({ path }) => wanted.includes(String(path)));
   }
 
-  private errorsOf({ path, rules, label }: FieldEntry) {
-    return check(read(this.values, path), rules, label, this.settings.messages);
+  private valueOf({ path, keepsBlanks }: FieldEntry) {
+    const value = read(this.values, path);
+    return typeof value === 'string' && !keepsBlanks ? value.trim() : value;
+  }
+
+  private errorsOf(field: FieldEntry) {
+    return check(this.valueOf(field), field.rules, field.label, this.settings.messages);
   }
 
   private valuesOf(fields: FieldEntry[]) {
     return fields.reduce<AnyValues>(
-      (values, { path }) => write(values, path, read(this.values, path)),
+      (values, field) => write(values, field.path, this.valueOf(field)),
       {},
     ) as Partial<Values>;
   }

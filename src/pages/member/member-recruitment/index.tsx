@@ -50,7 +50,7 @@ export default function MemberRecruitment() {
 
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
-    const person = { userName: userName.trim(), idNo: documentNumber(idNo), mobile: mobile.trim() };
+    const person = { userName, idNo: documentNumber(idNo), mobile };
     const result = await postApiRecruitment({ ...person, smsCode, ...channel });
     // Whatever came of it, the visitor has an account now, and is logged in.
     await loginOk({}, () => {
