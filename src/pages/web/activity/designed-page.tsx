@@ -23,7 +23,7 @@ export function DesignedPage({ link }: { link: string }) {
   const page = <BusinessDesignPage {...address} currentPageName={shownTitle} />;
   return (
     // A shop's page has a header of its own.
-    <PageContainer title={shopOf(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
+    <PageContainer title={data && shopOf(pathname) ? undefined : shownTitle} trackTitle={shownTitle}>
       {data && scrollsByItself(data) ? (
         page
       ) : (
