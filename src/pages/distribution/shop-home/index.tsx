@@ -136,18 +136,23 @@ function ShopSearchHeader() {
   const { formatMessage } = useIntl();
   const [isMoreOpen, showMore] = useState(false);
   return (
-    <SearchHeader isWhite placeholder={formatMessage({ id: 'shop.search', defaultMessage: '请输入关键字' })}>
-      <IconButton
-        icon="more"
-        label={formatMessage({ id: 'shop.more', defaultMessage: '更多' })}
-        onPress={() => showMore(true)}
-      />
+    <>
+      <SearchHeader
+        isWhite
+        placeholder={formatMessage({ id: 'shop.search', defaultMessage: '请输入关键字' })}
+      >
+        <IconButton
+          icon="more"
+          label={formatMessage({ id: 'shop.more', defaultMessage: '更多' })}
+          onPress={() => showMore(true)}
+        />
+      </SearchHeader>
       <ViewMoreModal
         visible={isMoreOpen}
         btns={['message', 'home', 'cart', 'collect', 'history']}
         onClose={() => showMore(false)}
       />
-    </SearchHeader>
+    </>
   );
 }
 
