@@ -40,11 +40,12 @@ export function economyRoutes({ answerUser, world }: Backend) {
   answerUser('GET /api/distribute/profit/page-with-summary', ({ account, payload }) => {
     const { status, dateType } = payload;
     const period = periodOf(dateType);
+    // What is settled counts on the day when it was.
     const found = earningsOf(world, account).filter(
       earning =>
         earning.cents > 0 &&
         (!status || settleStatusOf(earning) === status) &&
-        isWithin(earning.sale.paidAt, period),
+        isWithin((status === 'SETTLE' && earning.settledAt) || earning.sale.paidAt, period),
     );
     const rows = found.map(earning => ({
       id: earning.sale.id,

@@ -23,7 +23,7 @@ export const params = { status: oneOf(...STATUSES), tab: number };
 
 /** What the user's recommendations have earned, order by order. */
 export default function DistributionIncome() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatPriceNumber } = useIntl();
   useLoginOnly();
   const { status: first = 'all', tab = 0 } = useRouteParams(params);
   const incomes = usePagination({
@@ -67,10 +67,18 @@ export default function DistributionIncome() {
         />
       </View>
       {summary === undefined ? null : (
-        <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>
-          <FormattedMessage hasColon id="distribution.income.subtotal" defaultMessage="小计" />
-          <RewardPoints yuan={summary} style={styles.sum} />
-        </Text>
+        <View style={styles.foot}>
+          <FormattedMessage
+            id="distribution.income.rate"
+            defaultMessage="100积分 = {money}"
+            values={{ money: formatPriceNumber({ price: 1, isSimple: true }) }}
+            style={styles.rate}
+          />
+          <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>
+            <FormattedMessage hasColon id="distribution.income.subtotal" defaultMessage="小计" />
+            <RewardPoints yuan={summary} style={styles.sum} />
+          </Text>
+        </View>
       )}
       <PagedList
         pages={incomes}
@@ -89,7 +97,9 @@ export default function DistributionIncome() {
 
 const styles = createStyle({
   head: { paddingTop: 12, backgroundColor: '$white' },
-  subtotal: { text: 'quiet', marginTop: 12, marginHorizontal: 12, textAlign: 'right' },
+  foot: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 12, marginHorizontal: 12 },
+  rate: { text: 'hint' },
+  subtotal: { text: 'quiet', flex: 1, textAlign: 'right' },
   // As the rows that it adds up.
   outdated: { opacity: 0.4 },
   sum: { text: 'heading', color: '$primaryColor' },

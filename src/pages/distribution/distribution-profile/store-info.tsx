@@ -66,6 +66,7 @@ const styles = createStyle({
   edit: { color: '$white' },
   type: {
     text: 'small',
+    flexShrink: 0,
     marginLeft: 'auto',
     paddingVertical: 2,
     paddingHorizontal: 8,
