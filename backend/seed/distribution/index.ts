@@ -80,7 +80,7 @@ export const distribution = {
         distributorId: 66_003,
         status: 'ENABLED',
       },
-      { name: 'Yian’s finds', desc: 'Good things for the road' },
+      { name: 'Yian’s kit', desc: 'Good for the road' },
     ),
     recommended: [30005, 30001, 30107, 30501, 30404, 30102],
     invitations: [

@@ -1,9 +1,10 @@
 import { Text } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { CommonImage } from '@/components/image/common-image';
 import type { PictureSource } from '@/components/image/pure-image';
-import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
+import { PageScroll } from '@/components/scroll/page-scroll';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -69,6 +70,7 @@ const STATES: Partial<Record<string, State>> = {
 /** How a person stands with the programme, and the way on from there. */
 export function Application({ status = '', reason }: DistributorInfo) {
   const { formatMessage } = useIntl();
+  const { refresh } = useCommonData();
   const { picture, title, tip, next } = STATES[status] ?? NOT_APPLIED;
 
   const leave = useLeave();
@@ -82,7 +84,7 @@ export function Application({ status = '', reason }: DistributorInfo) {
   });
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageScroll onRefresh={() => refresh(['distributorInfo'])} contentStyle={styles.page}>
         <Section isFull style={styles.card}>
           <CommonImage source={picture} style={styles.picture} />
           {title ? (
@@ -93,7 +95,7 @@ export function Application({ status = '', reason }: DistributorInfo) {
           {tip ? <Text style={styles.tip}>{formatMessage(tip)}</Text> : null}
           {reason ? <Text style={styles.reason}>{reason}</Text> : null}
         </Section>
-      </ScrollView>
+      </PageScroll>
       {next ? (
         <FootBar>
           <Button type="primary" onPress={goOn}>

@@ -104,6 +104,7 @@ const styles = createStyle({
   name: { text: 'title', flexShrink: 1 },
   badge: {
     text: 'tiny',
+    flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: '$radius_sm',
     color: '$white',
