@@ -79,8 +79,8 @@ export async function openLogin(operation: 'navigate' | 'replace' = 'navigate') 
 }
 
 /**
- * What the request client does when the back end asks for a login. Who has pressed something, and isn't known any
- * longer, comes to the login from any screen that has one, or is told: nobody must take it for done.
+ * What the request client does when the back end asks for a login. Who has pressed something comes to it from screens
+ * for visitors, too, and is told where it doesn't open: nobody must take what was refused for done.
  */
 export async function unauthorized(
   bodyOrFailure: unknown,
