@@ -80,7 +80,9 @@ test('who books before the rules of the fare have come is held to them', async (
 async function book() {
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await press('我已阅读，继续预订');
-  await waitFor(() => expect(screen.queryByText('机票预订购票须知')).toBeNull());
+  // The notice may still be closing below the insurer's page. Who is back that fast would take it for the next one.
+  const notice = () => screen.queryByText('机票预订购票须知', { includeHiddenElements: true });
+  await waitFor(() => expect(notice()).toBeNull());
 }
 
 test('the insurer’s code books a trip, but not one that was given up on its page', async () => {
