@@ -1,10 +1,12 @@
 import { recordRequests } from '@test/record-requests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
+import { Text } from 'react-native';
 import { Portal } from '@/kit/portal/portal';
 import type { AnclOrderLine } from '@/services/types/flight/orders';
 import { OrderAnclActions } from './order-ancl-actions';
 import { OrderFlightActions } from './order-flight-actions';
+import { useAnclRefundModal } from './use-ancl-refund-modal';
 
 type Order = Omit<Parameters<typeof OrderFlightActions>[0], 'orderNo' | 'itemId'>;
 
@@ -57,4 +59,21 @@ test('gives back only the extras that are left, at their own price, and once', a
   expect(sent.map(({ body }) => (body as { reqData: object }).reqData)).toEqual([
     { orderNo: 'KV1', totalPrice: 100.2, refundAnclProducts: [{ subOrderId: '1', quantity: 2 }] },
   ]);
+});
+
+test('gives back all pieces of one extra', async () => {
+  const { sent } = recordRequests();
+  const item = { productType: 'XL', productCode: 'XL20', subOrderId: '7', salePrice: 88, count: 2 };
+  const GiveBack = () => {
+    const { openModal } = useAnclRefundModal();
+    return <Text onPress={() => openModal({ item, orderNo: 'KV1' })}>退</Text>;
+  };
+  render(<GiveBack />, { wrapper: Portal.Host });
+  fireEvent.press(screen.getByText('退'));
+  fireEvent.press(await screen.findByText('确定'));
+  await waitFor(() =>
+    expect(sent).toMatchObject([
+      { body: { reqData: { refundAnclProducts: [{ subOrderId: '7', quantity: 2 }] } } },
+    ]),
+  );
 });

@@ -8,8 +8,9 @@ import { useChoice } from '@/app/shell/choice';
 import type { Booking, ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
-import type { FlightJourney } from '@/services/types/flight/search';
+import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import CheckedBaggage from './checked-baggage';
+import { toBookRequest } from './fillin-order/booking-request';
 import { BaggageDeliveryItem } from './fillin-order/extras/baggage-delivery-item';
 import { SeatSelect } from './fillin-order/extras/seat-select';
 import { TravelInsuranceCard } from './fillin-order/extras/travel-insurance-card';
@@ -128,6 +129,13 @@ test('a seat belongs to one passenger, and is free once that passenger stays at 
       [1, undefined],
     ]),
   );
+  const fares = { goBrand: [{ pricePointUUID: 'p1' } as FlightBrand], backBrand: [] };
+  const { passengers = [] } = toBookRequest({ ...booking, brands: fares, tripType: 'OW' }, { totalPrice: 0 });
+  expect(passengers.map(({ goPriceInfo }) => goPriceInfo?.pricePointUUIDs[0]?.seatNo)).toEqual([
+    '1A',
+    '1C',
+    undefined,
+  ]);
 
   await act(() => booking.updatePassengers([ZHOU]));
   await waitFor(() =>

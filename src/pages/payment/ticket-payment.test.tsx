@@ -50,6 +50,20 @@ it('asks for money once, however long the payment app takes, and leaves no way b
   await expectScreen('Home');
 });
 
+it('takes the points that people chose, and the rest in money', async () => {
+  const phone = holdPaymentApp();
+  const { world, payment, params } = await openCashier();
+  const pointPassword = world.accounts[0]?.pointPassword;
+  await open('TktCashier', {
+    ...params,
+    price: { ...params.price, discount: 10, point: 1000, pointPassword },
+  });
+  await press(/^确定支付/);
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  expect(world.payments).toMatchObject([{ cash: payment.payPrice - 10 }]);
+  expect(payment).toMatchObject({ usePointAmt: 1000 });
+});
+
 it('no link names the price of an order, or what is taken off', async () => {
   const { params } = await openCashier();
   const order = `orderNo=${params.orderNo}&itemId=${params.itemId}`;

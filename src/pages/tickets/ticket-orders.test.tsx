@@ -1,8 +1,10 @@
+import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
+import type { FlightChange } from './flight-change';
 
 const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
@@ -36,6 +38,24 @@ it('gives one extra back, once, and shows it as returned', async () => {
     .find(({ orderNo }) => orderNo === 'KV7003')
     ?.passengers.flatMap(({ tickets }) => tickets.flatMap(ticket => ticket.orderAnclProducts));
   expect(extras?.filter(({ status }) => status === 'REFUND')).toMatchObject([{ productType: 'XXS' }]);
+});
+
+it('changes the flight of everybody who was chosen', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
+  const [flight] = own.goJourneys;
+  const change = {
+    ...{ order: own, passengers: own.passengers.slice(0, 2), day: '2027-01-08', prices: [] },
+    ...{ flight, fare: { pricePointUUID: 'p1', seatProductCode: 's1' } },
+  } as unknown as FlightChange;
+  await open('RequestReschedulePreOrder', { change, ...order(7014) });
+  const sent = jest.spyOn(global, 'fetch');
+  await press('确认变更');
+  const asked = () => sent.mock.calls.find(([url]) => String(url).includes('change/submit'))?.[1]?.body;
+  await waitFor(() => expect(asked()).toBeTruthy());
+  expect(JSON.parse(String(asked())).reqData.flights[0].priceInfo).toEqual(
+    change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
+  );
 });
 
 it('knows what was paid on the screens above it', async () => {

@@ -1,0 +1,20 @@
+import type { RefundChoices } from '../refund-choices';
+import { REFUND_REASONS } from '../refund-reasons';
+import { toApplication } from './refund-requests';
+
+test('an application names the coupon that lowers the fee, and the proofs of an illness', () => {
+  const illness = REFUND_REASONS.find(({ type }) => type === 'illness');
+  const choices = {
+    orderDetail: {},
+    refundList: [],
+    refundServiceList: [],
+    refundReason: illness && { ...illness, refundAnnexs: [{ url: 'certificate.png' }] },
+    refundRemark: '',
+  } as unknown as RefundChoices;
+  const coupon = { id: 61005, ticketId: 't1', uid: 't1-61005', couponCash: 20 };
+  expect(toApplication(choices, { refundMoney: 100 }, coupon)).toMatchObject({
+    refundCouponInfo: { ticketId: 't1', flightCouponInfos: [{ id: 61005, couponCash: 20 }] },
+    refundAnnexs: ['certificate.png'],
+    refundTotalMoney: 120,
+  });
+});
