@@ -1,7 +1,13 @@
 import { useReducer, useRef } from 'react';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { postApiItemContentUpCancel, postApiItemContentUpCreate } from '@/services/item';
+import {
+  getApiItemContentArticleQuery,
+  postApiItemContentUpCancel,
+  postApiItemContentUpCreate,
+} from '@/services/item';
+import { quietly } from '@/services/quietly';
+import { isInDoubt } from '@/services/request-error';
 import type { Article } from '@/services/types/content';
 import { CONTENT_OP_TYPE, CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
@@ -19,6 +25,11 @@ export const likeArticle = (articleId: number, ownerId: number) =>
   postApiItemContentUpCreate({ targetId: Number(articleId), ...target(Number(ownerId)) });
 export const unlikeArticle = (articleId: number, ownerId: number) =>
   postApiItemContentUpCancel({ targetId: [Number(articleId)], ...target(Number(ownerId)) });
+
+async function isLikedThere(id: number) {
+  const { article } = await quietly(() => getApiItemContentArticleQuery({ id }));
+  return !!article?.operated?.includes(LIKE);
+}
 
 /** What people decided since a post was loaded. Its card forgets it when it scrolls away. */
 const decisions = new WeakMap<Partial<Article>, boolean>();
@@ -38,11 +49,11 @@ export function useLike(article: Partial<Article>) {
 
   async function send(isLiked: boolean) {
     if (!id) return;
-    const takeBack = () => decide(!isLiked);
     try {
-      if (!(await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0))) takeBack();
+      if (!(await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0))) decide(!isLiked);
     } catch (error) {
-      takeBack();
+      // Without an answer it may have been counted all the same.
+      decide(isInDoubt(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);
       ignoreRequestError(error);
     }
   }
