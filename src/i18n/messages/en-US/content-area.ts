@@ -23,4 +23,5 @@ export default {
   'contentArea.postArticle.saveDraft': 'Save as draft',
   'contentArea.postArticle.tips': 'You have an unpublished draft',
   'contentArea.postArticle.title': 'Write a post',
+  'contentArea.postArticle.uploading': 'Pictures are still uploading. One moment, please.',
 };

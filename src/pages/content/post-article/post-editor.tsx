@@ -66,9 +66,14 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
   /** What may have been stored. Another try changes that post. */
   const unanswered = useRef<ArticleDraft>(undefined);
   const [save, isSaving] = useSubmit(async (as: ArticleDraft['status']) => {
+    if (isUploading) {
+      return Toast.info(
+        formatMessage({ id: 'contentArea.postArticle.uploading', defaultMessage: '图片上传中，请稍候' }),
+      );
+    }
     status.current = as;
     const { values } = await form.submitFields();
-    if (!values || isUploading) return;
+    if (!values) return;
     const draft: ArticleDraft = {
       ...{ articleType: 'UGC', status: as, title: values.title, content: values.content },
       images: { files: values.images },
