@@ -89,7 +89,7 @@ function Progress({ order, detail }: PartProps) {
             : eventsOf(order, detail)[0]?.text
         }
       />
-      {isCancelled ? null : (
+      {state?.tone === 'over' ? null : (
         <Section>
           <Steps
             steps={stepProcessList.map(({ desc }) => ({ title: desc }))}

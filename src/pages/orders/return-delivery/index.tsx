@@ -5,10 +5,12 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
-import { postApiTradeReverseBuyerReturn } from '@/services/trade';
+import { postApiTradeReverseBuyDetailById, postApiTradeReverseBuyerReturn } from '@/services/trade';
 import type { LogisticsCarrier } from '@/services/types/trade/after-sales';
+import { useRecord } from '@/utils/hooks/use-record';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
+import { stateOf } from '../reverse-states';
 import { SeeAfterSales } from '../see-after-sales';
 import { CarrierSheet } from './carrier-sheet';
 
@@ -25,18 +27,21 @@ export default function ReturnDelivery() {
   useLoginOnly();
   const { roid } = useRouteParams(params);
   const title = formatMessage({ id: 'trade.afterSales.returnFlowNumber', defaultMessage: '退货物流单号' });
-  if (roid) return <ShipmentForm title={title} roid={roid} />;
-  return (
-    <PageContainer title={title}>
-      <SeeAfterSales />
-    </PageContainer>
-  );
+  return roid ? <ShipmentForm title={title} roid={roid} /> : <Nowhere title={title} />;
 }
+
+/** Nothing waits for a parcel. */
+const Nowhere = ({ title }: { title: string }) => (
+  <PageContainer title={title}>
+    <SeeAfterSales />
+  </PageContainer>
+);
 
 function ShipmentForm({ title, roid }: { title: string; roid: string }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<Shipment>();
+  const { answer } = useRecord(postApiTradeReverseBuyDetailById, { id: roid });
 
   async function send(packageInfo: Shipment) {
     const outlook = inAfterSales(['ASDetail', 'ReturnDelivery']);
@@ -47,6 +52,9 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
     );
     leave(outlook.show);
   }
+
+  // It may be withdrawn meanwhile.
+  if (stateOf(answer?.reverseTradeOrder ?? {})?.tone === 'over') return <Nowhere title={title} />;
   return (
     <FormPage
       title={title}
