@@ -26,6 +26,8 @@ interface Reply {
 }
 
 const UPGRADING = 'system.upgrading';
+/** The status with which the gateway stops who asks too often. Nothing of it reaches the back end. */
+const TOO_OFTEN = 405;
 
 const asReply = (body: unknown): Reply => (typeof body === 'object' && body !== null ? body : {});
 
@@ -34,6 +36,7 @@ const isAccepted = ({ success, code, resultCode }: Reply) =>
 
 /** A gateway that fails answers in place of the back end, and says neither `success` nor `resultCode`. */
 function refusalOf(reply: Reply, status: number) {
+  if (status === TOO_OFTEN) return 'busy';
   const isOwnAnswer = reply.success === false || typeof reply.resultCode === 'number';
   if (!isOwnAnswer || isAccepted(reply)) return undefined;
   return status >= 500 || reply.code === UPGRADING ? 'busy' : 'final';
@@ -43,10 +46,13 @@ function failureOf(body: unknown, { status }: RequestResponse, fallback: string)
   const reply = asReply(body);
   const { code, errorCode, error } = reply;
   const upgradeNotice = code === UPGRADING && typeof error === 'string' ? error : '';
+  const tooMany =
+    status === TOO_OFTEN &&
+    translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试');
   return new RequestError(
     code ? String(code) : REQUEST_FAILED,
     errorCode || REQUEST_FAILED,
-    upgradeNotice || getMessage(body, fallback),
+    upgradeNotice || tooMany || getMessage(body, fallback),
     refusalOf(reply, status),
   );
 }
@@ -87,10 +93,7 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
       if (quiet === true || response?.status === 401 || failure.errorCode === REQUEST_UNAUTHORIZED) return;
       if (failure.code === UPGRADING && NavigationService.getCurrentNav()?.name !== 'Upgrade') {
         NavigationService.navigate('Upgrade', { tips: { text: failure.message } });
-      } else if (quiet) return;
-      else if (response?.status === 405)
-        Toast.info(translate('app.request.tooMany', '当前网络访问频率较高，建议稍等片刻或切换网络后重试'));
-      else Toast.info(failure.message);
+      } else if (!quiet) Toast.info(failure.message);
     },
 
     isUnauthorized: (response, _request, body) => response.status === 401 || asReply(body).resultCode === 401,
