@@ -1,23 +1,29 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { personStorage } from '@/utils/person-storage';
 
-test('a friend becomes a certified member on a member’s phone, and finds nothing of that member there', async () => {
+/** A friend is about to register on a member's phone. */
+async function fillIn(mobile: string) {
   const world = await renderApp({ loggedIn: true, stored: { FLIGHT_NO_LIST: '[]' } });
   await open('MemberRecruitment', { activityType: 'AIRPORT' });
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
   fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 41).toLowerCase());
-  // Of a firm that knows nobody by the number.
-  await type('请输入', '17012345678');
+  await type('请输入', mobile);
   await press('获取验证码');
   await waitFor(() => expect(world.sms).toHaveLength(1));
   await type('短信验证码', world.sms[0]?.code ?? '');
   fireEvent.press(screen.getByRole('checkbox'));
-  await press('成为认证会员');
+  return world;
+}
 
+test('a friend becomes a certified member on a member’s phone, and finds nothing of that member there', async () => {
+  // Of a firm that knows nobody by the number.
+  const world = await fillIn('17012345678');
+  await press('成为认证会员');
   await expectScreen('RecruitmentRegister');
   expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
   const recruit = world.accounts.find(({ user }) => user.mobile === '17012345678');
@@ -29,6 +35,14 @@ test('a friend becomes a certified member on a member’s phone, and finds nothi
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈知秋');
+});
+
+test('a friend finds nothing of the member either when the answer was lost', async () => {
+  await fillIn('13812345678');
+  watch('register-and-verify', { lost: true });
+  await press('成为认证会员');
+  await expectScreen('Home');
+  expect(await personStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
 test('who follows an invitation is certified, and brings points to both', async () => {

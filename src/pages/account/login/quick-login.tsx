@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSession } from '@/app/shell/session';
+import { isLoggedIn, useSession } from '@/app/shell/session';
 import { Agreement } from '@/components/account-form/agreement';
 import { AreaCodeMobile } from '@/components/account-form/area-code-mobile';
 import { SliderCaptcha } from '@/components/account-form/slider-captcha';
@@ -10,12 +10,10 @@ import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { appStorage } from '@/platform/storage';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import { loginBySms, sendSmsForQuickLogin } from '@/services/login';
 import { quietly } from '@/services/quietly';
 import { RequestError } from '@/services/request-error';
 import type { LoginAnswer } from '@/services/types/login';
-import { getApiUserWebCurrentUser } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { getDfpToken } from '@/utils/dfp-token';
@@ -26,17 +24,6 @@ export const LOGIN_MOBILE_KEY = 'LOGIN_MOBILE';
 
 /** After a failed login the button rests for so many milliseconds. */
 const REST = 3500;
-
-/**
- * The answer to this try or an earlier one may have been lost, and then the code is used up: the back end knows whom it
- * has let in.
- */
-async function findLogin(mobile: string, error: unknown): Promise<LoginAnswer> {
-  const user = await quietly(getApiUserWebCurrentUser).catch(ignoreRequestError);
-  if (user?.mobile === mobile) return {};
-  if (error instanceof RequestError) Toast.info(error.message);
-  throw error;
-}
 
 /** The login with a mobile number and an SMS code. The first one with a number creates its account. */
 export function QuickLogin() {
@@ -76,7 +63,12 @@ export function QuickLogin() {
     }
     try {
       const login = { mobile, smsCode, prefix, dfpToken: await getDfpToken() };
-      const answer = await quietly(() => loginBySms(login)).catch(error => findLogin(mobile, error));
+      const answer = await quietly(() => loginBySms(login)).catch(async (error): Promise<LoginAnswer> => {
+        // This try or an earlier one may have succeeded without an answer, and then the code is used up.
+        if (await isLoggedIn(mobile)) return {};
+        if (error instanceof RequestError) Toast.info(error.message);
+        throw error;
+      });
       appStorage.set(LOGIN_MOBILE_KEY, mobile).catch(() => {});
       await loginOk(answer);
     } catch (error) {

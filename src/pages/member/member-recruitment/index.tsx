@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { useSession } from '@/app/shell/session';
+import { isLoggedIn, useSession } from '@/app/shell/session';
 import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
 import { MobileRow } from '@/components/account-form/mobile-row';
@@ -38,6 +39,7 @@ interface RecruitValues {
 /** Makes somebody without an account a certified member in one step. */
 export default function MemberRecruitment() {
   const { formatMessage } = useIntl();
+  const { user } = useCommonData();
   const { loginOk } = useSession();
   const channel = useRouteParams(params);
   const form = useForm<RecruitValues>();
@@ -51,7 +53,11 @@ export default function MemberRecruitment() {
   async function join({ userName, idNo, mobile, smsCode }: RecruitValues) {
     if (!isAgreed) return remindToAgree();
     const person = { userName, idNo: documentNumber(idNo), mobile };
-    const result = await postApiRecruitment({ ...person, smsCode, ...channel });
+    const result = await postApiRecruitment({ ...person, smsCode, ...channel }).catch(async error => {
+      // A friend who is let in without an answer finds nothing of the phone's owner, either.
+      if (user?.mobile !== mobile && (await isLoggedIn(mobile))) await loginOk();
+      throw error;
+    });
     // Whatever came of it, the visitor has an account now, and is logged in.
     await loginOk({}, () => {
       if (result.optResult === RECRUITMENT_RESULT.VERIFY_FAILED) {
