@@ -21,7 +21,8 @@ export function TripStatusBar({ status }: { status?: string }) {
 
 const styles = createStyle({
   bar: { flexDirection: 'row', flexShrink: 1, width: 204 },
-  stage: { flex: 1, alignItems: 'center', gap: 6 },
+  // A name may take two lines.
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   name: { text: 'tiny', color: '$white' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   track: {
