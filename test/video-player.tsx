@@ -16,4 +16,4 @@ class Player extends EventEmitter<{ playToEnd(): void }> {
 }
 
 export const useVideoPlayer = () => useState(() => new Player())[0];
-export const VideoView = ({ player }: { player: Player }) => <View testID="video" {...{ player }} />;
+export const VideoView = (props: { player: Player }) => <View testID="video" {...props} />;

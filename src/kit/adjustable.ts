@@ -14,8 +14,13 @@ interface Adjustable {
   onStep: (by: number) => void;
 }
 
+interface AdjustableProps extends ViewProps {
+  /** In a browser alone. */
+  onKeyDown?: (event: KeyboardEvent) => void;
+}
+
 /** Lets screen readers and keyboards work a control whose values follow each other. */
-export function adjustable({ text, min, max, now, onStep }: Adjustable): ViewProps {
+export function adjustable({ text, min, max, now, onStep }: Adjustable): AdjustableProps {
   if (!isWeb) {
     return {
       accessible: true,
@@ -33,7 +38,7 @@ export function adjustable({ text, min, max, now, onStep }: Adjustable): ViewPro
     'aria-valuemin': min,
     'aria-valuemax': max,
     'aria-valuenow': now,
-    ...{ onKeyDown: (event: KeyboardEvent) => stepByKey(event, onStep) },
+    onKeyDown: event => stepByKey(event, onStep),
   };
 }
 
