@@ -1,22 +1,22 @@
 // biome-ignore-all format: a table reads best with a line for each address
 import { type Asks, post } from './endpoint';
-import { request } from './request';
+import { type PostKind, request } from './request';
 
 const SEARCH = ['condition', 'frontendContext', 'queryValues', 'result', 'search'];
 
-export const postApiBrontalContainerTreeLoad = post('/api/brontal/container/tree/load').split({ query: ['dataActionKey', 'modelKey', 'parentField', 'parentId'], body: SEARCH });
-export const postApiBrontalContainerTreeLoadIds = post('/api/brontal/container/tree/load/ids').split({ query: ['dataActionKey', 'ids', 'modelKey', 'parentField'], body: SEARCH });
+export const postApiBrontalContainerTreeLoad = post('/api/brontal/container/tree/load', 'asks').split({ query: ['dataActionKey', 'modelKey', 'parentField', 'parentId'], body: SEARCH });
+export const postApiBrontalContainerTreeLoadIds = post('/api/brontal/container/tree/load/ids', 'asks').split({ query: ['dataActionKey', 'ids', 'modelKey', 'parentField'], body: SEARCH });
 export const postApiBrontalContainerTreeReverseBuild = post('/api/brontal/container/tree/reverse-build').split({ query: ['dataActionKey', 'modelKey', 'parentField', 'recordParentId'], body: SEARCH });
 export const postApiBrontalContainerTreeReverseBuildPath = post('/api/brontal/container/tree/reverse-build-path').split({ query: ['dataActionKey', 'id', 'limit', 'modelKey', 'parentField'], body: SEARCH });
-export const postApiBrontalContainerTreeSearch = post('/api/brontal/container/tree/search').split({ query: ['dataActionKey', 'leafOnly', 'modelKey', 'parentField', 'searchText'], body: SEARCH });
+export const postApiBrontalContainerTreeSearch = post('/api/brontal/container/tree/search', 'asks').split({ query: ['dataActionKey', 'leafOnly', 'modelKey', 'parentField', 'searchText'], body: SEARCH });
 
 /** Calls a function or a flow of the low-code back end. */
-export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'flow'}/${string}`, argument: object) =>
-  request<Answer>(path, { method: 'POST', data: [argument] });
+export const BrontalCall = <Answer = unknown>(path: `/api/brontal/${'func' | 'flow'}/${string}`, argument: object, kind?: PostKind) =>
+  request<Answer>(path, { method: 'POST', kind, data: [argument] });
 
 /** A function or flow by its address, for the tables: `lowCode('/api/brontal/flow/…')<Question, Answer>()`. */
 export const lowCode =
-  <Path extends `/api/brontal/${'func' | 'flow'}/${string}`>(path: Path) =>
+  <Path extends `/api/brontal/${'func' | 'flow'}/${string}`>(path: Path, kind?: PostKind) =>
   <Argument extends object, Answer = unknown>() =>
-    ((argument: Argument) => BrontalCall<Answer>(path, argument)) as ((argument: Argument) => Promise<Answer>) &
+    ((argument: Argument) => BrontalCall<Answer>(path, argument, kind)) as ((argument: Argument) => Promise<Answer>) &
       Asks<`POST ${Path}`, 'json', [Argument], Answer>;

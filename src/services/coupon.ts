@@ -13,11 +13,11 @@ import type {
 import type { Id, Paging } from './types/query';
 
 export const postApiCouponWebCouponMemberReceiveCoupon = post('/api/coupon/web/coupon/memberReceiveCoupon').body<{ couponId: Id }>();
-export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon').body<AvailableCouponQuery, Paging<MemberCoupon>>();
-export const postApiCouponWebCouponPagingDyCoupon = post('/api/coupon/web/coupon/queryEffectScopes').body<{ couponCode: string }, CouponEffectScope>({ quiet: true });
-export const postApiCouponWebCouponPagingMemberCoupon = post('/api/coupon/web/coupon/pagingMemberCoupon').body<MemberCouponQuery, Paging<MemberCoupon>>();
-export const postApiCouponWebCouponQueryCouponDetail = post('/api/coupon/web/coupon/queryCouponDetail').body<{ couponInstanceId: Id }, CouponInstanceDetail | undefined>();
-export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo').body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>();
+export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon', 'asks').body<AvailableCouponQuery, Paging<MemberCoupon>>();
+export const postApiCouponWebCouponPagingDyCoupon = post('/api/coupon/web/coupon/queryEffectScopes', 'asks').body<{ couponCode: string }, CouponEffectScope>({ quiet: true });
+export const postApiCouponWebCouponPagingMemberCoupon = post('/api/coupon/web/coupon/pagingMemberCoupon', 'asks').body<MemberCouponQuery, Paging<MemberCoupon>>();
+export const postApiCouponWebCouponQueryCouponDetail = post('/api/coupon/web/coupon/queryCouponDetail', 'asks').body<{ couponInstanceId: Id }, CouponInstanceDetail | undefined>();
+export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo', 'asks').body<{ ownerId: Id; ownerType: 'USER' } | undefined, MemberCouponInfo>();
 export const postApiCouponWebCouponReceiveCoupon = post('/api/coupon/web/coupon/receiveCoupon').body<{ couponCode: string }>();
 export const postApiCouponWebCouponReceiveCouponBatch = post('/api/coupon/web/coupon/batchReceiveCoupon').body<{ couponCodes: string[] }, ReceivedProduct[]>();
 export const postApiCouponWebCouponReceiveInstances = post('/api/coupon/web/coupon/batch-receive-coupon-instance').body<{ couponCodes: string[]; bizType: 'FLY_FREELY_RECEIVE' }, ReceivedInstance[]>();

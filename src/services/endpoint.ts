@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { type Method, type RequestOptions, request } from './request';
+import { type Method, type PostKind, type RequestOptions, request } from './request';
 import { requestFailure } from './request-error';
 
 type Fields = Record<string, unknown>;
@@ -22,11 +22,12 @@ export interface Asks<Address extends string, Travels extends 'json' | 'text', P
  *     export const deleteApiBasicAddressDeleteById = del('/api/basic/address/delete/:id').path<ById>();
  *
  * A function carries the name of its method and path, takes the payload and hands over the answer. A part of
- * the path that begins with ":" is the payload's field of that name.
+ * the path that begins with ":" is the payload's field of that name. A POST that doesn't create or pay says so:
+ * `post('/api/trade/cart/render', 'asks')`.
  */
 const endpoints =
   <Verb extends Method>(method: Verb) =>
-  <Path extends string>(path: Path) => {
+  <Path extends string>(path: Path, kind?: Verb extends 'POST' ? PostKind : never) => {
     type Asking<Travels extends 'json' | 'text', Payload, Answer> = Asks<
       `${Verb} ${Path}`,
       Travels,
@@ -37,7 +38,7 @@ const endpoints =
       <Travels extends 'json' | 'text'>(payloadIn?: RequestOptions['payloadIn']) =>
       <Payload = Fields, Answer = unknown>(options?: RequestOptions) =>
         (async (payload?: Fields) =>
-          request(fillPath(path, payload), { method, payloadIn, payload, ...options })) as Call<
+          request(fillPath(path, payload), { method, kind, payloadIn, payload, ...options })) as Call<
           Payload,
           Answer
         > &
@@ -58,7 +59,7 @@ const endpoints =
       split: (places: RequestOptions['payloadIn'] & object) => placed<'json'>(places)(),
       /** The address takes no payload. */
       none: <Answer = unknown>(options?: RequestOptions) =>
-        (() => request(path, { method, ...options })) as (() => Promise<Answer>) &
+        (() => request(path, { method, kind, ...options })) as (() => Promise<Answer>) &
           Asking<'json', object, Answer>,
     };
   };

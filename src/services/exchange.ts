@@ -24,22 +24,22 @@ import type { OfOrder } from './types/trade/orders';
 
 /** Opens a box. Opened again, it answers what it holds. */
 export const getExchangeCalculateResultInstant = post('/api/innovation/exchange/calculate-result-instant').body<OfOrder, OpenedBox>();
-export const getExchangeCalculateResult = post('/api/innovation/exchange/calculate-result').body<OfOrder, ExchangeChoices>();
-export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange').body<OfOrder, ExchangeCheck>();
+export const getExchangeCalculateResult = post('/api/innovation/exchange/calculate-result', 'asks').body<OfOrder, ExchangeChoices>();
+export const chekBeforeExchange = post('/api/lucky-bag/check-before-exchange', 'asks').body<OfOrder, ExchangeCheck>();
 
-export const getWishItem = post('/api/innovation/wish/wishItem').body<OfOrder, WishItem>();
+export const getWishItem = post('/api/innovation/wish/wishItem', 'asks').body<OfOrder, WishItem>();
 export const wish = post('/api/innovation/wish/makeWish').body<WishRequest, boolean>();
-export const getWishHistory = post('/api/innovation/wish/history').body<WishQuery, Paging<WishRecord>>();
+export const getWishHistory = post('/api/innovation/wish/history', 'asks').body<WishQuery, Paging<WishRecord>>();
 
-export const getExchangeInfo = post('/api/innovation/exchange/exchange-info').body<ExchangeQuery, ExchangeInfo>();
-export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info').body<OfOrder, PassExchangeInfo>();
-export const queryProductRule = post('/api/fly-freely/query-order-product-rule').body<OfOrder & { shopSkuId?: Id }, ProductRule | undefined>();
+export const getExchangeInfo = post('/api/innovation/exchange/exchange-info', 'asks').body<ExchangeQuery, ExchangeInfo>();
+export const getFlyfreelyExchangeInfo = post('/api/fly-freely/exchange-info', 'asks').body<OfOrder, PassExchangeInfo>();
+export const queryProductRule = post('/api/fly-freely/query-order-product-rule', 'asks').body<OfOrder & { shopSkuId?: Id }, ProductRule | undefined>();
 
 /** Where a lucky bag can leave from or, with a city, where it can fly from there. */
-export const getCityList = post('/api/lucky-bag/query-stations').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
-export const getValidDateList = post('/api/lucky-bag/query-available-date').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
+export const getCityList = post('/api/lucky-bag/query-stations', 'asks').body<{ tradeOrderCode: string; cityCode3?: string }, ExchangeCity[]>();
+export const getValidDateList = post('/api/lucky-bag/query-available-date', 'asks').body<{ tradeOrderCode: string; depCityCode: string; arrCityCode: string }, { availableDates?: string[] }>();
 
-export const queryBatchCabin = flight('/api/tkt/xbe/search/queryBatchCabin').data<BatchCabinLeg[], BatchCabinResult>();
+export const queryBatchCabin = flight('/api/tkt/xbe/search/queryBatchCabin', 'asks').data<BatchCabinLeg[], BatchCabinResult>();
 
 export const createTicketOrder = post('/api/innovation/exchange/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();
 export const createLuckybagTicketOrder = post('/api/lucky-bag/create-ticket-order').body<ExchangeTicketOrderRequest, ExchangeTicketOrderReply>();

@@ -27,9 +27,12 @@ export const wechatLogin = get('/api/user/web/third-part/auth/wechat_mp').query<
 export const webWechatLogin = (authorization: { code?: string; state?: string }) =>
   wechatLogin({ ...authorization, isApp: true });
 
-export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha').body<object, SlidingPuzzle>();
+export const getSlidingCaptcha = post('/api/user/web/get-sliding-captcha', 'asks').body<
+  object,
+  SlidingPuzzle
+>();
 /** The answer has a token when the piece lies in its gap. */
-export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha').body<
+export const checkSlidingCaptcha = post('/api/user/web/check-sliding-captcha', 'asks').body<
   { locationX: number; locationY: number; token: string },
   { token?: string }
 >({ quiet: true });

@@ -5,16 +5,16 @@ import type { InvitationRecord, InviterStatistics } from './types/distribution';
 import type { CardPackageInfo, JointMemberCard, JointMemberRecord, PlusMemberCard, PlusMemberRecord, SoldierIdentityRecord } from './types/member-cards';
 import type { ById, Id, PageQuery, Paging } from './types/query';
 
-export const getPlusCardList = post('/api/member/web/plusMember/list').body<{ channelId: number }, PlusMemberCard[]>();
-export const getMyPlusRecord = post('/api/member/web/plusMember/myPlusRecord').none<Partial<PlusMemberRecord>[] | undefined>();
-export const getPlusCardDetail = post('/api/member/web/plusMember/detail').body<ById, PlusMemberCard | undefined>();
-export const getMemberCardPackageInfo = post('/api/member/web/profile/getMemberCardPackageInfo').none<CardPackageInfo>();
-export const getJointMemberRecordDetail = post('/api/member/web/jointMember/recordDetail').body<ById, Partial<JointMemberRecord> | undefined>();
-export const getPlusMemberRecordDetail = post('/api/member/web/plusMember/recordDetail').body<ById, Partial<PlusMemberRecord> | undefined>();
-export const getSoldierIdentityRecordDetail = post('/api/member/web/soldierIdentity/recordDetail').none<SoldierIdentityRecord | undefined>();
-export const fetchJointMemberCardList = post('/api/member/web/jointMember/cardList').none<JointMemberCard[]>({ payload: {} });
+export const getPlusCardList = post('/api/member/web/plusMember/list', 'asks').body<{ channelId: number }, PlusMemberCard[]>();
+export const getMyPlusRecord = post('/api/member/web/plusMember/myPlusRecord', 'asks').none<Partial<PlusMemberRecord>[] | undefined>();
+export const getPlusCardDetail = post('/api/member/web/plusMember/detail', 'asks').body<ById, PlusMemberCard | undefined>();
+export const getMemberCardPackageInfo = post('/api/member/web/profile/getMemberCardPackageInfo', 'asks').none<CardPackageInfo>();
+export const getJointMemberRecordDetail = post('/api/member/web/jointMember/recordDetail', 'asks').body<ById, Partial<JointMemberRecord> | undefined>();
+export const getPlusMemberRecordDetail = post('/api/member/web/plusMember/recordDetail', 'asks').body<ById, Partial<PlusMemberRecord> | undefined>();
+export const getSoldierIdentityRecordDetail = post('/api/member/web/soldierIdentity/recordDetail', 'asks').none<SoldierIdentityRecord | undefined>();
+export const fetchJointMemberCardList = post('/api/member/web/jointMember/cardList', 'asks').none<JointMemberCard[]>({ payload: {} });
 export const getInviterInfo = get('/api/distribute/recruit/inviter/statistics').none<InviterStatistics>();
-export const getInviteRecord = post('/api/distribute/recruit/inviter/invitation-record').body<PageQuery, Paging<InvitationRecord>>();
+export const getInviteRecord = post('/api/distribute/recruit/inviter/invitation-record', 'asks').body<PageQuery, Paging<InvitationRecord>>();
 
 /** The item of the mall that sells the paid membership. */
-export const getItemInfo = lowCode('/api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc')<{ id: Id; retailFormatId: 1 }, { item?: { id: number }; shop?: { id: number } }>();
+export const getItemInfo = lowCode('/api/brontal/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', 'asks')<{ id: Id; retailFormatId: 1 }, { item?: { id: number }; shop?: { id: number } }>();

@@ -21,12 +21,12 @@ export const getCardSummary = get('/api/promotion/user/card/summary').none<GiftC
 /** Those that can be used, or with `history` those that can't any more. */
 export const getCardList = get('/api/promotion/user/card/paging').query<PageQuery & { history?: boolean }, Paging<OwnedGiftCard>>();
 export const getCardUseRecord = get('/api/promotion/user/card/usage').query<PageQuery & { benefitId: Id }, Paging<GiftCardRecord>>();
-export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign').body();
-export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo').query();
+export const postApiPromotionWebCampaignPagingPromotionCampaign = post('/api/promotion/web/campaign/pagingPromotionCampaign', 'asks').body();
+export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo', 'asks').query();
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post('/api/promotion/web/coupon/batchReceiveCampaignCoupon').body<CampaignCouponReceipt[], BatchReceiveResult>();
-export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon').body<CampaignCouponQuery, CampaignCoupons[]>();
-export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId').body<{ promotionId: Id }, CouponCampaign>();
+export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon', 'asks').body<CampaignCouponQuery, CampaignCoupons[]>();
+export const postApiPromotionWebCouponQueryCampaignCouponByPromotionId = post('/api/promotion/web/coupon/queryCampaignCouponByPromotionId', 'asks').body<{ promotionId: Id }, CouponCampaign>();
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon').body<CampaignCouponReceipt>();
 
 /** The coupons of a benefit campaign. */
-export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow')<BenefitLinkQuery, Paging<BenefitLink>>();
+export const getBenefitCoupons = lowCode('/api/brontal/flow/marketing_PagingBenefitCampaignLinkBOFlow', 'asks')<BenefitLinkQuery, Paging<BenefitLink>>();

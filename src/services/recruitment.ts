@@ -2,6 +2,6 @@
 import { post } from './endpoint';
 import type { BankCardRecruitmentRequest, RecruitmentReply, RecruitmentRequest } from './types/recruitment';
 
-export const postApiRecruitmentSendSms = post('/api/member/web/recruit/verify-send-sms-code').body<{ mobile: string }>();
+export const postApiRecruitmentSendSms = post('/api/member/web/recruit/verify-send-sms-code', 'repeatable').body<{ mobile: string }>();
 export const postApiRecruitment = post('/api/member/web/recruit/register-and-verify').body<RecruitmentRequest, RecruitmentReply>();
 export const postApiRecruitmentByPay = post('/api/member/web/recruit/verifyUnionPay').body<BankCardRecruitmentRequest, RecruitmentReply>();

@@ -5,8 +5,11 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { getCookies } from '@/utils/cookies';
+import { postApiDistributeWithdrawApply } from './distribution';
+import { fetchRefundApply, orderPay, ticketBook } from './flight/flight';
 import { type RequestOptions, request } from './request';
 import { isInDoubt, type RequestError } from './request-error';
+import { postApiTradeOrderCreate } from './trade';
 
 /** The next answers come from here, not from the back end. */
 function answer(
@@ -129,14 +132,20 @@ test('no network and no answer in time have words of their own', async () => {
   await expect(request('/a', { timeout: 10 })).rejects.toMatchObject({ code: 'request.timeout' });
 });
 
-test('what may have been paid gets time, and no invitation to pay again', async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ['books a flight', () => ticketBook({} as never)],
+  ['pays for tickets', () => orderPay({} as never)],
+  ['asks for their money', () => fetchRefundApply({} as never)],
+  ['buys goods', () => postApiTradeOrderCreate({} as never)],
+  ['takes earnings out', () => postApiDistributeWithdrawApply({} as never)],
+])('what %s gets time, and no invitation to do it again', async (_, send) => {
   jest.useFakeTimers();
   global.fetch = (_, init) =>
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
     });
   const failed = jest.fn();
-  request('/api/tkt/xbe/order/pay', { method: 'POST' }).catch(failed);
+  send().catch(failed);
   await jest.advanceTimersByTimeAsync(59_000);
   expect(failed).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1_000);

@@ -1,7 +1,6 @@
 import { translate } from '@/i18n/intl';
-import { mayChange, noteChange } from './may-change';
+import { noteChange } from './changes';
 import { howQuiet } from './quietly';
-import { isRepeatable } from './repeatable';
 import {
   isInDoubt,
   REQUEST_FAILED,
@@ -15,9 +14,17 @@ import {
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 type Fields = Record<string, unknown>;
 
+/**
+ * What a POST does that neither creates nor pays. One that "asks" changes nothing that a screen shows, a
+ * "repeatable" one does no harm when it comes twice.
+ */
+export type PostKind = 'asks' | 'repeatable';
+
 export interface RequestOptions {
   /** "GET" when absent. */
   method?: Method;
+  /** Without it a POST creates or pays: it gets the most time, and nobody is invited to send it again. */
+  kind?: PostKind;
   /** Goes into the query of a GET, else into the JSON body. */
   data?: unknown;
   /** Goes where `payloadIn` says; without it nowhere for GET and DELETE, else into the JSON body. */
@@ -44,7 +51,7 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean;
   /** The caller gets the whole body, not its payload. */
   ignoreConvertData?: boolean;
-  /** Milliseconds until the request fails. By default what creates or pays gets the most time. */
+  /** Milliseconds until the request fails. */
   timeout?: number;
 }
 
@@ -140,7 +147,7 @@ async function send(
 ): Promise<{ response: RequestResponse; body: unknown }> {
   const { method, query, headers, json, form } = place(options);
   const abort = new AbortController();
-  const mayRepeat = isHarmless(url, options);
+  const mayRepeat = isRepeatable(options);
   const limit = options.timeout ?? (form || !mayRepeat ? DONE_WITHIN : ANSWER_WITHIN);
   const timer = setTimeout(() => abort.abort(), limit);
   try {
@@ -164,12 +171,9 @@ async function send(
   }
 }
 
-/** What logs in, and what sends a code for it. */
-const LOGINS = /\/login\/|send-sms|sms-code\/send/;
-
-/** A file that is stored twice costs nobody anything, and neither does a second login. */
-const isHarmless = (url: string, { method = 'GET', body, payloadIn }: RequestOptions) =>
-  !!body || payloadIn === 'formData' || LOGINS.test(url) || isRepeatable(method, url);
+/** A file that is stored twice costs nobody anything. */
+const isRepeatable = ({ method, kind, body, payloadIn }: RequestOptions) =>
+  method !== 'POST' || !!kind || !!body || payloadIn === 'formData';
 
 const noResult = () =>
   translate('app.request.lateResult', '暂未收到结果，可能已提交成功，请先核实，不要重复提交');
@@ -203,8 +207,8 @@ const asRequestError = (failure: unknown) =>
     : requestFailure(getMessage(failure, translate('app.request.failed', '操作未成功，请稍后重试')));
 
 /** What a gateway answers says as little of the outcome as no answer at all. */
-const withoutInvitation = (failure: RequestError, address: string, options: RequestOptions) =>
-  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isHarmless(address, options)
+const withoutInvitation = (failure: RequestError, options: RequestOptions) =>
+  isInDoubt(failure) && failure.code === REQUEST_FAILED && !isRepeatable(options)
     ? requestFailure(noResult())
     : failure;
 
@@ -241,10 +245,10 @@ export async function request<Answer = unknown>(
     if (failure) throw failure;
     return config.convertData(received.body, response, options) as Answer;
   } catch (error) {
-    const failure = withoutInvitation(asRequestError(error), address, options);
+    const failure = withoutInvitation(asRequestError(error), options);
     config.onError(failure, response, options);
     throw failure;
   } finally {
-    if (mayChange(options.method ?? 'GET', address, options.payload ?? options.data)) noteChange();
+    if ((options.method ?? 'GET') !== 'GET' && options.kind !== 'asks') noteChange();
   }
 }

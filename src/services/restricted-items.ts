@@ -14,7 +14,7 @@ export const getWxloginInfo = get('/zjdf/zjdf-server/zjdf/wec/p/xljxd/search').q
   FiledNotice | undefined
 >();
 /** The number of the traveller's next flight. */
-export const getJourneyToNext = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/verify').body<
+export const getJourneyToNext = post('/zjdf/zjdf-server/zjdf/wec/p/xljxd/verify', 'asks').body<
   DocumentHolder,
   string | undefined
 >();

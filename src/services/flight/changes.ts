@@ -6,10 +6,10 @@ import type { PriceCalendarDay } from '../types/flight/search';
 import { flight } from './envelope';
 
 /** What a change to each day costs an adult at least. */
-export const getChangeTicketPriceCalendar = flight('/api/tkt/xbe/change/calendar').reply<ChangeCalendarQuery, PriceCalendarDay[]>();
+export const getChangeTicketPriceCalendar = flight('/api/tkt/xbe/change/calendar', 'asks').reply<ChangeCalendarQuery, PriceCalendarDay[]>();
 
 const ALL = { pageQuery: { pageNo: 1, pageSize: Number.MAX_SAFE_INTEGER } };
-export const changeFlights = flight('/api/tkt/xbe/change/list').reply<ChangeFlightQuery, ChangeFlights[]>(ALL);
+export const changeFlights = flight('/api/tkt/xbe/change/list', 'asks').reply<ChangeFlightQuery, ChangeFlights[]>(ALL);
 /** The flights of a day, all on one page, with the key that the submission names. */
 export async function getRescheduleFlightList({ reqData }: { reqData: ChangeFlightQuery }) {
   const { resultData, pageInfo } = await changeFlights(reqData);
@@ -17,5 +17,5 @@ export async function getRescheduleFlightList({ reqData }: { reqData: ChangeFlig
   return { shoppingKey: found?.shoppingKey, data: found?.journeys ?? [], total: pageInfo?.totalCount ?? 0 };
 }
 
-export const getRescheduleFlightDetail = flight('/api/tkt/xbe/change/detail').reply<ChangeDetailQuery, ChangeDetail[]>();
+export const getRescheduleFlightDetail = flight('/api/tkt/xbe/change/detail', 'asks').reply<ChangeDetailQuery, ChangeDetail[]>();
 export const changeSubmit = flight('/api/tkt/xbe/change/submit').reply<ChangeSubmission, BookedOrder>();

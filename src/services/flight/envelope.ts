@@ -1,7 +1,7 @@
 import { isNative } from '@/platform/flags';
 import { uuidV4 } from '@/platform/random';
 import type { Asks } from '../endpoint';
-import { type RequestOptions, request } from '../request';
+import { type PostKind, type RequestOptions, request } from '../request';
 import type { FlightReply } from '../types/flight/reply';
 import type { PageQuery } from '../types/query';
 
@@ -22,43 +22,42 @@ interface Options extends Pick<RequestOptions, 'quiet'> {
   source?: string;
 }
 
-function ask<Query, Data>(path: string, reqData: Query, { quiet, source = channelCode, pageQuery }: Options) {
-  const data: FlightRequestEnvelope<Query> = {
-    traceId: uuidV4(),
-    version: '10.10.10',
-    source,
-    reqData,
-    pageQuery,
-  };
-  return request<FlightReply<Data>>(path, { method: 'POST', data, quiet });
-}
-
 type Fields = Record<string, unknown>;
 
 /**
  * The flight requests are tables, too:
  *
- *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint').reply<OrderNumber, PointOffer>();
+ *     export const getPoint = flight('/api/tkt/xbe/user/queryPoint', 'asks').reply<OrderNumber, PointOffer>();
  */
-export function flight<Path extends string>(path: Path) {
+export function flight<Path extends string>(path: Path, kind?: PostKind) {
   type Asking<Query, Data> = Asks<`POST ${Path}`, 'json', Query, Data>;
+  const ask = <Query, Data>(reqData: Query, { quiet, source = channelCode, pageQuery }: Options) => {
+    const data: FlightRequestEnvelope<Query> = {
+      traceId: uuidV4(),
+      version: '10.10.10',
+      source,
+      reqData,
+      pageQuery,
+    };
+    return request<FlightReply<Data>>(path, { method: 'POST', kind, data, quiet });
+  };
   return {
     /** The function takes the request's own record and hands over the whole reply. */
     reply<Query = Fields, Data = unknown>(options: Options = {}) {
-      const call = (query: Query) => ask<Query, Data>(path, query, options);
+      const call = (query: Query) => ask<Query, Data>(query, options);
       return call as typeof call & Asking<Query, Data>;
     },
 
     /** Hands over the reply's payload alone. */
     data<Query = Fields, Data = unknown>(options: Options = {}) {
-      const call = async (query: Query) => (await ask<Query, Data>(path, query, options)).resultData;
+      const call = async (query: Query) => (await ask<Query, Data>(query, options)).resultData;
       return call as typeof call & Asking<Query, Data>;
     },
 
     /** Takes the page beside the request's own record and hands over its rows. */
     rows<Query = Fields, Row = unknown>() {
       const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
-        const reply = await ask<Query | undefined, Row[]>(path, reqData, { pageQuery: { pageNo, pageSize } });
+        const reply = await ask<Query | undefined, Row[]>(reqData, { pageQuery: { pageNo, pageSize } });
         return { data: reply.resultData || [], total: reply.pageInfo?.totalCount ?? 0 };
       };
       return call as typeof call & Asking<Query, Row[]>;
@@ -69,7 +68,7 @@ export function flight<Path extends string>(path: Path) {
       return <Query = Fields, Row = unknown>() => {
         type Rows = Record<Name, Row[]>;
         const call = async ({ pageNo, pageSize, reqData }: PageQuery & { reqData?: Query } = {}) => {
-          const reply = await ask<Query | undefined, Rows>(path, reqData, {
+          const reply = await ask<Query | undefined, Rows>(reqData, {
             pageQuery: { pageNo, pageSize },
           });
           return { data: reply.resultData?.[name] || [], total: reply.pageInfo?.totalCount ?? 0 };

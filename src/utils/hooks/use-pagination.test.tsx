@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { noteChange } from '@/services/may-change';
+import { noteChange } from '@/services/changes';
 import { requestFailure } from '@/services/request-error';
 import { usePagination } from './use-pagination';
 

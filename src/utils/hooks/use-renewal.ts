@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { onAppReturn } from '@/platform/app-return';
 import { useInFront, useReturn } from '@/platform/navigation';
-import { untilChange } from '@/services/may-change';
+import { untilChange } from '@/services/changes';
 import { onLogout } from '../logout';
 import { usePersistFn } from './use-persist-fn';
 

@@ -57,7 +57,7 @@ const remoteItems: AnyItem[] = [
   {
     name: 'memberInfo',
     url: '/api/member/web/profile/get',
-    options: { method: 'POST', data: {} },
+    options: { method: 'POST', kind: 'asks', data: {} },
     excludeRoute: BEFORE_THE_APP,
     handleData(answer) {
       const profile = asRecord<MemberProfile>(answer);
@@ -75,21 +75,21 @@ const remoteItems: AnyItem[] = [
   {
     name: 'cartCount',
     url: '/api/trade/cart/count',
-    options: { method: 'POST', data: {} },
+    options: { method: 'POST', kind: 'asks', data: {} },
     handleData: answer => answerOrNothing(answer as number) ?? 0,
     onError: () => undefined,
   },
   {
     name: 'orderStats',
     url: '/api/trade/order/status/count',
-    options: { method: 'POST', data: {} },
+    options: { method: 'POST', kind: 'asks', data: {} },
     handleData: answer => answerOrNothing(answer as CommonData['orderStats']) ?? [],
     onError: () => undefined,
   },
   {
     name: 'searchCommonWords',
     url: '/api/item/search/hot-word',
-    options: { method: 'POST', data: { pageNo: 1, pageSize: 10, key: '', status: 'ENABLE' } },
+    options: { method: 'POST', kind: 'asks', data: { pageNo: 1, pageSize: 10, key: '', status: 'ENABLE' } },
     includeRoute: [],
     initialData: { hotWords: [], defaultWord: '' },
     handleData(answer) {

@@ -10,9 +10,8 @@ import { useIntl } from '@/i18n/intl';
 import { NavigationService, useIsInFront } from '@/platform/navigation';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { ignoreRequestError } from '@/services/ignore-request-error';
-import { postApiItemContentUpCreate } from '@/services/item';
+import { noteFootprint } from '@/services/item';
 import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
-import { quietly } from '@/services/quietly';
 import type { RequestError } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -190,9 +189,7 @@ function useFootprint(item?: ItemStaticData) {
   const targetId = item?.itemInfo.shopItemId;
   useEffect(() => {
     if (!userId || !targetId) return;
-    quietly(() => postApiItemContentUpCreate({ targetId, targetType: 'ITEM', opType: 'LOOK' })).catch(
-      ignoreRequestError,
-    );
+    noteFootprint({ targetId, targetType: 'ITEM', opType: 'LOOK' }).catch(ignoreRequestError);
   }, [userId, targetId]);
 }
 

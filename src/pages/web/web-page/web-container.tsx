@@ -9,7 +9,7 @@ import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { isIOS } from '@/platform/flags';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { interruptedPage, type PageMessage, type ShownPage, type WebViewHandle } from '@/platform/web-view';
-import { noteChange } from '@/services/may-change';
+import { noteChange } from '@/services/changes';
 import { createStyle } from '@/utils/theme';
 import { type MethodArgs, type MethodPool, receiveMessage } from './bridge';
 import { deviceMethods } from './device-methods';
