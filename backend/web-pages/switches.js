@@ -39,7 +39,7 @@ document.head.insertAdjacentHTML(
 document.querySelector('main').insertAdjacentHTML(
   'beforeend',
   `<button type="button" id="notification">
-    <b>Korvana</b><br />${say('下一站去哪儿？来看看近期航班', 'Where to next? Take a look at our flights')}
+    <b>Korvana</b><br />${say('下一站去哪儿？来看看近期航班', 'Where to next? Take a look at our flights.')}
   </button>`,
 );
 document.body.insertAdjacentHTML(

@@ -52,7 +52,7 @@ export function codeRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'code.mixed',
         '这些券码适用的产品不同，请分别兑换',
-        'These codes are for different products. Please redeem them one by one',
+        'These codes are for different products. Please redeem them one by one.',
       );
     }
     redeem(account, codes);

@@ -44,7 +44,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       throw new Refusal(
         'play.inviter',
         '邀请码无效，请向邀请您的好友确认',
-        'Nobody has this invitation code. Please ask your friend for it',
+        'Nobody has this invitation code. Please ask your friend for it.',
       );
     if (inviteCode !== inviteCodeOf(user.id)) return;
     throw new Refusal(

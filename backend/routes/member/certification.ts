@@ -27,7 +27,7 @@ export function certificationRoutes({ answer, answerUser, world, announce }: Bac
     throw new Refusal(
       'global.verify.code.not.match',
       '当前登录的已是其他账号，请返回后重新填写',
-      'Another account is logged in now. Please go back and begin again',
+      'Another account is logged in now. Please go back and begin again.',
     );
   }
 

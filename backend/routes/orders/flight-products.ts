@@ -59,7 +59,7 @@ export function flightProductRoutes({ answer, answerUser, world }: Backend) {
     return status === 'EXPIRED'
       ? bilingual(
           { canExchange: false, msg: '该福袋已过兑换期，款项将自动原路退回' },
-          { msg: 'This bag has expired. You get a full refund' },
+          { msg: 'This bag has expired. You get a full refund.' },
         )
       : bilingual(
           { canExchange: false, msg: '该福袋已兑换，可在兑换详情中查看机票' },

@@ -58,7 +58,7 @@ const RIGHTS: Right[] = [
     missing: new Refusal(
       '4108',
       '该价格仅限PLUS会员本人购买，请选择其他价格或先开通PLUS会员',
-      'This price is for PLUS members. Please choose another, or get a PLUS card first',
+      'This price is for PLUS members. Please choose another, or get a PLUS card first.',
     ),
   },
   {
@@ -68,7 +68,7 @@ const RIGHTS: Right[] = [
     missing: new Refusal(
       '4108',
       '该价格仅限PLUS年卡会员本人购买，请选择其他价格或先开通PLUS年卡',
-      'This price is for who has a yearly PLUS card. Please choose another, or get the card first',
+      'This price is for who has a yearly PLUS card. Please choose another, or get the card first.',
     ),
   },
   {
@@ -129,12 +129,12 @@ export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], peo
         ? new Refusal(
             '4110',
             '该价格仅限会员本人购买，可携带儿童婴儿，请重新选择乘机人',
-            'This price is for yourself, with children and infants. Please choose the passengers again',
+            'This price is for yourself, with children and infants. Please choose the passengers again.',
           )
         : new Refusal(
             '4110',
             '该价格仅限会员本人购买，请重新选择乘机人',
-            'This price is for yourself alone. Please choose the passengers again',
+            'This price is for yourself alone. Please choose the passengers again.',
           );
     }
   }

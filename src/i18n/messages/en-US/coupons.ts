@@ -64,7 +64,7 @@ export default {
   'coupons.recruit.dropped': 'Withdrawn',
   'coupons.recruit.ended': 'Expired',
   'coupons.fly.park': 'the park above the clouds',
-  'coupons.fly.today': 'Wow! You’re visitor {count} to {park} today',
+  'coupons.fly.today': 'Wow! You’re visitor {count} to {park} today.',
   'coupons.fly.total': 'Join {count} fans and start your journey!',
   'coupons.fly.help': 'Any questions? {chat}',
   'coupons.fly.helpHours': '(working days from 8:30 to 16:30)',
