@@ -69,9 +69,10 @@ interface ReceiveButtonProps {
 export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  // The offer is the same until the back end is asked again.
-  const [received, setReceived] = useState<MemberCoupon>();
-  const { ownerRestLimit = 1 } = offer.ownerLimit ?? {};
+  // How often it was received since the back end has told how many are left to this person.
+  const [received, setReceived] = useState({ offer, times: 0 });
+  const times = received.offer === offer ? received.times : 0;
+  const isHeld = (offer.ownerLimit?.ownerRestLimit ?? 1) <= times;
   const forUsers = useForUsers(() => {
     onFail?.();
     Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
@@ -85,11 +86,9 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave
       throw error;
     }
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
-    setReceived(offer);
+    setReceived({ offer, times: times + 1 });
   });
-  if (user?.id && ownerRestLimit <= Number(received === offer)) {
-    return <LookLink isGolden={isGolden} onLeave={onLeave} />;
-  }
+  if (user?.id && isHeld) return <LookLink isGolden={isGolden} onLeave={onLeave} />;
   return (
     <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
@@ -144,8 +143,8 @@ const styles = createStyle({
   },
   golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
-  // Two words above each other.
   link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
+  // Two words above each other.
   label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
