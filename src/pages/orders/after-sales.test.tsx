@@ -4,6 +4,8 @@ import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person'
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { HOUR } from '@/utils/constants/durations';
 
 afterEach(() => jest.restoreAllMocks());
@@ -51,14 +53,17 @@ it('sends the courier at the hour that was chosen', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
-  await press('2026-12-24');
+  const tomorrow = format(addDays(new Date(), 1), 'yyyy-MM-dd');
+  await press(tomorrow);
   await press('09:00-10:00');
   fireEvent.press(screen.getAllByRole('button', { name: '提交' }).at(-1) as never);
-  await screen.findByText('2026-12-24 09:00-10:00');
+  await screen.findByText(`${tomorrow} 09:00-10:00`);
   await waitFor(() => expect(screen.getAllByRole('button', { name: '提交' })).toHaveLength(1));
   await pressUntil('提交', () => screen.getByText('下单成功'));
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
-  expect(cases?.find(({ id }) => id === 73_020)?.parcel).toMatchObject({ bookTime: '2026-12-24 09:00' });
+  expect(cases?.find(({ id }) => id === 73_020)?.parcel).toMatchObject({
+    bookTime: `${tomorrow} 09:00`,
+  });
 });
 
 it('leads to the list when nobody knows whether an application has arrived', async () => {
