@@ -45,6 +45,7 @@ async function look(outlook: Outlook) {
   if (!hasArrived) return show();
   const close = Toast.loading(translate('common.list.loading', '正在加载...'), 0, undefined, true);
   try {
+    // Without an answer to this either, the same dialog opens again.
     if (await sendOnce(hasArrived, outlook)) show();
     else Toast.info(translate('app.request.notArrived', '未提交成功，请重新提交'));
   } catch (error) {

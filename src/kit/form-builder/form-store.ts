@@ -204,18 +204,18 @@ export class FormStore<Values extends object = AnyValues> {
     return fields.filter(({ path }) => wanted.includes(String(path)));
   }
 
-  private valueOf({ path, keepsBlanks }: FieldEntry) {
+  private readField({ path, keepsBlanks }: FieldEntry) {
     const value = read(this.values, path);
     return typeof value === 'string' && !keepsBlanks ? value.trim() : value;
   }
 
   private errorsOf(field: FieldEntry) {
-    return check(this.valueOf(field), field.rules, field.label, this.settings.messages);
+    return check(this.readField(field), field.rules, field.label, this.settings.messages);
   }
 
   private valuesOf(fields: FieldEntry[]) {
     return fields.reduce<AnyValues>(
-      (values, field) => write(values, field.path, this.valueOf(field)),
+      (values, field) => write(values, field.path, this.readField(field)),
       {},
     ) as Partial<Values>;
   }

@@ -12,7 +12,7 @@ const loadPrices = async (query: PriceCalendarQuery) => (await getTicketPriceCal
 
 /**
  * The lowest prices of the next three months for the outbound flights of a search. The back end knows them for whole
- * cities, without regard to the cabin, and not for the fares of soldiers and police: there are none for those.
+ * cities and without regard to the cabin, and none for the fares of disabled soldiers and police, or of veterans.
  */
 export function usePriceCalendar(search: Partial<FlightQueryParams> = {}): PriceCalendarDay[] {
   const { org, dst, orgIsAirport, dstIsAirport, cabinClass, flyType, ticketType, promoCodes } = search;
