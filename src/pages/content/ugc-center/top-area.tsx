@@ -29,6 +29,7 @@ export function TopArea({ isFromEditor }: { isFromEditor: boolean }) {
     <CommonImageBackground
       source={{ uri: myBgUrl }}
       contentFit="cover"
+      contentPosition="top"
       style={[styles.area, { paddingTop: top }]}
     >
       <View style={styles.bar}>
