@@ -49,7 +49,7 @@ export const journeys: Record<string, Journey> = {
       for (const parcel of parcels) parcel.signedAt = Date.now() - 5 * MINUTE;
     }
     await page.goto('/distribution/income?status=settled&tab=1');
-    await page.getByText('已结算').waitFor();
+    await page.getByText('已结算').first().waitFor();
     await page.getByText('+2188积分').first().waitFor();
 
     await page.goto('/distribution/withdraw');
