@@ -111,7 +111,7 @@ export const postApiItemShopShopUrlKeyQuery = post('/api/item/shop/shop/url-key-
 export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope', 'asks').body<CampaignSkuQuery, { shopSkuRenderExtList?: CampaignSku[] }>();
 export const postApiRandomItem = post('/api/random/item/detail', 'asks').body<{ itemId: Id; shopItemId: Id }, RandomItem | undefined>();
 
-const skuAtPlace = post('/api/item/shopItem/dynamic').body<SkuAtPlace, SkuNow>();
+const skuAtPlace = post('/api/item/shopItem/dynamic', 'asks').body<SkuAtPlace, SkuNow>();
 export const postApiItemShopItemDynamic: typeof skuAtPlace = payload => {
   if (__DEV__) console.log('动态接口');
   return skuAtPlace(payload);
