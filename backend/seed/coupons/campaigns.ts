@@ -1,10 +1,8 @@
+import { startOfToday } from 'date-fns/startOfToday';
 import type { CouponCampaign } from '@/services/types/promotion';
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
 import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
-
-/** The midnight before the back end has started. */
-const TODAY = new Date().setHours(0, 0, 0, 0);
 
 /** Campaigns that give coupons away, by the id that links to them name. */
 const CAMPAIGNS: Record<
@@ -39,13 +37,14 @@ export function toCampaign(id: number, owned: OwnedCoupon[] = []): CouponCampaig
   const campaign = CAMPAIGNS[id];
   if (!campaign) return undefined;
   const { status, from, until, coupons, isForCertified } = campaign;
+  const today = startOfToday().getTime();
   return {
     coupons: coupons.map(name => toOffered(name, owned)),
     promotionCampaignInfo: {
       ...RULES,
       promotionCampaignStatusDict: status,
-      promotionCampaignStartTime: TODAY + from * DAY,
-      promotionCampaignEndTime: TODAY + until * DAY,
+      promotionCampaignStartTime: today + from * DAY,
+      promotionCampaignEndTime: today + until * DAY,
       verifyMemberJoinLimit: !!isForCertified,
     },
   };
