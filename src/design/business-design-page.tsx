@@ -64,7 +64,9 @@ export const BusinessDesignPage = memo(function BusinessDesignPage({
             serviceData={serviceData}
             onRetry={asked.refresh}
             isRetrying={asked.renewing}
-            shared={{ currentUrl: url, ...shared, gotoPage }}
+            currentUrl={url}
+            {...shared}
+            gotoPage={gotoPage}
           />
         ))
       }

@@ -146,13 +146,14 @@ type ReadersView = Readonly<CommonDataState> & ReturnType<typeof createRefresh>;
 
 /** One component's view of the store: fields read the value of the moment, and it knows which it has read. */
 function createReader({ store, refresh, refreshAnew, learn }: CommonDataContextValue) {
-  const seen = new Map<keyof CommonDataState, number>();
+  const seen = new Map<keyof CommonDataState, unknown>();
   let changes = 0;
   const view = new Proxy({ refresh, refreshAnew, learn } as ReadersView, {
     get(operations, name: keyof ReadersView) {
       if (name in operations) return operations[name];
-      seen.set(name as keyof CommonDataState, store.versionOf(name as keyof CommonDataState));
-      return store.getState()[name as keyof CommonDataState];
+      const value = store.getState()[name as keyof CommonDataState];
+      seen.set(name as keyof CommonDataState, value);
+      return value;
     },
   });
   return {
@@ -163,11 +164,11 @@ function createReader({ store, refresh, refreshAnew, learn }: CommonDataContextV
         store.unSubscribe('commonDataChange', listener);
       };
     },
-    /** Grows when an item that the component has read was set since. */
+    /** Grows when an item that the component has read has changed since. */
     getChanges() {
-      for (const [name, version] of seen) {
-        if (store.versionOf(name) === version) continue;
-        seen.set(name, store.versionOf(name));
+      for (const [name, value] of seen) {
+        if (store.getState()[name] === value) continue;
+        seen.set(name, store.getState()[name]);
         changes++;
       }
       return changes;

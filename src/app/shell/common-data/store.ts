@@ -1,3 +1,4 @@
+import { keepSame } from '@/utils/hooks/use-renewal';
 import type { CommonData } from './items';
 
 export interface CommonDataState extends Partial<CommonData> {
@@ -22,7 +23,8 @@ export class Store {
   ) {
     const entries = typeof partial === 'function' ? partial(this.state) : partial;
     const changed = Object.keys(entries) as Key[];
-    this.state = { ...this.state, ...entries };
+    const kept = changed.map(name => [name, keepSame<unknown>(this.state[name], entries[name])]);
+    this.state = { ...this.state, ...Object.fromEntries(kept) };
     for (const name of changed) this.versions[name] = this.versionOf(name) + 1;
     this.publish('commonDataChange', changed);
     callback?.(this.state);
