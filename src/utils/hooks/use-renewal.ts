@@ -81,6 +81,18 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   };
 }
 
-/** The old answer when the new one says the same: nothing is drawn anew then, and no effect of it runs again. */
-export const keepSame = <Answer>(old: Answer | undefined, next: Answer) =>
-  old !== undefined && JSON.stringify(old) === JSON.stringify(next) ? old : next;
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** The new answer with all parts of the old one that still hold: they aren't drawn anew, and no effect runs again. */
+export function keepSame<Answer>(old: Answer | undefined, next: Answer): Answer;
+export function keepSame(old: unknown, next: unknown): unknown {
+  if (!isRecord(old) || !isRecord(next) || Array.isArray(old) !== Array.isArray(next)) return next;
+  const kept = Object.entries(next).map(([name, part]) => [name, keepSame(old[name], part)] as const);
+  if (
+    kept.length === Object.keys(old).length &&
+    kept.every(([name, part]) => name in old && part === old[name])
+  )
+    return old;
+  return Array.isArray(next) ? kept.map(([, part]) => part) : Object.fromEntries(kept);
+}

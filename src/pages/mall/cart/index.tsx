@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'zustand';
 import { useCommonData } from '@/app/shell/common-data/common-data';
@@ -22,7 +22,7 @@ import type { CartScope } from '@/utils/cart-params';
 import { CART_LINE_TAG } from '@/utils/constants/cart';
 import { SHOP_TYPE } from '@/utils/constants/items';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
-import { useRenewal } from '@/utils/hooks/use-renewal';
+import { keepSame, useRenewal } from '@/utils/hooks/use-renewal';
 import { createStyle } from '@/utils/theme';
 import { CartContext, type ChangeOfLine, useCart } from './cart-context';
 import { CartFooter } from './cart-footer';
@@ -51,7 +51,11 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   const isInTab = screen === 'AliasTabCart';
   const [cart] = useState(() => createCart(scope));
   const { cart: answer, region, error, wishes } = useStore(cart.store);
-  const content = useMemo(() => answer && withWishes(answer, wishes), [answer, wishes]);
+  const last = useRef<typeof answer>(undefined);
+  const content = useMemo(() => {
+    last.current = answer && keepSame(last.current, withWishes(answer, wishes));
+    return last.current;
+  }, [answer, wishes]);
   const lines = linesIn(validGroupOf(content));
   const isEmpty = !content?.group?.totalLineCnt;
 
@@ -213,7 +217,7 @@ function EmptyCart() {
   );
 }
 
-function Recommended() {
+const Recommended = memo(function Recommended() {
   const { url = '' } = usePageUrl();
   return (
     <RecommendItems
@@ -225,7 +229,7 @@ function Recommended() {
       wrapStyle={styles.recommended}
     />
   );
-}
+});
 
 const styles = createStyle({
   place: { flexShrink: 1, paddingLeft: 12 },
