@@ -13,7 +13,9 @@ import {
 import { quietly } from '@/services/quietly';
 import { isInDoubt } from '@/services/request-error';
 import type { Comment } from '@/services/types/content';
+import { now } from '@/utils/china-time';
 import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
+import { MINUTE } from '@/utils/constants/durations';
 import { createStyle } from '@/utils/theme';
 import { nameOf } from './comment-thread';
 import { type Draft, Writer } from './writer';
@@ -53,12 +55,16 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
 
   const post = { targetId: articleId, targetType: CONTENT_TARGET_TYPE.ugcArticle };
 
-  async function isThere({ text, url }: Draft) {
+  /** Whether a comment has arrived. Its author may have said the same before. */
+  async function isThere({ text, url }: Draft, sentAt: number) {
     const thread = { ...post, topId: answered && topOf(answered), pageSize: 100 };
     const { data = [] } = await quietly(() => getApiItemContentCommentPageCommentWithChildren(thread));
     return data.some(
-      ({ commentator, content, images }) =>
-        commentator?.id === user?.id && content === text && images?.files?.[0]?.url === url,
+      ({ commentator, createdAt = 0, content, images }) =>
+        commentator?.id === user?.id &&
+        createdAt > sentAt - MINUTE &&
+        content === text &&
+        images?.files?.[0]?.url === url,
     );
   }
 
@@ -66,6 +72,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     close();
     setIsSending(true);
     drafts.delete(answered?.id);
+    const sentAt = now();
     const { text, url } = draft;
     const said = { ...post, content: text, images: url ? { files: [{ url }] } : undefined };
     try {
@@ -76,7 +83,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
         : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } }));
     } catch (error) {
       // It may stand there although no answer came.
-      if (!isInDoubt(error) || !(await isThere(draft).catch(() => false))) {
+      if (!isInDoubt(error) || !(await isThere(draft, sentAt).catch(() => false))) {
         // Whoever answers the same comment again finds it there.
         if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
         throw error;
