@@ -11,7 +11,7 @@ import type { DesignPageData, DesignPart } from './design-data';
 import { toNodeStyle } from './node-style';
 import { NothingShown } from './nothing-shown';
 
-export /** What the back end couldn't fetch for a block. Its own words for that are for developers. */
+/** What the back end couldn't fetch for a block. Its own words for that are for developers. */
 const MISSING = requestFailure('');
 
 interface DesignedPartProps extends Omit<DesignComponentProps, 'id' | 'designContext' | 'serviceDatas'> {

@@ -81,8 +81,9 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
   };
 }
 
+/** Whether its fields are all that it says. Those of a date or a map aren't. */
 const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+  ['[object Object]', '[object Array]'].includes(Object.prototype.toString.call(value));
 
 /** The new answer with all parts of the old one that still hold: they aren't drawn anew, and no effect runs again. */
 export function keepSame<Answer>(old: Answer | undefined, next: Answer): Answer;
