@@ -22,9 +22,10 @@ export function correctClock(leftAt: string | null) {
 
 const HAS_OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
 
-/** The moment of a text that names no offset, "2026-12-23 10:30:00" or "2026-12-23", is one in China. NaN without one. */
+/** A text without an offset, "2026-12-23 10:30:00" or "2026-12-23", tells China's time. What is no moment gives NaN. */
 export function momentOf(time?: string | number | null): number {
-  if (!time || Number(time)) return Number(time || Number.NaN);
+  if (!time) return Number.NaN;
+  if (Number(time)) return Number(time);
   const text = String(time);
   if (HAS_OFFSET.test(text)) return parseISO(text).getTime();
   return parseISO(`${text.length > 10 ? text : `${text}T00:00`}+08:00`).getTime();
