@@ -58,7 +58,7 @@ it.each([
 });
 
 it('turns a saved passenger into a booking record', () => {
-  const passenger = {
+  const passenger: Parameters<typeof passengerInfoTransform>[0] = {
     id: 7,
     passengerType: 'ADT',
     mobile: '13812345678',

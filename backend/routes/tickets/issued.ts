@@ -1,3 +1,4 @@
+import type { CouponState } from '@/services/types/codes';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import { bilingual } from '../../seed/flights/bilingual';
 import { groundServices } from '../../seed/flights/operations';
@@ -161,7 +162,7 @@ export function toTripTicket({ ticketNo, order, passenger, tickets }: IssuedTick
   );
 }
 
-const TRIP_STATUS: Record<BookedTrip['status'], string> = {
+const TRIP_STATUS: Record<BookedTrip['status'], CouponState> = {
   O: 'OPEN FOR USE',
   C: 'CHECKED IN',
   L: 'BOARDING',

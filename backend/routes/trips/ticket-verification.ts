@@ -1,9 +1,10 @@
+import type { CouponState } from '@/services/types/codes';
 import type { Backend } from '../../answers';
 import { findFlight } from '../../seed/flights/network';
 import { findPastTrips, findTickets, toTripTicket } from '../tickets/issued';
 
 /** The ticketing system has two words for a flight that was flown. */
-const toWord = (status?: string) => (status === 'USED' ? 'USEDFLOWN' : status);
+const toWord = (status?: CouponState) => (status === 'USED' ? 'USEDFLOWN' : status);
 
 /** Says whether a ticket is genuine to who knows its number and its passenger. */
 export function ticketVerificationRoutes({ answer, world }: Backend) {

@@ -1,3 +1,4 @@
+import type { OrderStatus } from '@/services/types/trade/orders';
 import { DAY, HOUR } from '@/utils/constants/durations';
 import { createItems } from '../mall/items';
 import { ordinaryCents } from '../mall/pricing';
@@ -42,7 +43,7 @@ export interface Sale {
   paidAt: number;
   receivedAt?: number;
   /** Of the order. */
-  status: string;
+  status: OrderStatus;
 }
 
 /** A sale of which only the programme knows: its buyer has no account here. */

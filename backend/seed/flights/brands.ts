@@ -1,4 +1,9 @@
-import type { FlightBrand, PassengerFarePrice, RefundFeeItem } from '@/services/types/flight/search';
+import type {
+  FlightBrand,
+  PackageProduct,
+  PassengerFarePrice,
+  RefundFeeItem,
+} from '@/services/types/flight/search';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
 import { bilingual } from './bilingual';
 import { MEALS } from './extras';
@@ -103,7 +108,7 @@ function rightsOf({ bookingClass, seatSaleRule }: Fare, points = 0) {
 /** The code marks the campaign. */
 const FREE_MEALS = MEALS.slice(0, 1).map(meal => ({ ...meal, saleQuantity: 1, promotionCode: 'D12' }));
 
-const PACKAGE = {
+const PACKAGE: PackageProduct = {
   productType: 'DB',
   h5Id: 11506,
   productImg: '/pictures/items/suitcase.svg',

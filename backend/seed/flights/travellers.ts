@@ -45,7 +45,10 @@ function createCountries() {
 const TICKETING_CODES: Record<string, string> = { '01': 'NI', '03': 'P', '27': 'IP' };
 
 /** How old somebody is on a day, and for which fare: who turns two or twelve before the flight pays the next one. */
-export function ageOn(day: string, { birthday }: Pick<MemberPassenger, 'birthday'>) {
+export function ageOn(
+  day: string,
+  { birthday }: Pick<MemberPassenger, 'birthday'>,
+): Pick<MemberPassenger, 'age' | 'passengerType'> {
   const age = birthday ? differenceInYears(parseISO(day), parseISO(birthday)) : 30;
   return { age, passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT' };
 }

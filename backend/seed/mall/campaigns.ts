@@ -1,3 +1,4 @@
+import type { PromotionType } from '@/services/types/codes';
 import { bilingual } from '../flights/bilingual';
 
 /** From so many yuan or pieces on it gives so much: yuan off, a rate such as 9 for 10 % off, a price, or pieces. */
@@ -19,7 +20,7 @@ export interface Campaign {
     | 'compose.fixed.price'
     | 'full.rebate'
     | 'fixed.price';
-  playType: string;
+  playType: PromotionType;
   playTags: string;
   playDescription: string;
   steps: Step[];
@@ -31,7 +32,7 @@ export interface Campaign {
   givesAll?: boolean;
 }
 
-const PLAY_TYPES: Record<Campaign['key'], string> = {
+const PLAY_TYPES: Record<Campaign['key'], PromotionType> = {
   deduction: 'FULL_DEDUCTION',
   'percent.discount': 'FULL_OFF',
   'emit.free.gift': 'FULL_GIFT',

@@ -18,7 +18,7 @@ const tagsOf = (item: MallItem): Campaign[] => [
   ...item.offers.flatMap(offer => {
     if (!(offer in COUPONS)) return [];
     const { name, english } = COUPONS[offer as keyof typeof COUPONS];
-    return bilingual({ playType: 'COUPON', playTags: name }, { playTags: english });
+    return bilingual<Campaign>({ playType: 'COUPON', playTags: name }, { playTags: english });
   }),
 ];
 

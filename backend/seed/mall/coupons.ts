@@ -1,3 +1,4 @@
+import type { BusinessType } from '@/services/types/codes';
 import type { Coupon, MemberCoupon, MemberCouponStatus } from '@/services/types/coupon';
 import { DAY } from '@/utils/constants/durations';
 import { bilingual } from '../flights/bilingual';
@@ -20,7 +21,7 @@ export interface CouponOffer {
   /** For everything, not only for what is offered with it. */
   isForAll?: boolean;
   /** For these kinds of flight products alone. */
-  kinds?: string[];
+  kinds?: BusinessType[];
   /** What it was bought for, as it is sold. */
   skuIds?: number[];
   /** So long it is good after it was received. */

@@ -1,3 +1,4 @@
+import type { BusinessType } from '@/services/types/codes';
 import type { ItemFacts } from '@/services/types/item-detail';
 import { listCities } from '../flights/airports';
 import type { CampaignName } from './campaigns';
@@ -15,8 +16,7 @@ export interface MallItem {
   english: { itemName: string; advertise?: string };
   mainImage: string;
   shop: ShopName;
-  /** "NORMAL", "SERVICE", or the kind of a flight product. */
-  businessType: string;
+  businessType: BusinessType;
   /** In yuan: the ordinary price, the list price that shows struck through, and that of the paid membership. */
   price: number;
   originalPrc?: number;

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import type { ApplyType, ReverseStep } from '@/services/types/trade/after-sales';
+import type { ApplyType, ReverseStatus, ReverseStep } from '@/services/types/trade/after-sales';
 import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
 import { bilingual } from '../flights/bilingual';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, reviewedAt } from './cases';
@@ -9,24 +9,35 @@ import { trackParcels } from './course';
 const STEPS = {
   APPLY: { chinese: '提交申请', english: 'Requested', status: 'AS_APPLIED' },
   AUDIT: {
-    ...{ chinese: '商家审核', english: 'Review', status: 'WAITING_FOR_AUDIT_BY_SELLER' },
+    chinese: '商家审核',
+    english: 'Review',
+    status: 'WAITING_FOR_AUDIT_BY_SELLER',
     operations: ['cancelAfterSales'],
   },
   RETURN: {
-    ...{ chinese: '寄回商品', english: 'Send back', status: 'WAITING_FOR_BUYER_RETURN' },
+    chinese: '寄回商品',
+    english: 'Send back',
+    status: 'WAITING_FOR_BUYER_RETURN',
     operations: ['cancelAfterSales', 'returnItems'],
   },
   QC: {
-    ...{ chinese: '商家验货', english: 'Inspection', status: 'WAITING_FOR_QC_DONE' },
+    chinese: '商家验货',
+    english: 'Inspection',
+    status: 'WAITING_FOR_QC_DONE',
     operations: ['checkLogistics'],
   },
   SHIP: { chinese: '商家换货', english: 'Replacement', status: 'WAITING_FOR_SELLER_SHIP' },
   RECEIVE: {
-    ...{ chinese: '确认收货', english: 'Received', status: 'WAITING_FOR_BUYER_CONFIRMED' },
+    chinese: '确认收货',
+    english: 'Received',
+    status: 'WAITING_FOR_BUYER_CONFIRMED',
     operations: ['confirmReceiveReplacement'],
   },
   REFUND: { chinese: '退款', english: 'Refund', status: 'REFUND_PENDING' },
-} satisfies Record<string, { chinese: string; english: string; status: string; operations?: string[] }>;
+} satisfies Record<
+  string,
+  { chinese: string; english: string; status: ReverseStatus; operations?: string[] }
+>;
 type StepKey = keyof typeof STEPS;
 
 const WAYS: Record<ApplyType, StepKey[]> = {
@@ -55,7 +66,7 @@ function timesOf(each: ReverseCase): Record<StepKey, number> {
 }
 
 export interface CaseCourse {
-  status: string;
+  status: ReverseStatus;
   operations: string[];
   key: StepKey;
   state: 'process' | 'finish' | 'error';

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import type { SavedAddress } from '@/services/types/basic';
-import type { ApplyType } from '@/services/types/trade/after-sales';
+import type { ApplyType, ReverseStatus } from '@/services/types/trade/after-sales';
 import type { OrderLineCoupon } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
@@ -82,7 +82,7 @@ export const refundedAt = (each: ReverseCase) =>
 /** How a case came to nothing, if it did. */
 export function endOf(each: ReverseCase, now = Date.now()) {
   const { withdrawnAt, refusal, parcel } = each;
-  const ends = [
+  const ends: { status: ReverseStatus; at?: number }[] = [
     { status: 'REVERSE_CANCELED', at: withdrawnAt },
     { status: 'REVERSE_REFUSE', at: refusal?.at === 'AUDIT' ? reviewedAt(each) : undefined },
     { status: 'REVERSE_CLOSE', at: comesBack(each) && !parcel ? reviewedAt(each) + TIME_TO_SEND : undefined },

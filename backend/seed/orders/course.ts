@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
+import type { LogisticsTraceEntry, OrderStatus } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { romanised } from '../account/romanised';
 import { bilingual } from '../flights/bilingual';
@@ -17,11 +17,14 @@ const STEPS = {
   parcel: { 0: 'UN_DELIVERY' },
   foreign: { 0: 'WAIT_CUSTOMS_CLEARANCE', 1: 'CUSTOMS_CLEARANCE' },
   sameDay: {
-    ...{ 0: 'PENDING_RECEIVE_ORDER', 1: 'PICKING', 3: 'PENDING_CARRIER_PICK' },
-    ...{ 5: 'CARRIER_DELIVERING', 25: 'UN_RECEIVED' },
+    0: 'PENDING_RECEIVE_ORDER',
+    1: 'PICKING',
+    3: 'PENDING_CARRIER_PICK',
+    5: 'CARRIER_DELIVERING',
+    25: 'UN_RECEIVED',
   },
   pickUp: { 0: 'PENDING_PICK', 2: 'PENDING_SELF_DELIVER', 2880: 'COMPLETE' },
-};
+} satisfies Record<string, Record<number, OrderStatus>>;
 
 type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
 
@@ -120,7 +123,7 @@ function stepOf(order: MallOrder, exchanges: Exchange[], ready: number, groups: 
       : isForeign
         ? 'foreign'
         : 'parcel';
-  const steps = Object.entries(STEPS[kind]);
+  const steps = Object.entries<OrderStatus>(STEPS[kind]);
   return steps.findLast(([minutes]) => now >= ready + Number(minutes) * MINUTE)?.[1] ?? 'UN_DELIVERY';
 }
 

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import type { CouponService } from '@/services/types/codes';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { bilingual } from '../flights/bilingual';
@@ -60,7 +61,7 @@ export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, pay
 
 export const coupon = (
   id: number,
-  productType: string,
+  productType: CouponService,
   [couponName, notes]: [name: string, notes: string],
   english: [name: string, notes: string],
   [discountMethodDict, fee, least = 0]: ['DEDUCTION' | 'DISCOUNT', number, number?],

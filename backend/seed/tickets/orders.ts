@@ -1,3 +1,4 @@
+import type { FlightOrderType } from '@/services/types/codes';
 import type { BookingPassenger, JourneyPriceInfo, TicketBookRequest } from '@/services/types/flight/booking';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import type { FlightBrand, PassengerFarePrice, PassengerFareType } from '@/services/types/flight/search';
@@ -182,7 +183,7 @@ export function createOrder(
   seatInfants(booked);
 
   const isInter = legs.some(({ departure }) => isInternational(departure));
-  const orderType = legs.some(({ departure }) => departure.carrier === 'DQ')
+  const orderType: FlightOrderType = legs.some(({ departure }) => departure.carrier === 'DQ')
     ? 'DQ'
     : go[0]?.departure.features.includes('waiting')
       ? 'ORDER_WAIT'

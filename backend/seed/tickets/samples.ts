@@ -331,7 +331,7 @@ export function createOrders(): TicketOrder[] {
   const withCello = pay(
     book(7015, {
       go: ['QZ5741', inDays(16)],
-      travellers: [...lin, ...lin.map(own => ({ ...own, id: 52901, passengerType: 'CBBG' }))],
+      travellers: [...lin, ...lin.map(own => ({ ...own, id: 52901, passengerType: 'CBBG' as const }))],
       minutesAgo: 4 * DAY,
     }),
   );

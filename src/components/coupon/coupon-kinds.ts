@@ -1,9 +1,9 @@
 import type { MessageDescriptor } from '@/i18n/intl';
+import type { BusinessType, CouponService } from '@/services/types/codes';
 import type { Coupon } from '@/services/types/coupon';
-import type { CodeTable } from '@/utils/constants/code-table';
 
 /** The services around a flight that a coupon pays for, by its `productType`. */
-const SERVICES: CodeTable<MessageDescriptor> = {
+const SERVICES: Partial<Record<CouponService, MessageDescriptor>> = {
   PLANE_TICKET: { id: 'flights.coupon.ticket', defaultMessage: '机票券' },
   MEALS: { id: 'flights.coupon.meals', defaultMessage: '餐食' },
   CHECK_BAGGAGE: { id: 'flights.coupon.baggage', defaultMessage: '托运行李' },
@@ -15,7 +15,7 @@ const SERVICES: CodeTable<MessageDescriptor> = {
 };
 
 /** The goods of the mall that a coupon is for, by its `businessType`. */
-const GOODS: CodeTable<MessageDescriptor> = {
+const GOODS: Partial<Record<BusinessType, MessageDescriptor>> = {
   NORMAL: { id: 'common.couponItem.goods', defaultMessage: '普通商品' },
   WEIGH: { id: 'common.couponItem.weighed', defaultMessage: '称重商品' },
   ELECTRONIC_GIFT_CARD: { id: 'common.couponItem.voucher', defaultMessage: '虚拟券码' },
@@ -33,5 +33,5 @@ const GOODS: CodeTable<MessageDescriptor> = {
 };
 
 /** What a coupon is good for, in a word or two. */
-export const kindOf = ({ productType, businessType = '' }: Pick<Coupon, 'productType' | 'businessType'>) =>
-  productType ? SERVICES[productType] : GOODS[businessType];
+export const kindOf = ({ productType, businessType }: Pick<Coupon, 'productType' | 'businessType'>) =>
+  productType ? SERVICES[productType] : businessType && GOODS[businessType];

@@ -97,10 +97,10 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave
 }
 
 /** Opens what a coupon is good for: its one item, else where such things are sold. */
-async function goToUse({ businessType = '', scopeIds = [], couponCategory }: Coupon) {
+async function goToUse({ businessType, scopeIds = [], couponCategory }: Coupon) {
   const ids = scopeIds.filter(Boolean);
   const isForItems =
-    businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType);
+    businessType === ITEM_BUSINESS_TYPE_DICT.normal || ExchangeProductType.includes(businessType ?? '');
   if (isForItems && ids.length) {
     const [item, ...others] = await getApiItemGetItemIdBySkuId({ ids });
     if (item && !others.length) return openItem({ ...item, businessTypeDict: businessType });

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/intl';
+import type { ExtraType } from '@/services/types/codes';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { sumYuan } from '@/utils/numbers';
 
@@ -16,7 +17,7 @@ export const listExtras = (extras: ChosenExtra[]) =>
     .join(translate('flights.extras.separator', '、'));
 
 /** What somebody has of one kind on one flight. */
-export const ofFlight = (extras: ChosenExtra[] = [], type: string, flightNo?: string) =>
+export const ofFlight = (extras: ChosenExtra[] = [], type: ExtraType, flightNo?: string) =>
   extras.filter(extra => extra.productType === type && extra.flightNo === flightNo);
 
 /** Changes how many of a product somebody takes on a flight. What isn't taken has no line. */

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Portal } from '@/kit/portal/portal';
-import type { TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
+import type { DeliveryMethod } from '@/services/types/codes';
+import type { OrderStatus, TradeOrder, TradeOrderLine } from '@/services/types/trade/orders';
 import { markOrderLines } from './mark-order-lines';
 import { OrderActions } from './order-actions';
 import { orderStateOf } from './order-states';
@@ -28,7 +29,7 @@ test.each<[labels: string, place: 'manage' | 'detail', operations: string, order
   expect(shown.join(' ')).toBe(labels);
 });
 
-test.each([
+test.each<[string, DeliveryMethod | undefined, string | undefined, string | undefined]>([
   ['UN_RECEIVED', 'SITE_SHIPPING', '待收货', 'waiting'],
   ['UN_RECEIVED', 'SITE_PICK_UP', '待自提', 'waiting'],
   ['COMPLETE', 'SITE_PICK_UP', '已完成', 'done'],
@@ -38,16 +39,16 @@ test.each([
   ['NEW_CODE', undefined, '未知状态', 'waiting'],
   ['', 'SITE_PICK_UP', undefined, undefined],
 ])('an order in "%s" by "%s" is "%s"', (displayStatus, fulfillmentType, name, tone) => {
-  const state = orderStateOf({ id: 1, displayStatus, fulfillmentType });
+  const state = orderStateOf({ displayStatus: displayStatus as OrderStatus, fulfillmentType });
   expect([state?.name(), state?.tone]).toEqual([name, tone]);
 });
 
-test.each([
-  ['GIFT NORMAL EXCHANGE EXCHANGE', '[] - [ ]'],
-  ['NORMAL GIFT GIFT GIFT', '- [  ]'],
-  ['NORMAL LUCKY_BAG', '- -'],
+test.each<[NonNullable<TradeOrderLine['businessType']>[], string]>([
+  [['GIFT', 'NORMAL', 'EXCHANGE', 'EXCHANGE'], '[] - [ ]'],
+  [['NORMAL', 'GIFT', 'GIFT', 'GIFT'], '- [  ]'],
+  [['NORMAL', 'LUCKY_BAG'], '- -'],
 ])('what came with others is framed together: %s', (types, frames) => {
-  const lines = types.split(' ').map((businessType, id): TradeOrderLine => ({ id, businessType }));
+  const lines = types.map((businessType, id): TradeOrderLine => ({ id, businessType }));
   const marks = markOrderLines(lines).map(({ isFirst, isLast }) =>
     isFirst === undefined ? '-' : `${isFirst ? '[' : ''}${isLast ? ']' : ''}`,
   );

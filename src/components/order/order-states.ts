@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { StateInfo, StateTable, Tone } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
-import type { TradeOrder } from '@/services/types/trade/orders';
+import type { OrderStatus, TradeOrder } from '@/services/types/trade/orders';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 
 export interface OrderState extends StateInfo {
@@ -34,7 +34,7 @@ const sorry = () => translate('orders.tip.tellUs', '任何意见和建议，都�
 
 /** The states of an order of the mall. CANCELED is still being cancelled, CANCELLED is done. */
 // biome-ignore format: a table reads best with a line for each state
-const STATES: Record<string, OrderState | undefined> = {
+const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PENDING_PAY: state(() => translate('orders.state.toPay', '待付款'), 'unpaid', () => translate('orders.tip.toPay', '请尽快支付，超时订单将自动关闭')),
   PAY_PENDING: state(() => translate('orders.state.paying', '支付中'), 'unpaid', () => translate('orders.tip.paying', '订单正在支付中')),
   PENDING_DEPOSIT: state(() => translate('orders.state.depositDue', '待支付订金'), 'unpaid'),

@@ -44,7 +44,7 @@ test('gives back only the extras that are left, at their own price, and once', a
   const line = (anclProductNo: string, anclProductStatus: AnclOrderLine['anclProductStatus']) => ({
     anclProductNo,
     anclProductStatus,
-    productType: 'XXS',
+    productType: 'XXS' as const,
     salePrice: 50.1,
     productCount: 2,
   });
@@ -63,7 +63,7 @@ test('gives back only the extras that are left, at their own price, and once', a
 
 test('gives back all pieces of one extra', async () => {
   const { sent } = recordRequests();
-  const item = { productType: 'XL', productCode: 'XL20', subOrderId: '7', salePrice: 88, count: 2 };
+  const item = { productType: 'XL' as const, productCode: 'XL20', subOrderId: '7', salePrice: 88, count: 2 };
   const GiveBack = () => {
     const { openModal } = useAnclRefundModal();
     return <Text onPress={() => openModal({ item, orderNo: 'KV1' })}>退</Text>;

@@ -64,8 +64,8 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
   );
 }
 
-function isRefundable({ productType = '', journey }: AnclOrderLine = {}) {
-  const hours = HOURS_BEFORE[productType];
+function isRefundable({ productType, journey }: AnclOrderLine = {}) {
+  const hours = HOURS_BEFORE[productType ?? ''];
   if (hours === undefined) return !isUpgrade(productType);
   return differenceInHours(momentOf(journey?.departureTime), now()) >= hours;
 }

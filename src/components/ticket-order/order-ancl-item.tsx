@@ -64,8 +64,8 @@ export function OrderAnclItem({ order, refreshData }: OrderAnclItemProps) {
   );
 }
 
-const nameOf = ({ productType = '', productName }: AnclOrderLine) =>
-  isUpgrade(productType) ? `${ORDER_ANCL_PRODUCT_MAP[productType]?.()}-${productName}` : productName;
+const nameOf = ({ productType, productName }: AnclOrderLine) =>
+  isUpgrade(productType) ? `${ORDER_ANCL_PRODUCT_MAP[productType ?? '']?.()}-${productName}` : productName;
 
 /** Baggage that is sold by weight is counted in kilograms. */
 function quantityOf({ productType, productCount = 0, productSpecification }: AnclOrderLine) {

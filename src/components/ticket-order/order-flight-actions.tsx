@@ -148,12 +148,12 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
 const canReschedule = ({
   opChangeType,
   isTransferOrReturn,
-  orderType = '',
+  orderType,
   createReason,
 }: OrderFlightActionsProps) =>
   opChangeType
     ? Number(opChangeType) === 1
-    : !isTransferOrReturn && !['BLIND_BOX', 'DQ'].includes(orderType) && createReason !== 'EXCHANGE';
+    : !isTransferOrReturn && orderType !== 'BLIND_BOX' && orderType !== 'DQ' && createReason !== 'EXCHANGE';
 
 /** An order that was exchanged for something has no extras to confirm, and often costs nothing. */
 function pay({

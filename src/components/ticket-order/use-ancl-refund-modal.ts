@@ -42,9 +42,9 @@ const askForAll = ({ anclProducts = [] }: AnclOrder) =>
       )
     : translate('tickets.ask.refundExtras', '确定要退订附加服务吗？');
 
-const askForOne = ({ productType = '' }: OrderAnclProduct) =>
+const askForOne = ({ productType }: OrderAnclProduct) =>
   translate('tickets.ask.refundOne', '确定要单独退{extra}吗？', {
-    extra: ORDER_ANCL_PRODUCT_MAP[productType]?.() ?? '',
+    extra: ORDER_ANCL_PRODUCT_MAP[productType ?? '']?.() ?? '',
   });
 
 type Refund = Omit<AnclRefund, 'orderNo'>;

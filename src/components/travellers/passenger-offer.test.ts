@@ -1,6 +1,7 @@
+import type { MemberPassenger } from '@/services/types/traveller';
 import { offerPassengers, type PassengerRules } from './passenger-offer';
 
-const people = [
+const people: MemberPassenger[] = [
   { id: 'self', passengerType: 'ADT', certificateType: '01', isBeneficiary: 'ONESELF' },
   { id: 'adult', passengerType: 'ADT', certificateType: '03' },
   { id: 'child', passengerType: 'CHD', certificateType: '01' },

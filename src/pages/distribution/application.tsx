@@ -68,10 +68,10 @@ const STATES: Partial<Record<string, State>> = {
 };
 
 /** How a person stands with the programme, and the way on from there. */
-export function Application({ status = '', reason }: DistributorInfo) {
+export function Application({ status, reason }: DistributorInfo) {
   const { formatMessage } = useIntl();
   const { refresh } = useCommonData();
-  const { picture, title, tip, next } = STATES[status] ?? NOT_APPLIED;
+  const { picture, title, tip, next } = STATES[status ?? ''] ?? NOT_APPLIED;
 
   const leave = useLeave();
   const [goOn, isAsking] = useSubmit(async () => {

@@ -7,7 +7,8 @@ import type { ComponentType } from 'react';
 import { useChoice } from '@/app/shell/choice';
 import type { Booking, ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
-import type { AnclProduct } from '@/services/types/flight/ancillaries';
+import type { ExtraType } from '@/services/types/codes';
+import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
 import CheckedBaggage from './checked-baggage';
 import { toBookRequest } from './fillin-order/booking-request';
@@ -28,7 +29,12 @@ const LIN: ChosenPassenger = { id: 1, lastName: '林', firstName: '晓航', birt
 const ZHOU: ChosenPassenger = { id: 2, lastName: '周', firstName: '屿', birthday: '1990-11-02' };
 const BABY: ChosenPassenger = { id: 3, lastName: '林', firstName: '小满', passengerType: 'INF' };
 
-const product = (productType: string, productCode: string, salePrice: number, others?: AnclProduct) => ({
+const product = (
+  productType: ExtraType,
+  productCode: string,
+  salePrice: number,
+  others?: AnclProduct,
+): AnclProduct => ({
   productType,
   productCode,
   productName: productCode,
@@ -177,9 +183,15 @@ test('baggage that was bought before another became the cheapest is replaced, no
 
 test('who turns out to be a baby has no meals and no baggage any more', async () => {
   const bag = { ...BAGGAGE[0], count: 1, flightNo: 'QZ1' };
-  const meal = { productType: 'CS', productCode: 'rice', salePrice: 45, count: 1, flightNo: 'QZ1' };
-  const cover = { productType: 'BX', productCode: 'cover', count: 1, flightNo: 'QZ1' };
-  const child = { ...BABY, passengerType: 'CHD', anclProducts: [bag, meal, cover] };
+  const meal: ChosenExtra = {
+    productType: 'CS',
+    productCode: 'rice',
+    salePrice: 45,
+    count: 1,
+    flightNo: 'QZ1',
+  };
+  const cover: ChosenExtra = { productType: 'BX', productCode: 'cover', count: 1, flightNo: 'QZ1' };
+  const child: ChosenPassenger = { ...BABY, passengerType: 'CHD', anclProducts: [bag, meal, cover] };
   await show(SeatSelect, { passengers: [LIN, child] });
   await act(async () => booking.updatePassengers([LIN, { ...child, passengerType: 'INF' }]));
   expect(order().passengers?.[1]?.anclProducts).toEqual([cover]);

@@ -1,6 +1,6 @@
-import type { StateInfo, StateTable } from '@/components/page/state';
+import type { StateInfo } from '@/components/page/state';
 import { translate } from '@/i18n/intl';
-import type { ReverseOrder, ReverseType } from '@/services/types/trade/after-sales';
+import type { ReverseOrder, ReverseStatus, ReverseType } from '@/services/types/trade/after-sales';
 import type { CodeTable } from '@/utils/constants/code-table';
 
 /** What an after-sales order is. */
@@ -19,7 +19,7 @@ const completed = () => translate('trade.afterSales.helper.aftersalesCompletion'
 const cancelled = () => translate('trade.afterSales.helper.afterSaleCancel', '售后取消');
 
 // biome-ignore format: a table reads best with a line for each state
-export const AS_STATUS_MAP: StateTable = {
+export const AS_STATUS_MAP: Record<ReverseStatus, StateInfo> = {
   AS_APPLIED: { name: () => translate('trade.afterSales.helper.submitApplication', '提交申请'), tone: 'waiting' },
   WAITING_FOR_AUDIT_BY_SELLER: { name: () => translate('trade.afterSales.helper.pendingMerchantReview', '待商家审核'), tone: 'waiting' },
   WAITING_FOR_BUYER_RETURN: { name: () => translate('trade.afterSales.helper.returned', '待退回货物'), tone: 'waiting' },
@@ -43,10 +43,10 @@ const toSend: StateInfo = {
   tone: 'waiting',
 };
 
-export const stateOf = ({ reverseTradeOrderType, reverseTradeOrderStatus: status = '' }: ReverseOrder) =>
+export const stateOf = ({ reverseTradeOrderType, reverseTradeOrderStatus: status }: ReverseOrder) =>
   reverseTradeOrderType === 'SALE_REISSUE' && status === 'WAITING_FOR_SELLER_SHIP'
     ? toSend
-    : AS_STATUS_MAP[status];
+    : status && AS_STATUS_MAP[status];
 
 export type StepState = 'process' | 'finish' | 'error';
 

@@ -1,3 +1,4 @@
+import type { ExtraType } from '@/services/types/codes';
 import type {
   AmountSplit,
   OrderJourney,
@@ -24,7 +25,7 @@ export const getOrderAmount = (payment: TktOrderPayInfo) =>
 export interface PointUse {
   journey?: OrderJourney;
   /** Of an extra; missing for the ticket itself. */
-  productType?: string;
+  productType?: ExtraType;
   point: number;
   /** The same in yuan. */
   value: number;
@@ -37,7 +38,7 @@ export function getPointUses(passengers: OrderPassenger[], journeys: OrderJourne
       passengerInfo,
       uses: tickets.flatMap(({ flightNo, payInfo, orderAnclProducts = [] }) => {
         const journey = journeys.find(each => each.flightNo === flightNo);
-        const toUse = (split: AmountSplit = {}, productType?: string): PointUse => {
+        const toUse = (split: AmountSplit = {}, productType?: ExtraType): PointUse => {
           const point = Number(split.point) || 0;
           return { journey, productType, point, value: toYuan(point, split.pointScale) };
         };

@@ -7,6 +7,7 @@ import { isUpgrade } from '@/components/ticket-order/extras-order';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
+import type { ExtraType } from '@/services/types/codes';
 import type { ServicedOrder } from '@/services/types/flight/ancillaries';
 import { params, type useExtrasPurchase } from './use-extras-purchase';
 
@@ -58,7 +59,7 @@ export function PurchasePage({ title, purchase, sumText, instead, children }: Pu
 }
 
 /** A reload, or a link, opens the screen without a ticket. It leads to where one can be chosen. */
-export function NoTicket({ type }: { type: string }) {
+export function NoTicket({ type }: { type: ExtraType }) {
   const { orderNo, itemId } = useRouteParams(params);
   function choose() {
     if (orderNo && itemId) NavigationService.returnTo('OrderFlightDetail', { orderNo, itemId });

@@ -6,6 +6,7 @@ import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteName, useLeave } from '@/platform/navigation';
 import { anclBook } from '@/services/flight/flight';
+import type { ExtraType } from '@/services/types/codes';
 import type {
   AnclBooking,
   AnclProduct,
@@ -80,7 +81,7 @@ export const servedName = ({
  * What passengers of an issued ticket buy of one kind of extra. It is gone once the screen closes.
  * `isServed` leaves passengers of an order out.
  */
-export function useExtrasPurchase(type: string, isServed = (_: ServicedPassenger) => true) {
+export function useExtrasPurchase(type: ExtraType, isServed = (_: ServicedPassenger) => true) {
   const { formatMessage } = useIntl();
   const { order, offers, book, ...served } = useServicedOrder();
   const { goJourneys = [], backJourneys = [] } = order;

@@ -1,3 +1,4 @@
+import type { VerifyStatus } from './codes';
 import type { JointMemberRecord, PlusMemberRecord } from './member-cards';
 /** The user who is logged in. Without an `id` nobody is. */
 export interface CurrentUser {
@@ -23,10 +24,18 @@ export interface MemberLevel {
   levelTemplate?: { id?: number } & Record<string, unknown>;
 }
 
+/** How far the check of a veteran's papers is. */
+export type SoldierStatus =
+  | 'NOT_IDENTITY' // never applied
+  | 'WAIT'
+  | 'IN' // being checked
+  | 'SUCCESS'
+  | 'FAIL'
+  | 'INVALID'; // no longer good
+
 /** What is known of a member as a veteran, or as one of a veteran's family. */
 export interface SoldierIdentity {
-  /** One of `SOLDIER_IDENTITY_STATUS`. */
-  identityStatus?: string;
+  identityStatus?: SoldierStatus;
   soldierIdentityConfig?: { name?: string };
   realName?: string;
   idNumber?: string;
@@ -46,13 +55,13 @@ export interface MemberProfile {
   /** Milliseconds. */
   memberBirthdayDate?: number;
   /** "SUCCESS" for a certified member. */
-  verifyStatus?: string;
+  verifyStatus?: VerifyStatus;
   /** The certification, whose name is the certified one. */
   memberVerifyDO?: {
     userName?: string;
     idNumber?: string;
     userMobile?: string;
-    verifyStatus?: string;
+    verifyStatus?: VerifyStatus;
   } & Record<string, unknown>;
   /** Who brought the member to the programme. */
   inviterMemberName?: string;
@@ -78,11 +87,16 @@ export interface MemberProfile {
   retailFormatId?: number;
 }
 
+export type DistributorStatus =
+  | 'AUDITING' // has applied
+  | 'DISAPPROVE' // was refused
+  | 'ENABLED'
+  | 'DISABLED'; // is suspended
+
 export interface DistributorInfo {
   /** Present for a distributor. */
   id?: number;
-  /** One of `DISTRIBUTOR_APPLY_STATUS`. */
-  status?: string;
+  status?: DistributorStatus;
   /** Some types may bring in others. */
   distributorType?: { id?: number; name?: string; enableInvite?: boolean };
   levelId?: number;

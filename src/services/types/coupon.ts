@@ -1,3 +1,4 @@
+import type { BusinessType, CouponService } from './codes';
 import type { Id, QueryParams, QueryValue } from './query';
 
 export type MemberCouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID';
@@ -42,9 +43,9 @@ export interface Coupon {
   validDateDisplay?: string;
   scopeIds?: Id[];
   couponCategory?: string;
-  productType?: string;
+  productType?: CouponService;
   itemType?: string;
-  businessType?: string;
+  businessType?: BusinessType;
   /** "CASH", "DISCOUNT", "SHIPPING" or "ITEM". */
   couponTypeDict?: string;
   extendType?: string;

@@ -1,6 +1,7 @@
 import type { DistributionApplicant } from './account';
 import type { ItemSummary } from './item';
 import type { ById, Id, PageQuery, Paging } from './query';
+import type { OrderStatus } from './trade/orders';
 
 type Switch = 'ENABLED' | 'DISABLED';
 
@@ -188,7 +189,7 @@ export interface DistributionOrder {
   rewardType?: 'CASH' | 'COUPON' | 'POINTS';
   distributeLevel?: 1 | 2;
   tradeOrderLine?: {
-    displayStatus?: string;
+    displayStatus?: OrderStatus;
     user?: { mobile?: string };
     shopSku?: {
       image?: string;

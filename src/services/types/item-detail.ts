@@ -1,3 +1,4 @@
+import type { BusinessType, CommerceType, PromotionType } from './codes';
 import type { Shop } from './item';
 import type { ById, PictureFiles } from './query';
 
@@ -34,7 +35,7 @@ export interface ShopSku {
   unitName?: string;
   marketingUnit?: string;
   /** "WEIGH", "SERVICE" and so on. */
-  businessType?: string;
+  businessType?: BusinessType;
   itemType?: string;
   /** It stands for others that come together. */
   isGroup?: boolean;
@@ -42,7 +43,12 @@ export interface ShopSku {
   businessSubType?: string;
   shopItemId?: number;
   shopId?: number;
-  shopItem?: { itemName?: string; mainImage?: string; businessType?: string; commerceType?: string };
+  shopItem?: {
+    itemName?: string;
+    mainImage?: string;
+    businessType?: BusinessType;
+    commerceType?: CommerceType;
+  };
 }
 
 /** A shop as the item's page and its orders know it. */
@@ -99,12 +105,12 @@ export interface ItemFacts {
   categoryId?: number;
   merchantId?: number;
   itemType?: 'COMMON' | 'VIRTUAL' | 'SERVICE' | 'GIFT';
-  businessType?: string;
+  businessType?: BusinessType;
   businessSubType?: string;
   /** "COUPON_EXCHANGE" for what is paid with a coupon. */
   saleType?: string;
   skuAttributes?: SkuAttributeGroup[];
-  commerceType?: string;
+  commerceType?: CommerceType;
   /** Of a service: so many days after it was bought, or between two dates. */
   serviceTimeTypeDict?: 'CUSTOM' | 'TIME_RANGE';
   serviceExpireDate?: number;
@@ -122,7 +128,7 @@ export interface ItemFacts {
 /** A promotion that a variant takes part in. Times are in milliseconds. */
 export interface HitPromotion {
   id: number;
-  playType?: string;
+  playType?: PromotionType;
   playTags?: string;
   playDescription?: string;
   playStartTime?: number;
@@ -184,7 +190,7 @@ export interface SkuNow {
   currentTime?: number;
   hitPromotions?: HitPromotion[];
   /** The promotion that sets its price now. */
-  matchedBenefit?: { benefitCampaignLink?: { playType?: string } };
+  matchedBenefit?: { benefitCampaignLink?: { playType?: PromotionType } };
   taxRateFee?: number;
   purchaseAvailabilityTO?: PurchaseAvailability;
   isFree?: boolean;

@@ -1,4 +1,5 @@
 import type { DistrictEntry } from './basic';
+import type { BusinessType, CommerceType, PromotionType, ShopType } from './codes';
 import type { Id, PageQuery, Paging } from './query';
 
 export interface FrontCategory {
@@ -33,8 +34,8 @@ export interface ItemSearch extends PageQuery {
   inStock?: boolean;
   shopId?: Id;
   /** "O2O" for what arrives on the same day. */
-  shopType?: string;
-  commerceType?: string;
+  shopType?: ShopType;
+  commerceType?: CommerceType;
   /** Only what takes part in it. */
   campaignId?: number;
   sortType?: ItemOrder;
@@ -121,28 +122,28 @@ export interface ItemSummary {
   discountPrice?: number;
   shopId?: number;
   defaultSkuId?: number;
-  businessTypeDict?: string;
+  businessTypeDict?: BusinessType;
   pointPrc?: number;
   /** 0 when it is sold out. */
   availableQuantity?: number;
   inStock?: number;
   inventory?: number;
   shopName?: string;
-  shopType?: string;
+  shopType?: ShopType;
   site?: { id?: number };
   /** "GENERAL_COMMERCE", or a kind of trade across the border. */
-  commerceType?: string;
+  commerceType?: CommerceType;
   tradeType?: string;
   campaigns?: Campaign[];
   /** The campaign that runs now, in milliseconds. */
-  playType?: string;
+  playType?: PromotionType;
   playTags?: string | number;
   campaignStartAt?: number;
   campaignEndAt?: number;
 }
 
 export interface Campaign {
-  playType?: string;
+  playType?: PromotionType;
   playTags?: string | number;
   /** The variants that take part. Without them all do. */
   skus?: { skuId: number }[];
@@ -156,7 +157,7 @@ export interface Shop {
   address?: { fullAddress?: string };
   /** "CLOSE" when the shop is closed. */
   status?: string;
-  shopType?: string;
+  shopType?: ShopType;
   merchantId?: number;
   siteName?: string;
   /** Where people find it: the region, and the street in it. */

@@ -1,3 +1,4 @@
+import type { PassengerType } from './codes';
 export interface Country {
   id?: number | string;
   countryCode?: string;
@@ -49,7 +50,7 @@ export interface MemberPassenger {
   birthday?: string;
   age?: number | string;
   mobile?: string;
-  passengerType?: string;
+  passengerType?: PassengerType;
   /** "ONESELF" marks the member's own entry. */
   isBeneficiary?: string | boolean;
 }

@@ -1,3 +1,4 @@
+import type { CouponService } from '@/services/types/codes';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { getCouponBase, getDeduction } from './coupon-deduction';
 import type { DuePassenger, DueTicket } from './order-payment';
@@ -5,7 +6,7 @@ import type { DuePassenger, DueTicket } from './order-payment';
 const BASE = { ticket: 1234, meal: 45.5, checkBaggage: 88, jhsc: 200, djksc: 300 };
 
 const coupon = (
-  productType: string,
+  productType: CouponService,
   discountMethodDict: 'DEDUCTION' | 'DISCOUNT',
   fee?: number,
 ): FlightOrderCoupon => ({

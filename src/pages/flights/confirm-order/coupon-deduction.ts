@@ -1,3 +1,4 @@
+import type { CouponService } from '@/services/types/codes';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { centFormat } from '@/utils/numbers';
 import type { DuePassenger } from './order-payment';
@@ -13,7 +14,7 @@ interface CouponBaseAmounts {
 }
 
 /** What each kind of coupon lowers. The others, such as those for refunds, would be used up for nothing. */
-const LOWERED_PART: Record<string, keyof CouponBaseAmounts | undefined> = {
+const LOWERED_PART: Partial<Record<CouponService, keyof CouponBaseAmounts>> = {
   PLANE_TICKET: 'ticket',
   MEALS: 'meal',
   CHECK_BAGGAGE: 'checkBaggage',
@@ -45,11 +46,8 @@ export const isUsable = (coupon: FlightOrderCoupon, base: CouponBaseAmounts) =>
   getDeduction(coupon, base) > 0;
 
 /** What a coupon takes off, never more than the unit costs. */
-export function getDeduction(
-  { productType = '', discount }: FlightOrderCoupon,
-  base: CouponBaseAmounts,
-): number {
-  const part = LOWERED_PART[productType];
+export function getDeduction({ productType, discount }: FlightOrderCoupon, base: CouponBaseAmounts): number {
+  const part = productType && LOWERED_PART[productType];
   const price = part ? base[part] : 0;
   const fee = Number(discount?.discountValue?.fee ?? 0);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, price);

@@ -1,4 +1,5 @@
-import type { ChosenPassenger } from '@/components/flight/booking-records';
+import type { ChosenPassenger, FillinOrder } from '@/components/flight/booking-records';
+import type { PassengerType } from '@/services/types/codes';
 import type { FlightBrand, FlightJourney, PassengerFarePrice } from '@/services/types/flight/search';
 import { getBookingTotal, getPricedLegs } from './booking-price';
 
@@ -11,7 +12,7 @@ const UNPRICED = { salePrices: [{ psgType: 'ADT' }] } as FlightBrand;
 const CENTS = { salePrices: [price('ADT', 0.1), price('CHD', 0.2)] } as FlightBrand;
 const flight = (flightNo: string, moreFlights?: FlightJourney[]) =>
   ({ flightNo, moreFlights }) as FlightJourney;
-const fly = (...types: string[]) =>
+const fly = (...types: PassengerType[]) =>
   types.map((passengerType, id): ChosenPassenger => ({ id, passengerType }));
 
 test.each([
@@ -30,7 +31,7 @@ test.each([
 
 test('extras of passengers and of the order are part of the total', () => {
   const [passenger] = fly('ADT');
-  const order = {
+  const order: FillinOrder = {
     passengers: [{ ...passenger, anclProducts: [{ productType: 'CS', salePrice: '45', count: 2 }] }],
     anclProducts: [{ productType: 'XLJS', salePrice: 58, count: 1 }],
   };

@@ -17,6 +17,8 @@ import { Button } from '@/kit/button/button';
 import { NavigationService, useFocus } from '@/platform/navigation';
 import { quietly } from '@/services/quietly';
 import { RequestError } from '@/services/request-error';
+import type { ExtraType } from '@/services/types/codes';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle, themes } from '@/utils/theme';
@@ -101,8 +103,8 @@ function Order() {
   const form = useMemo(() => ({ missing, scroll, content }), [missing]);
 
   const title = formatMessage({ id: 'flights.book.title', defaultMessage: '填写订单' });
-  const isOffered = (products: { productType?: string }[] = [], ...types: string[]) =>
-    products.some(({ productType = '' }) => types.includes(productType));
+  const isOffered = (products: AnclProduct[] = [], ...types: ExtraType[]) =>
+    types.some(type => products.some(({ productType }) => productType === type));
   const hasExtras =
     ancilInfo.flightProducts.some(({ anclProducts }) => isOffered(anclProducts, CS, XL)) ||
     isOffered(ancilInfo.orderProducts, XLJS, XCDJS);

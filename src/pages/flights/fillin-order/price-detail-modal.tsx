@@ -4,6 +4,7 @@ import type { FillinOrder } from '@/components/flight/booking-records';
 import { Fact } from '@/components/page/section';
 import { type IntlShape, useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
+import type { ExtraType } from '@/services/types/codes';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import type { FlightBrand, PassengerFareType, TicketType } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
@@ -42,7 +43,7 @@ export function PriceDetailModal({
   const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const counts = countPassengers(order.passengers ?? [], ticketType);
   const extras = extrasOf(order);
-  const of = (type: string) => extras.filter(({ productType }) => productType === type);
+  const of = (type: ExtraType) => extras.filter(({ productType }) => productType === type);
   const services = [
     { type: ANCL_TYPE.CS, name: formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' }) },
     {

@@ -44,7 +44,7 @@ test.each<[string, Partial<Exchange>, number]>([
     { psgType: 'CHD', price: 99, tax: 0, yq: 10 },
   ];
   const go = flight({ brands: [{ pricePointUUID: 'A', price: 99, salePrices }] });
-  const people = ['ADT', 'CHD', 'ADT'].map(passengerType => ({ passengerType }));
+  const people = (['ADT', 'CHD', 'ADT'] as const).map(passengerType => ({ passengerType }));
   expect(totalOf([go], people, columnsOf(exchange(more)))).toBe(total);
 });
 

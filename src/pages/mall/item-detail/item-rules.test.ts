@@ -1,4 +1,4 @@
-import type { SkuNow, StaticItem } from '@/services/types/item-detail';
+import type { HitPromotion, SkuNow, StaticItem } from '@/services/types/item-detail';
 import { HOUR } from '@/utils/constants/durations';
 import { toDynamicData, toStaticData } from './item-data';
 import { readItemLink } from './item-link';
@@ -25,7 +25,7 @@ test('opens with the cheapest variant that is for sale, if any is', () => {
 
 test('a promotion follows the clock of the back end, whatever its settings are', () => {
   const currentTime = Date.now() - 5 * HOUR;
-  const hit = { id: 1, playType: 'SECKILL', payAmount: 9, playStartTime: currentTime + HOUR };
+  const hit: HitPromotion = { id: 1, playType: 'SECKILL', payAmount: 9, playStartTime: currentTime + HOUR };
   const { singlePromotion, multiPromotions } = shown({
     currentTime,
     hitPromotions: [

@@ -3,7 +3,7 @@ import { Fact, Section } from '@/components/page/section';
 import { translate, useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import { postApiTradeFulfillmentPackagesAllSearch } from '@/services/trade';
-import type { ReverseOrder } from '@/services/types/trade/after-sales';
+import type { ReverseOrder, ReverseStatus } from '@/services/types/trade/after-sales';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import type { CodeTable } from '@/utils/constants/code-table';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -35,11 +35,13 @@ export function ReturnAddress({ order }: { order: ReverseOrder }) {
   );
 }
 
-const NOTHING_SENT = [
-  ...['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_BUYER_RETURN'],
-  ...['WAITING_FOR_SELLER_SHIP', 'REVERSE_CANCELED'],
+const NOTHING_SENT: (ReverseStatus | undefined)[] = [
+  'WAITING_FOR_AUDIT_BY_SELLER',
+  'WAITING_FOR_BUYER_RETURN',
+  'WAITING_FOR_SELLER_SHIP',
+  'REVERSE_CANCELED',
 ];
-const isUnderway = ({ reverseTradeOrderType, reverseTradeOrderStatus = '' }: ReverseOrder) =>
+const isUnderway = ({ reverseTradeOrderType, reverseTradeOrderStatus }: ReverseOrder) =>
   reverseTradeOrderType !== 'SALE_REFUND' && !NOTHING_SENT.includes(reverseTradeOrderStatus);
 
 const RETURN_MODES: CodeTable<(() => string) | undefined> = {

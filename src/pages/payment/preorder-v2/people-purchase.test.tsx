@@ -108,7 +108,7 @@ it('asks who isn’t certified to become a member first', async () => {
   await expectScreen('CreateCertification');
 });
 
-const [adult, child] = [{ passengerType: 'ADT' }, { passengerType: 'CHD' }];
+const [adult, child] = [{ passengerType: 'ADT' }, { passengerType: 'CHD' }] as const;
 const contact = { selectedContact: { contactName: '林晓航' } };
 const family: ProductRule = { passengerCount: 2, childCountMin: 1, childCountMax: 1 };
 test.each<[string | undefined, string, Choices['selectedPassengers'], ProductRule]>([

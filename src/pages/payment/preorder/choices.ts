@@ -1,5 +1,6 @@
 import { isIOS } from '@/platform/flags';
 import type { SavedAddress } from '@/services/types/basic';
+import type { DeliveryMethod } from '@/services/types/codes';
 import type { Id } from '@/services/types/query';
 import type {
   BalanceRenderRequest,
@@ -38,7 +39,7 @@ export interface Subject {
 
 /** What the buyer has chosen, as far as the back end went along with it. */
 export interface Choices extends CouponChoices {
-  fulfillmentType?: string;
+  fulfillmentType?: DeliveryMethod;
   selectedAddress?: SavedAddress | PurchaseAddress;
   /** None or 0 for no points. */
   usedPointNum?: number;

@@ -8,6 +8,7 @@ import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
+import type { DeliveryMethod } from '@/services/types/codes';
 import type { BenefitParam, DeliverySlot } from '@/services/types/trade/checkout';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
@@ -85,7 +86,7 @@ export function OrderForm({
 
   const changeAddress = (address: SavedAddress) => ask({ selectedAddress: address });
   const changeTime = (shopId = 0, slot: DeliverySlot) => ask({ times: { ...choices.times, [shopId]: slot } });
-  function changeMethod(fulfillmentType: string) {
+  function changeMethod(fulfillmentType: DeliveryMethod) {
     setPickupMobile(undefined);
     ask({ fulfillmentType, times: {} });
   }

@@ -1,28 +1,28 @@
 import { translate } from '@/i18n/intl';
 import { Tabs } from '@/kit/tabs/tabs';
-import type { CodeTable } from '@/utils/constants/code-table';
+import type { DeliveryMethod } from '@/services/types/codes';
 import { ORDER_DELIVERY_METHOD } from '@/utils/constants/trade';
 import { createStyle } from '@/utils/theme';
 
-const TITLES: CodeTable<() => string> = {
+const TITLES: Record<DeliveryMethod, () => string> = {
   [ORDER_DELIVERY_METHOD.online]: () => translate('trade.preorder.tab.merchantDelivery', '商家配送'),
   [ORDER_DELIVERY_METHOD.pickup]: () => translate('trade.preorder.tab.pickUpAtStore', '到店自提'),
 };
 
 interface PreOrderTabsProps {
   /** The ways of delivery. */
-  tabs: string[];
-  activeTab?: string;
-  onChange: (method: string) => void;
+  tabs: DeliveryMethod[];
+  activeTab?: DeliveryMethod;
+  onChange: (method: DeliveryMethod) => void;
 }
 
 /** How the goods come to their buyer. One way needs no choice. */
-export const PreOrderTabs = ({ tabs, activeTab = '', onChange }: PreOrderTabsProps) =>
+export const PreOrderTabs = ({ tabs, activeTab, onChange }: PreOrderTabsProps) =>
   tabs.length > 1 ? (
     <Tabs
       type="segmentation"
       tabs={tabs.map(method => ({ title: TITLES[method]?.() ?? '', method }))}
-      page={tabs.indexOf(activeTab)}
+      page={tabs.findIndex(method => method === activeTab)}
       onChange={(_, { method }) => onChange(method)}
       style={styles.tabs}
     />

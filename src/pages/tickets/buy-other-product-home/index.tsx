@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
 import { type Served, toExtras } from '@/components/extras/serviced-order';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
@@ -18,7 +18,7 @@ import { loadOrder } from '../load-order';
 import { isValid, serveTicket } from '../serve-ticket';
 import { AirTicketOrderComponent } from '../ticket-lookup/air-ticket-order-component';
 
-export const params = { type: text };
+export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
 
 /** Where people pick the ticket that they want meals or baggage for. */
 export default function BuyOtherProductHome() {

@@ -7,6 +7,7 @@ import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import type { FlightOrderType } from '@/services/types/codes';
 import type { DeductionLine } from '@/services/types/flight/refunds';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
@@ -29,7 +30,7 @@ interface RefundAmountSectionProps {
   amounts: ReturnType<typeof getExpectedRefund>;
   deductionDetails?: DeductionLine[];
   deductionPoints?: DeductionLine[];
-  orderType?: string;
+  orderType?: FlightOrderType;
   isInter: boolean;
   /** Coupons that were paid with come back. */
   returnsCoupons: boolean;

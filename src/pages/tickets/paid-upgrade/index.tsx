@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
-import { text, useRouteParams } from '@/app/shell/route-params';
+import { oneOf, useRouteParams } from '@/app/shell/route-params';
 import { CommonImage } from '@/components/image/common-image';
 import { FormattedMessage } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -19,12 +19,12 @@ const TIPS: Partial<Record<string, string>> = {
   [ANCL_TYPE.DJKSC]: `${imageCdn}/images/paid-upgrade/djksc-tips.png`,
 };
 
-export const params = { type: text };
+export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
 
 /** Finds the ticket that an upgrade is wanted for. */
 export default function PaidUpgrade() {
   const leave = useLeave();
-  const { type = '' } = useRouteParams(params);
+  const { type = ANCL_TYPE.DJKSC } = useRouteParams(params);
   const isChance = type === ANCL_TYPE.JHSC;
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
   const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {

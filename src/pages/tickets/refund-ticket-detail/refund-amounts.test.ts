@@ -57,14 +57,20 @@ test('a ticket that another one took the place of has no price any more, but was
 });
 
 test('points, coupons and extras', () => {
-  const insurance = { productType: 'BX', productCode: 'BX1', productName: '航意险', salePrice: 30, count: 1 };
+  const insurance = {
+    productType: 'BX' as const,
+    productCode: 'BX1',
+    productName: '航意险',
+    salePrice: 30,
+    count: 1,
+  };
   const insured = (salePrice = 30) =>
     ticket(400, {
       payInfo: { cash: 400, point: 500 },
       refundInfo: { cash: 350, point: 300, refundCouponCash: 50 },
       orderAnclProducts: [
         { ...insurance, salePrice, refundId: 7, payInfo: { cash: salePrice }, refundInfo: { cash: 0 } },
-        { ...insurance, productType: 'CS' },
+        { ...insurance, productType: 'CS' as const },
       ],
     });
   expect(amountsOf(insured(), insured(), insured(20.5))).toMatchObject({

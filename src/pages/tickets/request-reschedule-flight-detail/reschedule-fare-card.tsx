@@ -10,12 +10,13 @@ import { PlusExtraEquity } from '@/components/flight/plus-extra-equity';
 import { ServiceDesc } from '@/components/flight/service-desc';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import type { FlightOrderType } from '@/services/types/codes';
 import type { FlightBrand } from '@/services/types/flight/search';
 
 interface RescheduleFareCardProps extends FlightBrand {
   onSelected?: (fare: FlightBrand) => void;
   /** Of the ticket that is changed. */
-  orderType?: string;
+  orderType?: FlightOrderType;
 }
 
 /** One fare that a ticket can be changed to, with what the change costs. */

@@ -1,4 +1,5 @@
 import type { SavedAddress } from '../basic';
+import type { ExtraType } from '../codes';
 import type { PassengerInfo } from '../traveller';
 import type { TripTicket } from './trips';
 
@@ -7,7 +8,7 @@ export interface AnclProduct {
   productCode?: string;
   productName?: string;
   title?: string;
-  productType?: string;
+  productType?: ExtraType;
   salePrice?: number | string;
   saleUnit?: string;
   /** The most that one passenger may take. */
@@ -62,9 +63,9 @@ export interface BookingFlight {
 
 /** Extras for a ticket, for flights that are being booked, or for an order. */
 export type AnclQuery =
-  | { tripTicket: TripTicket; productType?: string }
+  | { tripTicket: TripTicket; productType?: ExtraType }
   | { flightInfos: BookingFlight[] }
-  | { orderNo: string; flightIds: (number | string)[]; productType?: string };
+  | { orderNo: string; flightIds: (number | string)[]; productType?: ExtraType };
 
 export interface AnclOffer {
   flightProducts?: { flightNo?: string; anclProducts?: AnclProduct[] }[];

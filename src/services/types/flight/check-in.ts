@@ -1,3 +1,4 @@
+import type { CouponState } from '../codes';
 import type { SeatMap } from './seats';
 import type { TripFlight } from './trips';
 
@@ -16,7 +17,7 @@ export interface CheckInTicket {
   /** Missing while there is none. */
   seatNo?: string;
   /** "OPEN FOR USE", "CHECKED IN" and others. */
-  status?: string;
+  status?: CouponState;
   /** Can be checked in, or have its seat reserved, now. */
   canCki?: boolean;
   /** Why it can't. */

@@ -1,3 +1,4 @@
+import type { CouponState, ExtraType, FlightOrderType } from '../codes';
 import type { PassengerInfo } from '../traveller';
 import type { ChosenExtra } from './ancillaries';
 import type { FlightBrand, FlightKey, PassengerFareType, RefundFeeItem } from './search';
@@ -125,7 +126,7 @@ export interface OrderTicket extends Omit<FlightBrand, 'salePrice' | 'refundOrCh
   ticketNo?: string;
   status?: TicketStatus;
   /** The coupon's status in the ticketing system. */
-  ticketStatus?: string;
+  ticketStatus?: CouponState;
   refundId?: Id;
   salePrice?: {
     psgType?: PassengerFareType | 'CBBG';
@@ -171,7 +172,7 @@ export interface FlightOrder {
   orderInfo?: {
     orderNo?: string;
     /** "DQ" is an order of the parent carrier. */
-    orderType?: string;
+    orderType?: FlightOrderType;
     /** "0" is international. */
     isCn?: string;
     payValidityTime?: string;
@@ -180,7 +181,7 @@ export interface FlightOrder {
     orderNo?: string;
     status?: FlightOrderStatus;
     createTime?: string;
-    orderType?: string;
+    orderType?: FlightOrderType;
     payValidityTime?: string;
     createReason?: string;
     isCn?: string;
@@ -215,7 +216,7 @@ export interface FlightOrderItem {
   ticketPrice?: number;
   payValidityTime?: string;
   /** "BLIND_BOX", "ORDER_WAIT" for the waiting list, "PNR_NO_ISSUE", "DQ" for the parent carrier. */
-  orderType?: string;
+  orderType?: FlightOrderType;
   /** "LUCKY_BAG" among the blind boxes. */
   sourceProductCode?: string;
   createReason?: string;
@@ -263,7 +264,7 @@ export interface AnclOrder extends OrderNumber {
 export interface AnclOrderLine {
   anclProductNo?: string;
   anclProductStatus?: AnclProductStatus;
-  productType?: string;
+  productType?: ExtraType;
   productName?: string;
   salePrice?: number;
   productCount?: number;

@@ -1,3 +1,5 @@
+import type { CouponService } from '../codes';
+
 type Id = number | string;
 
 export interface FlightOrderCoupon {
@@ -5,7 +7,7 @@ export interface FlightOrderCoupon {
   couponName?: string;
   couponOwnerStatus?: 'NOTUSE' | 'USE' | 'INVALID' | 'FREEZE';
   /** Names the part of the order that it lowers. */
-  productType?: string;
+  productType?: CouponService;
   startTime?: string;
   endTime?: string;
   notes?: string;

@@ -1,3 +1,4 @@
+import type { ExtraType } from '../codes';
 import type { AnclProduct } from './ancillaries';
 import type { JourneyPriceInfo } from './booking';
 import type { SeatMap, SeatPriceTier } from './seats';
@@ -153,11 +154,12 @@ export interface TicketFeeLists {
 }
 
 export interface PackageProduct {
-  productType?: string;
+  /** "DB" is a package, which holds others. */
+  productType?: ExtraType | 'DB';
   h5Id?: number | string;
   productImg?: string;
   cabinTag?: string;
-  subProducts?: { productType?: string }[];
+  subProducts?: { productType?: ExtraType }[];
 }
 
 /** One fare of a flight. The booking sends it back. */

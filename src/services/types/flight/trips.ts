@@ -1,12 +1,13 @@
+import type { CouponState, PassengerType } from '../codes';
 /** A ticket of the traveller, found by its number or by a document. */
 export interface TripTicket {
   ticketNo: string;
   passengerName?: string;
-  passengerType?: string;
+  passengerType?: PassengerType;
   pnrCode?: string;
   fare?: number;
   tax?: number;
-  status?: string;
+  status?: CouponState;
   /** What can be bought for it, and else the reason. */
   buyMeal?: boolean;
   mealMessage?: string;
@@ -25,7 +26,7 @@ export interface TripTicket {
 export interface TripFlight {
   flightNo?: string;
   /** "OPEN", "OPEN FOR USE", "CHECKED IN" and others. */
-  segmentStatus?: string;
+  segmentStatus?: CouponState;
   orgAirport?: { airportCode?: string; airportName?: string; cityName?: string };
   dstAirport?: { airportCode?: string; airportName?: string; cityName?: string };
   /** Days are "yyyy-MM-dd", times "HH:mm". */

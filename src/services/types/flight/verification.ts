@@ -1,3 +1,4 @@
+import type { CouponState } from '../codes';
 import type { TripFlight } from './trips';
 
 export interface TicketCheck {
@@ -9,7 +10,7 @@ export interface TicketCheck {
 export interface VerifiedTicket {
   ticketNo?: string;
   /** "OPEN FOR USE" and others. */
-  status?: string;
+  status?: CouponState;
   flights?: VerifiedFlight[];
 }
 

@@ -1,10 +1,30 @@
 import type { DistrictEntry } from '../basic';
+import type { BusinessType, LineSource } from '../codes';
 import type { ShopSku } from '../item-detail';
 import type { Id, Paging, PictureFiles } from '../query';
 
 /** What a buyer can apply for. */
 export type ApplyType = 'SALE_REFUND' | 'SALE_RETURN' | 'SALE_EXCHANGE' | 'SALE_CANCEL_BEFORE_SHIP';
 export type ReverseType = ApplyType | 'SALE_CANCEL_AFTER_PAID' | 'PURCHASE_RETURN' | 'SALE_REISSUE';
+
+/** How far an application is. `pages/orders/reverse-states.ts` says what each is to the buyer. */
+export type ReverseStatus =
+  | 'AS_APPLIED'
+  | 'WAITING_FOR_AUDIT_BY_SELLER'
+  | 'WAITING_FOR_BUYER_RETURN'
+  | 'WAITING_FOR_QC_DONE'
+  | 'WAITING_FOR_REFUND'
+  | 'WAITING_FOR_SELLER_SHIP'
+  | 'WAITING_FOR_BUYER_CONFIRMED'
+  | 'BUYER_RECEIVING'
+  | 'REFUND_PENDING'
+  | 'REFUND_FAIL'
+  | 'REFUND_DONE'
+  | 'REVERSE_DONE'
+  | 'REQUEST_DONE'
+  | 'REVERSE_CANCELED'
+  | 'REVERSE_CLOSE'
+  | 'REVERSE_REFUSE';
 
 export interface ReverseOrderLine {
   id?: Id;
@@ -14,8 +34,7 @@ export interface ReverseOrderLine {
   reverseQty?: number;
   /** The most that can. */
   canReverseQty?: number;
-  /** "PREFERENTIAL_GIFT" came with what was bought. */
-  sourceType?: string;
+  sourceType?: LineSource;
   shopSku?: ShopSku;
   /** What the buyer gets in exchange. */
   derivativeShopSku?: ShopSku;
@@ -27,12 +46,12 @@ export interface ReverseOrder {
   id?: Id;
   reverseTradeOrderCode?: string;
   reverseTradeOrderType?: ReverseType;
-  reverseTradeOrderStatus?: string;
+  reverseTradeOrderStatus?: ReverseStatus;
   tradeOrderId?: Id;
   tradeOrderCode?: string;
   /** Of the order. */
   tradeType?: string;
-  itemBusinessType?: string;
+  itemBusinessType?: BusinessType;
   /** The order that brings the buyer other goods for those that came back. */
   derivativeTradeOrderId?: Id;
   operationList?: string[];

@@ -1,3 +1,4 @@
+import type { PromotionType } from '../codes';
 import type { Id } from '../query';
 
 /** What several items together earn, as far as the cart or the order has got. */
@@ -5,7 +6,7 @@ export interface MatchedCampaign {
   id: number;
   benefitId?: number;
   groupType?: 'SHOP' | 'PLATFORM';
-  playType?: string;
+  playType?: PromotionType;
   /** A short tag, and what it promises. */
   playTags?: string;
   playDescription?: string;

@@ -1,3 +1,4 @@
+import type { BusinessType, CommerceType, LineSource, PromotionType } from '../codes';
 import type { MemberCoupon } from '../coupon';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
@@ -32,7 +33,7 @@ export interface NewCartLine extends CampaignChoice {
 export interface NewCampaignLines {
   campaignCartLineList: NewCartLine[];
   cartLineIds: Id[];
-  sourceType?: string;
+  sourceType?: LineSource;
 }
 
 export interface CartLineChange extends CampaignChoice {
@@ -120,7 +121,13 @@ export interface CartLineGroup {
 
 export interface CartLine {
   id: number;
-  item?: { id?: number; itemName?: string; mainImage?: string; businessType?: string; commerceType?: string };
+  item?: {
+    id?: number;
+    itemName?: string;
+    mainImage?: string;
+    businessType?: BusinessType;
+    commerceType?: CommerceType;
+  };
   sku?: ShopSku;
   shop?: { id?: number };
   skuQty?: number;
@@ -131,9 +138,9 @@ export interface CartLine {
   isSelected?: boolean;
   isEnabled?: boolean;
   invalidType?: 'NONE' | 'SOLD_OUT' | 'OFF_SHELF' | 'OUT_OF_RANGE' | 'CAMPAIGN_NOT_SATISFIED';
-  /** One of `CART_LINE_TAG`, by two names. */
-  sourceType?: string;
-  cartLineSourceDict?: string;
+  /** By two names. */
+  sourceType?: LineSource;
+  cartLineSourceDict?: LineSource;
   cartLineTypeDict?: string;
   isPaidMemberPrice?: boolean;
   optionalCampaignList?: MatchedCampaign[];
@@ -142,7 +149,7 @@ export interface CartLine {
   noUseShopCampaign?: boolean;
   noUsePlatformCampaign?: boolean;
   /** The promotion of the item itself. */
-  matchSkuCampaign?: { playType?: string };
+  matchSkuCampaign?: { playType?: PromotionType };
   itemPromotion?: { campaignId?: number; benefitId?: number };
   bundledCode?: string;
 }

@@ -1,4 +1,5 @@
 import type { InvoiceTitle } from '../basic';
+import type { BusinessType, DeliveryMethod, PromotionType } from '../codes';
 import type { MemberCoupon } from '../coupon';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id } from '../query';
@@ -57,7 +58,7 @@ export interface RenderRequest extends PurchaseBasics {
   /** Of the buyer's book, or where a page has shown that it would go. */
   selectedAddress?: { id?: Id; districtList?: object[] } | null;
   /** One of `ORDER_DELIVERY_METHOD`. */
-  fulfillmentType?: string;
+  fulfillmentType?: DeliveryMethod;
   enablePointDeduction?: boolean;
   /** By shop, the `hashKey` of the chosen time. */
   shopExpectedDeliveryTime?: Record<string, string | undefined> | null;
@@ -120,7 +121,7 @@ export interface PreOrderRender {
   selectedPassengers?: MemberPassenger[];
   /** Names the campaigns of the order. */
   orderList?: {
-    activityOrderList?: { orderLineGroups?: { orderLineList?: { campaignSubType?: string }[] }[] }[];
+    activityOrderList?: { orderLineGroups?: { orderLineList?: { campaignSubType?: PromotionType }[] }[] }[];
   }[];
 }
 
@@ -170,7 +171,7 @@ export interface RenderedContract {
   /** The certification that an order from abroad needs. */
   certificateId?: number;
   /** The ways of delivery that it allows. */
-  bizArea?: string[];
+  bizArea?: DeliveryMethod[];
   selectedAddress?: PurchaseAddress;
   /** The most points that can be used. */
   canUsePoints?: number[];
@@ -241,7 +242,7 @@ export interface RenderedLine {
   shopSkuId?: number;
   shopSku?: ShopSku;
   /** What kind of goods it is. */
-  itemBusinessType?: string;
+  itemBusinessType?: BusinessType;
   tradeQty?: number;
   tradeOrderLinePrice?: {
     displayUnitAmt?: number | Reference;
@@ -251,7 +252,7 @@ export interface RenderedLine {
     pointUnitAmt?: number;
   };
   /** One of `CAMPAIGN_SUB_TYPE`. */
-  campaignSubType?: string;
+  campaignSubType?: PromotionType;
   promotionTag?: 'GIFT' | 'EXCHANGE';
   tradeOrderLineBusinessType?: 'NORMAL' | 'GIFT' | 'EXCHANGE';
   matchedPlatformBenefitList?: (MatchedCampaign | Reference)[];
@@ -310,7 +311,7 @@ export interface CreateRequest extends PurchaseBasics {
     remark?: string;
     sellerId?: Id;
     shopId?: Id;
-    fulfillmentType?: string;
+    fulfillmentType?: DeliveryMethod;
     tradeOrderLineReqList?: { shopSkuId?: Id; sellerId?: Id; tradeQty?: number }[];
   }[];
   selectedAddress?: { id?: Id } | null;

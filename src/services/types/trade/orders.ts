@@ -1,4 +1,5 @@
 import type { InvoiceTitle } from '../basic';
+import type { BusinessType, DeliveryMethod, PromotionType, ShopType } from '../codes';
 import type { OrderComment } from '../content';
 import type { ShopRecord, ShopSku } from '../item-detail';
 import type { Id, PictureFiles } from '../query';
@@ -24,15 +25,15 @@ export interface TradeOrderLine {
   tradeOrderLineCode?: string;
   status?: string;
   /** "GIFT" and "EXCHANGE" come with others. Else what kind of goods it is. */
-  businessType?: string;
+  businessType?: BusinessType | 'GIFT' | 'EXCHANGE';
   shopSku?: ShopSku;
   tradeQty?: number;
   /** Of weighed goods: what was put into the bag. */
   deliveredQty?: number;
   priceInfo?: { displayUnitAmt?: number; needPaySkuAmt?: number; pointUnitAmt?: number };
-  campaignSubType?: string;
+  campaignSubType?: PromotionType;
   preSaleEventType?: PreSaleInfo['preSaleEventType'];
-  shopType?: string;
+  shopType?: ShopType;
   /** The line belongs to the one before it. */
   groupType?: 'GROUP_MAIN' | 'GROUP_CHILD';
   /** What the buyer can still apply for, with how much of it: once it is sent, and before. */
@@ -53,6 +54,53 @@ export interface OrderLineCoupon {
   expirationTime?: number;
 }
 
+/** How far an order is. `components/order/order-states.ts` says what each is to its buyer. */
+export type OrderStatus =
+  | 'PENDING_PAY'
+  | 'PAY_PENDING'
+  | 'PENDING_DEPOSIT'
+  | 'PENDING_BALANCE'
+  | 'GROUPING'
+  | 'GROUP_EXPIRED'
+  | 'UN_DELIVERY'
+  | 'PENDING_RECEIVE_ORDER'
+  | 'PENDING_PICK'
+  | 'PICKING'
+  | 'PENDING_CARRIER_ACCEPT'
+  | 'PENDING_CARRIER_PICK'
+  | 'PENDING_DELIVER'
+  | 'WAIT_CUSTOMS_CLEARANCE'
+  | 'CUSTOMS_CLEARANCE'
+  | 'CUSTOMS_CLEARANCE_SUCCESS'
+  | 'CUSTOMS_CLEARANCE_FAILED'
+  | 'CARRIER_DELIVERING'
+  | 'DELIVERING'
+  | 'PARTIAL_DELIVERY'
+  | 'UN_RECEIVED'
+  | 'PARTIAL_RECEIVED'
+  | '403'
+  | 'PENDING_USE'
+  | 'TO_BE_USED'
+  | 'COMPLETE'
+  | 'TO_BE_OPENED'
+  | 'TO_BE_EXCHANGED'
+  | 'EXCHANGE_PAYING'
+  | 'EXCHANGE_TICKETING'
+  | 'ISSUE_FAILED'
+  | 'EXPIRED'
+  | 'REVERSING'
+  | '506'
+  | 'REFUNDING'
+  | 'REFUNDING_CHANGE'
+  | 'PARTCHANGED'
+  | 'TICKET_REFUNDED'
+  | 'CANCELED'
+  | 'CANCEL_ALL'
+  | 'CANCELLED'
+  | 'CLOSED'
+  | '504'
+  | 'PENDING_SELF_DELIVER';
+
 export interface TradeOrder {
   id: number;
   orderCode?: string;
@@ -66,12 +114,12 @@ export interface TradeOrder {
   originChannel?: string;
   bizCode?: string;
   tradeType?: string;
-  itemBusinessType?: string;
+  itemBusinessType?: BusinessType;
   itemBusinessSubType?: string;
   itemName?: string;
-  displayStatus?: string;
+  displayStatus?: OrderStatus;
   payStatus?: 'PAID' | 'UNPAID';
-  fulfillmentType?: string;
+  fulfillmentType?: DeliveryMethod;
   operationList?: Operation[];
   availableReverseTypes?: string[];
   /** "EVALUATED" once its buyer has reviewed it. */

@@ -8,12 +8,13 @@ import { Row } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
+import type { ExtraType } from '@/services/types/codes';
 import { extrasStyles as styles } from './extras-styles';
 import { TripSummary } from './trip-summary';
 
 interface PassengerExtrasProps {
   /** "CS" or "XL". */
-  type: string;
+  type: ExtraType;
   title: string;
   note?: string;
   /** Said while there is nobody to choose for. */
@@ -38,7 +39,7 @@ export function PassengerExtras({
   const choice = useChoice(updatePassengers);
   const { tripType } = useRouteParams(wayParams);
   const { passengers = [] } = order;
-  const isOfType = ({ productType }: { productType?: string }) => productType === type;
+  const isOfType = ({ productType }: { productType?: ExtraType }) => productType === type;
   if (!ancilInfo.flightProducts.some(({ anclProducts }) => anclProducts?.some(isOfType))) return null;
   const chosen = passengers.flatMap(({ anclProducts = [] }) => anclProducts).filter(isOfType);
 

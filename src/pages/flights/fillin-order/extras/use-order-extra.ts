@@ -1,8 +1,9 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
+import type { ExtraType } from '@/services/types/codes';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 
 /** An extra that the whole order has once or not at all. */
-export function useOrderExtra(type: string) {
+export function useOrderExtra(type: ExtraType) {
   const { ancilInfo, order, updateAnclBindOrder } = useFlightBooking();
   const { anclProducts = [] } = order;
   const isIt = ({ productType }: ChosenExtra) => productType === type;
