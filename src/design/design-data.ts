@@ -1,3 +1,4 @@
+import { readAnswer } from '@/services/read-answer';
 import type {
   DesignDataAnswer,
   DesignNode,
@@ -26,7 +27,7 @@ export interface DesignPageData {
 export const LAYOUT_PARTS = [{ partKey: 'body' }];
 
 function toPart(key: string, json: string): DesignPart {
-  const nodes: DesignNode[] = JSON.parse(json);
+  const nodes: DesignNode[] = readAnswer(json);
   const children = new Set(nodes.flatMap(({ childIds = [] }) => childIds));
   return {
     key,

@@ -74,6 +74,7 @@ test.each<[string, string, RequestOptions, string, string | undefined]>([
 test.each([
   [{ success: true, data: null, result: 5 }, 5],
   [{ success: true, data: false }, false],
+  [{ success: true, data: { name: null, rows: [null, { size: null }, 0] } }, { rows: [{}, 0] }],
   [
     { resultCode: 200, resultData: [1] },
     { resultCode: 200, resultData: [1] },
@@ -81,7 +82,7 @@ test.each([
   [{ success: false, code: 0, res: 'x' }, 'x'],
 ])('the answer %j reaches the caller as %j', async (body, expected) => {
   answer(body);
-  expect(await request('/a')).toEqual(expected);
+  expect(await request('/a')).toStrictEqual(expected);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/intl';
 import { noteChange } from './changes';
 import { howQuiet } from './quietly';
+import { readAnswer } from './read-answer';
 import {
   isInDoubt,
   REQUEST_FAILED,
@@ -51,6 +52,8 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean;
   /** The caller gets the whole body, not its payload. */
   ignoreConvertData?: boolean;
+  /** Fields in which null says something else than no field at all. */
+  keepsNull?: string[];
   /** Milliseconds until the request fails. */
   timeout?: number;
 }
@@ -162,7 +165,7 @@ async function send(
     });
     const text = await answer.text();
     const response = { status: answer.status, url: answer.url || url, headers: answer.headers };
-    return { response, body: readBody(text, answer.ok) };
+    return { response, body: readBody(text, answer.ok, options) };
   } catch (error) {
     if (error instanceof RequestError) throw error;
     throw noAnswer(abort.signal.aborted, mayRepeat);
@@ -190,10 +193,10 @@ function noAnswer(isLate: boolean, mayRepeat: boolean) {
   return requestFailure(message, REQUEST_UNREACHABLE);
 }
 
-function readBody(text: string, succeeded: boolean): unknown {
+function readBody(text: string, succeeded: boolean, { keepsNull }: RequestOptions): unknown {
   if (!text) return undefined;
   try {
-    return JSON.parse(text);
+    return readAnswer(text, keepsNull);
   } catch {
     // The page of a gateway that is down says less than its status does.
     if (!succeeded) return undefined;

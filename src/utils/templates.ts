@@ -1,4 +1,5 @@
 import { isArgumentElement, isLiteralElement, parse } from '@formatjs/icu-messageformat-parser';
+import { readAnswer } from '@/services/read-answer';
 
 interface LetterContent {
   businessType?: string;
@@ -13,7 +14,7 @@ interface LetterContent {
 
 function readContent(content?: string | null): LetterContent {
   try {
-    const read: unknown = JSON.parse(content || '{}');
+    const read: unknown = readAnswer(content || '{}');
     return read && typeof read === 'object' ? { ...read } : {};
   } catch {
     return {};

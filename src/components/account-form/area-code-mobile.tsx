@@ -9,6 +9,7 @@ import { getDefaultIndex, pinyinSort } from '@/components/index-list/letter-sect
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { appStorage, readRecord } from '@/platform/storage';
+import { readAnswer } from '@/services/read-answer';
 import type { MobilePrefix } from '@/services/types/user';
 import { getApiUserWebMobileGetMobileprefixlist } from '@/services/user';
 import { DEFAULT_AREA_CODE_MOBILE } from '@/utils/constants/addresses';
@@ -22,7 +23,7 @@ interface Area {
 }
 
 const loadAreas = async () =>
-  pinyinSort<MobilePrefix>(JSON.parse(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
+  pinyinSort<MobilePrefix>(readAnswer(await getApiUserWebMobileGetMobileprefixlist()), 'countryPinyin');
 
 interface AreaCodeMobileProps {
   /** Called with the dialling code that the user chose last, and with each new choice. */

@@ -1,5 +1,6 @@
 import type { StoredPicture } from '@/components/upload/image-picker';
 import { getApiItemCategoryPage } from '@/services/item';
+import { readAnswer } from '@/services/read-answer';
 import type { DistrictEntry } from '@/services/types/basic';
 import type { BackCategory } from '@/services/types/item';
 import type {
@@ -54,7 +55,7 @@ export const configuredFields = ({ settledConditions = [] }: ApplyConfig) =>
 
 function readRegion(json = ''): ReceiveAddress | undefined {
   try {
-    const districts: DistrictEntry[] = JSON.parse(json);
+    const districts: DistrictEntry[] = readAnswer(json);
     return districts.length ? getReceiveAddress(districts) : undefined;
   } catch {
     return undefined;

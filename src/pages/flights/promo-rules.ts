@@ -1,4 +1,5 @@
 import { flightNotice } from '@/services/flight/flight';
+import { readAnswer } from '@/services/read-answer';
 import type { PromoRule } from '@/services/types/flight/search';
 import { keepAnswer } from './use-kept';
 
@@ -10,5 +11,5 @@ export const promoRules = keepAnswer(async (): Promise<PromoRule[] | undefined> 
     saleStatus: 'SJ',
     noticeName: '不可预订反馈',
   });
-  return resultData?.length ? (JSON.parse(resultData[0]?.content || '[]') ?? []) : undefined;
+  return resultData?.length ? (readAnswer(resultData[0]?.content || '[]') ?? []) : undefined;
 });

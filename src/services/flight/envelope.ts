@@ -17,7 +17,7 @@ export interface FlightRequestEnvelope<Query = unknown> {
   pageQuery?: PageQuery;
 }
 
-interface Options extends Pick<RequestOptions, 'quiet'> {
+interface Options extends Pick<RequestOptions, 'quiet' | 'keepsNull'> {
   pageQuery?: PageQuery;
   source?: string;
 }
@@ -31,7 +31,7 @@ type Fields = Record<string, unknown>;
  */
 export function flight<Path extends string>(path: Path, kind?: PostKind) {
   type Asking<Query, Data> = Asks<`POST ${Path}`, 'json', Query, Data>;
-  const ask = <Query, Data>(reqData: Query, { quiet, source = channelCode, pageQuery }: Options) => {
+  const ask = <Query, Data>(reqData: Query, { source = channelCode, pageQuery, ...options }: Options) => {
     const data: FlightRequestEnvelope<Query> = {
       traceId: uuidV4(),
       version: '10.10.10',
@@ -39,7 +39,7 @@ export function flight<Path extends string>(path: Path, kind?: PostKind) {
       reqData,
       pageQuery,
     };
-    return request<FlightReply<Data>>(path, { method: 'POST', kind, data, quiet });
+    return request<FlightReply<Data>>(path, { method: 'POST', kind, data, ...options });
   };
   return {
     /** The function takes the request's own record and hands over the whole reply. */
