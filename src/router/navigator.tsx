@@ -11,7 +11,7 @@ import { ScreenInfo } from '@/platform/screen-info';
 import { supportPathRouter } from './path-router';
 import { authRouterArray, businessRouterArray } from './route-table';
 import { AliasMainTab, MainTab } from './tabs-navigator';
-import { waiting } from './waiting';
+import { waitingAbove } from './waiting';
 
 const Stack = createNativeStackNavigator();
 const AuthStack = createNativeStackNavigator();
@@ -29,7 +29,7 @@ function Auth() {
   return (
     <AuthStack.Navigator screenOptions={screenOptions}>
       {authRouterArray.map(({ routeName, screen }) => (
-        <AuthStack.Screen key={routeName} name={routeName} component={lazyScreen(screen, waiting)} />
+        <AuthStack.Screen key={routeName} name={routeName} component={lazyScreen(screen, waitingAbove)} />
       ))}
     </AuthStack.Navigator>
   );
@@ -57,7 +57,7 @@ export function Navigator({ startRoute }: { startRoute?: string }) {
           <Stack.Screen
             key={routeName}
             name={routeName}
-            component={lazyScreen(screen, waiting)}
+            component={lazyScreen(screen, waitingAbove)}
             options={businessOptions}
           />
         ))}
