@@ -68,7 +68,7 @@ export const isOfParentCarrier = ({
 export const terminalOf = (terminal?: string) => (terminal && terminal !== '--' ? terminal : '');
 
 /** "上海 虹桥 T2". */
-export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'], terminal?: string) =>
+export const placeOf = ({ cityName, airportName }: ShownFlight['orgAirport'] = {}, terminal?: string) =>
   [cityName, airportName, terminalOf(terminal)].filter(Boolean).join(' ');
 
 export const flightNameOf = (flight: ShownFlight) =>

@@ -147,7 +147,7 @@ export function ExchangeFacts({ order, isSmall }: { order: TradeOrder; isSmall?:
       ) : null}
       {itemBusinessSubType === 'CJ' ? (
         <Fact isSmall={isSmall} label={translate('orders.exchange.route', '兑换航线')}>
-          {`${deptName}-${destName}`}
+          {[deptName, destName].filter(Boolean).join('-')}
         </Fact>
       ) : null}
     </>

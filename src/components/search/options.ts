@@ -22,7 +22,7 @@ export function optionsOf({ chosen = [], ...lists }: ItemAggregations): Lists {
 /** In English several groups may have one name, by which they are asked for. */
 function merge(groups: Groups) {
   const merged = new Map<string, Map<string, Groups[number]['nameAndCounts'][number]>>();
-  for (const { group, nameAndCounts } of groups) {
+  for (const { group, nameAndCounts = [] } of groups) {
     const values = merged.get(group) ?? new Map();
     merged.set(group, values);
     for (const value of nameAndCounts) values.set(value.name, value);

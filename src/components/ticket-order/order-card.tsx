@@ -75,9 +75,10 @@ export function FlightLines({
     from: minuteOf(departTime),
     to: minuteOf(arrivalTime).slice(isSameDay ? 11 : 0),
   };
+  const places = [from, to].filter(Boolean).join(' - ');
   return (
     <View>
-      <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${from} - ${to}`}</Text>
+      <Text style={isMinor ? styles.minor : styles.flight}>{`${flightNo} ${places}`}</Text>
       {times.from && times.to ? (
         <Text style={styles.minor}>
           {formatMessage({ id: 'tickets.order.times', defaultMessage: '{from}至{to}' }, times)}

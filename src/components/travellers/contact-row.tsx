@@ -44,7 +44,7 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
           ) : isEmpty ? (
             <FormattedMessage id="flights.contacts.none" defaultMessage="请选择" />
           ) : (
-            `${contact.contactName}\u00a0${contact.contactMobile}`
+            [contact.contactName, contact.contactMobile].filter(Boolean).join('\u00a0')
           )}
         </Text>
         <Icon type="right" size={16} color={themes.$colorTextNote} />

@@ -1,3 +1,4 @@
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getApiItemContentUpQueryStatistics } from '@/services/item';
 import { quietly } from '@/services/quietly';
 import type { TargetStatistics } from '@/services/types/content';
@@ -5,11 +6,11 @@ import { CONTENT_TARGET_TYPE } from '@/utils/constants/content';
 
 /** How many like a post, and speak of it. */
 export async function getStatistics(articleId: string): Promise<TargetStatistics> {
-  const [found = {}] = await quietly(() =>
+  const found = await quietly(() =>
     getApiItemContentUpQueryStatistics({
       targetId: articleId,
       targetType: CONTENT_TARGET_TYPE.ugcArticle,
     }),
   );
-  return found;
+  return answerOrNothing(found)?.[0] ?? {};
 }

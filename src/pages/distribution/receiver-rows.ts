@@ -1,5 +1,7 @@
 import type { Check } from '@/components/form/rules';
 import { type MessageDescriptor, translate } from '@/i18n/intl';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { getApiDistributeWithdrawAddressList } from '@/services/distribution';
 import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 
 export type ReceiverType = NonNullable<ReceiverInfo['receiverType']>;
@@ -8,6 +10,9 @@ export const RECEIVER_TYPES = {
   ALIPAY: { id: 'distribution.withdraw.aLiPay', defaultMessage: '支付宝' },
   BANK_CARD: { id: 'distribution.withdraw.bank', defaultMessage: '银行卡转账' },
 } as const satisfies Record<ReceiverType, MessageDescriptor>;
+
+/** To which money can go. */
+export const getAccounts = async () => answerOrNothing(await getApiDistributeWithdrawAddressList()) ?? [];
 
 /** The first of a kind is the one to which money goes. */
 export const findAccount = (accounts: WithdrawAddress[], type: ReceiverType) =>

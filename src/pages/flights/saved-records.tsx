@@ -28,7 +28,7 @@ interface SavedRecordsProps<Row> {
   remove: (record: ById) => Promise<unknown>;
   /** Asked before a record is removed. */
   question: string;
-  /** What stands in a record's card, the first line as its heading. */
+  /** What stands in a record's card, the first line as its heading. Empty lines are left out. */
   lines: (row: Row) => string[];
   /** Whether a record can't be changed, and what stands there instead. */
   fixed?: (row: Row) => ReactNode | false;
@@ -72,7 +72,7 @@ export function SavedRecords<Row extends { id?: Id }>({
                 <Section key={id} isList>
                   <View style={styles.words}>
                     <Text style={styles.heading}>{heading}</Text>
-                    {details.map(line => (
+                    {details.filter(Boolean).map(line => (
                       <Text key={line} style={styles.detail}>
                         {line}
                       </Text>

@@ -1,4 +1,6 @@
-import type { Benefit } from '@/services/types/member';
+import { answerOrNothing } from '@/services/answer-or-nothing';
+import { postApiMemberWebLevelBenefitQuery } from '@/services/member';
+import type { Benefit, BenefitQuery } from '@/services/types/member';
 import type { BenefitDesc } from '@/services/types/member-cards';
 
 /** What a level, a card or the paid membership gives. */
@@ -18,6 +20,10 @@ export const toRight = ({
   logo: benefitIcon,
   description: benefitDesc,
 });
+
+/** What a level or the paid membership gives. */
+export const getRights = async (question: BenefitQuery) =>
+  answerOrNothing(await postApiMemberWebLevelBenefitQuery(question))?.map(toRight);
 
 /** Cards name their rights in two ways. */
 export const toCardRight = ({

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { placeOf } from '@/components/flight/journey';
 import { FormatFee } from '@/components/price/format-fee';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { OrderJourney } from '@/services/types/flight/orders';
@@ -8,9 +9,7 @@ import type { FarePart, SegmentFare } from './fares';
 
 /** "昆明长水-上海虹桥". */
 export const routeOf = ({ orgAirport, dstAirport }: Pick<OrderJourney, 'orgAirport' | 'dstAirport'>) =>
-  [orgAirport, dstAirport]
-    .map(({ cityName, airportName }) => [cityName, airportName].filter(Boolean).join(' '))
-    .join(' - ');
+  [orgAirport, dstAirport].map(airport => placeOf(airport)).join(' - ');
 
 const PARTS: Record<FarePart, MessageDescriptor> = {
   price: { id: 'tickets.fare.price', defaultMessage: '机票' },

@@ -14,7 +14,7 @@ interface FlightTimesProps {
 export function FlightTimes({ info, showsCities }: FlightTimesProps) {
   const last = lastLegOf(info);
   const days = daysOnTheWay(info);
-  const place = ({ cityName, airportName }: ShownFlight['orgAirport'], terminal?: string) =>
+  const place = ({ cityName, airportName }: ShownFlight['orgAirport'] = {}, terminal?: string) =>
     placeOf({ cityName: showsCities ? cityName : undefined, airportName }, terminal);
   return (
     <View style={styles.times}>

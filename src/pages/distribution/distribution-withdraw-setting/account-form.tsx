@@ -4,13 +4,12 @@ import { Picker } from '@/kit/picker/picker';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import {
-  getApiDistributeWithdrawAddressList,
   postApiDistributeWithdrawAddressCreate,
   putApiDistributeWithdrawAddressUpdate,
 } from '@/services/distribution';
 import type { ReceiverInfo, WithdrawAddress } from '@/services/types/distribution';
 import { createStyle } from '@/utils/theme';
-import { findAccount, RECEIVER_ROWS, RECEIVER_TYPES, type ReceiverType } from '../receiver-rows';
+import { findAccount, getAccounts, RECEIVER_ROWS, RECEIVER_TYPES, type ReceiverType } from '../receiver-rows';
 
 interface AccountFormProps {
   type: ReceiverType;
@@ -30,7 +29,7 @@ export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
 
   async function save(receiverInfo: ReceiverInfo) {
     // The answer to an earlier try may have been lost. Nobody needs two accounts of a kind.
-    const known = account ?? findAccount(await getApiDistributeWithdrawAddressList(), type);
+    const known = account ?? findAccount(await getAccounts(), type);
     if (known) {
       await putApiDistributeWithdrawAddressUpdate({ id: known.id, status: 'ENABLED', receiverInfo });
     } else await postApiDistributeWithdrawAddressCreate({ receiverInfo });

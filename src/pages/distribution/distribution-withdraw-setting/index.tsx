@@ -7,20 +7,17 @@ import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import {
-  getApiDistributeWithdrawAddressList,
-  putApiDistributeWithdrawAddressDeleteById,
-} from '@/services/distribution';
+import { putApiDistributeWithdrawAddressDeleteById } from '@/services/distribution';
 import type { WithdrawAddress } from '@/services/types/distribution';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { findAccount, nameAccount, type ReceiverType } from '../receiver-rows';
+import { findAccount, getAccounts, nameAccount, type ReceiverType } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
 /** An empty list is one, too: it has a form to fill in. */
-const loadAccounts = async () => ({ accounts: await getApiDistributeWithdrawAddressList() });
+const loadAccounts = async () => ({ accounts: await getAccounts() });
 
 /** Where withdrawals are paid to: one account of each kind. */
 export default function DistributionWithdrawSetting() {

@@ -15,7 +15,6 @@ import { NavigationService } from '@/platform/navigation';
 import {
   getApiDistributeAssetsAccountDetail,
   getApiDistributeConfigDetail,
-  getApiDistributeWithdrawAddressList,
   postApiDistributeWithdrawApply,
 } from '@/services/distribution';
 import type { RequestError } from '@/services/request-error';
@@ -26,14 +25,14 @@ import { renewShown } from '@/utils/hooks/use-renewal';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
-import { nameAccount } from '../receiver-rows';
+import { getAccounts, nameAccount } from '../receiver-rows';
 import { findAmountFault } from './amount-fault';
 
 /** What there is, and the account that gets it: the first one. */
 async function loadPurse() {
   const [{ availableAmt = 0 }, [receiver]] = await Promise.all([
     getApiDistributeAssetsAccountDetail(),
-    getApiDistributeWithdrawAddressList(),
+    getAccounts(),
   ]);
   return { availableAmt, receiver };
 }

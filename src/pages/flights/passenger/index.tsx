@@ -23,7 +23,7 @@ export default function PassengerManage() {
       hidePassengerName(passenger) ?? '',
       document.filter(Boolean).join(formatMessage({ id: 'flights.colon', defaultMessage: '：' })),
       mobile ? mobileLabel + hidePhone(mobile) : '',
-    ].filter((line, index) => index === 0 || line);
+    ];
   }
   return (
     <SavedRecords

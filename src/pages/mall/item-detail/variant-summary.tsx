@@ -16,7 +16,7 @@ export function VariantSummary({ source }: { source?: PurchaseSource }) {
   const isPaid = useCommonData().memberInfo?.isPaid;
   const { staticData, dynamicData, markedSku, loading } = useItemDetail();
   const { mainImage, businessType } = staticData.itemInfo;
-  const { adjustStep, unitName, pointPrc } = dynamicData.sku;
+  const { adjustStep, unitName = '', pointPrc } = dynamicData.sku;
   const { stock } = findBounds(dynamicData, businessType, source);
   const isWeighed = businessType === ITEM_BUSINESS_TYPE_DICT.weight && !!adjustStep;
   return (

@@ -10,6 +10,7 @@ import { Section } from '@/components/page/section';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Carousel } from '@/kit/carousel/carousel';
+import { answerOrNothing } from '@/services/answer-or-nothing';
 import { getLevelList, getMemberGrowthValue, getRightsListByLevel } from '@/services/member-service';
 import type { Level } from '@/services/types/member';
 import type { Id } from '@/services/types/query';
@@ -27,7 +28,7 @@ const getLevels = async (question: { levelTemplateId: Id }) =>
   );
 
 const getRights = async (question: { ownerId: Id; retailFormatId?: Id }) =>
-  (await getRightsListByLevel(question)).map(toRight);
+  answerOrNothing(await getRightsListByLevel(question))?.map(toRight);
 
 /** The levels of the membership: what each asks for, and what it gives. */
 export default withPageViewTracking(function MineRightsPage() {

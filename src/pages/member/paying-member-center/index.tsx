@@ -16,9 +16,8 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { postApiMemberWebLevelBenefitQuery, postApiMemberWebProfilePaidQuery } from '@/services/member';
+import { postApiMemberWebProfilePaidQuery } from '@/services/member';
 import { getItemInfo } from '@/services/member-cards';
-import type { BenefitQuery } from '@/services/types/member';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -26,10 +25,7 @@ import { isPaying } from '@/utils/is-paying';
 import { formatHtmlString } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
-import { toRight } from '../rights';
-
-const getRights = async (question: BenefitQuery) =>
-  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
+import { getRights } from '../rights';
 
 /** The membership that is paid for by the year: what it gives, and how long it lasts. */
 export default function PayingMemberCenter() {

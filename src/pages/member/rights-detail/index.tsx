@@ -4,17 +4,13 @@ import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
-import { postApiMemberWebLevelBenefitQuery } from '@/services/member';
 import type { BenefitQuery } from '@/services/types/member';
 import { useRecord } from '@/utils/hooks/use-record';
-import { toRight } from '../rights';
+import { getRights } from '../rights';
 import { RightsView } from '../rights-view';
 
 /** Without a level: what the paid membership gives. */
 export const params = { levelId: text, index: number };
-
-const getRights = async (question: BenefitQuery) =>
-  (await postApiMemberWebLevelBenefitQuery(question)).map(toRight);
 
 /** What the rights of a level mean, one at a time. */
 export default function RightsDetailPage() {
