@@ -56,7 +56,7 @@ it('takes the points that people chose, and the rest in money', async () => {
   const pointPassword = world.accounts[0]?.pointPassword;
   await open('TktCashier', {
     ...params,
-    price: { ...params.price, discount: 10, point: 1000, pointPassword },
+    price: { ...params.price, cash: payment.payPrice - 10, point: 1000, pointPassword },
   });
   await press(/^确定支付/);
   await waitFor(() => expect(phone.opened).toHaveLength(1));
@@ -67,7 +67,7 @@ it('takes the points that people chose, and the rest in money', async () => {
 it('no link names the price of an order, or what is taken off', async () => {
   const { params } = await openCashier();
   const order = `orderNo=${params.orderNo}&itemId=${params.itemId}`;
-  await open({ path: `/tkt-cashier?${order}&amount=2&discount=1&couponIds=61003&price=2` });
+  await open({ path: `/tkt-cashier?${order}&amount=2&cash=1&couponIds=61003&price=2` });
   await expectScreen('OrderFlightDetail');
 });
 

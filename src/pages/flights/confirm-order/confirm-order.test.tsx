@@ -7,6 +7,7 @@ import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
 import type { StandIns } from '@/platform/stand-ins';
 import './';
+import { sumYuan } from '@/utils/numbers';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };
 
@@ -62,7 +63,7 @@ test('of two unpaid services the one that was opened is shown and paid, with no 
   await openExtras(world);
   await screen.findByText('¥160');
   await press('立即支付');
-  await expectScreen('TktCashier', { price: { amount: 160, discount: 0 }, anclOrderId: '900102' });
+  await expectScreen('TktCashier', { price: { amount: 160, cash: 160 }, anclOrderId: '900102' });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });
@@ -87,7 +88,10 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   await press('确定');
   await screen.findByText('-￥45.1');
   await press('立即支付');
-  await expectScreen('TktCashier', { price: { amount, discount: 45.1, couponIds: [61003] }, itemId });
+  await expectScreen('TktCashier', {
+    price: { amount, cash: sumYuan(amount, -45.1), couponIds: [61003] },
+    itemId,
+  });
   standIns.payment.pay = () => new Promise(() => {});
   await press(/^确定支付/);
   await waitFor(() => expect(world.payments).toMatchObject([{ cash: Math.round(amount * 10 - 451) / 10 }]));

@@ -3,13 +3,14 @@ import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { sumYuan } from '@/utils/numbers';
 import type { OrderAmounts } from './order-payment';
 import { PriceDetailModal } from './price-detail-modal';
 
 interface FooterSectionProps {
   amountObj: OrderAmounts;
   allAmount: number;
+  /** What is left of it to pay. */
+  cash: number;
   couponAmount: number;
   pointAmount: number;
   /** For how many tickets or extras are paid. None for what belongs to the whole order. */
@@ -24,6 +25,7 @@ interface FooterSectionProps {
 export function FooterSection({
   amountObj,
   allAmount,
+  cash,
   couponAmount,
   pointAmount,
   people,
@@ -52,7 +54,7 @@ export function FooterSection({
     <FootBar
       sum={
         <FootSum
-          amount={Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount))}
+          amount={cash}
           label={
             people
               ? formatMessage({ id: 'flights.book.people', defaultMessage: '共{count}人' }, { count: people })

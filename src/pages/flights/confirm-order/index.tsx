@@ -149,7 +149,13 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const fares = (legs: typeof goLegs) => legs.map(leg => toFare(leg, passengers, isInter));
   const goJourney = toJourney(goLegs);
 
-  const deductions = useDeductions({ orderNo, payInfo: canPay ? payInfo : undefined, isDQ, passengers });
+  const deductions = useDeductions({
+    orderNo,
+    allAmount,
+    payInfo: canPay ? payInfo : undefined,
+    isDQ,
+    passengers,
+  });
   const { pay, isPaying } = usePay({
     orderNo,
     part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
@@ -203,6 +209,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
         <FooterSection
           amountObj={amounts}
           allAmount={allAmount}
+          cash={deductions.cash}
           couponAmount={deductions.couponAmount}
           pointAmount={deductions.pointAmount}
           people={passengers.filter(isPaidFor).length}

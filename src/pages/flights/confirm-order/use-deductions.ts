@@ -27,6 +27,8 @@ function limitPoints(offer: TktPointInfo, { payPrice = Infinity }: TktOrderPayIn
 
 interface DeductionsProps {
   orderNo: string;
+  /** The whole price. */
+  allAmount: number;
   /** Of the payment to come. */
   payInfo?: TktOrderPayInfo;
   isDQ: boolean;
@@ -34,7 +36,7 @@ interface DeductionsProps {
 }
 
 /** What lowers the price: a coupon or points, never both. A payment that was started before has fixed it. */
-export function useDeductions({ orderNo, payInfo, isDQ, passengers }: DeductionsProps) {
+export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }: DeductionsProps) {
   const [chosen, setChosen] = useState<FlightOrderCoupon[]>([]);
   const [isOn, setIsOn] = useState(false);
   const [password, setPassword] = useState('');
@@ -56,10 +58,13 @@ export function useDeductions({ orderNo, payInfo, isDQ, passengers }: Deductions
   const couponAmount = isSecondPay
     ? (payInfo.couponAmt ?? 0)
     : sumYuan(...selected.map(coupon => getDeduction(coupon, base)));
+  const pointAmount = isUsePoint ? (pointInfo?.pointDiscountAmt ?? 0) : 0;
 
   return {
     couponAmount,
-    pointAmount: isUsePoint ? (pointInfo?.pointDiscountAmt ?? 0) : 0,
+    pointAmount,
+    /** What is left to pay. */
+    cash: Math.max(0, sumYuan(allAmount, -couponAmount, -pointAmount)),
     couponIds: selected.map(({ id }) => id),
     /** What the payment says of points. */
     pointFields: isUsePoint ? { point: pointInfo?.usePointAmt ?? 0, pointPassword: password } : {},

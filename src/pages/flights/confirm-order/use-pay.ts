@@ -1,7 +1,6 @@
 import { NavigationService } from '@/platform/navigation';
 import { orderZeroPay } from '@/services/flight/flight';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { sumYuan } from '@/utils/numbers';
 import type { PaidPart } from '@/utils/payments/payment-rules';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import type { useDeductions } from './use-deductions';
@@ -16,14 +15,13 @@ interface PayProps {
 
 /** Leads to the cashier, or settles at once what a coupon or points cover. */
 export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
-  const { couponAmount, pointAmount, couponIds, pointFields } = deductions;
+  const { couponAmount, cash, couponIds, pointFields } = deductions;
   const [pay, isPaying] = useSubmit(async () => {
-    const discount = sumYuan(couponAmount, pointAmount);
-    if (sumYuan(allAmount, -discount) > 0) {
+    if (cash > 0) {
       NavigationService.navigate('TktCashier', {
         orderNo,
         ...part,
-        price: { amount: allAmount, discount, couponIds, payValidityTime, ...pointFields },
+        price: { amount: allAmount, cash, couponIds, payValidityTime, ...pointFields },
       });
       return;
     }
@@ -31,7 +29,7 @@ export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }
       orderId: orderNo,
       ...part,
       amount: allAmount,
-      cash: 0,
+      cash,
       ...pointFields,
       ...('point' in pointFields && { payway: 'point', payChannel: 'point' }),
       ...(couponAmount > 0 && { payway: 'coupons', payChannel: 'coupons', couponIds }),

@@ -17,7 +17,6 @@ import type { Id } from '@/services/types/query';
 import { momentOf } from '@/utils/china-time';
 import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
-import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { askToLeave, CashierView } from '../cashier-view';
 import { showTicketOrder } from '../show-ticket-order';
@@ -26,8 +25,8 @@ import { type PayWay, useHandlePay } from './use-handle-pay';
 
 interface Price {
   amount?: number;
-  /** What coupons or points take off. */
-  discount?: number;
+  /** What coupons and points leave of it. */
+  cash?: number;
   couponIds?: Id[];
   point?: number;
   pointPassword?: string;
@@ -79,13 +78,12 @@ const WECHAT: unknown[] = [PAY_CHANNEL_ENUM.WX_APP, PAY_CHANNEL_ENUM.WX_H5];
 
 function Layout({ ways, price, deadline }: { ways: PayWay[]; price: Price; deadline?: number }) {
   const { orderNo = '', itemId, anclOrderId } = useRouteParams(params);
-  const { amount = 0, discount = 0, couponIds = [], point, pointPassword } = price;
+  const { amount = 0, cash = amount, couponIds = [], point, pointPassword } = price;
   const [isAllShown, setIsAllShown] = useState(isInWechat);
   const shown = ways.filter(
     ({ paychannel = '' }) => PaymentConfig[paychannel] && (isAllShown || !WECHAT.includes(paychannel)),
   );
   const [chosen, setChosen] = useState(shown[0]?.paychannel);
-  const cash = round(amount - discount, 2);
   const { isOver } = useTimeToPay(deadline);
   const { handlePay, step } = useHandlePay({
     order: {

@@ -92,7 +92,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
       NavigationService.replaceFlow(EXCHANGE_SCREENS, 'TktCashier', {
         orderNo,
         itemId,
-        price: { amount, payValidityTime, discount: 0 },
+        price: { amount, payValidityTime },
       });
     }
   });
