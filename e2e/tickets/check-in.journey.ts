@@ -76,6 +76,7 @@ export const journeys: Record<string, Journey> = {
     await press(page, '值机详情');
     await page.getByText(`上次已选座位 ${seatNo}`).waitFor();
     await page.reload();
+    await press(page, '重新开始');
     await page.waitForURL('**/check-seat-selection');
   },
 

@@ -1,7 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
-import { NavigationService, useFocus } from '@/platform/navigation';
 import { getChangeTicketPriceCalendar } from '@/services/flight/changes';
 import type { FlightOrder, OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
 import type { FlightBrand, FlightJourney, PriceCalendarDay } from '@/services/types/flight/search';
@@ -70,14 +69,9 @@ export const params = {
   itemId: needed(text),
 };
 
-/** The change that the application has begun. A reload forgets it: then people begin again. */
+/** The change that the application has begun. Without one a screen shows `NoChange`. */
 export function useChange() {
   const { change, ...part } = useRouteParams(params);
   const [left] = change?.order.goJourneys ?? [];
-  useFocus(() => {
-    if (left) return;
-    if (part.orderNo) NavigationService.returnTo('RequestReschedule', part);
-    else NavigationService.returnTo('TicketRefundsHome');
-  });
   return change && left && { change, left, part };
 }

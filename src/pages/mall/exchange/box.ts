@@ -1,22 +1,18 @@
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import type { BoxChoice } from '@/components/box/box-choice';
-import { useFocus } from '@/platform/navigation';
 import { getExchangeInfo, queryBatchCabin, queryProductRule } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
-import { type ChosenFlight, departureOf, type Exchange, isCity, showProduct, waysBetween } from './exchange';
+import { type ChosenFlight, departureOf, type Exchange, isCity, waysBetween } from './exchange';
 import { fareCodesOf, legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
 
-/** The opened box. A reload forgets what was chosen from it: then people choose again at their order. */
+/** The opened box, with what was chosen from it. Without a choice a screen shows `NoExchange`. */
 export function useBox() {
   const { orderId = '', chosen } = useRouteParams(params);
-  useFocus(() => {
-    if (!chosen) showProduct(orderId);
-  });
   if (!chosen || !orderId) return;
   const { pushNoticeId, randomType, city, date } = chosen;
   const query: ExchangeQuery = {

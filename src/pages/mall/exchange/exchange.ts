@@ -1,7 +1,7 @@
 import type { Choice } from '@/app/shell/choice';
-import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, text } from '@/app/shell/route-params';
 import { lastLegOf } from '@/components/flight/journey';
-import { NavigationService, type RouteName, useFocus } from '@/platform/navigation';
+import { NavigationService, type RouteName } from '@/platform/navigation';
 import type { ExchangeCity, ExchangeInfo, ProductRule } from '@/services/types/exchange';
 import type { FlightJourney } from '@/services/types/flight/search';
 
@@ -41,15 +41,6 @@ export const params = { exchange: handedOver<Exchange>(), orderId: text };
 export function showProduct(orderId?: string) {
   if (orderId) NavigationService.returnTo('RandomOrderDetail', { orderId });
   else NavigationService.returnTo('Orders', { tab: 'shop' });
-}
-
-/** The exchange that another screen has begun. A reload forgets it: then people begin again at their order. */
-export function useExchange() {
-  const { exchange, orderId } = useRouteParams(params);
-  useFocus(() => {
-    if (!exchange) showProduct(orderId);
-  });
-  return exchange;
 }
 
 export const PICKERS = {

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { handedOver, needed, oneOf, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
 import { NoticeBox } from '@/components/page/notice-box';
@@ -36,13 +37,9 @@ export const params = { choices: needed(handedOver<RefundChoices>()), source: on
 export default function ConfirmRefundInfo() {
   const { formatMessage } = useIntl();
   const { choices } = useRouteParams(params);
-  useEffect(() => {
-    // A reload forgets them.
-    if (!choices) NavigationService.replace('TicketRefundsHome');
-  }, [choices]);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.confirm.title', defaultMessage: '确认退票信息' })}>
-      {choices ? <Confirmation choices={choices} /> : null}
+      {choices ? <Confirmation choices={choices} /> : <StartOver to="TicketRefundsHome" />}
     </PageContainer>
   );
 }

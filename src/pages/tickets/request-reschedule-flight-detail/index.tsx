@@ -8,6 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { useRecord } from '@/utils/hooks/use-record';
 import { type FlightChange, type NewFlight, toChange, useChange } from '../flight-change';
+import { NoChange } from '../no-change';
 import { loadChange } from './load-change';
 import { RescheduleFareCard } from './reschedule-fare-card';
 
@@ -19,7 +20,13 @@ export { params } from '../flight-change';
 export default function RequestRescheduleFlightDetail() {
   const known = useChange();
   const flight = known?.change.flight;
-  return flight ? <Fares {...known} flight={flight} /> : <PageContainer trackTitle={TRACK_TITLE} />;
+  return flight ? (
+    <Fares {...known} flight={flight} />
+  ) : (
+    <PageContainer trackTitle={TRACK_TITLE}>
+      <NoChange />
+    </PageContainer>
+  );
 }
 
 interface FaresProps extends NonNullable<ReturnType<typeof useChange>> {

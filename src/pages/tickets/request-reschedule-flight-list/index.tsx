@@ -19,6 +19,7 @@ import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { type FlightChange, toChange, toFlight, useChange } from '../flight-change';
+import { NoChange } from '../no-change';
 import { getAllowedDays, whyNotLand, whyNotMove } from '../reschedule-days';
 
 const TRACK_TITLE = 'Flight Status List';
@@ -28,7 +29,13 @@ export { params } from '../flight-change';
 /** The flights that people can change to, day by day. */
 export default function RequestRescheduleFlightList() {
   const change = useChange();
-  return change ? <Flights {...change} /> : <PageContainer trackTitle={TRACK_TITLE} />;
+  return change ? (
+    <Flights {...change} />
+  ) : (
+    <PageContainer trackTitle={TRACK_TITLE}>
+      <NoChange />
+    </PageContainer>
+  );
 }
 
 function Flights({ change, left, part }: NonNullable<ReturnType<typeof useChange>>) {

@@ -19,6 +19,7 @@ import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle, themes } from '@/utils/theme';
 import { type NewFlight, RESCHEDULE_SCREENS, toChange, useChange } from '../flight-change';
+import { NoChange } from '../no-change';
 import { ReschedulePassenger } from '../reschedule-passenger';
 import { getChangePrice, getChangeTotal } from './change-price';
 
@@ -31,7 +32,7 @@ export default function RequestReschedulePreOrder() {
   const { flight, fare } = known?.change ?? {};
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.confirm', defaultMessage: '确认订单' })}>
-      {known && flight && fare ? <Confirmation {...known} flight={flight} fare={fare} /> : null}
+      {known && flight && fare ? <Confirmation {...known} flight={flight} fare={fare} /> : <NoChange />}
     </PageContainer>
   );
 }

@@ -1,20 +1,20 @@
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { describeFlight, params as ticketParams, useCheckInTicket } from '../use-check-in-ticket';
+import { describeFlight, params as ticketParams } from '../check-in-ticket';
 
 export const params = { ...ticketParams, isASR: needed(text) };
 
 /** Tells people which seat they have now. */
 export default function SeatSelectionSuccess() {
   const { formatMessage } = useIntl();
-  const { isASR } = useRouteParams(params);
-  const ticket = useCheckInTicket();
+  const { isASR, ticket } = useRouteParams(params);
   const { date, route } = describeFlight(ticket?.flightInfo, ' - ');
   const time = ticket?.flightInfo?.departTime ?? '';
   return (
@@ -46,7 +46,9 @@ export default function SeatSelectionSuccess() {
             </View>
           </Section>
         </ScrollView>
-      ) : null}
+      ) : (
+        <StartOver to="CheckSeatSelection" />
+      )}
     </PageContainer>
   );
 }

@@ -12,8 +12,8 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
+import type { NamedTicket } from '../check-in-ticket';
 import { toLookup } from '../ticket-lookup/lookup-form';
-import type { NamedTicket } from '../use-check-in-ticket';
 import { BoardingPass } from './boarding-pass';
 import { digits, flightOf } from './use-seat-map';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { SeatIcon } from '@/components/flight/seat-map/seat-icon';
 import { useIntl } from '@/i18n/intl';
 import { createStyle } from '@/utils/theme';
-import { describeFlight, type NamedTicket } from '../use-check-in-ticket';
+import { describeFlight, type NamedTicket } from '../check-in-ticket';
 
 interface FlightHeaderProps {
   ticket: NamedTicket;

@@ -2,25 +2,27 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
+import { useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { createStyle } from '@/utils/theme';
 import { Cabins } from '../cabins';
-import { type NamedTicket, useCheckInTicket } from '../use-check-in-ticket';
+import { type NamedTicket, params } from '../check-in-ticket';
 import { CheckInButtons } from './check-in-buttons';
 import { FlightHeader } from './flight-header';
 import { useSeatMap } from './use-seat-map';
 
-export { params } from '../use-check-in-ticket';
+export { params };
 
 /** Checks one passenger in on one flight, or reserves a seat while check-in isn't open. */
 export default function SeatSelection() {
   const { formatMessage } = useIntl();
-  const ticket = useCheckInTicket();
+  const { ticket } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'tickets.seat.title', defaultMessage: '选座' })}>
-      {ticket ? <SeatChoice ticket={ticket} /> : null}
+      {ticket ? <SeatChoice ticket={ticket} /> : <StartOver to="CheckSeatSelection" />}
     </PageContainer>
   );
 }

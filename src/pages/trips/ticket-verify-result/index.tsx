@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import type { VerifiedTicket } from '@/services/types/flight/verification';
 import { TICKET_STATUS_MAP2 } from '@/utils/constants/coupon-status';
 import { createStyle } from '@/utils/theme';
@@ -15,19 +15,13 @@ import { VerifiedFlightCard } from './verified-flight-card';
 
 export const params = { ticket: needed(handedOver<VerifiedTicket>()) };
 
-/** Shows a ticket that was found to be genuine. Without one there is only the way to the verification. */
+/** Shows a ticket that was found to be genuine. */
 export default function TicketVerifyResult() {
   const { formatMessage } = useIntl();
   const { ticket } = useRouteParams(params);
-  const leave = useLeave();
-  const isVerified = !!ticket?.ticketNo;
-  const verify = useEffectEvent(() => leave(() => NavigationService.returnTo('TicketVerify')));
-  useEffect(() => {
-    if (!isVerified) verify();
-  }, [isVerified]);
   return (
     <PageContainer title={formatMessage({ id: 'trips.verify.result', defaultMessage: '客票验真结果' })}>
-      {isVerified ? <Ticket ticket={ticket} /> : null}
+      {ticket?.ticketNo ? <Ticket ticket={ticket} /> : <StartOver to="TicketVerify" />}
     </PageContainer>
   );
 }

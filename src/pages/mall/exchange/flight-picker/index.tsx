@@ -28,9 +28,9 @@ import {
   params as exchangeParams,
   landingOf,
   PICKERS,
-  useExchange,
 } from '../exchange';
 import { FlightRow } from '../flight-row';
+import { NoExchange } from '../no-exchange';
 import { daysOf, searchOf } from '../search-flights';
 import { useExchangeLog } from '../use-exchange-log';
 
@@ -41,8 +41,14 @@ export const params = { ...exchangeParams, choice: choiceOf<ChosenFlight>() };
 
 /** The flights that a product can be exchanged for: those out, and after the choice of one those back. */
 export default function ExchangeFlightPicker() {
-  const exchange = useExchange();
-  return exchange ? <Flights exchange={exchange} /> : <PageContainer trackTitle={TRACK_TITLE} />;
+  const { exchange } = useRouteParams(params);
+  return exchange ? (
+    <Flights exchange={exchange} />
+  ) : (
+    <PageContainer trackTitle={TRACK_TITLE}>
+      <NoExchange />
+    </PageContainer>
+  );
 }
 
 function Flights({ exchange }: { exchange: Exchange }) {

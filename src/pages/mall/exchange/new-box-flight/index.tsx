@@ -8,6 +8,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { type Box, type BoxFlights, findFixedFlights, loadNewBox, toExchange, useBox } from '../box';
 import { BoxPage, BoxSoldOut } from '../box-page';
 import type { Exchange } from '../exchange';
+import { NoExchange } from '../no-exchange';
 
 export { params } from '../box';
 
@@ -17,7 +18,7 @@ export default function OrderNewRandomExchangeFlight() {
   const box = useBox();
   return (
     <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
-      {box ? <FixedBox box={box} /> : null}
+      {box ? <FixedBox box={box} /> : <NoExchange />}
     </PageContainer>
   );
 }

@@ -7,6 +7,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { type Box, loadNewBox, toExchange, useBox } from '../box';
 import type { Exchange } from '../exchange';
+import { NoExchange } from '../no-exchange';
 import { findDays, legsOf } from '../search-flights';
 import { FixedCity, TripForm } from '../trip-form';
 
@@ -18,7 +19,7 @@ export default function OrderNewRandomExchange() {
   const box = useBox();
   return (
     <PageContainer title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}>
-      {box ? <NewBox box={box} /> : null}
+      {box ? <NewBox box={box} /> : <NoExchange />}
     </PageContainer>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
+import { useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { Fact, Section } from '@/components/page/section';
@@ -12,22 +13,23 @@ import { findAgeFault } from '@/utils/age-fault-text';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
-import { type ChosenFlight, type Exchange, useExchange } from '../exchange';
+import { type ChosenFlight, type Exchange, params } from '../exchange';
 import { ExchangeFlight } from '../exchange-flight';
 import { ExchangePeople } from '../exchange-people';
+import { NoExchange } from '../no-exchange';
 import { Notices } from './notices';
 import { amountOf, columnName, columnsOf, countTypes, totalOf } from './price';
 import { useCreateTicket } from './use-create-ticket';
 
-export { params } from '../exchange';
+export { params };
 
 /** The flights that a product becomes, with what is left to pay. */
 export default function OrderRandomExchangePreOrder() {
   const { formatMessage } = useIntl();
-  const exchange = useExchange();
+  const { exchange } = useRouteParams(params);
   return (
     <PageContainer title={formatMessage({ id: 'exchange.order.title', defaultMessage: '产品兑换' })}>
-      {exchange?.go ? <PreOrder exchange={exchange} go={exchange.go} /> : null}
+      {exchange?.go ? <PreOrder exchange={exchange} go={exchange.go} /> : <NoExchange />}
     </PageContainer>
   );
 }

@@ -12,6 +12,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { type Box, type BoxFlights, findBoxDays, findFixedFlights, toExchange, useBox } from '../box';
 import { BoxPage, BoxSoldOut } from '../box-page';
 import type { ChosenFlight, Exchange } from '../exchange';
+import { NoExchange } from '../no-exchange';
 import { useExchangeLog } from '../use-exchange-log';
 import { confirmFlights } from './confirm-flights';
 
@@ -23,7 +24,7 @@ export default function OrderRandomExchange() {
   const box = useBox();
   return (
     <PageContainer title={formatMessage({ id: 'exchange.order.title', defaultMessage: '产品兑换' })}>
-      {box ? <RandomBox box={box} /> : null}
+      {box ? <RandomBox box={box} /> : <NoExchange />}
     </PageContainer>
   );
 }

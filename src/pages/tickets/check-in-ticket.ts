@@ -1,21 +1,11 @@
-import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
+import { handedOver, needed } from '@/app/shell/route-params';
 import { monthDayText } from '@/components/flight/date-texts';
-import { NavigationService, useFocus } from '@/platform/navigation';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
 
 /** With the name that the traveller gave. */
 export type NamedTicket = CheckInTicket & { guestName?: string };
 
 export const params = { ticket: needed(handedOver<NamedTicket>()) };
-
-/** The ticket that is being checked in. A reload forgets it: then people look for it again. */
-export function useCheckInTicket(): NamedTicket | undefined {
-  const { ticket } = useRouteParams(params);
-  useFocus(() => {
-    if (!ticket) NavigationService.returnTo('CheckSeatSelection');
-  });
-  return ticket;
-}
 
 /** "08月01日" and "上海-北京". */
 export const describeFlight = (

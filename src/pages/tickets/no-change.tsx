@@ -1,0 +1,11 @@
+import { useRouteParams } from '@/app/shell/route-params';
+import { StartOver } from '@/app/shell/start-over';
+import { NavigationService } from '@/platform/navigation';
+import { params } from './flight-change';
+
+/** Leads to the order whose flight was being changed, where its address still names it. */
+export function NoChange() {
+  const { orderNo, itemId } = useRouteParams(params);
+  const chooseDay = () => NavigationService.returnTo('RequestReschedule', { orderNo, itemId });
+  return <StartOver to="TicketRefundsHome" onPress={orderNo ? chooseDay : undefined} />;
+}
