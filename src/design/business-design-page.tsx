@@ -51,7 +51,7 @@ export const BusinessDesignPage = memo(function BusinessDesignPage({
   const gotoPage = useGotoPage();
   const place = useDesignPlace({ path, search, preview });
   const kept = usePageData(place);
-  // Who comes back finds what was missing.
+  // People who come back find the page that failed to load.
   const asked = useRecord(refreshPageData, isRenewed(place, locale) ? undefined : place, { isOnShow: true });
 
   const answer = place.preview ? asked.answer : (kept ?? asked.answer);

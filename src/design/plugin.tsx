@@ -80,7 +80,7 @@ function createDesign(hostOf: (scope: string) => string, kept: Pages = {}) {
       Array.isArray(pages) ? pages.filter(({ path }) => path) : [],
     );
     lists.set(scope, list);
-    // What couldn't be loaded is asked for again by the next page, or by the same one.
+    // A list that couldn't be loaded is asked for again by the next page, or by the same one.
     list.catch(() => lists.delete(scope));
     return list;
   }
@@ -89,7 +89,7 @@ function createDesign(hostOf: (scope: string) => string, kept: Pages = {}) {
     const isOld = lists.has(place.scope);
     const request = designRequest(await getPageList(place.scope), place);
     if (request || !isOld) return request;
-    // It may have been designed since.
+    // The page may have been designed since.
     lists.delete(place.scope);
     return designRequest(await getPageList(place.scope), place);
   }

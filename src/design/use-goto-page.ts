@@ -32,7 +32,7 @@ export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
   const { learn } = useCommonData();
   return usePersistFn((link, params) => {
-    // Designers type it by hand.
+    // Designers type the link by hand.
     const path = link?.trim().replace(/^[\w-]+(?=$|[/?])/, '/$&');
     if (!path) return;
     if (path === '/member-center/plus-member-center') {

@@ -18,7 +18,7 @@ const LANGUAGE_STORAGE_KEY = 'language';
 export const DEFAULT_LANGUAGE: LanguageCode = 'zh-CN';
 
 export const LANGUAGE_PACKAGES_MAP: Record<LanguageCode, () => Promise<{ default: LanguagePackage }>> = {
-  // Comes with the app, as most people speak it. The others load when they are asked for.
+  // Chinese comes with the app, as most people speak it. Other languages load when they are asked for.
   'zh-CN': async () => require('./packages/zh-CN'),
   'en-US': () => import('./packages/en-US'),
 };

@@ -108,7 +108,7 @@ function browserProps({ onPress, disabled, ...props }: PressableProps, role: str
     accessibilityDisabled: props['aria-disabled'],
     onKeyDown(event: KeyboardEvent) {
       if (event.key !== ' ' || event.target !== event.currentTarget || disabled) return;
-      // Otherwise the page scrolls.
+      // The blank presses the area instead of scrolling the page.
       event.preventDefault();
       if (!event.repeat) onPress?.(event as never);
     },

@@ -12,7 +12,7 @@ export async function scan({ path }: PictureToScan): Promise<CodeRead[]> {
   const height = Math.round(picture.height * scale);
   const context = new OffscreenCanvas(width, height).getContext('2d');
   if (!context) return [];
-  // What is transparent is white paper.
+  // Transparent parts count as white paper.
   context.fillStyle = '#fff';
   context.fillRect(0, 0, width, height);
   context.drawImage(picture, 0, 0, width, height);
@@ -20,7 +20,7 @@ export async function scan({ path }: PictureToScan): Promise<CodeRead[]> {
     const data = decodeQR(context.getImageData(0, 0, width, height), { timeLimit: 1000 });
     return [{ type: 'qr', data }];
   } catch {
-    // There is none.
+    // No code in the picture.
     return [];
   }
 }

@@ -5,7 +5,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
  * Installed apps have stored all of them: none can be renamed.
  */
 const PHONE_KEYS = [
-  // How far somebody came through the start.
+  // How far people came through the start.
   'agreePrivacy',
   'finishGuide',
   'advertisement',

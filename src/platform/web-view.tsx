@@ -95,7 +95,7 @@ export function WebView({
     return false;
   }
 
-  // Nobody is asked about the first address.
+  // The first address opens without a question.
   const isOutside = !canShow(url);
   const openFirst = useEffectEvent(() => follows(url));
   useEffect(() => {

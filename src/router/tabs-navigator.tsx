@@ -79,7 +79,7 @@ export function TabsNavigator({ routes, authorizedRoutes = [], initialParams }: 
               const shipped = focused ? tabBarImageFill : tabBarImage;
               const picture = {
                 source: themeTabPicture(routeName, theme || 'default', focused) ?? shipped,
-                // Shows until the theme's picture has loaded, and in its place when it can't be.
+                // The app's own picture shows until the theme's has loaded, and in its place when it can't be.
                 defaultSource: shipped,
               };
               if (routeName === 'Market') return <RaisedPicture {...picture} />;

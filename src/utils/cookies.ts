@@ -51,7 +51,7 @@ export function setCookiesNative(header: unknown) {
   if (!isNative) return;
   const map = formatCookie(header);
   const token = map[LOGIN_TOKEN_COOKIE]?.value;
-  // A logout answers with an empty one.
+  // A logout answers with an empty token.
   if (!token || token === `${LOGIN_TOKEN_COOKIE}=`) return;
   storing = storing
     .then(loadCipher)

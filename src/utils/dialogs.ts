@@ -92,7 +92,7 @@ export function onUploadError(error: { message?: string } | undefined, limit = 0
   };
   const message = error?.message;
   if (!message) return;
-  // The picture chooser is still closing.
+  // The dialog waits for the picture chooser to close.
   const title = translate('common.modal.tipTitle', '提示');
   setTimeout(() => errorModal(title, texts[message] ?? message, undefined, { activeOk: true }), 100);
 }

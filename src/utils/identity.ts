@@ -50,7 +50,7 @@ export function hideCertificate(given: Text, type?: Text): Text {
 
 export function hideNameKeyword(name: Text): Text {
   if (!name) return name;
-  // By characters: rare ones of names take two places in a text.
+  // Split by characters: rare ones take two places in a text.
   const [first, , third, ...rest] = name;
   const length = [...name].length;
   if (length < 2) return '';

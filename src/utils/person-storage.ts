@@ -53,7 +53,7 @@ export function personStorage() {
     if (!stored || !isThere()) return null;
     if (PERSON_KEYS[key] === 'open') return stored;
     const text = await (await loadCipher()).decryptText(stored);
-    // Earlier versions stored some of it as it was.
+    // Earlier versions stored some values unencrypted.
     if (text === stored) set(key, text).catch(() => {});
     return text;
   }

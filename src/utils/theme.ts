@@ -144,7 +144,7 @@ export const themes = {
   $modal_alert_header_margin_top: 12,
   modal_alert_header_margin_top: 12,
 
-  // What the kit draws in its own red and in pale tints of it.
+  // Parts that the kit draws in its own red and in pale tints of it.
   button_secondary_disabled_fill: '#9FA6C1',
   button_secondary_disabled_text_color: '#9FA6C1',
   chips_active_wrap_bg_color: '#DBE2FA',

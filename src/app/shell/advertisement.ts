@@ -16,7 +16,7 @@ async function fetchAdvertisement() {
   const { image, url } = (await getApiBasicMobileAppStartup({ type: platformName })) ?? {};
   if (image) {
     const startUpImage = image.startsWith('http') ? image : `https:${image}`;
-    // The one that this start shows stays until the new picture is there.
+    // The advertisement of this start stays until the new picture is there.
     await FileManager.prefetch(startUpImage);
     await appStorage.set(
       ADVERTISEMENT_KEY,

@@ -57,7 +57,7 @@ export function FloatingBalloon({ tabBarHeight = 20 }: FloatingBalloonProps) {
     const toValue = released({ x, y }, area);
     Animated.spring(position, { toValue, speed: 150, bounciness: 0, useNativeDriver: false }).start();
   };
-  // It takes the touch from the start: a quick mouse would leave a button inside it before the drag begins.
+  // The balloon takes the touch from the start: a quick mouse would leave a button inside before the drag begins.
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderGrant() {

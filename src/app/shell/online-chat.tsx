@@ -70,7 +70,7 @@ export function OnlineChat({ style, iconStyle, isShow = false }: OnlineChatProps
     [
       'telephone',
       { id: 'app.service.hotline', defaultMessage: '客服热线' },
-      // What can't dial can still show the number.
+      // A device that can't dial can still show the number.
       () => openAddress(`tel:${SERVICE_PHONE}`).catch(() => setOpen('contact')),
     ],
     [

@@ -55,7 +55,7 @@ export function MobileProofForm({
     try {
       return await onSendSms({ ...values, prefix, token });
     } catch (error) {
-      // The letters were those of the picture that goes.
+      // The letters that were typed belong to the old picture.
       form.setFieldsValue({ captcha: '' });
       picture.current?.refresh();
       throw error;

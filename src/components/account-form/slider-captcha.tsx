@@ -60,7 +60,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
   }, [error]);
   useEffect(() => {
     if (phase !== 'passed' || !proof?.token) return;
-    // Long enough to see that it worked.
+    // Long enough to see that the puzzle is solved.
     const timer = setTimeout(() => pass(proof.token ?? ''), 700);
     return () => clearTimeout(timer);
   }, [phase, proof]);

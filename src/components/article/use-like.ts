@@ -52,7 +52,7 @@ export function useLike(article: Partial<Article>) {
     try {
       if (!(await (isLiked ? likeArticle : unlikeArticle)(id, createdBy?.id ?? 0))) decide(!isLiked);
     } catch (error) {
-      // Without an answer it may have been counted all the same.
+      // Without an answer the like may have been counted all the same.
       decide(isInDoubt(error) ? await isLikedThere(id).catch(() => !isLiked) : !isLiked);
       ignoreRequestError(error);
     }

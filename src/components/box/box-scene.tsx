@@ -69,7 +69,7 @@ export function BoxScene({ finds }: BoxSceneProps) {
         style={[
           styles.light,
           {
-            // Blinding for a moment, then a shine behind everything.
+            // The light blinds for a moment, then shines behind everything.
             opacity: flash.interpolate({ inputRange: [0, 0.12, 1], outputRange: [0, 1, 0.45] }),
             transform: [
               { scale: flash.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0.2, 1.5, 0.9] }) },
@@ -196,7 +196,7 @@ function Ticket({ find: { name, note }, index, count, cards }: TicketProps) {
   const here = row === Math.floor((count - 1) / inRow) ? count - row * inRow : inRow;
   const x = (column - (here - 1) / 2) * 108;
   const y = row * 62;
-  // One that is alone stands out.
+  // A single ticket stands out.
   const isAlone = count === 1;
   const size = isAlone ? 1.5 : 1;
   const start = 0.1 + index * 0.1;

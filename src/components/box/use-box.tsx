@@ -47,7 +47,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
         setHeld(choices);
         setStage('open');
       } else {
-        // Who didn't want to wait finds it at the order.
+        // People who didn't want to wait find the box at their order.
         setStage('closed');
         reload();
       }
@@ -61,7 +61,7 @@ export function useBox({ id: tradeOrderId, itemBusinessType }: TradeOrder, reloa
   function close() {
     isAwaited.current = false;
     setStage('closed');
-    // What was just opened offers something else now.
+    // An opened box offers other choices.
     if (held) reload();
     setHeld(undefined);
   }

@@ -122,7 +122,7 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
 }
 
 const styles = createStyle({
-  // Hides the choices below it.
+  // The sheet hides the choices below it.
   sheet: { height: 'auto', minHeight: 400, maxHeight: '80%' },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   part: { gap: 10 },

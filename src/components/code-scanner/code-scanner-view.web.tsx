@@ -40,7 +40,7 @@ export function CodeScannerView({ onRead, maskSize, maskPosition, style, childre
 const styles = createStyle({
   view: { alignItems: 'center', overflow: 'hidden' },
   field: { size: 'large', flex: 1, padding: 20, backgroundColor: '$white' },
-  // Without a torch they stand right below the window.
+  // Without a torch the other buttons stand right below the window.
   buttons: { alignItems: 'center', marginTop: -125, pointerEvents: 'box-none' },
   open: { minWidth: 120, marginTop: 157 },
 });

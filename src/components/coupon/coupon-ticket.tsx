@@ -104,7 +104,7 @@ const styles = createStyle({
   light: { color: '$white' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1 },
-  // As wide as the picture's.
+  // As wide as the stub in the picture.
   stub: { alignItems: 'center', justifyContent: 'center', width: '19%' },
   strip: {
     flexDirection: 'row',

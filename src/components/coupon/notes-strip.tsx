@@ -40,7 +40,7 @@ export function NotesStrip({ name, notes }: { name?: string; notes?: string }) {
 
 const styles = createStyle({
   notes: { text: 'note', marginBottom: 4 },
-  // Reaches the card's edge.
+  // The arrow reaches the card's edge.
   arrow: { width: 44, height: 24, marginRight: -12 },
   arrowIcon: { color: '$couponText' },
 });

@@ -42,7 +42,7 @@ export function ServiceDesc({ visible, onClose, ...rules }: ServiceDescProps) {
   const { formatMessage } = useIntl();
   const { jfffsmId } = useAppConfig();
   const [isAsking, setIsAsking] = useState(false);
-  // Lives here, so that the sheet has it when it opens again.
+  // Asked for out here, so that the sheet has the rules when it opens again.
   const pointRules = useRecord(getPointRules, isAsking && jfffsmId ? { id: jfffsmId } : undefined);
 
   // Who opens the sheet while it is still closing gets it anew.

@@ -59,7 +59,7 @@ export function PagedList<Row>({
 
   return (
     <CommonFlatList
-      // What comes for other filters is read from its beginning.
+      // The rows for other filters are read from their beginning.
       key={JSON.stringify({ ...args, pageNo: 1 })}
       {...props}
       data={rows}
@@ -67,7 +67,7 @@ export function PagedList<Row>({
       contentContainerStyle={[styles.content, props.contentContainerStyle]}
       refreshControl={<RefreshControl {...pull} />}
       onEndReached={() => {
-        // What failed waits for a person.
+        // After a failure the next page waits for a press.
         if (!error) loadMore();
       }}
       ListEmptyComponent={

@@ -29,7 +29,7 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
 
 function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
   const { tradeType, displayStatus, taxAmt: tax = 0, skuTotalCount: totalQuantity = 0 } = order;
-  // Nobody has paid it, and nobody has to any more.
+  // An order that was closed unpaid costs nothing any more.
   if (!isPaid && (displayStatus === 'CLOSED' || displayStatus === 'CANCEL_ALL')) {
     return (
       <FormattedMessage

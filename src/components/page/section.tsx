@@ -169,7 +169,7 @@ const styles = createStyle({
   aside: { marginLeft: 'auto' },
   body: { gap: 12, padding: 12 },
   list: { paddingHorizontal: 12 },
-  // The line above the first row lies outside.
+  // The line above the first row lies outside the card.
   alone: { marginTop: -StyleSheet.hairlineWidth },
   row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },

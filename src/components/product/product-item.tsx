@@ -58,7 +58,7 @@ export function ProductItem({
   const { distributorInfo } = useCommonData();
   const { id: shopItemId, lowPrc, salePrc, mainImage } = data;
   const dId = distributorId ?? distributorInfo?.id;
-  // Until the list brings another record, what was done here holds.
+  // Until the list brings another record, the item stays as it was just added or removed.
   const [isInShop = false, setIsInShop] = useSteeredState(
     data.inDistributionVirtualShop,
     data.inDistributionVirtualShop,

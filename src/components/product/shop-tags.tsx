@@ -51,7 +51,7 @@ const styles = createStyle({
   picture: { width: 46, height: 16 },
   tag: {
     flexDirection: 'row',
-    // A longer one ends in dots.
+    // A longer tag ends in dots.
     maxWidth: '100%',
     height: 16,
     borderRadius: 2,

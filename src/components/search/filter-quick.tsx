@@ -16,7 +16,7 @@ import { useServices } from './use-services';
 
 /** What narrows the search at one press, and the button for all filters. */
 export const FilterQuick = memo(function FilterQuick() {
-  // Its names follow the language.
+  // The filters' names follow the language.
   useIntl();
   const { distributorId, filtered } = useSearch();
   const services = useServices();

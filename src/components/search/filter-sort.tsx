@@ -44,7 +44,7 @@ const COLUMNS: {
 
 /** In which order the search shows what it finds. */
 export const FilterSort = memo(function FilterSort() {
-  // Its names follow the language.
+  // The orders' names follow the language.
   useIntl();
   const { args, sort, distributorId } = useSearch();
   const { sortType } = args;

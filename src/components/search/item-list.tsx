@@ -27,7 +27,7 @@ interface ItemListProps {
 
 /** What the search has found. */
 export function ItemList({ itemCols = 1 }: ItemListProps) {
-  // Nothing where the page has kept it free already.
+  // No room where the page has kept it free already.
   const bottom = useSafeAreaInsets().bottom - use(BottomRoom);
   const { kind, pages } = useSearch();
   const isGathering = !!useRouteParams(searchParams).optionalParams;

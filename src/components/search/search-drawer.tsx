@@ -68,7 +68,7 @@ function Filters({ onClose }: { onClose: () => void }) {
         title={formatMessage({ id: 'member.search.categories', defaultMessage: '分类' })}
         options={frontCategories}
         value={[category]}
-        // One at most: the last that was pressed.
+        // One category at most: the last that was pressed.
         onChange={keys => setArgs({ frontCategoryId: keys.filter(key => key !== category)[0] })}
       />
       {attributes.map(({ group, nameAndCounts }) => (

@@ -40,7 +40,7 @@ export function SkuCart({ item }: { item: ItemSummary }) {
         1,
       );
     } finally {
-      // It may be there though no answer came.
+      // The item may be in the cart though no answer came.
       refresh(['cartCount']);
       onAdded?.();
     }

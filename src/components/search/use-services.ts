@@ -9,7 +9,7 @@ export function useServices() {
       service.fieldName === 'inStock' || options[service.showNumber]?.some(({ key }) => key === service.key),
   ).map(({ fieldName, key, title }) => {
     const isChosen = !!args[fieldName];
-    // What is out of stock shows only to who has asked for it, also in the search that follows this one.
+    // Goods that are out of stock show only to people who have asked for them, also in the next search.
     const none = fieldName === 'inStock' ? false : undefined;
     return {
       fieldName,

@@ -67,7 +67,7 @@ export function Upload({
           activeOk: true,
         });
       } else {
-        // What the phone says of it is for developers.
+        // The phone's own words for the failure are for developers.
         console.warn('No picture could be picked', error);
         onError(new Error('upload failed'));
       }

@@ -109,7 +109,7 @@ export function useDragOrder<Item>({ items, keyOf, columns, disabled, onChange }
           transform: [...offsetOf(index).getTranslateTransform(), { scale: isLifted ? scale : 1 }],
           zIndex: isLifted ? 1 : 0,
           opacity: isLifted ? 0.8 : 1,
-          // Here the browser neither scrolls nor selects.
+          // On a picture that can be dragged the browser neither scrolls nor selects.
           ...({ touchAction: 'none', userSelect: 'none' } as ViewStyle),
         },
       };

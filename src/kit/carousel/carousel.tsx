@@ -254,7 +254,7 @@ function useSizes(
       console.warn(`style.height=${styleHeight}, but height is required number.`);
     }
     const fitting = Number(height) - 2 * cellSpacing;
-    // As wide as its place, which may be narrower than the window.
+    // A slide is as wide as the carousel's place, which may be narrower than the window.
     const ownWidth: DimensionValue = typeof styleWidth === 'number' || sliderWidth ? width : '100%';
     return {
       ...{ width: ownWidth, height, across: itemWidth },

@@ -59,7 +59,7 @@ export function dateWheels(mode: DateMode, min: Date, max: Date, units: Record<U
         value: from + step,
       }));
     },
-    // From the 31st of a month to the last day of a shorter one.
+    // The 31st becomes the last day of a shorter month.
     closest: (options: Option[], value) =>
       Number(value) > Number(options.at(-1)?.value) ? options.at(-1) : options[0],
   };

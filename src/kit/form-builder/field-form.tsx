@@ -57,7 +57,7 @@ export function FieldForm<Values extends object = Record<string, unknown>>({
   ...callbacks
 }: FieldFormProps<Values>) {
   const [form] = useForm(given);
-  // Before the fields are drawn for the first time.
+  // The first values are set before the fields are drawn.
   useState(() => initialValues && form.prepare(initialValues));
   useImperativeHandle(ref, () => form);
   const lang = useContext(LocaleContext).locale?.lang ?? 'zh-cn';

@@ -8,7 +8,7 @@ export function Turning(props: ViewProps) {
     const glyph = ref.current as unknown as HTMLElement;
     const turn = { transform: ['rotate(0deg)', 'rotate(360deg)'] };
     const turning = glyph.animate(turn, { duration: 1500, iterations: Number.POSITIVE_INFINITY });
-    // All stand at the same angle.
+    // All glyphs on a page turn in step.
     turning.startTime = 0;
     return () => turning.cancel();
   }, []);

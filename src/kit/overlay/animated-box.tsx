@@ -31,7 +31,7 @@ export function AnimatedBox({
   const [progress] = useState(() => new Animated.Value(entrance ? 0 : 1));
   const [way, setWay] = useState({ x: 0, y: 0 });
 
-  // Before the first frame is drawn, so that nothing flashes at its final place.
+  // The box moves before the first frame is drawn, so that it never flashes at its final place.
   useLayoutEffect(() => {
     if (entrance && !wantsLessMotion()) setWay(wayIn(entrance, ref.current));
   }, [entrance, ref]);

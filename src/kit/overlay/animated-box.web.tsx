@@ -12,7 +12,7 @@ export function AnimatedBox({ entrance, duration, leaving, boxRef, ...props }: A
   const ref = boxRef ?? ownRef;
   const outside = useRef<Keyframe>({});
 
-  // Before the first frame is drawn, so that nothing flashes at its final place.
+  // The box moves before the first frame is drawn, so that it never flashes at its final place.
   useLayoutEffect(() => {
     if (!entrance) return;
     const { x, y } = wayIn(entrance, ref.current);

@@ -29,7 +29,7 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
       onRest?.(node[axis]);
     }, REST);
   };
-  // By hand, because drawing the pages anew at each frame is too much for a slow phone.
+  // The pages fade by hand: drawing them anew at each frame is too much for a slow phone.
   const fade = () => {
     if (!pageSize || dim === 1) return;
     const pages = node.firstElementChild?.children ?? [];

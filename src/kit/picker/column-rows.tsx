@@ -14,7 +14,7 @@ interface ColumnRowsProps {
 /** What a wheel shows. A press on a row turns the wheel to it. */
 export function ColumnRows({ labels, start, onPress }: ColumnRowsProps) {
   const press = ({ nativeEvent }: GestureResponderEvent) => {
-    // Both count from the first row, as the rows themselves take no touches.
+    // Both positions count from the first row, as the rows themselves take no touches.
     const y = isWeb ? (nativeEvent as unknown as MouseEvent).offsetY : nativeEvent.locationY;
     onPress(Math.floor(y / ROW));
   };

@@ -99,7 +99,7 @@ export function PickerSheet({
   };
 
   useEffect(() => {
-    // The panel would stand behind the keyboard.
+    // An open keyboard would hide the panel.
     if (open) Keyboard.dismiss();
   }, [open]);
 

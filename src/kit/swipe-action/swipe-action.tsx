@@ -78,7 +78,7 @@ function SwipeRow({
   }, [start]);
 
   const shut = () => scroller.current?.scrollTo({ x: leftWidth });
-  // At each drawing, so that an owner can also refuse to open the row.
+  // Compared at each drawing, so that an owner can also refuse to open the row.
   useEffect(() => {
     if (close && isOpen.current) shut();
   });

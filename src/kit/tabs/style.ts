@@ -32,7 +32,7 @@ export const styleSheet = createKitStyle({
     overflow: 'hidden',
   },
 
-  // Each takes taps on its whole share of the bar.
+  // Each tab takes taps on its whole share of the bar.
   h_tabContainer: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 12 },
   v_tabContainer: {
     alignItems: 'center',

@@ -118,6 +118,6 @@ export function Tabs<Tab extends TabRecord>({
 
 const styles = StyleSheet.create({
   shown: { flexGrow: 1, flexShrink: 1 },
-  // Keeps its size, and with it the place to which its lists were scrolled.
+  // A hidden tab keeps its size, and with it the place to which its lists were scrolled.
   hidden: { ...StyleSheet.absoluteFill, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
 });

@@ -14,7 +14,7 @@ export interface ThemeProviderProps {
 
 /** Keeps the theme table in step with `theme`. */
 export function ThemeProvider({ theme, children }: ThemeProviderProps) {
-  // Before the children draw, so that their styles resolve against this theme.
+  // The theme is set before the children draw, so that their styles resolve against it.
   ThemeManager.replace(theme);
   const value = useMemo(() => ({ ...defaultThemeVariables, ...theme }), [theme]);
   return <ThemeContext value={value}>{children}</ThemeContext>;

@@ -36,7 +36,7 @@ export function VideoSurface({
   useEventListener(player, 'playToEnd', () => {
     onEnd?.();
     if (repeat) return;
-    // The next start begins anew, as in a browser.
+    // After the end the video starts anew, as in a browser.
     player.currentTime = 0;
     onPausedChange(true);
   });
@@ -55,7 +55,7 @@ export function VideoSurface({
       player={player}
       nativeControls={controls}
       contentFit="cover"
-      // The other kind shows through rounded corners and whatever moves over it.
+      // The other kind of surface shows through rounded corners and whatever moves over it.
       surfaceType="textureView"
       onFirstFrameRender={onReady}
       style={style}

@@ -21,7 +21,7 @@ export function useCertificationCheck() {
     const known = await learn('memberInfo');
     if (!known) return false;
     if (known.verifyStatus === 'SUCCESS') return true;
-    // Who was certified elsewhere a moment ago is, too.
+    // A member who was certified elsewhere a moment ago counts, too.
     const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
     if (verifyStatus === 'SUCCESS') return true;
     offerCertification(why);

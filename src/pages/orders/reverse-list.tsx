@@ -30,7 +30,7 @@ export function ReverseList() {
     initArgs: { pageSize, reverseTradeOrderCode: keyword, tradeOrderCode: orderCode },
     dataPath: 'reverseTradeOrderPaging.data',
     totalPath: 'reverseTradeOrderPaging.total',
-    // The seller goes on with them meanwhile.
+    // The sellers go on with the applications meanwhile.
     isOnShow: true,
   });
   return (

@@ -53,7 +53,7 @@ export function useServicedOrder() {
     }
     leave(() =>
       NavigationService.replace('ConfirmOrder', {
-        // What is for the whole order stays with the one that it was chosen for.
+        // An extra for the whole order stays with the order that it was chosen for.
         orderNo: extras.passengers ? booked.orderNo : orderNo,
         anclOrderId: booked.anclOrderId,
         flightIds: booked.flightIds ?? [],

@@ -11,7 +11,7 @@ export function useAdded<Item extends { id?: Id }>(list: Item[] | undefined, tak
   const compare = useEffectEvent(() => {
     const known = before.current;
     const [added, ...others] = (known && list?.filter(({ id }) => !known.some(item => item.id === id))) ?? [];
-    // Several are a list that comes for the first time.
+    // Several new entries are a list that comes for the first time.
     if (!added || others.length) return;
     before.current = undefined;
     take(added);

@@ -116,7 +116,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     let answer: Answer;
     do {
       const page = { ...args, pageNo: pages.length + 1 };
-      // What is missing says so in its place in the list, and nobody waits for what is renewed behind.
+      // Without a toast: a page that fails says so in its place in the list, and nobody waits for a renewal.
       answer = await (wants === 'refreshed' && isShown ? getData(page) : quietly(() => getData(page)));
       if (!isWanted()) return;
       pages.push(rowsOf(answer));
@@ -125,7 +125,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
     setHeld(old => ({
       answer,
       ended: request,
-      // All at once, or a row would stand there twice while the pages move.
+      // All pages change at once, or a row would stand there twice while they move.
       pages: pages.map((page, place) => keepSame(old.pages[place], page)),
     }));
   });
@@ -178,7 +178,7 @@ export function usePagination<Args, Answer, const DataPath extends string = 'dat
       if (error) setRequest({ ...request });
       else if (hasMore) {
         const pageNo = held.pages.length + 1;
-        // What is being renewed goes on with the next page at its end.
+        // A renewal goes on with the next page at its end.
         setRequest({ args: { ...request.args, pageNo }, from: renewing ? 1 : pageNo, wants: 'more' });
       }
     }),

@@ -48,7 +48,7 @@ export function useRecord<Question, Answer>(
   const ask = usePersistFn(({ isTold }: typeof turn) => {
     asked();
     const send = () => request(question as Question);
-    // Where nothing shows yet the view says what failed, and nobody waits for what is renewed behind.
+    // Without a toast: an empty view says itself what failed, and nobody waits for a renewal.
     return isTold && isShown ? send() : quietly(send);
   });
   const show = usePersistFn((next: Answer) => {
@@ -58,7 +58,7 @@ export function useRecord<Question, Answer>(
   });
   const fail = usePersistFn((error: RequestError) => {
     failed();
-    // What the back end refuses to show any longer isn't true any longer.
+    // A record that the back end refuses to show any longer isn't true any longer.
     setHeld({ question: key, turn, answer: error.refusal === 'final' ? undefined : answer, error });
   });
   useEffect(() => {

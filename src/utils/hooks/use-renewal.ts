@@ -68,7 +68,7 @@ export function useRenewal({ renew, forget, isOnShow }: Renewal) {
     };
   }, [renewOld, renewLive, leaveUser]);
   useReturn(() => (isOnShow ? renew() : renewOld(false)));
-  // What was told in another language.
+  // Records in another language are asked for anew.
   const { locale } = useIntl();
   // biome-ignore lint/correctness/useExhaustiveDependencies: with the language
   useEffect(() => outdate, [locale]);

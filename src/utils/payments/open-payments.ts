@@ -33,7 +33,7 @@ function change(edit: (payments: OpenPayment[]) => OpenPayment[]) {
   const done = changes.then(async () => {
     const payments = await getAll();
     const next = edit(payments);
-    // Without room to keep it the payment goes on all the same.
+    // The payment goes on although a full phone can't keep it.
     if (next.length !== payments.length) await appStorage.set(KEY, JSON.stringify(next)).catch(() => {});
     return next;
   });
@@ -69,7 +69,7 @@ export async function findEarlierPayment({ orderNo, itemId, anclOrderId }: OpenP
   const paid = findPayment(order, part);
   const open = await settlePayments(orderNo, order);
   if (stateOf(paid?.payStatus) === SUCCESS) return { status: SUCCESS, payOrderNo: paid?.payOrderNo };
-  // Who doesn't say what is paid for may mean any of them.
+  // A question that names only the order may mean any of its payments.
   const last = open.findLast(each => isFor(each, part) || !(itemId || anclOrderId));
   return last && { status: PENDING, payOrderNo: last.payOrderNo };
 }

@@ -41,7 +41,7 @@ export async function payOnce({ contractId, tradeId }: Order, pay: () => unknown
           tradeContractId: contractId,
         }).then(pay, error => {
           ignoreRequestError(error);
-          // What can't be closed any more has arrived while people were asked.
+          // A payment that can't be closed any more has arrived while people were asked.
           if (!canRetry(error)) showResult();
         });
       },

@@ -12,7 +12,6 @@ interface CategoryProductsProps {
   header: ReactElement;
 }
 
-/** The products of a category. */
 export function CategoryProducts({ categoryId, header }: CategoryProductsProps) {
   const products = usePagination({
     getData: postApiItemSearchFrontItem,

@@ -182,7 +182,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Above the dots of a carousel.
+  // The title stands above the dots of the carousel.
   title: { text: 'body', width: 158, marginBottom: 16, color: '$white', textAlign: 'center' },
   iconPage: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$white' },
   icon: { alignItems: 'center', height: 88, paddingVertical: 8 },

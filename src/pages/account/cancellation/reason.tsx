@@ -32,7 +32,7 @@ export function Reason({ reasonType, onChangeType, cancelReason, onChangeCancelR
       </View>
       {reasonType === 'OTHER' ? (
         <InputItem
-          // Brings the row into view, which opens below the others.
+          // The focus brings the row into view, which opens below the others.
           autoFocus
           alignment="left"
           value={cancelReason}

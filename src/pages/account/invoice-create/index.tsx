@@ -15,7 +15,7 @@ export const params = { invoiceBO: handedOver<InvoiceTitle>() };
 /** Keeps a new invoice title, or changes one. */
 export default function InvoiceCreate() {
   const { formatMessage } = useIntl();
-  // A link can't bring one: people would save somebody else's company as theirs.
+  // A link can't bring invoice details: people would save somebody else's company as theirs.
   const { invoiceBO: invoice } = useRouteParams(params);
   useLoginOnly();
   const id = invoice?.id;

@@ -85,7 +85,7 @@ export default function PoiMapPicker() {
 
 const styles = createStyle({
   map: { height: 340 },
-  // Its tip marks the middle of the map.
+  // The pin's tip marks the middle of the map.
   pin: { position: 'absolute', top: 340 / 2 - 38, alignSelf: 'center', pointerEvents: 'none' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   hint: { text: 'body', color: '$colorTextNote', textAlign: 'center' },

@@ -14,7 +14,7 @@ export default function ScanPage() {
   const { formatMessage } = useIntl();
   const { host = '' } = useEnv();
   const leave = useLeave();
-  // Out of sight the page gives the camera back.
+  // A page out of sight gives the camera back.
   const [isInFront, setIsInFront] = useState(true);
   useFocus(() => {
     setIsInFront(true);

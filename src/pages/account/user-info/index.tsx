@@ -64,7 +64,7 @@ function Profile({ user, member }: { user: CurrentUser; member: MemberProfile })
 
   async function save(changes: Parameters<typeof updateUserInfo>[0]) {
     await updateUserInfo(changes).catch(error => {
-      // It may be saved all the same.
+      // The change may be saved all the same.
       refresh(['user']);
       throw error;
     });

@@ -25,7 +25,7 @@ export default function WechatLogin() {
 
   const logIn = useEffectEvent(async (authorisation: Parameters<typeof webWechatLogin>[0]) => {
     try {
-      // A link may bring a stranger's: nobody is turned into somebody else.
+      // A link may bring a stranger's login: nobody is turned into somebody else.
       const { user } = await refreshAnew(['user']);
       if (!user) throw requestFailure('');
       if (!user.id) await webWechatLogin(authorisation);
@@ -45,7 +45,7 @@ export default function WechatLogin() {
   });
   useEffect(() => {
     if (isWechat) logIn({ code, state });
-    // A link has brought somebody else.
+    // The link has brought somebody else's login.
     else leave(() => NavigationService.returnTo('Home'));
   }, [code, state, leave]);
 

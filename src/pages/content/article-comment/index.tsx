@@ -37,7 +37,7 @@ function Comments({ articleId, ownerId }: { articleId: string; ownerId?: string 
     articleId,
     ownerId,
     onSent(answered) {
-      // What is said anew stands at the top.
+      // A new comment stands at the top.
       if (answered) return renew();
       comments.refresh('init');
       statistics.refresh();

@@ -20,7 +20,6 @@ import { createStyle } from '@/utils/theme';
 import { nameOf } from './comment-thread';
 import { type Draft, Writer } from './writer';
 
-/** What is answered. */
 export type Answered = Pick<Comment, 'id' | 'parentId' | 'commentator'>;
 
 /** The comment under which all answers stand. */
@@ -82,9 +81,9 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
           })
         : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } }));
     } catch (error) {
-      // It may stand there although no answer came.
+      // The comment may stand there although no answer came.
       if (!isInDoubt(error) || !(await isThere(draft, sentAt).catch(() => false))) {
-        // Whoever answers the same comment again finds it there.
+        // People who answer the same comment again find their draft.
         if (!drafts.has(answered?.id)) drafts.set(answered?.id, draft);
         throw error;
       }

@@ -20,7 +20,7 @@ export function toGifts(offers: CampaignSku[], inCart: GiftLineInfo[], changes: 
     const most = Math.max(0, Math.min(restQuantity, limitQty, joinLimit));
     const line = inCart.find(({ skuId }) => skuId === offer.skuId);
     const { quantity = line?.selectedQuantity ?? 1, isChosen = !!line } = changes[offer.id] ?? {};
-    // What shows is what counts and what is sent.
+    // The choice on show is the one that counts and is sent.
     return {
       ...offer,
       most,

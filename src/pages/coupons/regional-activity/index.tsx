@@ -33,7 +33,7 @@ export default function RAactivity() {
   const leave = useLeave();
   const [join, isJoining] = useSubmit(async () => {
     if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
-    // Asked for at each press: it may have changed on the pages after this one.
+    // The record is asked for at each press: it may have changed on the pages after this one.
     const record = (await fetchActivityInfo({ campaignId, playInstanceId })) ?? {};
     if (record.status === 'ACTIVE') {
       errorModal(

@@ -51,7 +51,7 @@ function Confirmation({ flight }: { flight: RegionFlightInfo }) {
   const { campaignId, playInstanceId } = campaign;
   const { orgCityCode, orgCityName, dstCityCode, dstCityName } = flight;
   const member = useCommonRecord('memberInfo');
-  // Asked for from the other end: the first count then is that of the flights there.
+  // The flights are asked for from the other end: the first count then is that of the flights there.
   const flown = useRecord(fetchTripbyFlight, { flightDep: dstCityCode, flightArr: orgCityCode });
   const { arrDepCount = 0, depArrCount = 0 } = flown.answer ?? {};
   const trips = [

@@ -59,7 +59,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
     const { inviteCode, playInstanceId, ...campaign } = route;
     const playInfo: SignUpPlayInfo = {
       formGroup: 'SIGN_UP',
-      // Those that were left empty are answers, too.
+      // Fields that were left empty are answers, too.
       formSubmitParams: transformData(form.getFieldsValue()),
       inviteCode,
     };

@@ -100,7 +100,7 @@ const styles = createStyle({
   foot: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 12, marginHorizontal: 12 },
   rate: { text: 'hint' },
   subtotal: { text: 'quiet', flex: 1, textAlign: 'right' },
-  // As the rows that it adds up.
+  // The sum is as pale as the rows that it adds up.
   outdated: { opacity: 0.4 },
   sum: { text: 'heading', color: '$primaryColor' },
   list: { paddingHorizontal: 12, paddingTop: 8 },

@@ -61,7 +61,7 @@ const STATES: CodeTable<AuditState> = {
 /** How it stands with the user's application to sell in the mall, and what it says. */
 export default function MerchantAudit() {
   const { formatMessage } = useIntl();
-  // Somebody decides on it meanwhile.
+  // The application may be decided on meanwhile.
   const application = useRecord(getApiItemMerchantMerchantQueryCurrent, {}, { isOnShow: true });
   const config = useRecord(getApiItemMerchantSettledConfigQuery, {});
   const categories = useRecord(getCategoryList, {});

@@ -52,7 +52,7 @@ export function getDeduction({ productType, discount }: FlightOrderCoupon, base:
   const fee = Number(discount?.discountValue?.fee ?? 0);
   if (discount?.discountMethodDict === 'DEDUCTION') return Math.min(fee, price);
   if (discount?.discountMethodDict !== 'DISCOUNT') return 0;
-  // A voucher takes the unit whole.
+  // A voucher pays the whole ticket or extra.
   if (fee === 0) return price;
   // Whole yuan, halves up. Reckoned in whole numbers, as 10 - 9.9 is a little less than 0.1.
   const share = 1000 - Math.round(fee * 100);

@@ -46,7 +46,7 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const coupons = useRecord(loadCoupons, offers);
   const points = useRecord(loadPoints, offers);
 
-  // One that was used up meanwhile would have every payment refused.
+  // A coupon that was used up meanwhile would have every payment refused.
   const usable = chosen.filter(({ id }) => coupons.answer?.some(offered => offered.id === id));
   const selected = isSecondPay ? (payInfo.couponIds ?? []).map((id): FlightOrderCoupon => ({ id })) : usable;
   const pointInfo: TktPointInfo | undefined = isSecondPay

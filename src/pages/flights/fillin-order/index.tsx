@@ -97,7 +97,7 @@ function Order() {
 
   const scroll = useRef<ScrollHandle>(null);
   const content = useRef<View>(null);
-  // A mark goes with the next change.
+  // What is marked as missing stays so until the next change.
   const [found, setFound] = useState<{ place: Place; order: FilledOrder }>();
   const missing = found?.order === order ? found : undefined;
   const form = useMemo(() => ({ missing, scroll, content }), [missing]);

@@ -67,7 +67,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       flyType: org.countryCode === 'CN' && dst.countryCode === 'CN' ? null : ('I' as const),
     };
   const prices = usePriceCalendar(isPending ? undefined : route);
-  // The fares need them at once.
+  // The fares need the rules at once.
   useKept(promoRules);
 
   const [search, isSearching] = useSubmit(async () => {

@@ -48,7 +48,7 @@ export function useLinkedPlaces(link: LinkedPlaces) {
   const { locale } = useIntl();
   const { refresh } = useCommonData();
   const { answer, loading, error } = useRecord(findPlaces, org || dst ? { org, dst, locale } : undefined);
-  // Before anybody sees the former ones.
+  // The link's places are set before anybody sees the former ones.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the link is the question behind the answer
   useLayoutEffect(() => {
     if (!answer && !error) return;

@@ -59,7 +59,7 @@ export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeigh
   });
 });
 
-// The aircraft shrinks them to about a quarter.
+// The aircraft shrinks these sizes to about a quarter.
 const styles = createStyle({
   cabin: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 * scale, paddingLeft: 44 * scale },
   picture: { width: 117 * scale, height: 117 * scale },

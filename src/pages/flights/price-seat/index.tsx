@@ -104,7 +104,7 @@ function PricedSeats() {
     const rows = cabins.flatMap(({ rowInfo = [] }) => rowInfo);
     const row = rows.find(({ seats }) => seats?.includes(seat));
     const rowEnd = top + CABINS_TOP + topOf(cabins, rowHeight, row) + rowHeight;
-    // The panel would cover it.
+    // The panel would cover the row.
     if (rowEnd - scrolled.current > deviceHeight - PANEL_HEIGHT - bottom) scrollTo(row);
   }
 

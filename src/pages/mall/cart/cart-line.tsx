@@ -29,7 +29,6 @@ interface CartLineRowProps {
   onSwipe: (id: number) => void;
 }
 
-/** One line of the cart. */
 export const CartLineRow = memo(function CartLineRow(props: CartLineRowProps) {
   const { formatMessage } = useIntl();
   const { line, isMarked, isClosed, onSwipe } = props;

@@ -39,7 +39,7 @@ export const params = { businessType: text, shopId: text, isSmallCart: flag };
 /** What people want to buy: as a page, and in the tabs of the mall's own sites. */
 export default function CartPage() {
   const { businessType, shopId, isSmallCart } = useRouteParams(params);
-  // Another cart begins anew.
+  // The page of another cart begins anew.
   return (
     <Cart key={`${businessType} ${shopId}`} scope={{ businessType, shopId }} isSmallCart={isSmallCart} />
   );
@@ -153,7 +153,7 @@ const indexOf = ({ businessType }: CartScope) => (businessType === SHOP_TYPE.o2o
 function CartTabs() {
   const { formatMessage } = useIntl();
   const { scope, screen } = useCart();
-  // That of one shop stands by itself.
+  // The cart of one shop stands by itself.
   if (scope.shopId) return null;
   return (
     <Tabs
@@ -196,7 +196,7 @@ function EmptyCart() {
     <Empty
       imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
       emptyLabel={
-        // The count is that of both carts.
+        // The count on the tab is that of both carts.
         cartCount && other && !scope.shopId ? (
           <FormattedMessage
             id="trade.cart.inOther"

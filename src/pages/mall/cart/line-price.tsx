@@ -33,7 +33,7 @@ export function LinePrice({ line }: { line: CartLine }) {
             aria-label={item.itemName}
             value={quantity}
             min={minLimitQty || step}
-            // Who has more than there is can have less.
+            // A quantity above the stock can still be lowered.
             max={Math.max(quantity, Math.min(most, NO_LIMIT))}
             step={step}
             behindUnit={unit}

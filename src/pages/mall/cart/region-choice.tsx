@@ -17,7 +17,7 @@ export function RegionChoice({ region }: { region: ReceiveAddress }) {
       try {
         await cart.change(postApiTradeCartRender);
       } catch (error) {
-        // Goods go where the page says.
+        // The region that the cart still shows counts again.
         await keepRegion(region);
         throw error;
       }

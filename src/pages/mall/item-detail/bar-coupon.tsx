@@ -82,7 +82,7 @@ export function BarCoupon() {
 const styles = createStyle({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   list: { flex: 1 },
-  // What doesn't fit into one line is in the sheet.
+  // Coupons that don't fit into one line are in the sheet.
   names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, height: 20, overflow: 'hidden' },
   name: {
     text: 'small',

@@ -28,7 +28,7 @@ interface GroupListProps {
 export function GroupList({ title, groupList, currentGroupId, getData, onHide }: GroupListProps) {
   const { formatMessage } = useIntl();
   const [chosenId, setChosenId] = useState(currentGroupId);
-  // Behind an order the page is as it was before.
+  // The sheet closes when people go on to the order.
   useFocus(() => onHide);
   const select = formatMessage({
     id: 'trade.itemDetail.pormotionDesc.selectGroup',

@@ -99,7 +99,7 @@ const styles = createStyle({
   bar: { backgroundColor: '$white' },
   icon: { color: '$colorIconBase' },
   count: { top: 2, right: 18, backgroundColor: '$primaryColorRed' },
-  // It lies over the page, which doesn't jump when it comes.
+  // The tabs lie over the page, which doesn't jump when they come.
   tabs: {
     position: 'absolute',
     top: '100%',

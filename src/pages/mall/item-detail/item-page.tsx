@@ -194,7 +194,7 @@ function useFootprint(item?: ItemStaticData) {
 }
 
 const styles = createStyle({
-  // Behind it lies the white ground of the page's foot.
+  // Behind the page lies the white ground of its foot.
   page: { flex: 1, backgroundColor: '$colorBackground' },
   behind: { display: 'none' },
   failed: { backgroundColor: '$colorBackground' },

@@ -34,7 +34,7 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
         1,
       );
     } finally {
-      // It may be there though no answer came.
+      // The item may be in the cart though no answer came.
       refresh(['cartCount']);
       onDone();
     }

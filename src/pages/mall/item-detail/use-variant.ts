@@ -44,7 +44,7 @@ export function useVariant(item: ItemStaticData) {
 
   const undo = useEffectEvent(() => {
     renewal.failed();
-    // Goods go where the page says.
+    // The region that the page still shows counts again.
     if (asked.region && answer) keepRegion(answer.addressInfo);
   });
   useEffect(() => {

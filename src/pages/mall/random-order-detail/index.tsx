@@ -22,7 +22,7 @@ export const params = { orderId: needed(text), from: oneOf('orderList') };
 export default function RandomOrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId, from } = useRouteParams(params);
-  // What becomes of it changes elsewhere, too.
+  // The product is exchanged and refunded on other screens.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer

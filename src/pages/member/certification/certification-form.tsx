@@ -90,7 +90,7 @@ export function CertificationForm({
     const wishes = { isOtherIdentityVerify, isRecommend };
     const verified = await isVerified({ ...values, idNumber: number, ...invitation, ...wishes }).catch(
       error => {
-        // The member may be certified all the same.
+        // The member may be certified although the answer was lost.
         refresh(['memberInfo']);
         throw error;
       },

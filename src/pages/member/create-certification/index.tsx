@@ -11,7 +11,7 @@ interface KnownPerson {
 export const params = {
   from: text,
   memberId: text,
-  // Only from a screen that knows it: with a link's, the member would be certified as whoever the link names.
+  // Only from another screen: by a link, the member would be certified as whoever the link names.
   person: handedOver<KnownPerson>(),
 };
 

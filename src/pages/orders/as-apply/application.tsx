@@ -31,7 +31,7 @@ type Preview = ReturnType<typeof usePreview>;
 export function Application({ top, ...asked }: ApplicationProps) {
   const preview = usePreview(asked);
   const { loading, error } = preview;
-  // The same may have been claimed elsewhere meanwhile.
+  // The same goods may have been claimed elsewhere meanwhile.
   const answer = error?.refusal === 'final' ? undefined : preview.answer;
   return (
     <RecordView

@@ -42,7 +42,7 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
           ...(reverseReason && { reverseReason }),
         },
       });
-    // Where nothing shows yet the page says what failed.
+    // An empty page says itself what failed.
     return preview.answer ? send() : quietly(send);
   };
   const begin = useEffectEvent(() => {

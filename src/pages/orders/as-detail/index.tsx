@@ -36,7 +36,7 @@ export default function ASDetail() {
   const { formatMessage } = useIntl();
   useLoginOnly();
   const { asid } = useRouteParams(params);
-  // The seller goes on with it meanwhile.
+  // The seller goes on with the application meanwhile.
   const record = useRecord(getDetail, asid ? { id: asid } : undefined, { isOnShow: true });
   return (
     <PageContainer

@@ -30,7 +30,7 @@ export const params = { orderId: needed(text) };
 export default function OrderDetail() {
   const { formatMessage } = useIntl();
   const { orderId } = useRouteParams(params);
-  // The seller sends it meanwhile, and time passes.
+  // The seller sends the goods meanwhile, and the time to pay runs out.
   const order = useRecord(getMallOrder, orderId ? { tradeOrderId: orderId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'trade.order.orderDetails', defaultMessage: '订单详情' })}>

@@ -53,7 +53,7 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
     leave(outlook.show);
   }
 
-  // It may be withdrawn meanwhile.
+  // The application may be withdrawn meanwhile.
   if (stateOf(answer?.reverseTradeOrder ?? {})?.tone === 'over') return <Nowhere title={title} />;
   return (
     <FormPage

@@ -46,7 +46,7 @@ export default function Cashier() {
       onLeftClick={() => (detail.answer ? askToLeave(detail.answer.deadline) : NavigationService.pop())}
     >
       {detail.error?.refusal === 'final' ? (
-        // It is paid already, or closed.
+        // The order is paid already, or closed.
         <SeeOrders reason={detail.error.message} />
       ) : tradeId && contractId ? (
         <RecordView record={detail} empty={<LoadFailed onRetry={detail.refresh} />}>

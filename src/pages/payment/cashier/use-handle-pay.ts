@@ -75,7 +75,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
       return sayNotStarted();
     }
     if (outcome === 'cancelled') {
-      // What can't be closed because it was paid shows as paid.
+      // A payment that can't be closed because it has arrived shows as paid.
       await close(paymentRecordId).catch(error => {
         if (canRetry(error)) throw error;
       });
@@ -105,7 +105,7 @@ export function useHandlePay({ tradeId, contractId, paymentOrderId }: Order) {
         handleUrlChange,
       });
     } catch (error) {
-      // It may have been paid or cancelled elsewhere: then the cashier says so.
+      // The order may have been paid or cancelled elsewhere: then the cashier says so.
       renewShown();
       throw error;
     } finally {

@@ -100,7 +100,7 @@ export function PreOrderBenefitSection({
         useScrollView={false}
       >
         <CouponList
-          // Each answer ticks what it has applied.
+          // Each answer ticks the coupons that it has applied.
           key={selectedIds(availableList).join()}
           coupons={availableList}
           selectCount={selectCount}

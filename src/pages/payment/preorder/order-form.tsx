@@ -112,7 +112,7 @@ export function OrderForm({
     ...kind.submission,
   });
   useCanBuy(
-    // Then only the orders say how things stand.
+    // Once it may be ordered, only the list of orders says how things stand.
     mayBeOrdered ? undefined : render,
     subject.people ? refresh : { selectedId: selectedAddress?.id, addressType, choice: otherAddress },
   );

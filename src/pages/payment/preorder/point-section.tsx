@@ -81,7 +81,7 @@ export function PointSection({
       />
       {password.sheet}
       <PointPicker
-        // It begins with what the last answer says.
+        // The field begins with the points of the last answer.
         key={usedPointNum}
         visible={isOpen}
         most={most}

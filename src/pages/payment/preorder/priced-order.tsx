@@ -26,7 +26,7 @@ export function PricedOrder({ subject, first, children }: PricedOrderProps) {
   return (
     <RecordView
       record={record}
-      // What is ordered already has its place there.
+      // A purchase that was ordered already is among the orders.
       lost={subject.tradeContractId ? reason => <SeeOrders reason={reason} /> : undefined}
     >
       {shown => children({ ...shown, subject, rendering, book, addressType })}

@@ -67,7 +67,7 @@ export function useSubmitOrder({
   const [send, isSending] = useSubmit(async (order: CreateRequest) => {
     const create = isBalance ? postApiTradeOrderUpdatePresale : postApiTradeOrderCreate;
     const result = await sendOnce(() => create(order), inOrders('shop', flow)).catch(error => {
-      // It may have been changed on another phone.
+      // The password may have been changed on another phone.
       onPasswordKnown(undefined);
       setMayBeOrdered(isInDoubt(error));
       throw error;

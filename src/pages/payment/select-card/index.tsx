@@ -78,7 +78,7 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
         }),
       );
     } finally {
-      // It may be bound though no answer came.
+      // The card may be bound though no answer came.
       await price(chosen);
     }
   });

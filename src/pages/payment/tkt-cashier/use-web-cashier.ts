@@ -25,7 +25,7 @@ export function useWebCashier(showResult: (status: string, payOrderNo?: string) 
       if (earlier?.status === SUCCESS) showResult(SUCCESS, earlier.payOrderNo);
       return;
     }
-    // The result's screen may have told already how it ended.
+    // The result's screen may have told already how the payment ended.
     if (!(await isOpenPayment(payment))) return;
     showConfirmDialog(
       formatMessage({ id: 'payment.question.title', defaultMessage: '支付提示' }),

@@ -56,7 +56,7 @@ export default function AdvertisementPage() {
   // However the advertisement ends, a notification that waits for it opens then.
   useFocus(() => () => emitAppEvent(ADVERTISEMENT_EVENT_KEY));
 
-  // It stands still while a link has opened a screen above.
+  // The countdown stands still while a link has opened a screen above.
   useInterval(
     () => {
       if (seconds === 1) openHome();

@@ -41,7 +41,7 @@ export default function Guide() {
   }, []);
 
   async function finish() {
-    // If it can't be remembered, the guide shows once more at the next start.
+    // If the end can't be remembered, the guide shows once more at the next start.
     await appStorage.set('finishGuide', '1').catch(() => {});
     leave(() => NavigationService.replace('Main'));
   }

@@ -44,7 +44,7 @@ export default function ChanceUpgrade() {
                     checked={anclProducts.some(
                       line => line.flightNo === flightNo && line.productCode === upgrade.productCode,
                     )}
-                    // Another one takes its place; the same one stays.
+                    // Another upgrade takes the place of the chosen one; the same one stays.
                     onChange={() => choose(passenger, setCount([], upgrade, { flightNo, count: 1 }))}
                     accessibilityLabel={`${name} ${upgrade.productName}`}
                   />

@@ -68,7 +68,7 @@ export function getExpectedRefund(
   const groups = reply.orderAnclProducts ?? [];
   const extras = groups.map(({ productType = '', money = 0, details }) => {
     const products = mergeProducts(details);
-    // The money is what was paid, which points may have lowered.
+    // The money that was paid, which points may have lowered.
     const price = products.length ? sumYuan(...products.map(product => product.price)) : money;
     return { name: productType, price, products };
   });
@@ -89,7 +89,7 @@ export function getExpectedRefund(
     kept: { cash: sumYuan(reply.deductionMoney, feeAmt), point: reply.deductionPoint ?? 0 },
     refunded: {
       cash: sumYuan(reply.refundCash, confirmRefundAmt, coupon?.couponCash),
-      // Who paid without points gets none.
+      // No points come back where none were paid.
       point: refundPoint > 0 ? refundPoint + (coupon?.couponPoint ?? 0) : 0,
     },
   };

@@ -10,7 +10,7 @@ const loadOffer = async (query: AnclQuery) => (await getAncilList(query)).result
 
 /** A part of a ticket order, and the extras that can still be bought for it. */
 export function useOrderItem(part: ItemNumber | undefined) {
-  // Other screens pay it, change it or give it back.
+  // Other screens pay, change and refund the order.
   const order = useRecord(loadOrder, part, { isOnShow: true });
   const { answer: detail } = order;
   const journeys = detail ? journeysOf(detail) : [];

@@ -57,7 +57,7 @@ const toggle = <Item,>(chosen: Item[], item: Item) =>
 
 function Application({ order }: { order: FlightOrder }) {
   const { formatMessage } = useIntl();
-  // By their ids: the order may be loaded anew.
+  // People are kept by their ids: the order may be loaded anew.
   const [people, setPeople] = useState<unknown[]>([]);
   const [services, setServices] = useState<unknown[]>([]);
   const [refundReason, setRefundReason] = useState<RefundReasonOption | null>(null);

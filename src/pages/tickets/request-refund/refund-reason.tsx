@@ -43,7 +43,7 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
         key={reason.type}
         reason={reason}
         isChosen={choice?.type === reason.type}
-        // Another press on it would drop its pictures.
+        // Another press on the same reason would drop its pictures.
         onChoose={() => choice?.type === reason.type || setChoice(reason)}
       >
         {more}

@@ -91,7 +91,7 @@ const SHEET = themes.$primaryBackground;
 
 const styles = createStyle({
   title: { size: 'figure', fontWeight: '600' },
-  // All of it shows at once, the code at its foot above all.
+  // The whole pass shows at once, the code at its foot above all.
   sheet: { height: 'auto', maxHeight: '94%', backgroundColor: SHEET },
   body: { paddingHorizontal: 16 },
   pass: { marginBottom: 16, borderRadius: 12, backgroundColor: '$white', overflow: 'hidden' },

@@ -23,7 +23,7 @@ export const params = {
   searchType: oneOf('OrgDst', 'FlightNo'),
   orgCode: airportCode,
   dstCode: airportCode,
-  // A link would write them over the airline's flights.
+  // A link would write names of its own over the airline's flights.
   names: handedOver<{ org: string; dst: string }>(),
   time: text,
   flightNo: text,
@@ -52,7 +52,7 @@ export default function FlightStatusList() {
     OrgDst: names
       ? `${names.org}-${names.dst}`
       : `${org?.airportName ?? orgCode}-${dst?.airportName ?? dstCode}`,
-    // Some type the carrier, too.
+    // Some people type the carrier, too.
     FlightNo: `QZ${flightNo?.replace(/^\s*QZ|\W/gi, '').slice(0, 6)}`,
   };
   return (

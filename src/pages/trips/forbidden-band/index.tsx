@@ -138,7 +138,7 @@ function useFiledNotice() {
   });
   useEffect(() => {
     look()
-      // The form serves everybody else.
+      // Whoever has no earlier notice fills in the form.
       .catch(() => {})
       .finally(() => setIsLooking(false));
   }, []);

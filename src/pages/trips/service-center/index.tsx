@@ -90,7 +90,7 @@ function Services({ services }: { services: ServiceIcon[] }) {
   });
   useEffect(() => {
     if (!tab) return;
-    // The groups are laid out by then.
+    // The groups are laid out by the end of that time.
     const timer = setTimeout(() => showType(tab), 300);
     return () => clearTimeout(timer);
   }, [tab]);
@@ -165,7 +165,7 @@ interface ServiceButtonProps {
 }
 
 function ServiceButton({ service: { name, url, redirectUrl }, style }: ServiceButtonProps) {
-  // Of its own: who has tapped the wrong one needn't wait for the right one.
+  // Each tile opens by itself: who has tapped the wrong one needn't wait for the right one.
   const open = useOpenService();
   return (
     <PressArea onPress={() => open(redirectUrl)} style={[styles.icon, style]}>

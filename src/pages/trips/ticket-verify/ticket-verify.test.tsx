@@ -11,6 +11,7 @@ const FAKE = '输入的信息不匹配，可能为假票，请检查输入内容
 test('calls a ticket a fake only after an answer, and genuine only what was just verified', async () => {
   const world = await renderApp();
   await open('TicketVerifyResult');
+  await press('重新开始');
   await expectScreen('TicketVerify');
 
   const passenger = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019')

@@ -29,7 +29,7 @@ interface Request {
 export function useSharing() {
   const { formatMessage } = useIntl();
   const { url } = useEnv();
-  // It stays while the sheet goes.
+  // The request stays while the sheet goes.
   const [request, setRequest] = useState<Request>();
   const close = () => setRequest(last => last && { ...last, isOpen: false });
 

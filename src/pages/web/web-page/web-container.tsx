@@ -70,7 +70,7 @@ function Container({ landscape = false }: WebContainerProps) {
   // Links may hide the header too. Without it people would take another web site for the app.
   const hasHeader = isHeaderShown || !isTrusted;
 
-  // What people do there the app doesn't learn.
+  // The app doesn't learn what people do on a web page.
   useEffect(noteChange, []);
   useEffect(() => {
     if (page?.url) tellChoice(handleUrlChange, page.url);
@@ -104,7 +104,7 @@ function Container({ landscape = false }: WebContainerProps) {
     if (message.text === HISTORY_CHANGED) return setButtons({});
     if (message.text.startsWith(PAGE_TITLE)) {
       const own = message.text.slice(PAGE_TITLE.length);
-      // Not that of a page in a frame.
+      // The title of a page in a frame doesn't count.
       if (originOf(message.sender) === originOf(message.shown)) setTitles(last => ({ ...last, own }));
       return;
     }

@@ -65,7 +65,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
 
   const [load, isLoading] = useSubmit(async ({ flightInfoKey }: FlightJourney) => {
     const { resultData } = await getTicketSearchDetail({ ...detail, flightInfoKey, shoppingKey });
-    // The key belongs to the flight: people may look at other days before they go on.
+    // The search's key belongs to the flight: people may look at other days before they go on.
     if (!resultData) return;
     log(resultData);
     finish({ ...resultData, shoppingKey });

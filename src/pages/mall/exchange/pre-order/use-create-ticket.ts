@@ -32,7 +32,7 @@ export function useCreateTicket(exchange: Exchange, go: ChosenFlight) {
   function goBack(screens: readonly RouteName[]) {
     leave(() => {
       NavigationService.dropFromStack(screens);
-      // Who has come by a link has nothing below.
+      // A screen that a link opened has nothing below.
       if (NavigationService.canGoBack()) NavigationService.pop();
       else showProduct(orderId);
     });
