@@ -4,6 +4,7 @@ import { RecordView } from '@/app/shell/record-view';
 import { FareList } from '@/components/flight/flight-detail/fare-list';
 import { flightDetailStyles as styles } from '@/components/flight/flight-detail/flight-detail-styles';
 import { FlightSummary, FlightTitle } from '@/components/flight/flight-detail/flight-summary';
+import { useIntl } from '@/i18n/intl';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -18,12 +19,16 @@ export { params } from '../flight-change';
 
 /** The fares of the flight that people want to change to. */
 export default function RequestRescheduleFlightDetail() {
+  const { formatMessage } = useIntl();
   const known = useChange();
   const flight = known?.change.flight;
   return flight ? (
     <Fares {...known} flight={flight} />
   ) : (
-    <PageContainer trackTitle={TRACK_TITLE}>
+    <PageContainer
+      title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}
+      trackTitle={TRACK_TITLE}
+    >
       <NoChange />
     </PageContainer>
   );

@@ -28,11 +28,15 @@ export { params } from '../flight-change';
 
 /** The flights that people can change to, day by day. */
 export default function RequestRescheduleFlightList() {
+  const { formatMessage } = useIntl();
   const change = useChange();
   return change ? (
     <Flights {...change} />
   ) : (
-    <PageContainer trackTitle={TRACK_TITLE}>
+    <PageContainer
+      title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}
+      trackTitle={TRACK_TITLE}
+    >
       <NoChange />
     </PageContainer>
   );

@@ -41,11 +41,15 @@ export const params = { ...exchangeParams, choice: choiceOf<ChosenFlight>() };
 
 /** The flights that a product can be exchanged for: those out, and after the choice of one those back. */
 export default function ExchangeFlightPicker() {
+  const { formatMessage } = useIntl();
   const { exchange } = useRouteParams(params);
   return exchange ? (
     <Flights exchange={exchange} />
   ) : (
-    <PageContainer trackTitle={TRACK_TITLE}>
+    <PageContainer
+      title={formatMessage({ id: 'exchange.trip.title', defaultMessage: '兑换航班' })}
+      trackTitle={TRACK_TITLE}
+    >
       <NoExchange />
     </PageContainer>
   );
