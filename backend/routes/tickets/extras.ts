@@ -7,8 +7,9 @@ import { addExtras, offerExtras, offersFor, serveTraveller } from '../../seed/ti
 import { isUnpaid } from '../../seed/tickets/payments';
 import { linesOf, ticketsOf } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
+import { hasFound } from './found';
 import { findTickets, type IssuedTicket } from './issued';
-import { closePart, findOrder, ordersOf, purchasesOf, returnExtra } from './own-orders';
+import { closePart, findPurchased, ordersOf, purchasesOf, returnExtra } from './own-orders';
 
 export function extrasRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/tkt/xbe/ancl/search', ({ payload, account }) => {
@@ -52,10 +53,12 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
     return served;
   }
 
-  answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload }) => {
+  answerUser('POST /api/tkt/xbe/ancl/book', ({ account, payload, c }) => {
     const { orderNo, ticketNo, passengers } = payload;
-    const [issued] = orderNo ? [] : findTickets(world, { ticketNo });
-    const order = issued ? orderFor(account, issued) : findOrder(world, account, orderNo);
+    const found = orderNo ? [] : findTickets(world, { ticketNo });
+    // The order names the passenger: only for who knows the name.
+    const [issued] = found.filter(ticket => hasFound(c, world, ticket));
+    const order = issued ? orderFor(account, issued) : findPurchased(world, account, orderNo);
     // Who is found by a ticket is known by its number alone.
     const passengerId = issued?.passenger.passengerInfo.passengerId;
     const booking = issued
@@ -78,7 +81,7 @@ export function extrasRoutes({ answer, answerUser, world }: Backend) {
   });
 
   answerUser('POST /api/tkt/xbe/ancl/refund', ({ account, payload }) => {
-    const order = findOrder(world, account, payload.orderNo);
+    const order = findPurchased(world, account, payload.orderNo);
     const extras = order.orderPayInfos.flatMap(payment => linesOf(order, payment).extras);
     const returned = payload.refundAnclProducts.map(({ subOrderId }) => {
       const extra = extras.find(each => each.subOrderId === String(subOrderId) && each.status === 'TICKETED');

@@ -206,20 +206,25 @@ test('a gift for a traveller of somebody else’s order is the giver’s own, an
 
   const anclProducts = [{ productCode: 'XL10', flightNo: ticket?.flightNo, count: 1 }];
   const request = { ticketNo: ticket?.ticketNo, passengers: [{ anclProducts }], totalPrice: 88 };
+  expect(await ask('/xbe/ancl/book', request)).toBe(404);
+  const passengerName = father?.passengerInfo.fullname;
+  await ask('/xbe/trip/list', { ticketNo: ticket?.ticketNo, passengerName });
   const gift = await ask('/xbe/ancl/book', request);
   await pay({ ...gift, totalPrice: 88 });
   const { passengers } = await ask('/xbe/order/detail', { orderNo: gift.orderNo });
   expect(passengers).toMatchObject([
     {
-      passengerInfo: { fullname: father?.passengerInfo.fullname },
+      passengerInfo: { fullname: passengerName },
       tickets: [{ orderAnclProducts: [{ productCode: 'XL10', status: 'TICKETED' }] }],
     },
   ]);
   expect(await ask('/xbe/order/detail', { orderNo: 'KV7014' })).toBe(404);
+  // The ticket stays its owner's.
+  const query = { orderNo: 'KV7014', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive: true };
+  expect(await ask('/xbe/order/refund/query', { ...query, orderNo: gift.orderNo })).toBe(404);
 
   // Back with its owner the ticket is refunded, without what another one has paid.
   Object.assign(lin(), { ticketOrders: [order] });
-  const query = { orderNo: 'KV7014', ticketRefundInfos: [{ ticketId: ticket?.ticketId }], passive: true };
   const { refundMoney } = await ask('/xbe/order/refund/query', query);
   expect(refundMoney).toBe(ticket?.payInfo?.cash);
   await ask('/xbe/order/refund/submit', { ...query, refundTotalMoney: refundMoney });

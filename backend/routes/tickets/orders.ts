@@ -11,7 +11,7 @@ import { offersFor } from '../../seed/tickets/extras';
 import { isUnpaid } from '../../seed/tickets/payments';
 import { journeysOf, linesOf, type TicketOrder, ticketsOf, toDateTime } from '../../seed/tickets/records';
 import { issuedTickets, toTripTicket } from './issued';
-import { closePart, findOrder, ordersOf, purchasesOf, toAnswer } from './own-orders';
+import { closePart, findOrder, findPurchased, ordersOf, purchasesOf, toAnswer } from './own-orders';
 
 /** Whether the moment is on one of the days. A day that isn't named excludes nothing. */
 const isWithin = (moment = '', from = '', to = '') =>
@@ -134,7 +134,7 @@ export function orderRoutes({ answerUser, world }: Backend) {
   };
 
   answerUser('POST /api/tkt/xbe/order/detail', ({ account, payload }) =>
-    toAnswer(findOrder(world, account, payload.orderNo)),
+    toAnswer(findPurchased(world, account, payload.orderNo)),
   );
   answerUser('POST /api/tkt/xbe/order/queryItemDetail', ({ account, payload }) => {
     const order = findOrder(world, account, payload.orderNo);

@@ -140,11 +140,19 @@ export const purchasesOf = (world: World, account: Account) => [
   ...account.servedOrders,
 ];
 
-export function findOrder(world: World, account: Account, orderNo?: string): TicketOrder {
-  const order = purchasesOf(world, account).find(each => each.orderNo === orderNo);
+function findIn(orders: TicketOrder[], orderNo?: string): TicketOrder {
+  const order = orders.find(each => each.orderNo === orderNo);
   if (!order) throw new Refusal('404', '订单不存在', 'We couldn’t find this order');
   return order;
 }
+
+/** An order whose tickets are the member's own, to give back or to change. */
+export const findOrder = (world: World, account: Account, orderNo?: string) =>
+  findIn(ordersOf(world, account), orderNo);
+
+/** The same, or one with extras for somebody else's ticket: to look at, to pay, to give the extras back. */
+export const findPurchased = (world: World, account: Account, orderNo?: string) =>
+  findIn(purchasesOf(world, account), orderNo);
 
 /** As the app gets to see it. */
 export function toAnswer(order: TicketOrder) {

@@ -6,7 +6,7 @@ import { couponsFor } from '../../seed/tickets/coupons';
 import { isSamePart, isUnpaid, pointsFor, spendDeductions, startPayment } from '../../seed/tickets/payments';
 import type { PaymentRecord, TicketOrder } from '../../seed/tickets/records';
 import { type Account, nextId } from '../../world';
-import { findOrder, issue, purchasesOf } from './own-orders';
+import { findPurchased, issue, purchasesOf } from './own-orders';
 
 /** How the phone hands a payment to its channel. */
 const HAND_OVER: Record<string, (payOrderNo: string, origin: string) => string> = {
@@ -30,7 +30,7 @@ const PAY_TYPES: Record<string, string> = {
 
 export function paymentRoutes({ answerUser, app, world }: Backend) {
   answerUser('POST /api/tkt/xbe/user/queryCoupons', ({ account, payload }) => {
-    const order = findOrder(world, account, payload.orderNo);
+    const order = findPurchased(world, account, payload.orderNo);
     const fitting = order.orderPayInfos
       .filter(isUnpaid)
       .flatMap(payment => couponsFor(account.flightCoupons, order, payment));
@@ -38,13 +38,13 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
   });
   answerUser('POST /api/tkt/xbe/user/queryPoint', ({ account, payload }) => {
     // It isn't told which of several open payments is meant. The largest leaves the choice.
-    const [payment] = findOrder(world, account, payload.orderNo)
+    const [payment] = findPurchased(world, account, payload.orderNo)
       .orderPayInfos.filter(isUnpaid)
       .sort((one, other) => other.payPrice - one.payPrice);
     return payment ? pointsFor(account, payment) : {};
   });
   answerUser('POST /api/tkt/xbe/pay/payWayList', ({ account, payload }) => {
-    findOrder(world, account, payload.orderNo);
+    findPurchased(world, account, payload.orderNo);
     return { channelList: Object.keys(HAND_OVER).map(paychannel => ({ paychannel, payway: 'online' })) };
   });
 
@@ -78,14 +78,14 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
         'This payment method isn’t available. Please choose another one.',
       );
     }
-    const order = findOrder(world, account, payload.orderId);
+    const order = findPurchased(world, account, payload.orderId);
     const record = startPayment(account, order, payload);
     const { payOrderNo } = open(order, record, payload.cash, payload.payChannel);
     return { payOrderNo, payData: handOver(payOrderNo, new URL(c.req.url).origin) };
   });
 
   answerUser('POST /api/tkt/xbe/pay/zeroPay', ({ account, payload }) => {
-    const order = findOrder(world, account, payload.orderId);
+    const order = findPurchased(world, account, payload.orderId);
     const record = startPayment(account, order, { ...payload, cash: 0 });
     const payment = open(order, record, 0, payload.payChannel);
     receive(account, order, record, payment);
