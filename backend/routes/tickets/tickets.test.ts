@@ -126,6 +126,11 @@ test('the discount of a region is for who has activated it, and a flight that is
   const [own] = passengers;
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
   expect(await ask('/order/bookApp', { ...request, passengers: [friend], totalPrice })).toBe(4110);
+  // Nor behind somebody who pays the ordinary price, or as an infant.
+  const [payer] = request.passengers;
+  const bookAll = (...people: object[]) => ask('/order/bookApp', { contact: {}, passengers: people });
+  expect(await bookAll({ ...payer }, { ...friend, backPriceInfo: null })).toBe(4101);
+  expect(await bookAll({ ...payer }, { ...payer, type: 'INF' })).toBe(4112);
   const { orderNo: orderId } = await book();
   await book();
   expect(await book()).toBe(4107);

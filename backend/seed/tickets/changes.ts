@@ -6,10 +6,9 @@ import { passengerPrices, toBrand, toTiers } from '../flights/brands';
 import { type Fare, faresOf } from '../flights/fares';
 import { findFare, isOnSale, type SalesBook, toJourney } from '../flights/journeys';
 import { addDays, type Departure, departOn, flightsBetween } from '../flights/network';
-import { ageOn } from '../flights/travellers';
 import { addUp, feeFrom, subtract } from '../means';
 import { toCents } from '../money';
-import { type Buyer, findFareRefusal } from './fare-rights';
+import { type Buyer, findFareRefusal, findGrown } from './fare-rights';
 import { createOrder } from './orders';
 import { toMeans, toSplit } from './payments';
 import {
@@ -143,17 +142,10 @@ function isAllowed({ changeOrderTicketTime }: TicketOrder, date: string) {
   );
 }
 
-/** A child or an infant who is too old by then for the fare that was paid. */
-const findGrown = ({ passengers }: Move, date: string) =>
-  passengers.find(
-    ({ passengerInfo: { type = '', birthDate } }) =>
-      ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
-  );
-
 /** The other flights of a day between the same cities. */
 function departuresFor(move: Move, date: string): Departure[] {
   const { order, journey } = move;
-  if (!isAllowed(order, date) || findGrown(move, date)) return [];
+  if (!isAllowed(order, date) || findGrown(move.passengers, date)) return [];
   return flightsBetween(journey.orgAirport.cityCode ?? '', journey.dstAirport.cityCode ?? '')
     .filter(({ carrier, features }) => carrier === 'QZ' && !features.includes('waiting'))
     .map(flight => departOn(flight, date))
@@ -174,7 +166,7 @@ export function changeCalendar(move: Move, sales: SalesBook, startDate: string, 
 }
 
 export function changeFlights(move: Move, sales: SalesBook, date: string): FlightJourney[] {
-  const { fullname = '' } = findGrown(move, date)?.passengerInfo ?? {};
+  const { fullname = '' } = findGrown(move.passengers, date)?.passengerInfo ?? {};
   if (fullname) {
     throw new Refusal(
       '4604',

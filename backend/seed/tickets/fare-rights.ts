@@ -6,6 +6,7 @@ import { chinaTime } from '../china-time';
 import type { FlightsAccount } from '../flights';
 import type { Fare } from '../flights/fares';
 import { findDepartures } from '../flights/journeys';
+import { ageOn } from '../flights/travellers';
 import { dayIn } from '../flights/trips';
 import type { MemberAccount } from '../member';
 import { runningCards } from '../member/cards';
@@ -116,8 +117,23 @@ const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
       (withChildren && ['CHD', 'INF'].includes(type)),
   );
 
+/** A child or an infant who is too old on that day for the price of one. */
+export const findGrown = <Somebody extends Person>(people: Somebody[], date: string) =>
+  people.find(
+    ({ passengerInfo: { type = '', birthDate } }) =>
+      ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
+  );
+
 /** Why the fares aren't for this member, or not for these people. The offer, the booking and a change ask here. */
 export function findFareRefusal(buyer: Buyer | undefined, choices: Choice[], people: Person[] = []) {
+  const [departure] = findDepartures(choices[0]?.key);
+  if (departure && findGrown(people, departure.departDate)) {
+    return new Refusal(
+      '4112',
+      '部分乘机人已超过儿童票或婴儿票的年龄，请重新选择乘机人',
+      'Some passengers are too old for a child’s or an infant’s fare. Please choose the passengers again.',
+    );
+  }
   for (const right of RIGHTS) {
     const covered = choices.filter(({ fare }) => right.covers(fare));
     if (!covered.length) continue;

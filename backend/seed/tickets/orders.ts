@@ -90,9 +90,16 @@ function toTicket(
   );
 }
 
-/** A resident identity number tells the birthday. */
+/** A resident identity number tells the birthday, whatever else was said. */
 const birthDateOf = ({ birthDate, documentInfo: { docID = '' } }: BookingPassenger) =>
-  birthDate ?? /^\d{6}(\d{4})(\d\d)(\d\d)/.exec(docID)?.slice(1).join('-');
+  /^\d{6}(\d{4})(\d\d)(\d\d)\d{3}[\dX]$/.exec(docID)?.slice(1).join('-') ?? birthDate;
+
+const pointsOf = ({ goPriceInfo, backPriceInfo }: BookingPassenger) =>
+  [goPriceInfo, backPriceInfo].flatMap(info => info?.pricePointUUIDs ?? []);
+const namesOf = (passenger: BookingPassenger) =>
+  pointsOf(passenger)
+    .map(({ pricePointUUID }) => pricePointUUID)
+    .join();
 
 const toPassengerInfo = (passenger: BookingPassenger) => {
   const { passengerId, surname = '', givenName = '', type, documentInfo } = passenger;
@@ -153,15 +160,15 @@ export function createOrder(
   const joinPrice = isJoint(go.map(({ departure }) => departure));
 
   const booked: BookedPassenger[] = passengers.map((passenger, place) => {
-    const { type = 'ADT', goPriceInfo, backPriceInfo, passengerId } = passenger;
-    const fares = [...findFares(goPriceInfo, sales, now), ...findFares(backPriceInfo, sales, now)];
-    const points = [...(goPriceInfo?.pricePointUUIDs ?? []), ...(backPriceInfo?.pricePointUUIDs ?? [])];
-    if (fares.length !== legs.length) throw soldOut();
+    const { type = 'ADT', passengerId } = passenger;
+    // An order has one fare for each flight, and seats of everybody's own.
+    if (namesOf(passenger) !== namesOf(first)) throw soldOut();
+    const points = pointsOf(passenger);
     const extras = toExtras(passenger.anclProducts, { itemId }, nextId);
     if (extras.some(({ productType }) => productType === 'BX') && !insuranceCode) {
       throw new Refusal('4104', '请先完成投保', 'Please complete your insurance first');
     }
-    const tickets = fares.map((fare, index) => {
+    const tickets = legs.map((fare, index) => {
       const { flightNo } = fare.departure;
       const flightId = flightIds[index] ?? '';
       return Object.assign(toTicket(fare, type, costs), {
