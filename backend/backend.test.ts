@@ -94,7 +94,10 @@ test('a code lets in the desktop that shows it, and nobody else who has seen it'
   const enter = async (uid: string) =>
     (await ask('GET', `/user/web/qrcode/quire-qr-code-state?uid=${uid}`)).data;
   const seen = await confirmDesktop();
+  Object.assign(world.desktopLogins.get(seen) ?? {}, { key: 'another desktop’s' });
   const own = await confirmDesktop();
+  // A second window has a code of its own.
+  await confirmDesktop();
   expect(await enter(seen)).toEqual({ state: 'EXPIRED' });
   expect(world.sessions.size).toBe(0);
   expect(await enter(own)).toEqual({ state: 'CONFIRMED' });

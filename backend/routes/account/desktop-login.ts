@@ -26,7 +26,8 @@ export function desktopLoginRoutes({ answer, answerUser, world }: Backend) {
 
   answer('GET /api/user/web/qrcode/get-qr-code', ({ c }) => {
     const uid = crypto.randomUUID();
-    const key = crypto.randomUUID();
+    // Codes in several windows are all the same browser's.
+    const key = getCookie(c, KEY_COOKIE) ?? crypto.randomUUID();
     world.desktopLogins.set(uid, { state: 'WAITING', key, validUntil: Date.now() + VALID_FOR });
     setCookie(c, KEY_COOKIE, key, { path: '/', sameSite: 'Strict', httpOnly: true });
     const url = `${new URL(c.req.url).origin}/authorized-qrcode?scenes=login&uid=${uid}`;
