@@ -38,7 +38,9 @@ export function setLogin(c: Context, token: string, { user }: Account) {
   setCookie(c, 'korvana_identify_default', `kv-${user.id}`, options);
 }
 
+/** Nothing that the user was known by is left to the next one. */
 export function logOut(c: Context, world: World) {
-  world.sessions.delete(getCookie(c, 'tokenId') ?? '');
-  for (const name of ['tokenId', 'korvana_identify_default']) deleteCookie(c, name, { path: '/' });
+  const cookies = getCookie(c);
+  world.sessions.delete(cookies.tokenId ?? '');
+  for (const name of Object.keys(cookies)) deleteCookie(c, name, { path: '/' });
 }
