@@ -6,8 +6,11 @@ import type { World } from './world';
 /** Where a person reads the codes: there is no phone that they could be sent to. */
 export type Announce = (line: string) => void;
 
+/** What nobody can work out from an earlier code. */
+export const randomDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
+
 export function sendSms(world: World, announce: Announce, mobile: string) {
-  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  const code = randomDigits(6);
   world.sms.push({ mobile, code, validUntil: Date.now() + 5 * 60_000 });
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }

@@ -12,6 +12,7 @@ import { unreturned } from '../../seed/orders/cases';
 import { issueCard, payWith } from '../../seed/orders/gift-cards';
 import type { Bill, Contract, MallOrder, OrderedLine } from '../../seed/orders/records';
 import { currentBill, isPaid } from '../../seed/orders/records';
+import { randomDigits } from '../../verification';
 import { type Account, nextId, type World } from '../../world';
 
 /** With those that bring other goods for what came back. They show only with their case. */
@@ -186,9 +187,10 @@ function issueCodes(world: World, line: OrderedLine) {
   const expirationTime = page.serviceValidityExpireAt ?? Date.now() + (page.serviceExpireDate ?? 1095) * DAY;
   line.codes = Array.from({ length: line.quantity }, () => {
     const id = nextId(world);
-    if (!isCard) return { id, couponCode: `KVS${(id * 7919) % 1_000_000_000}`, expirationTime };
-    const card = issueCard(id, line.unit.cents);
+    const couponCode = `KV${randomDigits(12)}`;
+    if (!isCard) return { id, couponCode, expirationTime };
+    const card = issueCard(id, line.unit.cents, couponCode);
     world.giftCards.push(card);
-    return { id, couponCode: card.secret, expirationTime: card.until };
+    return { id, couponCode, expirationTime: card.until };
   });
 }

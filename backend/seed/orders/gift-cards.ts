@@ -69,7 +69,8 @@ export const createCards = (): OwnedCard[] => [
 ];
 
 /** A card that somebody has just bought. */
-export const issueCard = (id: number, cents: number) => card(id, [cents / 100, cents / 100], 0);
+export const issueCard = (id: number, cents: number, secret: string) =>
+  card(id, [cents / 100, cents / 100], 0, { secret });
 
 export function toGiftCard({ id, value, left, from, until }: OwnedCard, used = 0): GiftCard {
   return {
