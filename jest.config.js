@@ -21,6 +21,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup-after-env.ts'],
   // Navigators and the push channel leave timers behind.
   forceExit: true,
+  // A worker keeps every screen that it has drawn: without a limit six of them take 18 GB.
+  workerIdleMemoryLimit: '1GB',
   // A busy machine is no fault.
   testTimeout: 30_000,
   cacheDirectory: '<rootDir>/node_modules/.cache/jest',
