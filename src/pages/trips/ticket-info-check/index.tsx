@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { needed, text, useRouteParams } from '@/app/shell/route-params';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
@@ -15,7 +15,7 @@ export const params = { link: needed(text) };
 export default function TicketInfoCheck() {
   const { formatMessage } = useIntl();
   const { link: query } = useRouteParams(params);
-  const link = useTicketLink(readTicketQuery(query)?.link);
+  const getLink = useTicketLink(readTicketQuery(query)?.link);
   const form = useForm<{ idCardSuffix: string }>();
   return (
     <FormPage title={formatMessage({ id: 'trips.check.title', defaultMessage: '旅客信息填写' })}>
@@ -30,7 +30,7 @@ export default function TicketInfoCheck() {
       </form.Card>
       <form.Submit
         onSubmit={async ({ idCardSuffix }) => {
-          const query = { idCardSuffix: documentNumber(idCardSuffix), link };
+          const query = { idCardSuffix: documentNumber(idCardSuffix), link: await getLink() };
           // Another ticket may be open already.
           NavigationService.push('TicketInfo', { passongerCheck: JSON.stringify(query) });
         }}
@@ -43,17 +43,17 @@ export default function TicketInfoCheck() {
 
 /** The link, or the last one: a reload forgets it, because it doesn't stand in the browser's address. */
 function useTicketLink(given?: string) {
-  const [last, setLast] = useState<string>();
   useEffect(() => {
-    const mine = personStorage();
-    if (given) mine.set('ticket_link', given).catch(() => {});
-    else
-      mine.get('ticket_link').then(
-        link => setLast(link ?? undefined),
-        () => {},
-      );
+    if (given)
+      personStorage()
+        .set('ticket_link', given)
+        .catch(() => {});
   }, [given]);
-  return given ?? last;
+  const getLast = () =>
+    personStorage()
+      .get('ticket_link')
+      .catch(() => null);
+  return async () => given ?? (await getLast()) ?? undefined;
 }
 
 const styles = createStyle({
