@@ -43,7 +43,8 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     const { pricePointUUID } = fare;
     const seats = { cabinClass: fare.cabinClass, pricePointUUID };
     const { resultData } = await fetchFlightSeatMap({ shoppingKey, flightInfoKey, flightNo, ...seats });
-    leave(() => goOn(fare, resultData?.airModel ? seats : undefined));
+    const { airModel } = resultData ?? {};
+    leave(() => goOn(fare, airModel && { ...seats, cabins: airModel.cabinModels }));
   });
 
   /** Keeps the fare and opens the next step. */

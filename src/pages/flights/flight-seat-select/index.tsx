@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { flag, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, handedOver, text, useRouteParams } from '@/app/shell/route-params';
 import { TopImgBg } from '@/app/shell/top-img-bg';
 import { FlightProvider, useFlightBooking } from '@/components/flight/flight-context';
 import { SeatLegend } from '@/components/flight/seat-map/seat-legend';
@@ -14,7 +14,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { fetchFlightSeatMap } from '@/services/flight/flight';
 import type { SeatMapQuery } from '@/services/types/flight/search';
-import type { SeatMapSeat } from '@/services/types/flight/seats';
+import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -32,7 +32,19 @@ export const params = {
   cabinClass: text,
   pricePointUUID: text,
   isTransfer: flag,
+  /** As the page of the fares has just been told. */
+  cabins: handedOver<CabinModel[]>(),
 };
+
+/** Those that are known, and anew for who comes back. */
+function useCabins(known?: CabinModel[], query?: SeatMapQuery) {
+  const first = useRef(known);
+  return useRecord(async (query: SeatMapQuery) => {
+    const cabins = first.current ?? (await getCabins(query));
+    first.current = undefined;
+    return cabins;
+  }, query);
+}
 
 /** Seats that come with the chosen fare, before the passengers are known. */
 export default function FlightSeatSelect() {
@@ -53,14 +65,15 @@ function AdvanceSeats() {
     voyageType = 'go',
     pricePointUUID,
     isTransfer,
+    cabins: known,
     ...choice
   } = useRouteParams(params);
   const { shoppingKey } = choice;
   const isReturn = tripType === 'RT' && voyageType === 'back';
   const flight = useChosenFlight(tripType, voyageType);
   const [fare] = isReturn ? brands.backBrand : brands.goBrand;
-  const cabins = useRecord(
-    getCabins,
+  const cabins = useCabins(
+    known,
     flight
       ? {
           shoppingKey,
