@@ -78,6 +78,8 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
         formatMessage({ id: 'flights.search.noTripsLeft', defaultMessage: '您该折扣下的优惠客票次数已用完' }),
       );
     }
+    // The list's code comes while the search runs.
+    import('../flight-list').catch(() => {});
     await fetchFlight({
       ...route,
       depDate: go,
