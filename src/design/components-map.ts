@@ -1,7 +1,9 @@
+import { LoadFailed } from '@/app/shell/load-failed';
+import { Loading } from '@/kit/loading/loading';
+import { lazyScreen } from '@/platform/lazy-screen';
 import { Announcement } from './components/announcement/announcement';
 import { DesignArticleCenter } from './components/article-center/article-center';
 import { Carousel } from './components/carousel/carousel';
-import { Category } from './components/category/category';
 import { Goods } from './components/goods/goods';
 import { BigImage, Image } from './components/image/image';
 import { ImageGroup } from './components/image-group/image-group';
@@ -23,6 +25,9 @@ import { NewWaterFlow } from './components/water-flow/new-water-flow';
 import { WaterFlow } from './components/water-flow/water-flow';
 import type { DesignConfigs } from './configs';
 import type { DesignComponent } from './design-component';
+
+/** Brings the long lists, which home lacks. */
+const Category = lazyScreen(() => import('./components/category/category'), { Loading, Failed: LoadFailed });
 
 /** What draws the blocks of a page, by the names that designs use. */
 export const componentsMap: Record<string, DesignComponent | undefined> = {

@@ -32,7 +32,7 @@ export interface CategoryConfig {
 }
 
 /** The mall by category: the first level at the left, what it holds at the right. It fills the screen. */
-export function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
+export default function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
   const { category = [], flat, height = 96, speed } = designContext;
   const configured = category
     .filter(({ id }) => id !== undefined)
