@@ -13,7 +13,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('button', { name: '加入购物车' }).click();
     const sheet = page.getByTestId('overlay');
     await sheet.getByRole('radio', { name: '孔雀涂装' }).click();
-    await sheet.getByText('¥229.00').waitFor();
+    await sheet.getByText('¥229').waitFor();
     await sheet.getByRole('button', { name: '增加' }).click();
     await sheet.getByRole('button', { name: '加入购物车' }).click();
     await page.getByText('加入购物车成功').waitFor();

@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
-import { monthDayText } from '@/components/flight/date-texts';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { translate } from '@/i18n/intl';
 import { wantsLessMotion } from '@/kit/less-motion';
 import { AnimatedBox } from '@/kit/overlay/animated-box';
 import { Overlay } from '@/kit/overlay/overlay';
 import { PressArea } from '@/kit/press-area';
 import type { ExchangeChoices, ExchangeCity } from '@/services/types/exchange';
+import { getWeekDate, monthDayText } from '@/utils/date-texts';
 import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 import { BoxScene, type Find } from './box-scene';

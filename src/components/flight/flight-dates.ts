@@ -6,8 +6,8 @@ import { translate } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { chinaDate, chinaDay, momentOf, now } from '@/utils/china-time';
 import { HOUR } from '@/utils/constants/durations';
-import { DAY_NAMES } from '@/utils/constants/flight';
 import { FORMAT } from '@/utils/constants/formats';
+import { getWeekDate } from '@/utils/date-texts';
 
 /** Days before and after the one that a date strip is about. */
 const AROUND = 7;
@@ -39,11 +39,6 @@ export function getSearchFlightDate(date: string): string[] {
   const ahead = differenceInCalendarDays(parseISO(date), earliest);
   const first = addDays(earliest, Math.max(0, ahead - AROUND));
   return Array.from({ length: 2 * AROUND + 1 }, (_, day) => format(addDays(first, day), FORMAT.dDate));
-}
-
-export function getWeekDate(date: string): string {
-  const name = DAY_NAMES[parseISO(date).getDay()];
-  return name ? translate(name.id, name.defaultMessage) : '';
 }
 
 export function getTodayOtherDate(date: string): string {

@@ -2,7 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import type { FlightJourney } from '@/services/types/flight/search';
-import { getWeekDate } from './flight-dates';
+import { tinyWeekdayText } from '@/utils/date-texts';
 
 /** A flight of a search, or one of an order, whose times hold their dates. */
 export interface ShownFlight
@@ -45,7 +45,7 @@ export const clockOf = (time: string) => (isDate(time) ? time.slice(11, 16) : ti
 /** "03-07 周六" from a date, or from a time that holds one. */
 export function dayLabelOf(date: string | undefined, time: string): string {
   const day = [date, time].find(isDate);
-  return day ? `${day.slice(5, 10)} ${getWeekDate(day)}` : '';
+  return tinyWeekdayText(day);
 }
 
 /** How many calendar days after its departure a journey lands. */

@@ -6,7 +6,7 @@ import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import type { ComponentProps } from 'react';
-import { fullDateText } from './date-texts';
+import { fullDateText } from '@/utils/date-texts';
 import { PopupDate } from './popup-date';
 
 // Days of the next month, none of which has passed.

@@ -5,11 +5,11 @@ import { Button } from '@/kit/button/button';
 import { Toast } from '@/kit/toast/toast';
 import type { PriceCalendarDay } from '@/services/types/flight/search';
 import { chinaDay } from '@/utils/china-time';
+import { fullDateText } from '@/utils/date-texts';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 import { createStyle } from '@/utils/theme';
 import { Calendar } from './calendar/calendar';
 import { canChoose, type DayRange, inOrder, toDay } from './calendar/days';
-import { fullDateText } from './date-texts';
 import { firstDay } from './flight-dates';
 import { PelsaCommonModal } from './pelsa-common-modal';
 

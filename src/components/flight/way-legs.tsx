@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { Direction } from '@/services/types/flight/search';
+import { monthDayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { legName } from '../extras/leg-name';
-import { monthDayText } from './date-texts';
 import { clockOf, type ShownFlight } from './journey';
 import { WayHeading } from './way-heading';
 

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
+import { formatPrice } from '@/i18n/price';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { TRADE_TYPE } from '@/utils/constants/trade';
-import { round } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { PaidPrice } from './paid-price';
 
@@ -40,20 +40,20 @@ function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
       />
     );
   }
-  const taxAmt = tradeType === TRADE_TYPE.cbe && round(tax, 2);
+  const taxAmt = tradeType === TRADE_TYPE.cbe && tax > 0 && formatPrice({ price: tax });
   if (taxAmt) {
     const values = { totalQuantity, taxAmt };
     return isPaid ? (
       <FormattedMessage
         id="trade.order.cbe.orderItemSummary"
-        defaultMessage="共{totalQuantity}件, 税费￥{taxAmt}, 实付款"
+        defaultMessage="共{totalQuantity}件, 税费¥{taxAmt}, 实付款"
         values={values}
         hasColon
       />
     ) : (
       <FormattedMessage
         id="trade.order.cbe.unpaidOrderItemSummary"
-        defaultMessage="共{totalQuantity}件, 税费￥{taxAmt}, 应付款"
+        defaultMessage="共{totalQuantity}件, 税费¥{taxAmt}, 应付款"
         values={values}
         hasColon
       />

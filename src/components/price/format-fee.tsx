@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
-import { groupThousands } from '@/i18n/price';
+import { formatPrice } from '@/i18n/price';
 import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
@@ -15,11 +15,6 @@ interface FormatFeeProps {
   /** In place of the currency sign: "-¥" for a deduction. */
   sign?: string;
   showSign?: boolean;
-  precision?: number;
-  /** False leaves out zeros at the end of the decimals. */
-  padFloat?: boolean;
-  /** Puts "," between thousands, as sums and former prices have it. */
-  needComma?: boolean;
   color?: string;
   bold?: boolean;
   style?: StyleProp<TextStyle>;
@@ -32,9 +27,6 @@ export function FormatFee({
   sideSize = 12,
   sign,
   showSign = true,
-  precision = 2,
-  padFloat = true,
-  needComma = false,
   color,
   bold,
   style,
@@ -43,15 +35,12 @@ export function FormatFee({
   const yuan = toNumber(fee);
   if (!Number.isFinite(yuan)) return null;
 
-  const [whole = '', rest = ''] = String(round(yuan, precision)).split('.');
-  const decimals = padFloat ? rest.padEnd(precision, '0') : rest;
+  const [whole, decimals] = String(formatPrice({ price: round(yuan, 2) })).split('.');
   const side = { fontSize: sideSize };
   return (
     <Text style={[styles.price, color ? { color } : null, style]}>
       {showSign ? <Text style={side}>{sign ?? getCurrency()}</Text> : null}
-      <Text style={[{ fontSize: size }, bold && styles.bold]}>
-        {needComma ? groupThousands(whole) : whole}
-      </Text>
+      <Text style={[{ fontSize: size }, bold && styles.bold]}>{whole}</Text>
       {decimals ? <Text style={side}>.{decimals}</Text> : null}
     </Text>
   );

@@ -121,7 +121,7 @@ function ItemInfo({ sku, now, mainImage }: ItemInfoProps) {
             <RecordView record={now} inline style={styles.waiting}>
               {answer => (
                 <>
-                  <FormatFee needComma fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />
+                  <FormatFee fee={cartPriceOf(answer, isPaid)} size={20} sideSize={16} />
                   {answer.purchaseLimit ? null : (
                     <FormattedMessage
                       id="trade.cart.table.invalidSoldOutTip"

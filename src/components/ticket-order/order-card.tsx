@@ -6,6 +6,7 @@ import { type StateInfo, StateText } from '@/components/page/state';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { minuteText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { FlightOrderTag } from './flight-order-tag';
 
@@ -58,8 +59,6 @@ interface FlightLinesProps {
   isMinor?: boolean;
 }
 
-const minuteOf = (moment: string) => moment.slice(0, 16).replace('T', ' ');
-
 /** A flight of an order: where it goes, and when. */
 export function FlightLines({
   flightNo,
@@ -72,8 +71,8 @@ export function FlightLines({
   const { formatMessage } = useIntl();
   const isSameDay = departTime.slice(0, 10) === arrivalTime.slice(0, 10);
   const times = {
-    from: minuteOf(departTime),
-    to: minuteOf(arrivalTime).slice(isSameDay ? 11 : 0),
+    from: minuteText(departTime),
+    to: isSameDay ? arrivalTime.slice(11, 16) : minuteText(arrivalTime),
   };
   const places = [from, to].filter(Boolean).join(' - ');
   return (

@@ -61,7 +61,7 @@ export function CashierView({
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <CommonImage source={require('@/images/pay/shouyintai.png')} style={styles.picture} />
-        <FormatFee needComma fee={amount} size={24} sideSize={16} style={styles.amount} />
+        <FormatFee fee={amount} size={24} sideSize={16} style={styles.amount} />
         {isOver ? (
           <FormattedMessage
             id="payment.expired"

@@ -1,5 +1,5 @@
 import { handedOver, needed } from '@/app/shell/route-params';
-import { monthDayText } from '@/components/flight/date-texts';
+import { monthDayText } from '@/utils/date-texts';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
 
 /** With the name that the traveller gave. */

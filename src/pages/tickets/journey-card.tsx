@@ -1,13 +1,10 @@
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { Text, View } from 'react-native';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { CabinTag } from '@/components/flight/flight-info/brand-info';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { ticketFor } from '@/components/ticket-order/order-trip';
 import { useIntl } from '@/i18n/intl';
 import type { OrderJourney, OrderPassenger } from '@/services/types/flight/orders';
-import { FORMAT } from '@/utils/constants/formats';
+import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 
 interface JourneyCardProps {
@@ -37,7 +34,7 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
     <View style={styles.journey}>
       <View style={styles.head}>
         {number ? <Text style={styles.number}>{number}</Text> : null}
-        <Text style={styles.day}>{dayOf(departTime)}</Text>
+        <Text style={styles.day}>{dayWeekdayText(departTime)}</Text>
         <Text style={styles.brand}>{ticket?.brandInfo?.brandName}</Text>
         <CabinTag code={ticket?.cabinCode} />
       </View>
@@ -52,12 +49,6 @@ export function JourneyCard({ journey, passengers, number }: JourneyCardProps) {
     </View>
   );
 }
-
-/** "2026-03-07 周六". */
-export const dayOf = (moment: string) => {
-  const date = parseISO(moment);
-  return Number.isNaN(date.getTime()) ? '' : `${format(date, FORMAT.dDate)} ${getWeekDate(moment)}`;
-};
 
 const styles = createStyle({
   journey: { gap: 12 },

@@ -5,6 +5,7 @@ import { isOpen, ticketFor } from '@/components/ticket-order/order-trip';
 import { translate } from '@/i18n/intl';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { FORMAT } from '@/utils/constants/formats';
+import { minuteText } from '@/utils/date-texts';
 import { AGE_FAULT, type AgeFault, ageCheck } from '@/utils/passenger-ages';
 import { journeysOf } from './journeys';
 
@@ -76,7 +77,7 @@ export function whyNotLand(moving: OrderPassenger[], order: FlightOrder, landing
     '抱歉，改期后的航班须早于您的下一航班（{flightNo}，{time}起飞）',
     {
       flightNo: next.flightNo,
-      time: next.departTime.slice(0, 16).replace('T', ' '),
+      time: minuteText(next.departTime),
     },
   );
 }

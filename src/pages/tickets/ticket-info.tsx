@@ -11,8 +11,8 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { OrderJourney, OrderTicket } from '@/services/types/flight/orders';
 import type { Direction } from '@/services/types/flight/search';
+import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
-import { dayOf } from './journey-card';
 
 interface TicketInfoProps {
   goJourneys: OrderJourney[];
@@ -60,7 +60,7 @@ function Way({ journeys, voyageType, isRoundTrip, tickets, isRefundable }: WayPr
           )}
         </FlightOrderTag>
         <Text style={styles.title}>
-          {dayOf(info.departTime)}{' '}
+          {dayWeekdayText(info.departTime)}{' '}
           {voyageType === 'go' ? (
             <FormattedMessage id="tickets.refund.outbound" defaultMessage="(去程)" />
           ) : (

@@ -3,6 +3,7 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightChange } from './flight-change';
 
@@ -23,7 +24,7 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
   await press('重试');
   await screen.findByText('订单金额');
   // Less the coupon of ¥80. The points were for extras, which have a payment of their own.
-  screen.getByText(`¥${(paymentOf(world, 7010)?.payPrice ?? 0) - 80}.00`);
+  screen.getByText(yuan((paymentOf(world, 7010)?.payPrice ?? 0) - 80));
   screen.getByText('积分抵扣（共抵扣5000）');
 });
 

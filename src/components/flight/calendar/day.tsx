@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { fullDateText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
-import { fullDateText } from '../date-texts';
 import type { DayState } from './days';
 
 interface DayProps {
@@ -34,7 +34,7 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
     );
 
   // A day may be free: a flight can change to it for nothing.
-  const fare = price === undefined ? price : formatPriceNumber({ price, decimal: 0, needComma: false });
+  const fare = price === undefined ? price : formatPriceNumber({ price, decimal: 0 });
   return (
     <PressArea
       aria-label={[fullDateText(day), label, fare].filter(Boolean).join(' ')}

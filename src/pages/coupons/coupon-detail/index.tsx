@@ -135,8 +135,7 @@ function useTerms() {
   function worthOf({ discountMethodDict, discountValue }: CouponInstanceDetail['discount'] = {}) {
     const { fee } = discountValue ?? {};
     if (fee === undefined) return undefined;
-    if (discountMethodDict !== 'DISCOUNT')
-      return formatPriceNumber({ price: fee, isSimple: true, needComma: false });
+    if (discountMethodDict !== 'DISCOUNT') return formatPriceNumber({ price: fee });
     if (fee === 0) return formatMessage({ id: 'flights.coupon.voucher', defaultMessage: '兑换券' });
     const percent = Math.round(100 - Number(fee) * 10);
     return formatMessage(
@@ -148,10 +147,7 @@ function useTerms() {
   function conditionOf({ discountThresholds = [] }: CouponInstanceDetail['discount'] = {}) {
     const parts = discountThresholds.flatMap(({ thresholdDict, thresholdValue = 0 }) => {
       if (thresholdDict === 'AMOUNT') {
-        const fee = formatPriceNumber({
-          ...{ price: thresholdValue, needComma: false },
-          isPrefix: locale !== 'zh-CN',
-        });
+        const fee = formatPriceNumber({ price: thresholdValue, isPrefix: locale !== 'zh-CN' });
         return formatMessage({ id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' }, { fee });
       }
       return thresholdDict === 'QUANTITY'

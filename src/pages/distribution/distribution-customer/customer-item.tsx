@@ -15,12 +15,12 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
     </Text>
     <Figures>
       <Figure label={<FormattedMessage id="distribution.income.bindingDay" defaultMessage="绑定日" />}>
-        {dayAndTime(item.createdAt)}
+        {formatDate(item.createdAt, 'day')}
       </Figure>
       <Figure
         label={<FormattedMessage id="distribution.customer.latestOrderTime" defaultMessage="最近下单时间" />}
       >
-        {dayAndTime(item.orderRecentTime)}
+        {formatDate(item.orderRecentTime) || '-'}
       </Figure>
       <Figure
         label={<FormattedMessage id="distribution.customer.orderQuantity" defaultMessage="订单数" />}
@@ -31,9 +31,6 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
     </Figures>
   </Section>
 );
-
-/** On two lines. */
-const dayAndTime = (moment?: number) => formatDate(moment).replace(' ', '\n') || '-';
 
 const styles = createStyle({
   card: { marginBottom: 12 },

@@ -87,13 +87,7 @@ const Total = ({ of: { totalCustomer = 0, totalProfit }, ranking, isOwn }: Total
       style={[styles.total, isOwn && styles.ownTotal]}
     />
   ) : (
-    <FormatFee
-      fee={totalProfit}
-      size={14}
-      sideSize={14}
-      needComma
-      style={[styles.total, isOwn && styles.ownTotal]}
-    />
+    <FormatFee fee={totalProfit} size={14} sideSize={14} style={[styles.total, isOwn && styles.ownTotal]} />
   );
 
 const styles = createStyle({

@@ -30,7 +30,6 @@ export function PriceDetailModal({
   footer,
 }: PriceDetailModalProps) {
   const { formatMessage } = useIntl();
-  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const { ticket, tax, yq } = amountObj;
   const extras = [
     {
@@ -71,7 +70,7 @@ export function PriceDetailModal({
         sum={yuan(allAmount)}
       >
         <Fact isSmall label={formatMessage({ id: 'flights.confirm.tickets', defaultMessage: '机票' })}>
-          {`${sign}${ticket}`}
+          {yuan(ticket)}
         </Fact>
         <Fact
           isSmall
@@ -81,12 +80,12 @@ export function PriceDetailModal({
               : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
           }
         >
-          {`${sign}${sumYuan(tax, yq)}`}
+          {yuan(sumYuan(tax, yq))}
         </Fact>
         {extras.map(({ name, amount }) =>
           amount > 0 ? (
             <Fact isSmall key={name} label={name}>
-              {`${sign}${amount}`}
+              {yuan(amount)}
             </Fact>
           ) : null,
         )}

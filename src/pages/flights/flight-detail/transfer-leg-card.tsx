@@ -1,18 +1,18 @@
 import { Text, View } from 'react-native';
 import { shownPrice } from '@/components/flight/fare-facts';
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { flightNameOf } from '@/components/flight/journey';
 import { LegSchedule } from '@/components/flight/leg-schedule';
 import { CommonImageBackground } from '@/components/image/common-image-background';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { FormattedMessage } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { useDetailParams } from './detail-params';
 
 /** One flight of a connection, with the fare that was chosen for it. */
 export function TransferLegCard({ index, ...leg }: FlightJourney & { index: number }) {
-  const { getCurrency } = useIntl();
   const { brands } = useFlightBooking();
   const { voyageType } = useDetailParams();
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)[index];
@@ -30,10 +30,7 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
             <Text numberOfLines={1} style={styles.fareName}>
               {fare.brandInfo?.brandName}
             </Text>
-            <Text style={styles.price}>
-              {getCurrency()}
-              {shownPrice(fare)}
-            </Text>
+            <Text style={styles.price}>{yuan(shownPrice(fare) ?? 0)}</Text>
           </View>
         ) : (
           <FormattedMessage
@@ -43,12 +40,14 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
           />
         )}
       </View>
-      <LegSchedule isCalm leg={leg} days={[dayOf(leg.departDate), dayOf(leg.arrivalDate)]} />
+      <LegSchedule
+        isCalm
+        leg={leg}
+        days={[dayWeekdayText(leg.departDate), dayWeekdayText(leg.arrivalDate)]}
+      />
     </View>
   );
 }
-
-const dayOf = (date: string) => `${date} ${getWeekDate(date)}`;
 
 const styles = createStyle({
   card: { flex: 1, padding: 12, borderRadius: 12, backgroundColor: '$white' },

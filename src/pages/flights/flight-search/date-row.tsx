@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
-import { shortDateText } from '@/components/flight/date-texts';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
+import { getWeekDate, shortDateText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 
 interface DateRowProps {

@@ -6,7 +6,7 @@ import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { fullDateText } from '@/components/flight/date-texts';
+import { fullDateText } from '@/utils/date-texts';
 
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 const tapDay = (days: number) => press(new RegExp(`^${fullDateText(inDays(days))}`));

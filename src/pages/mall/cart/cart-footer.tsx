@@ -80,7 +80,7 @@ function Sum({ content }: { content: Cart }) {
   const isFromAbroad = linesIn(validGroupOf(content)).some(
     ({ isSelected, item }) => isSelected && item && isCrossProduct(item),
   );
-  const priceOf = (price: number) => formatPriceNumber({ price, isSimple: true });
+  const priceOf = (price: number) => formatPriceNumber({ price });
   return (
     <View style={styles.sum}>
       <FootSum amount={total.totalAmt} />
@@ -138,7 +138,7 @@ function PriceDetails({ visible, total, onClose }: PriceDetailsProps) {
             defaultMessage: '商品总价',
           })}
         >
-          <FormatFee needComma fee={total.excludeSkuTotalAmt} style={styles.plain} />
+          <FormatFee fee={total.excludeSkuTotalAmt} style={styles.plain} />
         </Fact>
         <Fact
           label={formatMessage({
@@ -146,7 +146,7 @@ function PriceDetails({ visible, total, onClose }: PriceDetailsProps) {
             defaultMessage: '店铺优惠',
           })}
         >
-          <FormatFee needComma fee={total.shopDiscountAmt} sign={off} />
+          <FormatFee fee={total.shopDiscountAmt} sign={off} />
         </Fact>
         <Fact
           label={formatMessage({
@@ -154,7 +154,7 @@ function PriceDetails({ visible, total, onClose }: PriceDetailsProps) {
             defaultMessage: '平台优惠',
           })}
         >
-          <FormatFee needComma fee={total.platformDiscountAmt} sign={off} />
+          <FormatFee fee={total.platformDiscountAmt} sign={off} />
         </Fact>
         <Fact
           label={formatMessage({
@@ -162,7 +162,7 @@ function PriceDetails({ visible, total, onClose }: PriceDetailsProps) {
             defaultMessage: '合计(不含运费)',
           })}
         >
-          <FormatFee needComma fee={total.totalAmt} />
+          <FormatFee fee={total.totalAmt} />
         </Fact>
       </View>
     </CommonModal>

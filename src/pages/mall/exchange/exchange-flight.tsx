@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { monthDayText } from '@/components/flight/date-texts';
 import { FlightTimes } from '@/components/flight/flight-info/flight-times';
 import { Icon } from '@/components/icon/icon';
 import { Section } from '@/components/page/section';
@@ -7,6 +6,7 @@ import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import type { CityPair, ProductRule } from '@/services/types/exchange';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { monthDayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { FlightInfoCard } from './flight-info-card';
 

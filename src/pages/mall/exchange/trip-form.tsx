@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { RetryLine } from '@/app/shell/load-failed';
-import { shortDateText } from '@/components/flight/date-texts';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { PopupDate, returnTexts } from '@/components/flight/popup-date';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -12,6 +10,7 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
+import { shortWeekdayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import type { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
@@ -161,7 +160,7 @@ interface DayProps {
 const Day = ({ day, placeholder, isAtEnd, onPress }: DayProps) => (
   <PressArea onPress={onPress} style={styles.half}>
     <Text style={[styles.day, isAtEnd && styles.toTheRight, !day && styles.placeholder]}>
-      {day ? `${shortDateText(day)} ${getWeekDate(day)}` : placeholder}
+      {day ? shortWeekdayText(day) : placeholder}
     </Text>
   </PressArea>
 );

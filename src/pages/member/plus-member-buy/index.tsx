@@ -9,6 +9,7 @@ import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
+import { formatPrice, yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -122,10 +123,10 @@ const Kind = ({ card: { cardDisplayName, channelSaleRule = {} }, isChosen, onCho
     </Text>
     <Text style={styles.price}>
       <Text style={styles.currency}>¥ </Text>
-      {channelSaleRule.salePrice}
+      {formatPrice({ price: channelSaleRule.salePrice ?? 0 })}
     </Text>
     {channelSaleRule.originPrice ? (
-      <Text style={styles.before}>{`¥${channelSaleRule.originPrice}`}</Text>
+      <Text style={styles.before}>{yuan(channelSaleRule.originPrice)}</Text>
     ) : null}
   </PressArea>
 );

@@ -114,7 +114,6 @@ function ShopCard({
           style={styles.count}
         />
         <PaidPrice
-          needComma
           cash={order.orderTotalAmt}
           points={isForPoints ? formatPointNumber({ point: actualNeedPayPoints }) : undefined}
           bold

@@ -77,7 +77,6 @@ export function PreOrderItem({ preOrderData, data }: PreOrderItemProps) {
         ) : null}
         <View style={styles.line}>
           <PaidPrice
-            needComma
             cash={isWeighed ? displaySkuAmt : price}
             points={formatPointNumber({ point: pointUnitAmt })}
             showsZero={false}

@@ -113,7 +113,7 @@ export function PriceDetailModal({
         ))}
         <View style={styles.total}>
           <Text style={styles.label}>{totalLabel}</Text>
-          <PaidPrice needComma cash={needPayAmt} points={points} size={20} bold />
+          <PaidPrice cash={needPayAmt} points={points} size={20} bold />
         </View>
       </View>
     </CommonModal>

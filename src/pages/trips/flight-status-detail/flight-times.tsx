@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { clockOf } from '@/components/flight/journey';
 import type { StateInfo } from '@/components/page/state';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { FlightEnds } from '../flight-ends';
 import { airportWithTerminal, durationOf, flightTitle, isLate, isMoment } from '../flight-status';
@@ -45,9 +45,7 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
 
   return (
     <View style={styles.box}>
-      {isMoment(planDepTime) ? (
-        <Text style={styles.day}>{`${planDepTime.slice(0, 10)} ${getWeekDate(planDepTime)}`}</Text>
-      ) : null}
+      {isMoment(planDepTime) ? <Text style={styles.day}>{dayWeekdayText(planDepTime)}</Text> : null}
       <FlightEnds
         departure={end(
           DEPARTURE,

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { PressArea } from '@/kit/press-area';
+import { getWeekDate, tinyDayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 
 interface DayStripProps {
@@ -21,7 +21,7 @@ export const DayStrip = ({ days, value, onChange }: DayStripProps) => (
           onPress={() => onChange(day)}
           style={[styles.day, isActive && styles.active]}
         >
-          <Text style={[styles.date, isActive && styles.white]}>{day.slice(5)}</Text>
+          <Text style={[styles.date, isActive && styles.white]}>{tinyDayText(day)}</Text>
           <Text style={[styles.name, isActive && styles.white]}>{getWeekDate(day)}</Text>
         </PressArea>
       );

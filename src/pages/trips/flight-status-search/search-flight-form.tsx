@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
-import { shortDateText } from '@/components/flight/date-texts';
-import { getWeekDate } from '@/components/flight/flight-dates';
 import { PanelTabs } from '@/components/flight/panel-tabs';
 import { PopupDate } from '@/components/flight/popup-date';
 import { Icon } from '@/components/icon/icon';
@@ -11,6 +9,7 @@ import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { PlainInput } from '@/kit/text-input/plain-input';
 import { NavigationService } from '@/platform/navigation';
+import { shortWeekdayText } from '@/utils/date-texts';
 import { useToday } from '@/utils/hooks/use-today';
 import { createStyle, themes } from '@/utils/theme';
 import { getDateList } from '../status-days';
@@ -84,7 +83,7 @@ export function SearchFlightForm() {
         )}
         <View style={SearchForm.line} />
         <PressArea onPress={() => setChoosing(true)} style={SearchForm.dateRow}>
-          <Text style={SearchForm.date}>{`${shortDateText(time)} ${getWeekDate(time)}`}</Text>
+          <Text style={SearchForm.date}>{shortWeekdayText(time)}</Text>
           <Icon type="a-rili_calendar-three1" size={20} color={themes.$colorTextAssist} />
         </PressArea>
         <View style={SearchForm.line} />

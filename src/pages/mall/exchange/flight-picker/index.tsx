@@ -4,7 +4,7 @@ import { choiceOf, useAnswer } from '@/app/shell/choice';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useRouteParams } from '@/app/shell/route-params';
-import { checkBackFlight, checkSeatEnough, getWeekDate } from '@/components/flight/flight-dates';
+import { checkBackFlight, checkSeatEnough } from '@/components/flight/flight-dates';
 import { DateStrip } from '@/components/flight/flight-list/date-strip';
 import { NoFlights } from '@/components/flight/flight-list/no-flights';
 import { acceptsShortStay } from '@/components/flight/short-stay';
@@ -17,6 +17,7 @@ import { NavigationService, useLeave } from '@/platform/navigation';
 import { queryBatchCabin } from '@/services/exchange';
 import { getTicketSearchDetail } from '@/services/flight/flight';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { dayWeekdayText } from '@/utils/date-texts';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
@@ -127,7 +128,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
             {...(go
               ? { id: 'exchange.flights.backDay', defaultMessage: '返程日期：{day}' }
               : { id: 'exchange.flights.goDay', defaultMessage: '去程日期：{day}' })}
-            values={{ day: `${day} ${getWeekDate(day)}` }}
+            values={{ day: dayWeekdayText(day) }}
             style={styles.day}
           />
         ) : null}
