@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Radio } from '@/kit/radio/radio';
-import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 
 interface ConfirmationProps {
@@ -11,12 +9,9 @@ interface ConfirmationProps {
   onChange: (isConfirmed: boolean) => void;
 }
 
-/** What the traveller vouches for. It flashes until that is done. */
+/** What the traveller vouches for. */
 export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
   const { formatMessage } = useIntl();
-  const [isHidden, setIsHidden] = useState(false);
-  useInterval(() => setIsHidden(!isHidden), isConfirmed ? null : 400);
-  const look = [styles.line, isHidden && !isConfirmed && styles.hidden];
   return (
     <Section>
       <View style={styles.row}>
@@ -24,12 +19,12 @@ export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
           <FormattedMessage
             id="trips.bag.confirm.power"
             defaultMessage="为确保航班安全，已关闭设备电源。"
-            style={look}
+            style={styles.line}
           />
           <FormattedMessage
             id="trips.bag.confirm.articles"
             defaultMessage="并已确认托运行李内无上述禁限带物品。"
-            style={look}
+            style={styles.line}
           />
         </View>
         <Radio position="left" checked={isConfirmed} onChange={() => onChange(!isConfirmed)}>
@@ -41,8 +36,7 @@ export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
 }
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   lines: { flex: 1 },
-  line: { text: 'large', color: '$red' },
-  hidden: { color: '$white' },
+  line: { text: 'body', fontWeight: '600' },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { NoticeBox } from '@/components/page/notice-box';
 import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -83,55 +84,50 @@ function Declaration({ declarant }: { declarant: Declarant }) {
   }
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <Text style={styles.warning}>
+    <>
+      <NoticeBox icon="zhuyix">
         {formatMessage({
           id: 'trips.bag.warning',
           defaultMessage: '托运行李内如含有以下任一物品，安检时将开包取出，',
         })}
-        <FormattedMessage
-          id="trips.bag.warning.late"
-          defaultMessage="行李可能无法与您同机到达。"
-          style={styles.red}
-        />
-      </Text>
-      {ARTICLES.map(({ title, rules, question }, index) => (
-        <Section key={title.id}>
-          <FormattedMessage {...title} role="heading" style={styles.title} />
-          {rules.map(rule => (
-            <Text key={rule.id} style={styles.rule}>
-              -{formatMessage(rule)}
-            </Text>
-          ))}
-          <View role="radiogroup" aria-label={formatMessage(question)} style={styles.question}>
-            <FormattedMessage {...question} style={styles.questionText} />
-            {[true, false].map(answer => (
-              <Radio
-                key={String(answer)}
-                position="left"
-                checked={answers[index] === answer}
-                onChange={() => setAnswers(answers.map((old, place) => (place === index ? answer : old)))}
-              >
-                {answer
-                  ? formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })
-                  : formatMessage({ id: 'trips.bag.no', defaultMessage: '否' })}
-              </Radio>
+        {formatMessage({ id: 'trips.bag.warning.late', defaultMessage: '行李可能无法与您同机到达。' })}
+      </NoticeBox>
+      <ScrollView contentContainerStyle={styles.content}>
+        {ARTICLES.map(({ title, rules, question }, index) => (
+          <Section key={title.id} title={formatMessage(title)}>
+            {rules.map(rule => (
+              <FormattedMessage key={rule.id} {...rule} style={styles.rule} />
             ))}
-          </View>
+            <View role="radiogroup" aria-label={formatMessage(question)} style={styles.question}>
+              <FormattedMessage {...question} style={styles.questionText} />
+              {[true, false].map(answer => (
+                <Radio
+                  key={String(answer)}
+                  position="left"
+                  checked={answers[index] === answer}
+                  onChange={() => setAnswers(answers.map((old, place) => (place === index ? answer : old)))}
+                >
+                  {answer
+                    ? formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })
+                    : formatMessage({ id: 'trips.bag.no', defaultMessage: '否' })}
+                </Radio>
+              ))}
+            </View>
+          </Section>
+        ))}
+        <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
+        <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
+        <Section>
+          <Fact label={formatMessage({ id: 'trips.bag.signature', defaultMessage: '签字：' })}>
+            {declarant.name}
+          </Fact>
         </Section>
-      ))}
-      <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
-      <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
-      <Section>
-        <Fact label={formatMessage({ id: 'trips.bag.signature', defaultMessage: '签字：' })}>
-          {declarant.name}
-        </Fact>
-      </Section>
-      <SubmitButton onPress={finish} style={styles.button}>
-        {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
-      </SubmitButton>
-      <Loading toast visible={isFiling} />
-    </ScrollView>
+        <SubmitButton onPress={finish} style={styles.button}>
+          {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
+        </SubmitButton>
+        <Loading toast visible={isFiling} />
+      </ScrollView>
+    </>
   );
 }
 
@@ -139,11 +135,8 @@ const styles = createStyle({
   // The whole name has to fit.
   header: { size: 'small' },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  warning: { text: 'body', lineHeight: 22 },
-  red: { color: '$red' },
-  title: { text: 'heading', color: '$red' },
-  rule: { text: 'quiet', marginTop: -6 },
+  rule: { text: 'quiet' },
   question: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  questionText: { text: 'body', flex: 1, color: '$red' },
+  questionText: { text: 'body', flex: 1 },
   button: { marginTop: 12 },
 });
