@@ -17,9 +17,9 @@ interface CouponItemProps {
   needReceive?: boolean;
   /** Faint: it isn't good for this purchase. */
   showReason?: boolean;
-  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen, "apply" stands in a list of benefits. */
-  bgType?: 'normal' | 'gray' | 'apply';
-  /** Shows the name large, in place of what it is worth. */
+  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen. */
+  bgType?: 'normal' | 'gray';
+  /** A benefit, of which only name and notes are known. */
   isApply?: boolean;
   /** In place of how it stands. */
   stub?: ReactNode;
@@ -70,7 +70,6 @@ export const CouponItem = memo(function CouponItem({
             <ReceiveButton
               offer={data}
               inCouponCenter={inCouponCenter}
-              isGolden={isApply}
               onFail={onHide}
               onLeave={onViewDetail}
             />
@@ -80,7 +79,7 @@ export const CouponItem = memo(function CouponItem({
         }
       >
         {isApply ? (
-          <Text numberOfLines={1} style={styles.benefit}>
+          <Text numberOfLines={2} style={styles.benefit}>
             {couponName}
           </Text>
         ) : (
@@ -96,16 +95,16 @@ export const CouponItem = memo(function CouponItem({
       </CouponTicket>
       {isApply && !notes ? null : (
         <CouponStrip
-          name={couponName}
+          name={isApply ? notes : couponName}
           lines={isApply ? 2 : 1}
-          isDark={isLight && !isApply}
+          isDark={isLight}
           end={
             id ? (
               <PressArea reach={12} onPress={showDetail}>
                 <FormattedMessage
                   id="common.couponItem.viewMore"
                   defaultMessage="查看更多"
-                  style={[styles.more, isLight && !isApply && styles.light]}
+                  style={[styles.more, isLight && styles.light]}
                 />
               </PressArea>
             ) : null
@@ -118,7 +117,7 @@ export const CouponItem = memo(function CouponItem({
 
 const styles = createStyle({
   faint: { opacity: 0.5 },
-  benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponGold' },
+  benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponWorth' },
   light: { color: '$white' },
   more: { text: 'small', color: '$couponText', lineHeight: 24 },
 });

@@ -18,40 +18,29 @@ import { stateOf } from './coupon-state';
 import { receiveCoupon, receiveCouponFromItemDetail } from './receive-coupon';
 
 interface RoundButtonProps {
-  /** On a dark ticket. */
-  isGolden?: boolean;
   isBusy?: boolean;
   onPress: () => void;
   children: string;
 }
 
 /** On the stub of a ticket. */
-export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
-  <PressArea
-    onPress={onPress}
-    reach={4}
-    aria-busy={isBusy}
-    style={[styles.round, isGolden && styles.golden, isBusy && styles.busy]}
-  >
-    <Text maxFontSizeMultiplier={1.2} style={[styles.label, isGolden && styles.goldenLabel]}>
+export const RoundButton = ({ isBusy, onPress, children }: RoundButtonProps) => (
+  <PressArea onPress={onPress} reach={4} aria-busy={isBusy} style={[styles.round, isBusy && styles.busy]}>
+    <Text maxFontSizeMultiplier={1.2} style={styles.label}>
       {children}
     </Text>
   </PressArea>
 );
 
 /** Leads to the coupons of who has received this one. */
-export function LookLink({ isGolden, onLeave }: { isGolden?: boolean; onLeave?: () => void }) {
+export function LookLink({ onLeave }: { onLeave?: () => void }) {
   function look() {
     onLeave?.();
     NavigationService.navigate('MyCoupon');
   }
   return (
     <PressArea reach={12} onPress={look}>
-      <FormattedMessage
-        id="member.coupon.look"
-        defaultMessage="去查看"
-        style={[styles.link, isGolden && styles.goldenLabel]}
-      />
+      <FormattedMessage id="member.coupon.look" defaultMessage="去查看" style={styles.link} />
     </PressArea>
   );
 }
@@ -60,13 +49,12 @@ interface ReceiveButtonProps {
   offer: MemberCoupon;
   /** The coupon centre names coupons otherwise than campaigns do. */
   inCouponCenter?: boolean;
-  isGolden?: boolean;
   onFail?: () => void;
   /** Another page is about to open. */
   onLeave?: () => void;
 }
 
-export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave }: ReceiveButtonProps) {
+export function ReceiveButton({ offer, inCouponCenter, onFail, onLeave }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   // How often it was received since the back end has told how many are left to this person.
@@ -88,9 +76,9 @@ export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail, onLeave
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
     setReceived({ offer, times: times + 1 });
   });
-  if (user?.id && isHeld) return <LookLink isGolden={isGolden} onLeave={onLeave} />;
+  if (user?.id && isHeld) return <LookLink onLeave={onLeave} />;
   return (
-    <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
+    <RoundButton onPress={forUsers(receive)} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
     </RoundButton>
   );
@@ -141,12 +129,10 @@ const styles = createStyle({
     borderColor: '$pointYellow',
     borderRadius: 28,
   },
-  golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
   link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   // Two words above each other.
   label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
-  goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
   light: { color: '$white' },
 });
