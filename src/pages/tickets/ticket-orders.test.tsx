@@ -80,5 +80,5 @@ it('leads from a ticket to its refund, with what comes back', async () => {
   expect(screen.queryByText('乘机人：林晓航')).toBeNull();
   // Less than what was paid: the fee stays with the airline.
   const paid = (paymentOf(world, 7005)?.payPrice ?? 0) / 2;
-  expect(screen.getAllByText(/^¥[1-9]\d+$/).at(-1)).not.toHaveTextContent(`¥${paid}`);
+  expect(screen.getAllByText(/^¥[1-9][\d,]+$/).at(-1)).not.toHaveTextContent(yuan(paid));
 });

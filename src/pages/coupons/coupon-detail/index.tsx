@@ -9,6 +9,7 @@ import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { postApiCouponWebCouponQueryCouponDetail } from '@/services/coupon';
 import type { CouponInstanceDetail } from '@/services/types/coupon';
 import type { CodeTable } from '@/utils/constants/code-table';
+import { minuteText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
@@ -65,6 +66,10 @@ interface Line {
   canCopy?: boolean;
 }
 
+/** Writes the moments within a text as others are written. */
+const inMinutes = (text?: string) =>
+  text?.replace(/\d{4}-\d\d-\d\d \d\d:\d\d(:\d\d)?/g, moment => minuteText(moment));
+
 function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { formatMessage } = useIntl();
   const { worthOf, conditionOf } = useTerms();
@@ -92,9 +97,15 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
       canCopy: true,
     },
     { label: { id: 'member.coupon.status', defaultMessage: '状态' }, value: say(STATES, status) },
-    { label: { id: 'member.coupon.sendTime', defaultMessage: '发放时间' }, value: coupon.sendTime },
-    { label: { id: 'member.coupon.usedOn', defaultMessage: '使用时间' }, value: coupon.useTime },
-    { label: { id: 'member.coupon.validPeriod', defaultMessage: '有效期' }, value: coupon.validPeriod },
+    {
+      label: { id: 'member.coupon.sendTime', defaultMessage: '发放时间' },
+      value: inMinutes(coupon.sendTime),
+    },
+    { label: { id: 'member.coupon.usedOn', defaultMessage: '使用时间' }, value: inMinutes(coupon.useTime) },
+    {
+      label: { id: 'member.coupon.validPeriod', defaultMessage: '有效期' },
+      value: inMinutes(coupon.validPeriod),
+    },
     {
       label: { id: 'member.coupon.orderNo', defaultMessage: '订单号' },
       value: coupon.useOrderNo,

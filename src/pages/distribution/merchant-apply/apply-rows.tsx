@@ -8,6 +8,7 @@ import type { BackCategory } from '@/services/types/item';
 import type { ApplyConfig } from '@/services/types/merchant';
 import { chinaDate, midnightOf, storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
+import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { configuredFields, type MerchantValues } from '../merchant-application';
 import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
@@ -105,7 +106,11 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
     case 'openDate':
     case 'closeDate':
       return (
-        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={storedDay}>
+        <form.Choice
+          {...{ name, label, required }}
+          placeholder={toChoose}
+          show={day => dayText(storedDay(day))}
+        >
           {(row, { onChange }) => (
             <DatePicker mode="date" value={chinaDate()} onConfirm={day => onChange(midnightOf(day))}>
               {row}

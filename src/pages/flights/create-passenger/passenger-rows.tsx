@@ -18,6 +18,7 @@ import {
   genders,
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
+import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
@@ -130,7 +131,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
             label={{ id: 'user.userSetting.certificateValidity', defaultMessage: '证件有效期' }}
             placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
             required={{ id: 'flights.document.chooseValidity', defaultMessage: '请选择证件有效期' }}
-            show={day => day}
+            show={dayText}
           >
             {(row, { value, onChange }) => (
               <DaySheet
@@ -217,7 +218,7 @@ export function OtherRows({ form, type }: RowsProps) {
               label={{ id: 'flights.passenger.birthday', defaultMessage: '出生日期' }}
               placeholder={{ id: 'flights.passenger.chooseBirthday', defaultMessage: '请选择生日' }}
               required={{ id: 'flights.passenger.birthdayMissing', defaultMessage: '请选择出生日期' }}
-              show={day => day}
+              show={dayText}
             >
               {(row, { value, onChange }) => (
                 <DaySheet value={value} maxDate={chinaDate()} onChange={onChange}>
