@@ -1,6 +1,6 @@
 import { handedOver, needed } from '@/app/shell/route-params';
-import { monthDayText } from '@/utils/date-texts';
 import type { CheckInFlight, CheckInTicket } from '@/services/types/flight/check-in';
+import { monthDayText } from '@/utils/date-texts';
 
 /** With the name that the traveller gave. */
 export type NamedTicket = CheckInTicket & { guestName?: string };
@@ -14,4 +14,13 @@ export const describeFlight = (
 ) => ({
   date: departDate ? monthDayText(departDate.slice(0, 10)) : '',
   route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
+});
+
+export const digits = (text = '') => text.replaceAll('-', '');
+
+export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
+  flightNo: flightInfo?.flightNo ?? '',
+  flightDate: digits(flyDate),
+  deptAptCode: flightInfo?.orgAirport?.airportCode ?? '',
+  arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
 });

@@ -7,14 +7,7 @@ import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { useRecord } from '@/utils/hooks/use-record';
 
 /** How check-in wants ticket numbers and dates. */
-export const digits = (text = '') => text.replaceAll('-', '');
-
-export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
-  flightNo: flightInfo?.flightNo ?? '',
-  flightDate: digits(flyDate),
-  deptAptCode: flightInfo?.orgAirport?.airportCode ?? '',
-  arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
-});
+import { digits, flightOf } from '../check-in-ticket';
 
 /** The seats of the ticket's flight. The screen closes when they can't be had. */
 export function useSeatMap(ticket: CheckInTicket) {
