@@ -140,7 +140,7 @@ const styles = createStyle({
   field: { flex: 1, justifyContent: 'center', minHeight: 52 },
   city: { text: 'figure' },
   toTheRight: { textAlign: 'right' },
-  placeholder: { size: 'large', fontWeight: '400', color: '$colorTextAssist' },
+  placeholder: { size: 'large', fontWeight: '400', color: '$primaryColor' },
   sheet: { height: '80%' },
   tabs: { flexGrow: 0 },
   none: { alignItems: 'center', paddingTop: 60 },

@@ -187,7 +187,7 @@ const styles = createStyle({
   city: { text: 'figure', flex: 1 },
   day: { text: 'title' },
   toTheRight: { textAlign: 'right' },
-  placeholder: { fontWeight: '400', color: '$colorTextAssist' },
+  placeholder: { fontWeight: '400', color: '$primaryColor' },
   people: { text: 'body' },
   search: { marginTop: 4 },
   tips: { gap: 8, paddingHorizontal: 4 },
