@@ -76,7 +76,7 @@ export const monthDayText = textOf({
 export const dayText = textOf({ id: 'flights.date.day', defaultMessage: '{year}-{month}-{twoDigitDay}' });
 
 /** "2026-03-07 08:05" for "2026-03-07T08:05:00". */
-export const minuteText = (moment: string) => `${dayText(moment)} ${moment.slice(11, 16)}`.trim();
+export const minuteText = (moment = '') => dayText(moment) && `${dayText(moment)} ${moment.slice(11, 16)}`;
 
 /** "2026-03-07 周六". */
 export const dayWeekdayText = textOf({

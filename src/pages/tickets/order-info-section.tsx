@@ -1,6 +1,7 @@
 import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
+import { minuteText } from '@/utils/date-texts';
 
 interface OrderInfoSectionProps {
   orderNo: string;
@@ -33,7 +34,7 @@ export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: Or
       ) : null}
       {createTime ? (
         <Fact label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>
-          {createTime.slice(0, 19).replace('T', ' ')}
+          {minuteText(createTime)}
         </Fact>
       ) : null}
     </Section>

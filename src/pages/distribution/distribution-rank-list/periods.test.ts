@@ -7,6 +7,8 @@ test.each([
   ['LAST_WEEK', '2026-12-20', '2026-12-07', '2026-12-13'],
   ['LAST_MONTH', '2027-01-31', '2026-12-01', '2026-12-31'],
   ['LAST_MONTH', '2028-03-31', '2028-02-01', '2028-02-29'],
-] as const)('%s, seen on %s', (period, today, first, last) => {
-  expect(getStartEndDate(period, new Date(`${today}T12:00`))).toBe(`${first} 00:00~${last} 23:59`);
+] as const)('%s, seen on %s', (period, today, first: string, last: string) => {
+  expect(getStartEndDate(period, new Date(`${today}T12:00`))).toBe(
+    first === last ? first : `${first}~${last}`,
+  );
 });

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { PointTransaction } from '@/services/types/member';
+import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { PointAmount } from '../point-amount';
 import { POINT_DETAIL_MAP } from './point-reasons';
@@ -40,14 +41,14 @@ export function PointRow({ record }: { record: PointTransaction }) {
           <FormattedMessage
             id="member.points.earnedOn"
             defaultMessage="发放时间：{date}"
-            values={{ date: distributedAt }}
+            values={{ date: dayText(distributedAt) }}
             style={styles.note}
           />
         ) : (
           <FormattedMessage
             id="member.points.spentOn"
             defaultMessage="扣减时间：{date}"
-            values={{ date: distributedAt }}
+            values={{ date: dayText(distributedAt) }}
             style={styles.note}
           />
         )}
@@ -55,7 +56,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
           <FormattedMessage
             id="member.points.expiresOn"
             defaultMessage="预计过期时间：{date}"
-            values={{ date: expireDate }}
+            values={{ date: dayText(expireDate) }}
             style={styles.note}
           />
         ) : null}
