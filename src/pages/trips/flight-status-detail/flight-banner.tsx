@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StatusBanner } from '@/components/page/status-banner';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { flightStateInFull, type StatusKey } from '../flight-status';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
+import { delayOf, flightStateInFull, type StatusKey } from '../flight-status';
 
 type Look = Pick<ComponentProps<typeof StatusBanner>, 'tone' | 'picture'>;
 
@@ -33,9 +34,17 @@ const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
   transferred: { ...flying, text: { id: 'trips.status.transferred.text', defaultMessage: '该航班正在起飞' } },
 };
 
-/** How things stand with a flight. */
-export function FlightBanner({ status }: { status: StatusKey }) {
+interface FlightBannerProps {
+  status: StatusKey;
+  flight: FlightStatusRecord;
+}
+
+/** How things stand with a flight, and by how much it will leave late. */
+export function FlightBanner({ status, flight }: FlightBannerProps) {
   const { formatMessage } = useIntl();
   const { text, ...look } = LOOKS[status];
-  return <StatusBanner {...look} title={flightStateInFull(status)?.name()} text={formatMessage(text)} />;
+  const delay = status === 'notDeparted' ? delayOf(flight) : undefined;
+  return (
+    <StatusBanner {...look} title={delay ?? flightStateInFull(status)?.name()} text={formatMessage(text)} />
+  );
 }
