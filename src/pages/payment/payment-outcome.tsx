@@ -48,6 +48,12 @@ interface PaymentOutcomeProps {
 export function PaymentOutcome({ status, paid, number, time, channel, next }: PaymentOutcomeProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { picture, ...label } = LOOKS[status];
+  const home = {
+    text: formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' }),
+    onPress: () => NavigationService.navigate('Home'),
+  };
+  // Who hasn't paid yet can still do it there.
+  const [other, main] = next && status === FAILED ? [home, next] : [next, home];
   const rows = [
     [formatMessage({ id: 'trade.payResult.tradeNumber', defaultMessage: '交易单号' }), number],
     [
@@ -76,18 +82,13 @@ export function PaymentOutcome({ status, paid, number, time, channel, next }: Pa
         ) : null}
       </View>
       <View style={styles.buttons}>
-        {next ? (
-          <Button capsule onPress={next.onPress} style={styles.button}>
-            {next.text}
+        {other ? (
+          <Button capsule onPress={other.onPress} style={styles.button}>
+            {other.text}
           </Button>
         ) : null}
-        <Button
-          type="primary"
-          capsule
-          onPress={() => NavigationService.navigate('Home')}
-          style={styles.button}
-        >
-          {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
+        <Button type="primary" capsule onPress={main.onPress} style={styles.button}>
+          {main.text}
         </Button>
       </View>
       {rows.length ? (
