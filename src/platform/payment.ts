@@ -68,8 +68,9 @@ const createStandIn = (): Pick<PaymentModule, 'Pay'> => ({
   async Pay(_channel, params) {
     const result = await payOnPhone(params);
     if (result === 'paid') return;
+    // Without words, which a payment app would say in its own language.
     const code = result === 'cancelled' ? PayResultCode.USER_CANCEL : PayResultCode.FAILED;
-    throw Object.assign(new Error(result === 'cancelled' ? '支付已取消' : '支付未完成'), { code });
+    throw Object.assign(new Error(), { code });
   },
 });
 

@@ -20,9 +20,7 @@ const createStandIn = (): UnionPayModule => ({
   async pay({ orderInfo }) {
     const result = await payOnPhone(orderInfo);
     if (result === 'paid') return { code: PAID };
-    return result === 'cancelled'
-      ? { code: CANCELLED, msg: '支付已取消' }
-      : { code: '9999', msg: '支付未完成' };
+    return { code: result === 'cancelled' ? CANCELLED : '9999' };
   },
   checkInstall: () => true,
 });
