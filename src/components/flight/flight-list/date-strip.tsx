@@ -134,10 +134,10 @@ function DateItem({ item: { depDate, minPrice }, isActive, hidePrice, handleSetD
 }
 
 const styles = createStyle({
-  days: { gap: GAP, height: 66, paddingVertical: 4 },
-  day: { alignItems: 'center', justifyContent: 'center', width: CELL, height: 58 },
+  days: { gap: GAP, minHeight: 66, paddingVertical: 4 },
+  day: { alignItems: 'center', justifyContent: 'center', width: CELL, minHeight: 58 },
   small: { transform: [{ scale: 0.9 }] },
   name: { marginVertical: 2, lineHeight: 20, color: '$colorText' },
   longName: { size: 'tiny', maxWidth: CELL + GAP, transform: [{ scale: 0.9 }] },
-  calendar: { height: 66 },
+  calendar: { flexGrow: 1, height: 'auto', minHeight: 66 },
 });
