@@ -95,7 +95,7 @@ export function VisitRow({
           </View>
           <Price
             item={visit}
-            lowPriceColor={isItemDelete ? themes.$colorTextAssist : themes.$primaryColor}
+            lowPriceColor={isItemDelete ? themes.$colorTextAssist : undefined}
             wrapStyle={styles.price}
           />
         </View>

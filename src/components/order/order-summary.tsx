@@ -3,7 +3,7 @@ import { FormattedMessage } from '@/i18n/intl';
 import { formatPrice } from '@/i18n/price';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { TRADE_TYPE } from '@/utils/constants/trade';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { PaidPrice } from './paid-price';
 
 /** How many things an order holds, and what they cost. */
@@ -21,7 +21,6 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
         points={isPaid && isForPoints ? actualNeedPayPoints : 0}
         size={18}
         bold
-        color={themes.$primaryColor}
       />
     </View>
   );

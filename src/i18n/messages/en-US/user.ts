@@ -186,7 +186,7 @@ export default {
   'user.userSetting.cancelAccount': 'Close account',
   'user.userSetting.certificateNo': 'Document number',
   'user.userSetting.certificateValidity': 'Expiry date',
-  'user.userSetting.certificatesType': 'Type of document',
+  'user.userSetting.certificatesType': 'Document',
   'user.userSetting.chooseLanguage': 'Choose language',
   'user.userSetting.createCertificates': 'New document',
   'user.userSetting.editCertificates': 'Edit document',
