@@ -43,6 +43,7 @@ function Pass({ notice: { name, openLuggageType } }: { notice: FiledNotice }) {
             : formatMessage({ id: 'trips.bag.alone', defaultMessage: '不见面开包' })
         }
         text={formatMessage({ id: 'trips.bag.show', defaultMessage: '请向值机员展示页面' })}
+        picture={require('@/images/seat/success.png')}
       />
       <Section style={styles.pass}>
         <Text style={styles.name}>{name}</Text>
