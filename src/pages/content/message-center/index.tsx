@@ -81,7 +81,7 @@ function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean
           <Text numberOfLines={1} style={styles.title}>
             {title || name}
           </Text>
-          {updatedAt ? <Text style={styles.time}>{formatDate(updatedAt)}</Text> : null}
+          {updatedAt ? <Text style={styles.time}>{formatDate(updatedAt, 'day')}</Text> : null}
         </View>
         <View style={styles.part}>
           <Text numberOfLines={1} style={styles.preview}>

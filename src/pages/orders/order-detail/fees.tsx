@@ -5,7 +5,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { virtualCoinUnit } from '@/utils/constants/formats';
 import { isVirtualOrder } from '@/utils/order-texts';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 
 interface FeeRow {
   label: MessageDescriptor;
@@ -126,13 +126,7 @@ export function Total({ order }: { order: TradeOrder }) {
             <FormattedMessage id="trade.order.totalAmount" defaultMessage="总金额" hasColon />
           )}
         </Text>
-        <PaidPrice
-          cash={needPayAmt}
-          points={isForPoints ? actualNeedPayPoints : 0}
-          size={20}
-          bold
-          color={themes.$primaryColor}
-        />
+        <PaidPrice cash={needPayAmt} points={isForPoints ? actualNeedPayPoints : 0} size={20} bold />
       </View>
       <Refunded price={stockOutRefundAmt} />
     </>
@@ -157,7 +151,7 @@ export function StagedTotal({ order }: { order: TradeOrder }) {
         {coins ? (
           <Text style={styles.coins}>{`${coins} ${virtualCoinUnit}`}</Text>
         ) : (
-          <PaidPrice cash={paidAmt} size={20} bold color={themes.$primaryColor} />
+          <PaidPrice cash={paidAmt} size={20} bold />
         )}
       </View>
       <Refunded price={stockOutRefundAmt} />
