@@ -22,14 +22,14 @@ const baggage = (totalWeight: number, salePrice: number): Extra => ({
   },
 });
 
-const meal = (code: string, title: string, english: string, salePrice: number): Extra => ({
+const meal = (code: string, picture: string, title: string, english: string, salePrice: number): Extra => ({
   productCode: `CS${code}`,
   productType: 'CS',
   productName: title,
   title,
   salePrice,
   saleQuantity: 2,
-  productImg: '/pictures/items/meal-voucher.svg',
+  productImg: `/pictures/items/meal-${picture}.svg`,
   productDescH5Title: '餐食详情',
   productDescH5Content: `<p>${title}，配时令水果与饮品，起飞后40分钟内热食送到座位。</p><p>如有食物过敏，请在登机时告知乘务员。</p>`,
   english: {
@@ -66,13 +66,13 @@ export const BAGGAGE: Extra[] = [
 export const baggageOf = (isAbroad: boolean) =>
   BAGGAGE.filter(({ productCode }) => (productCode === 'XLKG') === isAbroad);
 export const MEALS = [
-  meal('01', '菌菇鸡肉饭', 'Chicken with mushrooms and rice', 45),
-  meal('02', '过桥米线', 'Yunnan rice noodles', 45),
-  meal('03', '番茄牛腩饭', 'Beef with tomato and rice', 48),
-  meal('04', '时蔬素食餐', 'Vegetables of the season', 38),
-  meal('05', '儿童餐', 'Children’s meal', 38),
-  meal('06', '鲜虾云吞面', 'Noodles with prawn dumplings', 48),
-  meal('07', '宫保鸡丁饭', 'Kung pao chicken and rice', 45),
+  meal('01', 'chicken', '菌菇鸡肉饭', 'Chicken with mushrooms and rice', 45),
+  meal('02', 'noodles', '过桥米线', 'Yunnan rice noodles', 45),
+  meal('03', 'beef', '番茄牛腩饭', 'Beef with tomato and rice', 48),
+  meal('04', 'vegetables', '时蔬素食餐', 'Vegetables of the season', 38),
+  meal('05', 'children', '儿童餐', 'Children’s meal', 38),
+  meal('06', 'wonton', '鲜虾云吞面', 'Noodles with prawn dumplings', 48),
+  meal('07', 'kung-pao', '宫保鸡丁饭', 'Kung pao chicken and rice', 45),
 ];
 
 const insurance = (
