@@ -181,6 +181,17 @@ test.each<[what: string, price: number, choices: object]>([
   expect((await create(shown, choices)).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
+test('a gift card pays once, one coupon lowers a price, and nobody uses less than no points', async () => {
+  lin.mallCoupons = [receive(1, 'thanks'), receive(2, 'thanks')];
+  const card = { benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const;
+  const choices = {
+    ...{ usedPointNum: -5000, enablePointDeduction: true, benefitParams: [card, card] },
+    chosenPlatformCoupon: [{ couponId: 1 }, { couponId: 2 }],
+  };
+  const shown = await render([line(3010201)], choices);
+  expect(contractOf(shown).needPayAmt).toBe(329 - 100 - 15);
+});
+
 test('goods from abroad are for certified buyers', async () => {
   await logIn('13900001002');
   const chen = world.accounts[1] as Account;

@@ -88,10 +88,15 @@ function readChoices(request: RenderRequest | BalanceRenderRequest | CreateReque
         noUseShopCoupon ? null : idOf(chosenBenefit?.couponId),
       ]),
     ),
-    points: usesPoints ? Number(request.usedPointNum ?? 0) : 0,
-    cards: benefitParams
-      .filter(({ benefitType }) => benefitType === 'SHOPPING_CARD')
-      .map(({ benefitId }) => Number(benefitId)),
+    points: usesPoints ? Math.max(0, Math.floor(Number(request.usedPointNum)) || 0) : 0,
+    // A card pays once, however often it is named.
+    cards: [
+      ...new Set(
+        benefitParams
+          .filter(({ benefitType }) => benefitType === 'SHOPPING_CARD')
+          .map(({ benefitId }) => Number(benefitId)),
+      ),
+    ],
   };
 }
 

@@ -140,9 +140,9 @@ export function pricePurchase(
   const usedPoints = Math.min(choices.points ?? 0, maxPoints);
   const freight = sum(parts.map(({ delivery }) => stillToPay(delivery)));
   // Each passenger has a coupon, or nobody has. The buyer decides that.
-  const best = lines.some(line => isCouponForEach(itemOf(line))) ? null : undefined;
-  const { platformCoupons: wanted = best } = choices;
-  const coupons = weigh(couponsOf(), lines, usedPoints ? null : wanted, freight);
+  const people = sum(lines.filter(line => isCouponForEach(itemOf(line))).map(({ wish }) => wish.quantity));
+  const { platformCoupons: wanted = people ? null : undefined } = choices;
+  const coupons = weigh(couponsOf(), lines, usedPoints ? null : wanted, freight, people);
   use(coupons, lines, 'platformCouponOff');
   const forFreight = coupons.find(({ coupon, isUsed }) => isUsed && isForFreight(coupon));
   const fees = divide(
@@ -185,16 +185,21 @@ function use(coupons: CouponUse[], lines: OrderLine[], field: 'shopCouponOff' | 
 const coveredBy = ({ name }: OwnedCoupon, lines: OrderLine[]) =>
   lines.filter(line => covers(name, itemOf(line)) && !line.wish.givenBy);
 
-/** What each coupon would take off these lines, and which one does. */
-function weigh(owned: OwnedCoupon[], lines: OrderLine[], wanted?: number[] | null, freight = 0): CouponUse[] {
+/** What each coupon would take off these lines, and which one does: one for each passenger, where there are any. */
+function weigh(
+  owned: OwnedCoupon[],
+  lines: OrderLine[],
+  wanted?: number[] | null,
+  freight = 0,
+  people = 0,
+): CouponUse[] {
   const now = Date.now();
   const offers = owned
     .filter(({ from, until }) => from <= now && now < until)
     .map(coupon => ({ coupon, off: offOf(coupon, lines, freight), isUsed: false }))
     .sort((one, other) => other.off - one.off);
-  const chosen =
-    wanted === undefined ? offers.slice(0, 1) : offers.filter(({ coupon }) => wanted?.includes(coupon.id));
-  for (const offer of chosen) offer.isUsed = offer.off > 0;
+  const chosen = offers.filter(({ coupon }) => wanted === undefined || wanted?.includes(coupon.id));
+  for (const offer of chosen.slice(0, people || 1)) offer.isUsed = offer.off > 0;
   return offers;
 }
 
