@@ -48,7 +48,7 @@ function matches(order: TradeOrder, query: TradeOrderQuery) {
 /** What somebody bought in the mall, and what can be done with it. */
 export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   answer('POST /api/trade/order/status/count', ({ account }) => {
-    const states = account?.mallOrders.map(order => toTradeOrder(order, world).displayStatus ?? '') ?? [];
+    const states = account?.mallOrders.flatMap(order => toTradeOrder(order, world).displayStatus ?? []) ?? [];
     return [...new Set(states)].map(displayOrderStatus => ({
       displayOrderStatus,
       quantity: states.filter(each => each === displayOrderStatus).length,

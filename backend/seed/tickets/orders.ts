@@ -198,7 +198,7 @@ export function createOrder(
   const head = {
     orderNo: `KV${number}`,
     orderType,
-    isCn: isInter ? '0' : '1',
+    isCn: isInter ? ('0' as const) : ('1' as const),
     payValidityTime: toDateTime(now + TIME_TO_PAY),
   };
   const sitting = booked.filter(({ passengerInfo }) => passengerInfo.type !== 'INF');

@@ -28,7 +28,7 @@ export default function CouponsStory() {
       ...more,
     },
   });
-  const offered = { durationTypeDict: 'FIXDAY', intervalDays: 0, validDays: 7 };
+  const offered: Coupon = { durationTypeDict: 'FIXDAY', intervalDays: 0, validDays: 7 };
   const rate = worth(8.8, { left: 'AMOUNT', right: '200' }, { left: 'QUANTITY', right: '2' });
 
   return (

@@ -20,7 +20,7 @@ export interface CurrentUser {
 export interface MemberLevel {
   id?: number;
   levelName?: string;
-  levelStatusDict?: string;
+  levelStatusDict?: 'ENABLED' | 'DISABLED';
   levelTemplate?: { id?: number } & Record<string, unknown>;
 }
 

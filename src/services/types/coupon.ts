@@ -31,7 +31,7 @@ export interface Coupon {
   couponStatus?: MemberCouponStatus;
   notes?: string;
   /** "FIXMONTH" is valid as `validDateDisplay` says, "FIXDAY" for `validDays` after receiving it. */
-  durationTypeDict?: string;
+  durationTypeDict?: 'FIXMONTH' | 'FIXDAY';
   startTime?: number;
   endTime?: number;
   /** These dates win over the times. */
@@ -42,7 +42,7 @@ export interface Coupon {
   validDays?: number;
   validDateDisplay?: string;
   scopeIds?: Id[];
-  couponCategory?: string;
+  couponCategory?: 'MEMBER_MARKETING' | 'AVIATION_MARKETING';
   productType?: CouponService;
   itemType?: string;
   businessType?: BusinessType;

@@ -1,6 +1,6 @@
 /** How a member stands in the campaign for flights of a region. Without a status: not at all. */
 export interface RegionCampaignRecord {
-  status?: string;
+  status?: 'JOINED' | 'ACTIVE';
   marketingCampaignId?: number | string;
   playInstanceId?: number | string;
   flightDep?: string;

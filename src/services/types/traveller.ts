@@ -52,7 +52,7 @@ export interface MemberPassenger {
   mobile?: string;
   passengerType?: PassengerType;
   /** "ONESELF" marks the member's own entry. */
-  isBeneficiary?: string | boolean;
+  isBeneficiary?: 'ONESELF' | boolean;
 }
 
 /** Whom the airline can reach about a booking. */

@@ -40,5 +40,5 @@ test.each<[string, { age: number }[], SaleRule, string | undefined]>([
 });
 
 function limit(minPeople: number, maxPeople: number) {
-  return { peopleLimit: 'Y', minPeople, maxPeople };
+  return { peopleLimit: 'Y' as const, minPeople, maxPeople };
 }

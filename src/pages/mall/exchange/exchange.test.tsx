@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -166,12 +167,7 @@ test(
     const [confirm] = (await screen.findAllByRole('button', { name: '确认兑换' })).slice(-1);
     if (confirm) fireEvent.press(confirm);
     await agree();
-    const { fetch } = global;
-    global.fetch = async (input, init) => {
-      const answer = await fetch(input, init);
-      if (String(input).includes('create-ticket-order')) throw new TypeError('Network request failed');
-      return answer;
-    };
+    watch('create-ticket-order', { lost: true });
     await press('去支付');
     await press('查看兑换详情');
     await expectScreen('LuckybagExchangeDetail');

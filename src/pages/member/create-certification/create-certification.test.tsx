@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import './';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
@@ -57,12 +58,7 @@ test('a link names nobody to be certified as', async () => {
 
 test('who was certified before the answer got lost is back where it was asked for', async () => {
   await openCertification('13900001001');
-  const answer = global.fetch;
-  global.fetch = async (input, init) => {
-    const response = await answer(input, init);
-    if (String(input).endsWith('verifyAliPay')) throw new TypeError('Network request failed');
-    return response;
-  };
+  watch('verifyAliPay', { lost: true });
   await press('确定');
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
 });

@@ -1,5 +1,5 @@
 import type { SavedAddress } from '../basic';
-import type { ExtraType } from '../codes';
+import type { ExtraType, PassengerType } from '../codes';
 import type { PassengerInfo } from '../traveller';
 import type { TripTicket } from './trips';
 
@@ -118,7 +118,7 @@ export interface ServicedOrder {
 
 export interface ServicedPassenger {
   passengerInfo?: Omit<PassengerInfo, 'documentInfo'> & {
-    type?: string;
+    type?: PassengerType;
     /** The member. */
     self?: boolean;
   };

@@ -1,3 +1,4 @@
+import type { PassengerType } from '../codes';
 import type { ChosenExtra } from './ancillaries';
 
 type Id = number | string;
@@ -15,7 +16,7 @@ export interface JourneyPriceInfo {
 
 export interface BookingPassenger {
   passengerId?: Id;
-  type?: string;
+  type?: PassengerType;
   phoneNumber?: string;
   surname?: string;
   givenName?: string;

@@ -174,7 +174,7 @@ export interface FlightOrder {
     /** "DQ" is an order of the parent carrier. */
     orderType?: FlightOrderType;
     /** "0" is international. */
-    isCn?: string;
+    isCn?: '0' | '1';
     payValidityTime?: string;
   };
   itemInfo?: {
@@ -184,7 +184,7 @@ export interface FlightOrder {
     orderType?: FlightOrderType;
     payValidityTime?: string;
     createReason?: string;
-    isCn?: string;
+    isCn?: '0' | '1';
     orderSourceOrderNo?: string;
     sourceProductCode?: string;
     opChangeType?: Id;

@@ -196,7 +196,7 @@ export interface FlightBrand {
   checkedBaggage?: {
     quantity?: number | string;
     /** "KG" for an allowance of `unit` kilograms, else it is one of pieces. */
-    bagUnit?: string;
+    bagUnit?: 'KG' | 'PC';
     unit?: number | string;
     shortDesc?: string;
     detailDesc?: string;
@@ -290,11 +290,11 @@ export interface SaleRule {
 
 export interface SaleUserRule {
   /** "Y": the numbers of people count. */
-  peopleLimit?: string;
+  peopleLimit?: 'Y' | 'N';
   minPeople?: number;
   maxPeople?: number;
   /** "Y": the member is among the passengers. */
-  isIncludeSelf?: string;
+  isIncludeSelf?: 'Y' | 'N';
 }
 
 export interface SaleAgeRule {

@@ -210,7 +210,7 @@ export interface NamedPassenger extends MemberPassenger {
 
 /** How many orders are in one state. */
 export interface OrderCount {
-  displayOrderStatus: string;
+  displayOrderStatus: OrderStatus;
   quantity: number;
 }
 
