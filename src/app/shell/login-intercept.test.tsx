@@ -1,6 +1,7 @@
 import '@/pages/account/invoice-create';
 import '@/pages/account/login';
 import '@/pages/mall/item-detail';
+import '@/pages/tabs/home';
 import '@/pages/tabs/trip';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, pressUntil, type } from '@test/person';
@@ -99,5 +100,13 @@ test('on a screen for visitors a press that needs the login opens it when the se
   await act(async () => NavigationService.pop());
   await open('Trip');
   await press('立即登录');
+  await expectScreen('Login');
+});
+
+test('a link to a web page for members opens the login when the session has ended', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await screen.findByText('热门目的地');
+  world.sessions.clear();
+  await press('航变自助');
   await expectScreen('Login');
 });
