@@ -38,7 +38,7 @@ export type PassengerType =
   | 'ADT' // an adult
   | 'CHD' // a child
   | 'INF' // an infant, on somebody's lap
-  | 'GMJC' // a disabled veteran or police officer
+  | 'GMJC' // a disabled soldier or police officer
   | 'CBBG'; // baggage in a seat of its own
 
 /** What kind of order of tickets it is. */
