@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { usePageUrl, useRouteParams } from '@/app/shell/route-params';
 import { Portal } from '@/kit/portal/portal';
@@ -65,7 +65,7 @@ const isSet = (value: unknown): boolean =>
   typeof value === 'object' && value ? Object.values(value).some(isSet) : !!value;
 
 interface SearchProviderProps {
-  /** Where the user is. Shops are searched for again from another place, behind those that show. */
+  /** Where the user is. Another place asks again, behind what shows. */
   initParams?: Place;
   /** Takes the place of another order of the same results. */
   onSort?: (args: SearchArgs) => void;
@@ -95,16 +95,14 @@ function Search({
 }: SearchProviderProps & Pick<SearchContextValue, 'kind' | 'distributorId'>) {
   const navigation = useNavigation();
   const first = useFirstArgs();
-  const [firstPlace] = useState(initParams);
-  const place = kind === 'shop' ? initParams : firstPlace;
-  const request = (args: SearchArgs) => SEARCHES[kind](args, place);
+  const request = (args: SearchArgs) => SEARCHES[kind](args, initParams);
   const pages = usePagination({ getData: request, initArgs: { ...first, pageSize: 20 } });
   const { keyword, shopId, campaignId, frontCategoryId, sortType } = first;
   const options = useRecord(
     request,
     kind === 'shop' ? undefined : { keyword, shopId, campaignId, frontCategoryId, fetchAggregation: true },
   );
-  useRenewalAt(place);
+  useRenewalAt(initParams);
   useSearchReport(kind, pages);
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));

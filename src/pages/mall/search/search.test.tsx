@@ -4,14 +4,14 @@ import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ItemSearch, ShopSearch } from '@/services/types/item';
+import type { ItemSearch } from '@/services/types/item';
 
-/** What the searches for items, or for shops, have asked for since. */
-function watchSearches<Search = ItemSearch>(address = '/search/front-item') {
-  const asked: Search[] = [];
+/** What the searches for items have asked for since. */
+function watchSearches() {
+  const asked: ItemSearch[] = [];
   const send = global.fetch;
   global.fetch = (input, init) => {
-    if (String(input).includes(address)) asked.push(JSON.parse(String(init?.body)));
+    if (String(input).includes('/search/front-item')) asked.push(JSON.parse(String(init?.body)));
     return send(input, init);
   };
   return asked;
@@ -56,12 +56,13 @@ test('a category shows what is sold out only to who wants to see it', async () =
   await screen.findByText(SOLD_OUT);
 });
 
-test('shops come before the phone knows where it is, and those around it when it does', async () => {
+test('results come before the phone knows where it is, and stay when it does', async () => {
   await renderApp();
-  const asked = watchSearches<ShopSearch>('/search/shop');
-  await open('Search', { keyword: '花', sortType: 'shop' });
-  await waitFor(() => expect(asked.map(({ lat }) => lat)).toEqual([30.132317, expect.closeTo(25.05, 1)]));
-  await screen.findByText('斗南花市');
+  const asked = watchSearches();
+  await open('Search', { keyword: '登机箱' });
+  const places = () => new Set(asked.map(({ geoLocation }) => geoLocation?.lat));
+  await waitFor(() => expect([...places()]).toEqual([30.132317, expect.closeTo(25.05, 1)]));
+  await screen.findByText(CARRY_ON);
 });
 
 test('what another filter has failed to find is not what an earlier one found', async () => {
