@@ -75,6 +75,11 @@ test.each<[what: string, pieces: number[]]>([
   const order = buy([[skuId, 3]]);
   expect(means()).toMatchObject({ points: Number(before.points) - 2001, card: 0 });
   pass(40);
+  const twice = wish(order, 'SALE_RETURN', [undefined, 1]);
+  twice.reverseTradeOrder.reverseTradeOrderLineList.push(
+    ...twice.reverseTradeOrder.reverseTradeOrderLineList,
+  );
+  expect(await ask('/api/trade/reverse/buyer/apply', twice)).toBe('reverse.type');
   for (const quantity of pieces) {
     expect(await apply(order, 'SALE_RETURN', [undefined, quantity || 3])).toEqual({ operationFlag: true });
     expect(await apply(order, 'SALE_RETURN', [undefined, 3])).toMatch(/reverse.(type|quantity)/);

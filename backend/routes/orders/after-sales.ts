@@ -60,6 +60,8 @@ function weigh(
     const wanted = 'derivativeShopSku' in wish ? Number(wish.derivativeShopSku?.id) : undefined;
     return { line, quantity, wantedId: type === 'SALE_EXCHANGE' ? wanted : undefined };
   });
+  // Each is weighed as if it were the only one for its line.
+  if (new Set(claims.map(({ line }) => line)).size < claims.length) throw refuseType();
   const worth = { type, order, ...weighClaims(order, type, claims) };
   const isFlight = kindOf(worth.lines[0]?.line, items) === 'NEW_RANDOM_PRODUCT';
   const paid = addUp(worth.lines.map(each => each.paid));

@@ -103,7 +103,7 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
       ...tickets.flatMap(ticket =>
         ticket.orderAnclProducts.filter(extra => isReturned(extra) && isOfOrder(order, extra)),
       ),
-      ...forOrder.flatMap(extra => extra ?? []),
+      ...[...new Set(forOrder)].flatMap(extra => extra ?? []),
     ].map(line => ({ line, ...giveBack(toMeans(line.payInfo)) })),
     product: giveBack(partFor(tickets, order, product), passive ? 0 : Number.POSITIVE_INFINITY),
   };
