@@ -14,6 +14,7 @@ import {
   boxDays,
   boxTips,
   passTerms,
+  paysFor,
   toListedCity,
 } from '../../seed/orders/exchange-terms';
 import { exchangesOf, ruleOf, toExchangeCity } from '../../seed/orders/flight-products';
@@ -42,6 +43,10 @@ const TAKEN: Reason = [
 const DONE: Reason = [
   '该产品已兑换或已过兑换期，可在兑换详情中查看机票',
   'This has already been redeemed or has expired. If you have a ticket, you’ll find it in your order.',
+];
+const ELSEWHERE: Reason = [
+  '该产品不可兑换所选航班，请重新选择',
+  'This product isn’t good for that flight. Please choose another one.',
 ];
 /** Of a pass, for each passenger. */
 const MOST_UNUSED = 2;
@@ -133,8 +138,14 @@ function exchange(
   passTime(world);
   const { order, flight, status, variant } = findFlightProduct(world, account, tradeOrderId);
   if (status !== 'TO_BE_EXCHANGED') return answerWith('GO_BACK', DONE);
-  const named = new Set(flight.passengers.map(({ id }) => String(id)));
-  if (!passengers.length || passengers.some(({ passengerId }) => !named.has(String(passengerId)))) {
+  // Those who were named for the product, each once.
+  const flying = flight.passengers.filter(({ id, certificateNo }) =>
+    passengers.some(
+      ({ passengerId, documentInfo }) =>
+        String(passengerId) === String(id) && documentInfo.docID === certificateNo,
+    ),
+  );
+  if (!passengers.length || flying.length !== passengers.length) {
     throw new Refusal('exchange.people', '请选择乘机人', 'Please choose your passengers');
   }
   if (flight.retries) {
@@ -142,6 +153,7 @@ function exchange(
     return answerWith('RETRY', TAKEN);
   }
   const ticket = createOrder({ passengers, contact }, { sales: world.sales, nextId: () => nextId(world) });
+  if (!paysFor(variant, flight, ticket.own.seats)) return answerWith('GO_BACK', ELSEWHERE);
   const { businessType } = variant.item;
   const earlier = exchangesOf(order.code, account.ticketOrders).filter(({ state }) => state !== 'returned');
   const isTwice = earlier.some(

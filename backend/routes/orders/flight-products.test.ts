@@ -1,6 +1,10 @@
 import { ask, logIn, startBackend } from '@test/backend';
 import type { ExchangeChoices, OpenedBox } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
+import { today } from '../../seed/flights/fares';
+import { addDays } from '../../seed/flights/network';
+import { findProductFlights, toProductDetail } from '../../seed/flights/product-seats';
+import { bagPlacesFrom } from '../../seed/orders/exchange-terms';
 import type { Account, World } from '../../world';
 import { closePart } from '../tickets/own-orders';
 
@@ -76,4 +80,32 @@ test.each<[string, number, ExchangeChoices]>([
   expect(choices).toMatchObject(expected);
   expect(!!choices.destinationList?.length).toBe(!!expected.openBoxType);
   expect(!!choices.onwardReturnFlight?.returnFlightNo).toBe(expected.openBoxType === 'DATE_FLIGHT');
+});
+
+test('a bag takes its own passenger, once, where bags fly, in their class', async () => {
+  const [person] = lin.mallOrders.find(({ id }) => id === 74_113)?.flight?.passengers ?? [];
+  const exchange = async (dst: string, { bookingClass = 'U', people = [person] } = {}) => {
+    const days = { startDate: addDays(today(), 10), endDate: addDays(today(), 30) };
+    const [flight] = findProductFlights(
+      { org: 'KMG', dst, ...days, cabins: [bookingClass], tripType: 'OW' },
+      {},
+    );
+    const detail = toProductDetail({ flightInfoKey: flight?.flightInfoKey, cabin: bookingClass }, {});
+    const goPriceInfo = { pricePointUUIDs: detail?.brands };
+    const answer = await ask('/api/lucky-bag/create-ticket-order', {
+      tradeOrderId: 74_113,
+      contact: {},
+      passengers: people.map(each => ({
+        ...{ passengerId: each?.id, type: 'ADT', goPriceInfo },
+        documentInfo: { docID: each?.certificateNo },
+      })),
+    });
+    return answer.responseOperate?.operation ?? answer.orderNo ?? answer;
+  };
+  const [place = ''] = bagPlacesFrom('KMG');
+  expect(await exchange(place, { people: [person, person] })).toBe('exchange.people');
+  expect(await exchange(place, { people: [lin.passengers[1]] })).toBe('exchange.people');
+  expect(await exchange(place, { bookingClass: 'C' })).toBe('GO_BACK');
+  expect(await exchange('CNX')).toBe('GO_BACK');
+  expect(await exchange(place)).toMatch(/^KV/);
 });

@@ -20,6 +20,10 @@ const fareFor = (departure: Departure, cabin: string, sales: SalesBook): Fare | 
     fare => fare.bookingClass === classOf(cabin) && !fare.promoCode && !fare.ticketType && !fare.certified,
   );
 
+/** Whether a product with these classes pays for the seat. */
+export const isProductSeat = ({ key, fare }: { key: string; fare: Fare }, cabins = [OWN_CLASS]) =>
+  findDepartures(key).every(departure => cabins.some(code => fareFor(departure, code, {})?.id === fare.id));
+
 /** The airline's own direct flights that still have seats for a product, day by day. */
 export function findProductFlights(leg: BatchCabinLeg, sales: SalesBook): FlightJourney[] {
   const { org, dst, startDate = '', endDate = '', cabins, flightNo, count = 1 } = leg;

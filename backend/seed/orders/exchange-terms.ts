@@ -2,16 +2,18 @@ import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
 import { romanised } from '../account/romanised';
 import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
-import type { SalesBook } from '../flights/journeys';
+import { findDepartures, type SalesBook } from '../flights/journeys';
 import { addDays } from '../flights/network';
-import { findProductFlights } from '../flights/product-seats';
+import { findProductFlights, isProductSeat } from '../flights/product-seats';
 import type { Variant } from '../mall/variants';
+import type { TicketOrder } from '../tickets/records';
 import {
   type Draw,
   type FlightProduct,
   ownFlights,
   placeOf,
   placesFrom,
+  ruleOf,
   toExchangeCity,
 } from './flight-products';
 
@@ -95,3 +97,26 @@ export const boxDays = ({ dates }: Draw, day: string | undefined, until: number)
   const first = dates.find(date => date === day) ?? dates[0];
   return first ? Array.from({ length: 7 }, (_, later) => addDays(first, later)) : daysAhead(7, 28, until);
 };
+
+/** Where a product flies from a city. */
+function goalsFrom(city: string, variant: Variant, flight: FlightProduct) {
+  const { draw } = flight;
+  if (draw) return city === draw.from ? draw.destinations : [];
+  if (variant.item.businessType === 'LUCKY_BAG') return BAG_HOMES.includes(city) ? bagPlacesFrom(city) : [];
+  const { tripInfoList = [] } = passTerms(variant, flight);
+  return tripInfoList
+    .filter(({ departCity }) => departCity?.cityCode3 === city)
+    .flatMap(({ arriveCityList = [] }) => arriveCityList.map(({ cityCode3 }) => cityCode3));
+}
+
+/** Whether a product is good for these seats: out to where it flies, and from there home again. */
+export function paysFor(variant: Variant, flight: FlightProduct, seats: TicketOrder['own']['seats']) {
+  const [go, back, ...others] = seats.flatMap(({ key }) => findDepartures(key));
+  if (!go || others.length) return false;
+  const isHome = !back || (back.from.cityCode === go.to.cityCode && back.to.cityCode === go.from.cityCode);
+  return (
+    isHome &&
+    goalsFrom(go.from.cityCode, variant, flight).includes(go.to.cityCode) &&
+    seats.every(seat => isProductSeat(seat, ruleOf(variant)?.cabins))
+  );
+}
