@@ -2,6 +2,7 @@ import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
@@ -50,11 +51,10 @@ it('changes the flight of everybody who was chosen', async () => {
     ...{ flight, fare: { pricePointUUID: 'p1', seatProductCode: 's1' } },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
-  const sent = jest.spyOn(global, 'fetch');
+  const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit');
   await press('确认变更');
-  const asked = () => sent.mock.calls.find(([url]) => String(url).includes('change/submit'))?.[1]?.body;
-  await waitFor(() => expect(asked()).toBeTruthy());
-  expect(JSON.parse(String(asked())).reqData.flights[0].priceInfo).toEqual(
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.reqData.flights[0]?.priceInfo).toEqual(
     change.passengers.map(({ passengerInfo: { passengerId } }) => ({ passengerId, seatProductCode: 's1' })),
   );
 });

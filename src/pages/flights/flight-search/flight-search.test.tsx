@@ -3,24 +3,14 @@ import '../city-select';
 import '../flight-list';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen } from '@testing-library/react-native';
+import { watch } from '@test/watch';
+import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { fullDateText } from '@/utils/date-texts';
 
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 const tapDay = (days: number) => press(new RegExp(`^${fullDateText(inDays(days))}`));
-
-/** What the searches ask for. */
-function watchSearches() {
-  const { fetch } = global;
-  const queries: unknown[] = [];
-  global.fetch = (input, init) => {
-    if (String(input).includes('/search/list')) queries.push(JSON.parse(String(init?.body)).reqData);
-    return fetch(input, init);
-  };
-  return queries;
-}
 
 test.each<[params: { ticketType?: string; [name: string]: string | undefined }, query: object]>([
   [
@@ -34,12 +24,12 @@ test.each<[params: { ticketType?: string; [name: string]: string | undefined }, 
   ],
 ])('opened with %j it searches for %j', async (params, query) => {
   await renderApp({ loggedIn: true });
-  const queries = watchSearches();
+  const searches = watch('/search/list');
   await open('FlightSearch', params);
   await screen.findByRole('button', { name: /^目的地 ./ });
   await press('查询航班');
   await expectScreen('FlightList', { ticketType: params.ticketType ?? 'memberActive', voyageType: 'go' });
-  expect(queries).toEqual([expect.objectContaining(query)]);
+  await waitFor(() => expect(searches).toMatchObject([{ reqData: query }]));
 });
 
 test('cities are found however they are typed, and who chooses the other end goes the other way', async () => {

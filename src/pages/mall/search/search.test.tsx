@@ -3,19 +3,9 @@ import '@/pages/distribution/distribution-search';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ItemSearch } from '@/services/types/item';
-
-/** What the searches for items have asked for since. */
-function watchSearches() {
-  const asked: ItemSearch[] = [];
-  const send = global.fetch;
-  global.fetch = (input, init) => {
-    if (String(input).includes('/search/front-item')) asked.push(JSON.parse(String(init?.body)));
-    return send(input, init);
-  };
-  return asked;
-}
 
 /** Makes the first user a distributor. */
 const recommend = ({ accounts: [first, , zhou] }: World) =>
@@ -29,7 +19,7 @@ const SOLD_OUT = '晴雨两用折叠伞 仅重190g';
 
 test('words, order and filters count together, and a reset leaves the words and the order', async () => {
   await renderApp();
-  const asked = watchSearches();
+  const asked = watch<ItemSearch>('/search/front-item');
   await open('Search', { keyword: '旅行' });
   await screen.findByText(TEA_SET);
   await press('价格');
@@ -58,7 +48,7 @@ test('a category shows what is sold out only to who wants to see it', async () =
 
 test('results come before the phone knows where it is, and stay when it does', async () => {
   await renderApp();
-  const asked = watchSearches();
+  const asked = watch<ItemSearch>('/search/front-item');
   await open('Search', { keyword: '登机箱' });
   const places = () => new Set(asked.map(({ geoLocation }) => geoLocation?.lat));
   await waitFor(() => expect([...places()]).toEqual([30.132317, expect.closeTo(25.05, 1)]));
