@@ -33,10 +33,10 @@ export const journeys: Record<string, Journey> = {
     if (lin) lin.cart = lin.cart.filter(({ skuId }) => skuId === 3_000_101);
     await open('/buyer/cart', { loggedIn: true });
     await page.getByRole('button', { name: '去凑单' }).last().click();
-    await page.getByText('再加购81.00元，减30.00元').waitFor();
+    await page.getByText('再加购81元，减30元').waitFor();
     await page.getByRole('button', { name: /^加入购物车 古树普洱/ }).click();
     await page.getByTestId('overlay').getByRole('button', { name: '加入购物车' }).click();
-    await page.getByText('满199.00元，已减30.00元').waitFor();
+    await page.getByText('满199元，已减30元').waitFor();
     await page.getByRole('button', { name: '查看购物车' }).click();
     await page.getByText('已优惠¥30').waitFor();
   },
