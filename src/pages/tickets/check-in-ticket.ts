@@ -16,6 +16,7 @@ export const describeFlight = (
   route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
 });
 
+/** How check-in wants ticket numbers and dates. */
 export const digits = (text = '') => text.replaceAll('-', '');
 
 export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({

@@ -5,8 +5,6 @@ import { fetchSeatMap } from '@/services/flight/check-in';
 import { isUnauthorized } from '@/services/request-error';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { useRecord } from '@/utils/hooks/use-record';
-
-/** How check-in wants ticket numbers and dates. */
 import { digits, flightOf } from '../check-in-ticket';
 
 /** The seats of the ticket's flight. The screen closes when they can't be had. */
