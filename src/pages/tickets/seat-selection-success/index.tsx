@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
-import { needed, text, useRouteParams } from '@/app/shell/route-params';
+import { flag, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { PureImage } from '@/components/image/pure-image';
 import { ScrollView } from '@/components/layout/scroll-view';
@@ -13,12 +13,12 @@ import { createStyle } from '@/utils/theme';
 import { describeFlight, params as ticketParams } from '../check-in-ticket';
 import { PassButton } from '../pass-button';
 
-export const params = { ...ticketParams, isASR: needed(text) };
+export const params = { ...ticketParams, isASR: needed(text), disEBoardingPass: flag };
 
 /** Tells people which seat they have now, and shows the boarding pass of who is checked in. */
 export default function SeatSelectionSuccess() {
   const { formatMessage } = useIntl();
-  const { isASR, ticket } = useRouteParams(params);
+  const { isASR, ticket, disEBoardingPass } = useRouteParams(params);
   const isReserved = isASR === 'TRUE';
   const { date, route } = describeFlight(ticket?.flightInfo, ' - ');
   const time = ticket?.flightInfo?.departTime ?? '';
@@ -50,7 +50,7 @@ export default function SeatSelectionSuccess() {
                 {formatMessage({ id: 'trips.detail.toTrips', defaultMessage: '查看行程' })}
               </Button>
             ) : (
-              <PassButton type="primary" ticket={ticket} />
+              <PassButton type="primary" disabled={disEBoardingPass} ticket={ticket} />
             )}
           </FootBar>
         </>
