@@ -39,12 +39,12 @@ function partsOf(date: Date) {
   };
 }
 
-/** Takes days as "2026-03-07", with or without a time behind. What is no day reads nothing. */
+/** Takes days as "2026-03-07", with or without a time behind. Another text stays as it is. */
 const textOf =
   ({ id, defaultMessage }: MessageDescriptor) =>
   (day = '') => {
     const date = parseISO(day);
-    return isValid(date) ? translate(id, defaultMessage, partsOf(date)) : '';
+    return isValid(date) ? translate(id, defaultMessage, partsOf(date)) : day;
   };
 
 /** "2026年03月". */
@@ -76,7 +76,8 @@ export const monthDayText = textOf({
 export const dayText = textOf({ id: 'flights.date.day', defaultMessage: '{year}-{month}-{twoDigitDay}' });
 
 /** "2026-03-07 08:05" for "2026-03-07T08:05:00". */
-export const minuteText = (moment = '') => dayText(moment) && `${dayText(moment)} ${moment.slice(11, 16)}`;
+export const minuteText = (moment = '') =>
+  isValid(parseISO(moment)) ? `${dayText(moment)} ${moment.slice(11, 16)}`.trim() : moment;
 
 /** "2026-03-07 周六". */
 export const dayWeekdayText = textOf({
