@@ -28,6 +28,7 @@ export const journeys: Record<string, Journey> = {
     assert.equal(await seats(page, true).count(), 2);
 
     await page.reload();
+    await press(page, '重新开始');
     await page.waitForURL('**/flight-search*');
   },
 

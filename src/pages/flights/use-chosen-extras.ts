@@ -7,7 +7,6 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { useWays, wayParams } from '@/components/flight/use-ways';
 import { useIntl } from '@/i18n/intl';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
-import { useSearchWithout } from './use-chosen-flight';
 
 /** An order opens the choice of an extra with what it knows, and gets its passengers back with what they have. */
 export const extrasParams = {
@@ -32,8 +31,6 @@ export function useChosenExtras(type: string) {
     anclProducts: changed.get(passenger.id) ?? passenger.anclProducts ?? [],
   }));
   const { orgCity = '', dstCity = '' } = flightStore.queryParams ?? {};
-
-  useSearchWithout(flightStore.goFlightDetail);
 
   return {
     passengers,

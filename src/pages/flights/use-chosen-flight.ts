@@ -1,19 +1,11 @@
 import { useFlightBooking } from '@/components/flight/flight-context';
-import { NavigationService, type Routes, useFocus } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import type { Direction, TicketType, TripType } from '@/services/types/flight/search';
 
-/** Leads back to the search from a screen that lacks what was chosen: a reload forgets it, and so does a new search. */
-export const useSearchWithout = (chosen: unknown, search?: Routes['FlightSearch']) =>
-  useFocus(() => {
-    if (!chosen) NavigationService.returnTo('FlightSearch', search);
-  });
-
-/** The flight that a fare or seats are being chosen for. */
+/** The flight that a fare or seats are being chosen for. Without one a screen shows `NoFlight`. */
 export function useChosenFlight(tripType: TripType, voyageType: Direction) {
   const { goFlightDetail, backFlightDetail } = useFlightBooking().flightStore;
-  const flight = tripType === 'RT' && voyageType === 'back' ? backFlightDetail : goFlightDetail;
-  useSearchWithout(flight);
-  return flight;
+  return tripType === 'RT' && voyageType === 'back' ? backFlightDetail : goFlightDetail;
 }
 
 interface Choice {

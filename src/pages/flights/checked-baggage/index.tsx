@@ -12,6 +12,7 @@ import { FormattedMessage, type IntlShape, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { NoFlight } from '../no-flight';
 import { extrasParams, useChosenExtras } from '../use-chosen-extras';
 
 export const params = extrasParams;
@@ -19,10 +20,12 @@ export const params = extrasParams;
 /** Chooses baggage beyond the free allowance for a trip that is being booked. */
 export default function CheckedBaggage() {
   const { booking } = useRouteParams(params);
-  return (
+  return booking ? (
     <FlightProvider booking={booking}>
       <Baggage />
     </FlightProvider>
+  ) : (
+    <NoFlight trackTitle="Checked Baggage" />
   );
 }
 

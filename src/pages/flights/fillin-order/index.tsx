@@ -22,6 +22,7 @@ import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle, themes } from '@/utils/theme';
+import { NoFlight } from '../no-flight';
 import { searchParams } from '../trip-params';
 import { BaggageDeliveryItem } from './extras/baggage-delivery-item';
 import { CheckedBaggageItem } from './extras/checked-baggage-item';
@@ -47,21 +48,20 @@ export const params = {
 
 /** Names who flies on the chosen flights, offers what can be bought with them, and books. */
 export default function FillinOrder() {
-  const { booking } = useRouteParams(params);
-  return booking ? (
+  const { booking, code } = useRouteParams(params);
+  if (!booking) return code ? <Insured code={code} /> : <NoFlight trackTitle={TRACK_TITLE} />;
+  return (
     <FlightProvider booking={booking}>
       <Order />
     </FlightProvider>
-  ) : (
-    <WithoutBooking />
   );
 }
 
 /** The insurer's page leads here with its code: then back to the order that waits for it, else to the search. */
-function WithoutBooking() {
-  const { code, state = '' } = useRouteParams(params);
+function Insured({ code }: { code: string }) {
+  const { state = '' } = useRouteParams(params);
   useFocus(() => {
-    if (!code || !tellChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');
+    if (!tellChoice({ id: state }, code)) return NavigationService.returnTo('FlightSearch');
     NavigationService.dropFromStack(['WebPage']);
     NavigationService.pop();
   });

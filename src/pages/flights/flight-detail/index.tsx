@@ -1,5 +1,5 @@
-import { PageContainer } from '@/app/shell/page-container';
 import { FlightProvider } from '@/components/flight/flight-context';
+import { NoFlight } from '../no-flight';
 import { useChosenFlight } from '../use-chosen-flight';
 import { useDetailParams } from './detail-params';
 import { MemberFlightDetail } from './member-flight-detail';
@@ -20,7 +20,7 @@ export default function FlightDetail() {
 function ChosenFlight() {
   const { tripType, voyageType, ticketType, isTransfer } = useDetailParams();
   const journey = useChosenFlight(tripType, voyageType);
-  if (!journey) return <PageContainer trackTitle="航班详情" />;
+  if (!journey) return <NoFlight trackTitle="航班详情" />;
   return ticketType === 'memberActive' && !isTransfer ? (
     <MemberFlightDetail journey={journey} />
   ) : (

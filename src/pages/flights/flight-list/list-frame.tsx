@@ -11,7 +11,7 @@ import { Toast } from '@/kit/toast/toast';
 import type { FlightQueryParams } from '@/services/types/flight/search';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { createStyle } from '@/utils/theme';
-import { useSearchWithout } from '../use-chosen-flight';
+import { NoFlight } from '../no-flight';
 import { usePriceCalendar } from '../use-price-calendar';
 import { useListParams } from './use-list-params';
 
@@ -44,8 +44,7 @@ export function ListFrame({ onDay, header, children }: ListFrameProps) {
   const isReturn = voyageType === 'back';
   const prices = usePriceCalendar(tripType === 'OW' ? flightStore.queryParams : undefined);
 
-  useSearchWithout(depDate, { ticketType, promoCode });
-  if (!depDate) return <PageContainer trackTitle="航班列表" />;
+  if (!depDate) return <NoFlight trackTitle="航班列表" search={{ ticketType, promoCode }} />;
 
   const title = {
     OW: `${orgCity} - ${dstCity}`,

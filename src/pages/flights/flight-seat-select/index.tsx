@@ -18,6 +18,7 @@ import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { NoFlight } from '../no-flight';
 import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 
@@ -98,7 +99,7 @@ function AdvanceSeats() {
     if (!isTransfer) goOn();
   });
 
-  if (!flight) return <PageContainer trackTitle="Flight Seat Select" />;
+  if (!flight) return <NoFlight trackTitle="Flight Seat Select" />;
   return (
     <PageContainer
       title={formatMessage({ id: 'flights.seat.advanceTitle', defaultMessage: '提前选座' })}

@@ -7,6 +7,7 @@ import { FlightProvider } from '@/components/flight/flight-context';
 import { savedPassengerName } from '@/components/flight/passenger-name';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { NoFlight } from '../no-flight';
 import { extrasParams, useChosenExtras } from '../use-chosen-extras';
 
 export const params = extrasParams;
@@ -14,10 +15,12 @@ export const params = extrasParams;
 /** Chooses meals for a trip that is being booked. */
 export default function Meal() {
   const { booking } = useRouteParams(params);
-  return (
+  return booking ? (
     <FlightProvider booking={booking}>
       <Meals />
     </FlightProvider>
+  ) : (
+    <NoFlight trackTitle="Meal" />
   );
 }
 

@@ -20,6 +20,7 @@ import { errorModal } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
+import { NoFlight } from '../no-flight';
 import { tripParams } from '../trip-params';
 import { useChosenFlight, useNextStep } from '../use-chosen-flight';
 import { Aircraft, CABINS_TOP } from './aircraft';
@@ -139,7 +140,7 @@ function PricedSeats() {
     };
   }
 
-  if (!flight) return <PageContainer trackTitle="Price Seat" />;
+  if (!flight) return <NoFlight trackTitle="Price Seat" />;
   return (
     <PageContainer trackTitle="Price Seat" forceInset={{ bottom: 'never' }}>
       <TopImgBg source={{ uri: baseBgUrl }} />
