@@ -122,6 +122,13 @@ test('who returns a ticket for a box gets the taxes, and the ticket’s part of 
   expect(await giveBack(back, true)).toEqual([99.5, 5000]);
 });
 
+test('a ticket is found by a Latin name, however its parts are joined', async () => {
+  const { ticketNo } = ticketOf('KV7009');
+  for (const passengerName of ['LIN/XIAOHANG', 'LIN XIAOHANG', 'linxiaohang']) {
+    expect(await ask('/xbe/trip/list', { ticketNo, passengerName })).toHaveLength(1);
+  }
+});
+
 test('a ticket is upgraded once', async () => {
   const { flightNo } = ticketOf('KV7004');
   const passengerId = orderOf('KV7004').passengers[0]?.passengerInfo.passengerId;

@@ -47,8 +47,9 @@ export interface TicketWish {
 }
 
 const digits = (text = '') => text.replace(/\D/g, '');
-const isSameName = (one = '', other = '') =>
-  one.replace(/\s/g, '').toUpperCase() === other.replace(/\s/g, '').toUpperCase();
+/** A surname and a given name may have a blank between them, a slash or nothing. */
+const bareName = (name = '') => name.replace(/[\s/]/g, '').toUpperCase();
+const isSameName = (one?: string, other?: string) => bareName(one) === bareName(other);
 
 export function findTickets(
   world: World,
