@@ -60,13 +60,13 @@ function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
       number={tradeContract?.contractCode}
       time={updatedAt ? formatDate(updatedAt) : undefined}
       channel={PAY_CHANNEL[payChannel]?.()}
-      next={nextOf(tradeContract?.tradeOrderList?.[0], isPaid)}
+      next={nextOf(tradeContract?.tradeOrderList, isPaid)}
     />
   );
 }
 
-/** Where people see what they have bought: their group, once they belong to it, else the order. */
-function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
+/** Where people see what they have bought: their group, once they belong to it, else the order, or all of several. */
+function nextOf([order, ...others]: TradeOrder[] = [], isPaid: boolean) {
   if (!order) return undefined;
   const { id: orderId, itemBusinessType, groupPurchasingAggregationInfo, tradeOrderLineList } = order;
   const groupId = groupPurchasingAggregationInfo?.groupId;
@@ -74,7 +74,10 @@ function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
   if (!groupId) {
     return {
       text: translate('trade.payResult.lookOrder', '查看订单'),
-      onPress: () => NavigationService.replace(screen, { orderId }),
+      onPress: () =>
+        others.length
+          ? NavigationService.replace('Orders', { tab: 'shop' })
+          : NavigationService.replace(screen, { orderId }),
     };
   }
   if (!isPaid) return undefined;
