@@ -47,6 +47,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
   const leave = useLeave();
   const { order, passengers, shoppingKey } = change;
   const { goJourneys = [], itemInfo } = order;
+  const isInter = itemInfo?.isCn === '0';
   const [oldTicket] = (order.passengers ?? []).flatMap(passenger => ticketFor(passenger, left) ?? []);
   const totalPrice = getChangeTotal(fare, passengers);
 
@@ -113,9 +114,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
         >
           <FlightInfo
             flightStore={{ goFlightDetail: toJourney(goJourneys) }}
-            brands={{
-              goBrand: goJourneys.map(leg => toFare(leg, passengers, itemInfo?.isCn === '0')),
-            }}
+            brands={{ goBrand: goJourneys.map(leg => toFare(leg, passengers, isInter)) }}
             tripType="OW"
             backgroundColor={themes.$panelBackground}
           />
@@ -126,7 +125,7 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
         >
           <FlightInfo
             flightStore={{ goFlightDetail: flight }}
-            brands={{ goBrand: [fare] }}
+            brands={{ goBrand: [{ ...fare, isInter }] }}
             tripType="OW"
             backgroundColor={themes.$panelBackground}
           />
