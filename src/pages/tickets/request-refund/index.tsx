@@ -181,6 +181,16 @@ function Application({ order }: { order: FlightOrder }) {
               {formatMessage({ id: 'tickets.request.read', defaultMessage: '我已阅读' })}
             </Checkbox>
             <PassengerNotice order={order} />
+            {refundList.length && !refundReason ? (
+              // The reasons may lie below many passengers.
+              <PressArea reach={8} onPress={() => setChoosesReason(true)} style={styles.missing}>
+                <FormattedMessage
+                  id="tickets.request.giveReason"
+                  defaultMessage="填写退票原因"
+                  style={styles.missingText}
+                />
+              </PressArea>
+            ) : null}
           </View>
         }
       >
@@ -306,6 +316,8 @@ const styles = createStyle({
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
-  agreement: { flexDirection: 'row', alignItems: 'center' },
+  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  missing: { marginLeft: 'auto', paddingLeft: 8 },
+  missingText: { text: 'small', color: '$primaryColor' },
   link: { text: 'link' },
 });
