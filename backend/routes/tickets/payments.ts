@@ -34,7 +34,7 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const fitting = order.orderPayInfos
       .filter(isUnpaid)
       .flatMap(payment => couponsFor(account.flightCoupons, order, payment));
-    return account.flightCoupons.filter(coupon => fitting.includes(coupon));
+    return [...new Set(fitting)];
   });
   answerUser('POST /api/tkt/xbe/user/queryPoint', ({ account, payload }) => {
     // It isn't told which of several open payments is meant. The largest leaves the choice.

@@ -50,14 +50,16 @@ export function lowerBy({ discount }: Pick<FlightOrderCoupon, 'discount'>, base:
   return fee ? Math.min(base, Math.round(((1000 - fee) * base) / 100_000) * 100) : base;
 }
 
-/** The coupons that lower what is to be paid. Those for refunds wait for one. */
+/** The coupons that lower what is to be paid, the best first. Those for refunds wait for one. */
 export const couponsFor = (coupons: FlightOrderCoupon[], order: TicketOrder, payment: PaymentRecord) =>
-  coupons.filter(coupon => {
-    const { couponOwnerStatus, productType, discount } = coupon;
-    if (couponOwnerStatus !== 'NOTUSE') return false;
-    const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
-    return findLowered(order, payment, productType).base >= least && discountOf(coupon, order, payment) > 0;
-  });
+  coupons
+    .filter(coupon => {
+      const { couponOwnerStatus, productType, discount } = coupon;
+      if (couponOwnerStatus !== 'NOTUSE') return false;
+      const least = toCents(discount?.discountThresholds?.[0]?.thresholdValue);
+      return findLowered(order, payment, productType).base >= least && discountOf(coupon, order, payment) > 0;
+    })
+    .sort((one, other) => discountOf(other, order, payment) - discountOf(one, order, payment));
 
 export const coupon = (
   id: number,

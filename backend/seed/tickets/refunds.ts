@@ -176,7 +176,7 @@ function toGroups(extras: Returned<OrderAnclProduct>[]): RefundAmountReply['orde
   });
 }
 
-/** What a coupon for refunds pays of each ticket's fee. */
+/** What a coupon for refunds pays of each ticket's fee, the best first. */
 const couponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupon[]) =>
   tickets
     .filter(({ kept }) => kept.cash)
@@ -187,7 +187,8 @@ const couponsFor = (tickets: Returned<BookedTicket>[], coupons: FlightOrderCoupo
           ({ productType, couponOwnerStatus }) =>
             productType === 'RETURN_TICKET' && couponOwnerStatus === 'NOTUSE',
         )
-        .map(coupon => ({ ...coupon, couponCash: lowerBy(coupon, kept.cash) / 100, couponPoint: 0 })),
+        .map(coupon => ({ ...coupon, couponCash: lowerBy(coupon, kept.cash) / 100, couponPoint: 0 }))
+        .sort((one, other) => other.couponCash - one.couponCash),
     }))
     .filter(({ flightCouponInfos }) => flightCouponInfos.length);
 

@@ -4,6 +4,7 @@ import { CouponTicket } from '@/components/coupon/coupon-ticket';
 import { CouponValue } from '@/components/coupon/coupon-value';
 import { NotesStrip } from '@/components/coupon/notes-strip';
 import { useIntl } from '@/i18n/intl';
+import { yuan } from '@/i18n/price';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { momentOf, now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
@@ -13,6 +14,8 @@ interface CouponItemProps {
   data: FlightOrderCoupon;
   /** In a refund a coupon for one lowers the fee. */
   isRefund?: boolean;
+  /** What it takes off here, in yuan. */
+  saving?: number;
   /** Stands over the right end of the ticket. */
   children?: ReactNode;
 }
@@ -24,10 +27,11 @@ const toEnd = (endTime: string) => momentOf(endTime) + (endTime.length > 10 ? 0 
 const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= now();
 
 /** A coupon for a ticket or its extras, with notes to unfold. */
-export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {
+export const CouponItem = memo(function CouponItem({ data, isRefund, saving, children }: CouponItemProps) {
   const { formatMessage } = useIntl();
   const { id, couponName, couponOwnerStatus = '', productType, discount, startTime, endTime, notes } = data;
   const isRate = discount?.discountMethodDict === 'DISCOUNT';
+  const fee = Number(discount?.discountValue?.fee ?? 0);
   return (
     <View>
       <CouponTicket
@@ -37,11 +41,19 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
         stub={children}
       >
         <CouponValue
-          value={Number(discount?.discountValue?.fee ?? 0)}
+          value={fee}
           isRate={isRate}
           isForRefund={isRate && isRefund && productType === 'RETURN_TICKET'}
           fee={Number(discount?.discountThresholds?.[0]?.thresholdValue ?? 0)}
         />
+        {saving && (isRate || saving < fee) ? (
+          <Text style={styles.saving}>
+            {formatMessage(
+              { id: 'flights.coupon.saving', defaultMessage: '本次可减{amount}' },
+              { amount: yuan(saving) },
+            )}
+          </Text>
+        ) : null}
         <Text numberOfLines={2} style={styles.validity}>
           {formatMessage(
             { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
@@ -55,5 +67,6 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, children }:
 });
 
 const styles = createStyle({
+  saving: { text: 'small', marginTop: 2, paddingHorizontal: 12, color: '$primaryColorRed' },
   validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
 });

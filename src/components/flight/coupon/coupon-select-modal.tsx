@@ -25,6 +25,8 @@ interface CouponSelectModalProps<Coupon extends Offer> {
   /** Gets the chosen coupon, or an empty list. */
   handleOk: (coupons: Coupon[]) => void;
   handleClose: () => void;
+  /** What a coupon takes off here, in yuan. */
+  savingOf: (coupon: Coupon) => number;
   /** They lower the fee of a refund. */
   isRefund?: boolean;
 }
@@ -54,6 +56,7 @@ function Choice<Coupon extends Offer>({
   selectedCouponList,
   handleOk,
   handleClose,
+  savingOf,
   isRefund,
 }: Omit<CouponSelectModalProps<Coupon>, 'visible'>) {
   const { formatMessage } = useIntl();
@@ -77,7 +80,7 @@ function Choice<Coupon extends Offer>({
         contentContainerStyle={styles.coupons}
         renderItem={({ item }) => (
           <PressArea onPress={() => toggle(item)} accessible={false} style={styles.coupon}>
-            <CouponItem data={item} isRefund={isRefund}>
+            <CouponItem data={item} isRefund={isRefund} saving={savingOf(item)}>
               <Checkbox
                 checked={isTicked(item)}
                 onChange={() => toggle(item)}

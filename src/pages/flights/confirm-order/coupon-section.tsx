@@ -15,6 +15,8 @@ interface CouponSectionProps {
   selectedCouponList: FlightOrderCoupon[];
   handleCouponChange: (coupons: FlightOrderCoupon[]) => void;
   couponAmount: number;
+  /** What each of them would take off. */
+  savingOf: (coupon: FlightOrderCoupon) => number;
   isUsePoint: boolean;
   /** A payment was started before, which fixes the coupon. */
   isSecondPay: boolean;
@@ -29,6 +31,7 @@ export function CouponSection({
   selectedCouponList,
   handleCouponChange,
   couponAmount,
+  savingOf,
   isUsePoint,
   isSecondPay,
   error,
@@ -59,6 +62,7 @@ export function CouponSection({
         visible={isOpen}
         couponList={couponList}
         selectedCouponList={selectedCouponList}
+        savingOf={savingOf}
         handleOk={handleCouponChange}
         handleClose={() => setIsOpen(false)}
       />
