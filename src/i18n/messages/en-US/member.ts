@@ -214,7 +214,7 @@ export default {
   'member.veteran.idNumberMissing': 'Please enter your ID number',
   'member.veteran.idNumberWrong': 'Please enter a valid ID number',
   'member.veteran.mobileMissing': 'Please enter your mobile number',
-  'member.veteran.mobileWrong': 'Please enter a valid mobile number',
+  'member.veteran.mobileWrong': 'Please enter an 11-digit Chinese mobile number',
   'member.veteran.nameMissing': 'Please enter your name',
   'member.veteran.progress': 'See the progress',
   'member.veteran.smsCodeMissing': 'Please enter the SMS code',

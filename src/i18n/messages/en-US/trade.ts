@@ -481,7 +481,7 @@ export default {
   'trade.preorder.couponSelectModal.title': 'Choose a coupon',
   'trade.preorder.error.addressRequired': 'Please enter a delivery address',
   'trade.preorder.error.deliveryTimeEmpty': 'Please choose a delivery time',
-  'trade.preorder.error.mobileInvalid': 'Please enter a valid mobile number',
+  'trade.preorder.error.mobileInvalid': 'Please enter an 11-digit Chinese mobile number',
   'trade.preorder.error.mobileRequired': 'Please enter your mobile number',
   'trade.preorder.footer.amountLabel': 'Total',
   'trade.preorder.footer.balanceLabel': 'Balance to pay',
