@@ -62,6 +62,10 @@ const tellPaid = (payOrderNo: string, payStatus = '1') =>
 test('a trip is booked at its price, paid once with a coupon, and ticketed', async () => {
   const { request, fare } = createBooking();
   expect(await ask('/order/bookApp', { ...request, totalPrice: request.totalPrice - 0.01 })).toBe(4102);
+  // A seat in business class costs more.
+  const goPriceInfo = { pricePointUUIDs: [{ pricePointUUID: FARE, seatNo: '1A' }] };
+  const inFront = request.passengers.map(passenger => ({ ...passenger, goPriceInfo }));
+  expect(await ask('/order/bookApp', { ...request, passengers: inFront })).toBe(4101);
   const { orderNo, itemId, totalPrice: amount } = await ask('/order/bookApp', request);
   expect(amount).toBe(request.totalPrice);
 

@@ -14,8 +14,11 @@ const salesOf = (sales: SalesBook, key: string) => {
 export function moveSeats(sales: SalesBook, { own }: TicketOrder, by: 1 | -1) {
   if (by > 0) {
     for (const { key, fare, count, seatNos } of own.seats) {
-      const taken = sales[key]?.seats ?? [];
-      if (fare.left < count || seatNos.some(seat => taken.includes(seat))) throw soldOut();
+      const [departure] = findDepartures(key);
+      const { cabin } = FAMILIES[fare.bookingClass];
+      const map = departure && seatMapOf(departure, sales[key], cabin);
+      const isSold = seatNos.every(seat => isFree(map, seat, fare.seatSaleRule));
+      if (fare.left < count || new Set(seatNos).size < seatNos.length || !isSold) throw soldOut();
     }
   }
   for (const { key, fare, count, seatNos } of own.seats) {
@@ -79,7 +82,12 @@ export const seatTaken = () =>
     'This seat has just been taken. Please choose another one.',
   );
 
-export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string) =>
+/** Whether the seat can still be had: at the price of its rows, where a flight is sold by seat. */
+export const isFree = (map: ReturnType<typeof seatsFor>, seatNo?: string, tier?: string) =>
   !!map?.cabinModels?.some(({ rowInfo = [] }) =>
-    rowInfo.some(({ seats = [] }) => seats.some(seat => seat.seatNo === seatNo && seat.seatValue === '*')),
+    rowInfo.some(({ seats = [] }) =>
+      seats.some(
+        seat => seat.seatNo === seatNo && seat.seatValue === '*' && (!tier || seat.seatSaleRule === tier),
+      ),
+    ),
   );
