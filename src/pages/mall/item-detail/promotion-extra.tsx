@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { useCommonData } from '@/app/shell/common-data/common-data';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PRESALE_TYPE } from '@/utils/constants/promotions';
 import { formatDate } from '@/utils/dates';
@@ -10,9 +11,12 @@ import type { PromotionActivity } from './item-data';
 /** How a pre-sale goes on: what is paid when, and when it is sent. */
 export function SinglePromotionExtra() {
   const { formatPriceNumber } = useIntl();
-  const { singlePromotion, sku } = useItemDetail().dynamicData;
+  const { memberInfo } = useCommonData();
+  const { singlePromotion, sku, existMemberPrice, memberPrice = 0 } = useItemDetail().dynamicData;
   if (singlePromotion?.promotionType !== 'PRESELL') return null;
   const { activity, activityPrice, presellPay = 0 } = singlePromotion;
+  const ownPrice =
+    existMemberPrice && memberInfo?.isPaid ? Math.min(memberPrice, activityPrice) : activityPrice;
   const { balancePaymentStartTime, balancePaymentEndTime } = activity;
   const { originalPrc = 0 } = sku;
   const isPaidAtOnce = activity.preSellPayTypeDict === PRESALE_TYPE.payAll;
@@ -27,7 +31,7 @@ export function SinglePromotionExtra() {
         </Line>
         {isPaidAtOnce ? null : (
           <Line label={<FormattedMessage id="trade.itemDetail.endOfParagraph" defaultMessage="尾款" />}>
-            {formatPriceNumber({ price: activityPrice - presellPay })}
+            {formatPriceNumber({ price: ownPrice - presellPay })}
             <Text style={styles.note}>
               {` (${formatDate(balancePaymentStartTime)} ~ ${formatDate(balancePaymentEndTime)})`}
             </Text>
