@@ -41,7 +41,7 @@ function purse() {
   const isGood = ({ until }: { until: number }) => Date.now() < until;
   return {
     cash:
-      sum(lines.map(({ refundInfo }) => toCents(refundInfo?.cash))) +
+      sum(lines.map(({ refundInfo: back }) => toCents(back?.cash) + toCents(back?.refundCouponCash))) +
       sum(world.refunds.map(({ cents }) => cents)) -
       sum(world.payments.filter(({ payStatus }) => payStatus === '1').map(({ cash }) => toCents(cash))),
     points: lin.member.pointAccount?.availableAmt ?? 0,
@@ -91,6 +91,8 @@ async function buyGoods({ upTo, pick, some }: Chance) {
 interface Kept {
   cash: number;
   points: number;
+  /** That has paid for a fee. */
+  coupon?: number;
 }
 const NOTHING: Kept = { cash: 0, points: 0 };
 
@@ -194,12 +196,19 @@ async function returnTrip({ upTo, pick, some }: Chance): Promise<Kept | undefine
   const ticketRefundInfos = [...new Set([pick(open), ...some(open)])].map(({ ticketId }) => ({ ticketId }));
   const refund = { orderNo, ticketRefundInfos, passive: !upTo(1) };
   const reply: RefundAmountReply = await askTickets('/order/refund/query', refund);
+  const offer = upTo(1) ? reply.refundCouponInfos?.[0] : undefined;
+  const coupon = offer?.flightCouponInfos?.[0];
   const { refundId } = await askTickets('/order/refund/submit', {
     ...refund,
-    refundTotalMoney: reply.refundMoney,
+    refundCouponInfo: coupon && { ticketId: offer?.ticketId, flightCouponInfos: [coupon] },
+    refundTotalMoney: (reply.refundMoney ?? 0) + (coupon?.couponCash ?? 0),
   });
   await ask(`/stand-in/refunds/${refundId}`, { status: 'REFUNDPAID' });
-  return { cash: toCents(reply.deductionMoney), points: reply.deductionPoint ?? 0 };
+  return {
+    cash: toCents(reply.deductionMoney) - toCents(coupon?.couponCash),
+    points: reply.deductionPoint ?? 0,
+    coupon: coupon && Number(coupon.id),
+  };
 }
 
 test.each(Array.from({ length: 24 }, (_, seed) => seed))(
@@ -221,14 +230,16 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
       if (!kept) open.splice(open.indexOf(giveBack), 1);
       most.cash -= kept?.cash ?? 0;
       most.points -= kept?.points ?? 0;
+      most.coupons = most.coupons.filter(id => id !== kept?.coupon);
       const { cash, points, cards } = purse();
       expect([cash <= most.cash, points <= most.points, cards <= most.cards]).toEqual([true, true, true]);
     }
-    // A cover for refunds has done its work.
-    for (const { status, payInfo } of ticketsOf(trip()).flatMap(ticket => ticket.orderAnclProducts)) {
-      if (status !== 'TICKETED') continue;
-      most.cash -= toCents(payInfo?.cash);
-      most.points -= payInfo?.point ?? 0;
+    // A cover for refunds has done its work, unless a coupon did it.
+    for (const { refundInfo, orderAnclProducts } of ticketsOf(trip())) {
+      const covers = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
+      if (refundInfo?.refundCouponCash) expect(covers).toEqual([]);
+      most.cash -= sum(covers.map(({ payInfo }) => toCents(payInfo?.cash)));
+      most.points -= sum(covers.map(({ payInfo }) => payInfo?.point ?? 0));
     }
     expect(purse()).toEqual(most);
   },

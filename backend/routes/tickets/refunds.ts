@@ -7,7 +7,7 @@ import { restOf } from '../../seed/orders/cases';
 import { kindOf } from '../../seed/orders/views';
 import { giveBack, markCoupons } from '../../seed/tickets/payments';
 import { linesOf, priceChanged, restate, type TicketOrder, ticketsOf } from '../../seed/tickets/records';
-import { bookRefund, prepareRefund, returnedCoupons, toAmounts } from '../../seed/tickets/refunds';
+import { bookRefund, prepareRefund, returnedCoupons, toAmounts, withCover } from '../../seed/tickets/refunds';
 import { moveSeats } from '../../seed/tickets/seats';
 import { type Account, nextId } from '../../world';
 import { returnMeans } from '../orders/own-orders';
@@ -52,7 +52,7 @@ export function refundRoutes({ answerUser, app, world }: Backend) {
     const refundId = `${nextId(world)}`;
     markCoupons(account, { couponIds: returnedCoupons(refund) }, 'NOTUSE');
     if (source) returnMeans(world, account, source, refund.product.back);
-    bookRefund(order, refund, refundId);
+    bookRefund(order, coupon ? withCover(refund, ticketId) : refund, refundId);
     if (coupon) {
       markCoupons(account, { couponIds: [coupon.id] }, 'USE');
       order.own.feeCoupons = { ...order.own.feeCoupons, [coupon.id]: Date.now() };

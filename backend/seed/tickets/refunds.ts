@@ -61,9 +61,20 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): M
   return addUp(tickets.map(ticket => all.indexOf(ticket)).map(at => subtract(upTo(at + 1), upTo(at))));
 }
 
+const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
+
 /** The cover for refunds has done its work. All else goes back with the ticket, whether it is named or not. */
-const isReturned = ({ status, insuranceType }: OrderAnclProduct) =>
-  status === 'TICKETED' && insuranceType !== 'REFUND';
+const isReturned = (extra: OrderAnclProduct) => extra.status === 'TICKETED' && !isCover(extra);
+
+/** With a coupon for its fee, a ticket needs no cover: that goes back, too. */
+export function withCover(refund: Refund, ticketId: string): Refund {
+  const covers = refund.tickets
+    .filter(({ line }) => String(line.ticketId) === ticketId)
+    .flatMap(({ line }) => line.orderAnclProducts)
+    .filter(extra => extra.status === 'TICKETED' && isCover(extra));
+  const extras = covers.map(line => ({ line, ...giveBack(toMeans(line.payInfo)) }));
+  return { ...refund, extras: [...refund.extras, ...extras] };
+}
 
 /**
  * Works out a refund. Of the tickets that are named, those count that can still be flown. What was paid for the product
