@@ -50,16 +50,27 @@ test('a box that refuses stays closed', async () => {
   expect(await operationsOf(74_023)).toBe('toOpen');
 });
 
-test('what nobody exchanges in time brings its money back once, and stays expired', async () => {
-  const order = lin.mallOrders.find(({ id }) => id === 74_113);
-  if (!order?.flight) throw new Error('There is no bag');
-  order.flight.until = Date.now();
-  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
-  expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
-  expect(world.refunds.filter(({ orderId }) => orderId === order.id)).toMatchObject([
-    { cents: order.amounts.due },
-  ]);
-});
+test.each([
+  ['a bag', 74_113, 'NOTUSE'],
+  // As its buyer was told.
+  ['a box, but not its coupon,', 74_013, 'USE'],
+])(
+  '%s that nobody exchanges in time brings its money back once, and stays expired',
+  async (_, id, status) => {
+    const order = lin.mallOrders.find(each => each.id === id);
+    const [coupon] = lin.mallCoupons;
+    if (!order?.flight || !coupon) throw new Error('There is no order with a coupon');
+    order.contract.coupons = [coupon.id];
+    coupon.status = 'USE';
+    order.flight.until = Date.now();
+    expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+    expect((await detail(order.id)).displayStatus).toBe('EXPIRED');
+    expect(world.refunds.filter(({ orderId }) => orderId === order.id)).toMatchObject([
+      { cents: order.amounts.due },
+    ]);
+    expect(coupon.status).toBe(status);
+  },
+);
 
 test('a ticket that nobody pays for gives the product back', async () => {
   const ticket = lin.ticketOrders.find(({ orderNo }) => orderNo === 'KV7008');

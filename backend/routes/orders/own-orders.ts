@@ -70,7 +70,7 @@ export function placeContract(world: World, account: Account, contract: Contract
 }
 
 /** Undoes an order: goods, points and gift cards are free again, and so are the coupons that were for it alone. */
-export function cancelOrder(world: World, account: Account, order: MallOrder) {
+export function cancelOrder(world: World, account: Account, order: MallOrder, withCoupons = true) {
   const { contract, amounts, code } = order;
   order.cancelledAt = Date.now();
   for (const line of order.lines) moveStock(world, line, -line.quantity);
@@ -80,7 +80,7 @@ export function cancelOrder(world: World, account: Account, order: MallOrder) {
     for (const line of order.lines) changeMemberships(world, account, line, -line.quantity);
   }
   returnToCards(world, contract, amounts.cardOff);
-  returnCoupons(world, account, contract);
+  if (withCoupons) returnCoupons(world, account, contract);
 }
 
 /** Gives back so much of what an order was paid with. */

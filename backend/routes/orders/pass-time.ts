@@ -3,17 +3,19 @@ import { groupStatusOf, joinStranger } from '../../seed/mall/groups';
 import { statusOf } from '../../seed/orders/course';
 import { exchangesOf } from '../../seed/orders/flight-products';
 import { type MallOrder, openBill } from '../../seed/orders/records';
+import { kindOf } from '../../seed/orders/views';
 import { type Account, nextId, type World } from '../../world';
 import { giveCoupons } from '../distribution/earnings';
 import { casesOf, settleCase } from './cases';
 import { cancelOrder, closeContract, contractsOf } from './own-orders';
 
-/** Gives back what a flight product has cost that was never exchanged. */
+/** Gives back what a flight product has cost that was never exchanged. The coupons of a box are lost, as it says. */
 function refundUnused(world: World, account: Account, order: MallOrder, now: number) {
   if (!order.flight || order.cancelledAt || now < order.flight.until) return;
   const exchanges = exchangesOf(order.code, account.ticketOrders);
   const status = statusOf(order, exchanges, world.groups, now);
-  if (status === 'EXPIRED' && !exchanges.length) cancelOrder(world, account, order);
+  if (status !== 'EXPIRED' || exchanges.length) return;
+  cancelOrder(world, account, order, kindOf(order.lines[0], world.items) !== 'RANDOM_PRODUCT');
 }
 
 /**
