@@ -132,17 +132,14 @@ export function charge(
   return payment;
 }
 
-const IN_PART = { REFUNDING: 'PARTCHANGING', CHANGING: 'PARTCHANGING' } as const;
-
 /** What is left of an order, after something happened to some of its tickets. */
 export function restate(order: TicketOrder) {
   // A flight that was flown was ticketed.
   const states = new Set(ticketsOf(order).map(({ status }) => (status === 'USED' ? 'TICKETED' : status)));
   const [first, ...others] = states;
-  const pending = [...states].some(status => status && status in IN_PART);
-  order.itemInfo.status = others.length
-    ? pending
-      ? 'PARTCHANGING'
-      : 'PARTCHANGED'
-    : (first as typeof order.itemInfo.status);
+  const isPending = states.has('REFUNDING') || states.has('CHANGING');
+  const { itemInfo } = order;
+  if (!others.length) itemInfo.status = first as typeof itemInfo.status;
+  else if (states.has('TICKETED')) itemInfo.status = isPending ? 'PARTCHANGING' : 'PARTCHANGED';
+  else itemInfo.status = isPending ? 'REFUNDORCHANGING' : 'CHANGED';
 }
