@@ -79,8 +79,8 @@ const insurance = (
   code: string,
   insuranceType: string,
   salePrice: number,
-  [productName, productBrief]: [name: string, brief: string],
-  english: [name: string, brief: string],
+  [productName, productBrief, terms]: [name: string, brief: string, terms: string],
+  english: [name: string, brief: string, terms: string],
 ): Extra => ({
   productCode: `BX${code}`,
   productType: 'BX',
@@ -90,12 +90,12 @@ const insurance = (
   supplierProductNo: `KVBX${code}`,
   salePrice,
   productDescH5Title: '保险条款',
-  productDescH5Content: `<p>${productBrief}。</p><p>保险自航班起飞起生效，起飞前可全额退保。</p>`,
+  productDescH5Content: `<p>${productBrief}。</p><p>${terms}</p>`,
   english: {
     productName: english[0],
     productBrief: english[1],
     productDescH5Title: 'Terms of insurance',
-    productDescH5Content: `<p>${english[1]}.</p><p>Your cover starts when the flight takes off. Until then you can get a full refund.</p>`,
+    productDescH5Content: `<p>${english[1]}.</p><p>${english[2]}</p>`,
   },
 });
 
@@ -105,15 +105,27 @@ export const ORDER_EXTRAS: Extra[] = [
     '01',
     'ZHX',
     30,
-    ['航空综合险', '意外保障200万元，延误4小时赔付300元'],
-    ['Travel cover', 'Up to ¥2,000,000 for accidents, ¥300 for a 4-hour delay'],
+    ['航空综合险', '意外保障200万元，延误4小时赔付300元', '保险自航班起飞起生效，起飞前可全额退保。'],
+    [
+      'Travel cover',
+      'Up to ¥2,000,000 for accidents, ¥300 for a 4-hour delay',
+      'Your cover starts when the flight takes off. Until then you can get a full refund.',
+    ],
   ),
   insurance(
     '02',
     'REFUND',
     25,
-    ['退票无忧险', '自愿退票手续费最高赔付80%'],
-    ['Refund cover', 'Covers up to 80% of the refund fee'],
+    [
+      '退票无忧险',
+      '自愿退票手续费最高赔付80%',
+      '退票后由保险公司直接赔付，保费不退。使用退票券抵扣手续费的，保费全额退还。',
+    ],
+    [
+      'Refund cover',
+      'Covers up to 80% of the refund fee',
+      'The insurer pays you after the refund and keeps the price of the cover. If a coupon pays the fee instead, you get that price back.',
+    ],
   ),
   {
     productCode: 'XLJS01',

@@ -16,7 +16,7 @@ const RULES: PromoRule[] = [
   },
   {
     promoCode: 'PL12,PLN12,PL13,PLN13',
-    desc: '该价格仅限PLUS会员本人购买，开通PLUS年卡即可享受机票折扣与优惠券。',
+    desc: '该价格仅限PLUS年卡会员本人购买，开通PLUS年卡即可享受机票折扣与优惠券。',
     button: '开通年卡',
   },
 ];
@@ -35,7 +35,7 @@ const ENGLISH_RULES: PromoRule[] = [
   },
   {
     promoCode: 'PL12,PLN12,PL13,PLN13',
-    desc: 'This price is for PLUS members who book for themselves. A yearly card gives you flight discounts and coupons.',
+    desc: 'This price is for holders of a yearly PLUS card who book for themselves. The card gives you flight discounts and coupons.',
     button: 'Get the yearly card',
   },
 ];

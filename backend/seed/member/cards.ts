@@ -21,6 +21,11 @@ const FARES = right(
   ['专享机票价', '以 PLUS 价为本人购买国内机票。'],
   ['Fares', 'Domestic flights for yourself at the PLUS price.'],
 );
+const MONTHLY_FARES = right(
+  'points',
+  ['专享机票价', '以月卡会员价为本人购买国内机票。'],
+  ['Fares', 'Domestic flights for yourself at the monthly card’s price.'],
+);
 const LOUNGE = right(
   'lounge',
   ['贵宾休息室', '每月一次免费使用机场贵宾休息室。'],
@@ -82,7 +87,7 @@ const KINDS = [
     ['PLUS年卡', 'PLUS, a year'],
     [FARES, LOUNGE, BAGGAGE, SEAT, BOARDING, BIRTHDAY],
   ),
-  kind([132, 'MONTH', 30816, 31], [29, 39], ['PLUS月卡', 'PLUS, a month'], [FARES, SEAT, BOARDING]),
+  kind([132, 'MONTH', 30816, 31], [29, 39], ['PLUS月卡', 'PLUS, a month'], [MONTHLY_FARES, SEAT, BOARDING]),
 ];
 
 export const PLUS_CARDS = KINDS.map(({ card }) => card);

@@ -119,15 +119,15 @@ export const createCoupons = (): FlightOrderCoupon[] => [
   coupon(
     61003,
     'MEALS',
-    ['餐食兑换券', '可兑换任意一份付费餐食。'],
-    ['A meal of your choice', 'Good for any one paid meal.'],
+    ['餐食兑换券', '可兑换第一位乘机人的一份付费餐食。'],
+    ['A meal of your choice', 'Good for one paid meal of the first passenger.'],
     ['DISCOUNT', 0],
   ),
   coupon(
     61004,
     'CHECK_BAGGAGE',
-    ['行李额立减券', '购买额外托运行李时可用。'],
-    ['Baggage discount', 'For extra checked baggage.'],
+    ['行李额立减券', '购买额外托运行李时可用，抵扣第一位乘机人的一件。'],
+    ['Baggage discount', 'For one extra checked bag of the first passenger.'],
     ['DEDUCTION', 30],
   ),
   coupon(

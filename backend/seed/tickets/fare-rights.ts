@@ -69,7 +69,7 @@ const RIGHTS: Right[] = [
     missing: new Refusal(
       '4108',
       '该价格仅限PLUS年卡会员本人购买，请选择其他价格或先开通PLUS年卡',
-      'This price is for who has a yearly PLUS card. Please choose another, or get the card first.',
+      'This price is for holders of a yearly PLUS card. Please choose another, or get the card first.',
     ),
   },
   {
