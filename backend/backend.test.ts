@@ -81,6 +81,13 @@ test('the first login with a number creates its account, behind the puzzle and t
   const again = { mobile, smsCode: codeFor(mobile), prefix: 86 };
   expect((await ask('POST', '/user/web/login/login-by-sms-code', again)).code).toBe('user.sms.code.invalid');
   expect((await logInBySms(mobile)).data).toMatchObject({ firstLogin: false });
+
+  // Nobody finds a code by trying them all.
+  world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
+  for (const smsCode of ['1', '2', '3', '4', '5', '123456']) {
+    const { code } = await ask('POST', '/user/web/login/login-by-sms-code', { ...again, smsCode });
+    expect(code).toBe('user.sms.code.invalid');
+  }
 });
 
 /** A desktop's code, which the second account has confirmed. */

@@ -15,10 +15,17 @@ export function sendSms(world: World, announce: Announce, mobile: string) {
   announce(`SMS to ${mobile}: your Korvana code is ${code}`);
 }
 
+/** So many wrong guesses end a code. */
+const MOST_GUESSES = 5;
+
 /** Refuses all but the newest code of the number. It is good for one use. */
 export function redeemSmsCode(world: World, mobile: string, code?: string) {
   const latest = world.sms.findLast(message => message.mobile === mobile);
   if (!latest || latest.code !== code || latest.validUntil < Date.now()) {
+    if (latest) {
+      latest.guesses = (latest.guesses ?? 0) + 1;
+      if (latest.guesses >= MOST_GUESSES) latest.validUntil = 0;
+    }
     throw new Refusal(
       'user.sms.code.invalid',
       '短信验证码错误或已失效，请重新获取',

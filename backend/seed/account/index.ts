@@ -8,6 +8,8 @@ interface SmsMessage {
   code: string;
   /** In milliseconds. A code is good for one answer. */
   validUntil: number;
+  /** How many answers were wrong. */
+  guesses?: number;
 }
 
 /** What solves a captcha: the letters to type, or how far to slide the piece. */
