@@ -13,7 +13,7 @@ import okio.BufferedSink;
 
 /**
  * Makes the app's connections. By themselves they send a request again whose answer is lost, and the back end books
- * twice. Here what has a body goes once.
+ * twice. Here what has a body goes once, and isn't sent on when the answer is another address (307, 308).
  */
 public class SendOnceClients implements OkHttpClientFactory {
   public static void install() {
