@@ -1,4 +1,6 @@
+import type { OrderAnclProduct } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
+import { ORDER_EXTRAS } from '../../seed/flights/extras';
 import { notForSale } from '../../seed/tickets/extras';
 import { findFareRefusal, mayHaveExtras, regionalTripsOf } from '../../seed/tickets/fare-rights';
 import { createOrder } from '../../seed/tickets/orders';
@@ -11,6 +13,9 @@ export function bookingRoutes({ answerUser, app, world }: Backend) {
     const order = createOrder(payload, { sales: world.sales, nextId: () => nextId(world) });
     const refusal = findFareRefusal(account, order.own.seats, order.passengers);
     if (refusal) throw refusal;
+    const isForOrder = ({ productCode }: OrderAnclProduct) =>
+      ORDER_EXTRAS.some(extra => extra.productCode === productCode);
+    if (!order.orderAnclProducts.every(isForOrder)) throw notForSale();
     for (const passenger of order.passengers) {
       for (const { orderAnclProducts } of passenger.tickets) {
         if (!mayHaveExtras(account, passenger, orderAnclProducts)) throw notForSale();

@@ -171,6 +171,7 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
 
   expect(await book(friend, bag)).toBe(4105);
   expect(await book(own ?? {}, bag)).toHaveProperty('orderNo');
+  expect(await ask('/order/bookApp', { ...request, ...bag })).toBe(4105);
   lin().experience = 0;
   expect(await book(own ?? {}, bag)).toBe(4105);
 });
