@@ -1,5 +1,7 @@
+import type { Context } from 'hono';
 import type { SignUpPlayInfo } from '@/services/types/sign-up';
 import { type Backend, pageOf } from '../../answers';
+import { ownPicture } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import {
   AIRLINES_CODE,
@@ -19,6 +21,17 @@ const MOST_REWARDS = 10;
 /** Some of them sign up twice. */
 const countFriends = (signUps: SignUpEntry[]) =>
   new Set(signUps.map(({ userId, id }) => userId ?? `guest ${id}`)).size;
+
+const UPLOADS: unknown[] = ['IMAGE_UPLOADER', 'VIDEO_UPLOADER'];
+const isUpload = (id: string) =>
+  SIGN_UP_FORM.some(({ formId, textType }) => formId === id && UPLOADS.includes(textType));
+
+/** Pictures go by their address, videos are records with theirs. */
+function ownUpload(upload: unknown, c: Context) {
+  if (!upload) return upload;
+  if (typeof upload === 'string') return ownPicture(upload, c);
+  return { ...upload, url: ownPicture(String((upload as { url?: string }).url), c) };
+}
 
 /** Members recruit their friends, who sign up with a form. Who has invited them reviews it. */
 export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
@@ -77,7 +90,7 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
     checkInviter(account, JSON.parse(payload.playInfo).inviteCode);
     return true;
   });
-  answerUser('POST /api/marketing/web/play/recruitSignUp', ({ account, payload }) => {
+  answerUser('POST /api/marketing/web/play/recruitSignUp', ({ account, payload, c }) => {
     checkPlay(payload.playInstanceId);
     checkMember(account);
     const { formSubmitParams, inviteCode }: SignUpPlayInfo = JSON.parse(payload.playInfo);
@@ -91,7 +104,10 @@ export function recruitmentRoutes({ answer, answerUser, world }: Backend) {
       inviteCode,
       memberName: String(answerTo('name')),
       createdAt: Date.now(),
-      answers: formSubmitParams,
+      answers: formSubmitParams.map(({ formId, submitValue }) => ({
+        formId,
+        submitValue: isUpload(formId) ? submitValue.map(upload => ownUpload(upload, c)) : submitValue,
+      })),
     });
     return true;
   });
