@@ -3,13 +3,20 @@ import type {
   Cancellation,
   FlightOrderItem,
   OrderAnclProduct,
-  TktOrderPayInfo,
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../seed/flights/bilingual';
+import { toYuan } from '../../seed/money';
 import { offersFor } from '../../seed/tickets/extras';
-import { isUnpaid } from '../../seed/tickets/payments';
-import { journeysOf, linesOf, type TicketOrder, ticketsOf, toDateTime } from '../../seed/tickets/records';
+import { dueOf, isUnpaid } from '../../seed/tickets/payments';
+import {
+  journeysOf,
+  linesOf,
+  type PaymentRecord,
+  type TicketOrder,
+  ticketsOf,
+  toDateTime,
+} from '../../seed/tickets/records';
 import { issuedTickets, toTripTicket } from './issued';
 import { closePart, findOrder, findPurchased, ordersOf, purchasesOf, toAnswer } from './own-orders';
 
@@ -20,10 +27,10 @@ const isWithin = (moment = '', from = '', to = '') =>
 function toItem(order: TicketOrder): FlightOrderItem {
   const { orderNo, itemId, itemInfo, goJourneys, backJourneys, own } = order;
   const payment = order.orderPayInfos.find(each => each.itemId === itemId);
-  const { payPrice = 0, couponAmt = 0, pointDiscountAmt = 0 } = payment ?? {};
+  const { payPrice = 0 } = payment ?? {};
   const { status, payValidityTime, orderType, createReason, opChangeType } = itemInfo;
   const isOpen = !!payment && isUnpaid(payment);
-  const price = Math.round((payPrice - couponAmt - pointDiscountAmt) * 100) / 100;
+  const price = payment ? toYuan(dueOf(payment)) : 0;
   return {
     orderNo,
     itemId,
@@ -55,8 +62,9 @@ const englishCity = (airport?: object) =>
   (airport as { english?: { cityName?: string } } | undefined)?.english?.cityName;
 
 /** Extras that were bought later, for tickets that were there already. */
-function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
+function toAnclOrder(order: TicketOrder, payment: PaymentRecord): AnclOrder {
   const anclOrderId = String(payment.anclOrderId);
+  const price = toYuan(dueOf(payment));
   const legs = journeysOf(order);
   const toLine = (extra: OrderAnclProduct) => {
     const leg = legs.find(({ flightNo }) => flightNo === extra.flightNo) ?? legs[0];
@@ -82,9 +90,9 @@ function toAnclOrder(order: TicketOrder, payment: TktOrderPayInfo): AnclOrder {
   return {
     orderNo: order.orderNo,
     anclOrderId,
-    orderSalePrice: payment.payPrice,
+    orderSalePrice: price,
     createTime: toDateTime(order.own.extrasAt[anclOrderId] ?? order.own.bookedAt),
-    payInfo: { total: payment.payPrice },
+    payInfo: { total: price },
     anclProducts: linesOf(order, payment).extras.map(toLine),
   };
 }

@@ -99,8 +99,9 @@ function chooseDeductions(
   };
 }
 
-const dueOf = ({ payPrice }: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions) =>
-  toCents(payPrice) - toCents(couponAmt) - toCents(pointDiscountAmt);
+/** What coupon and points leave for money, in cents. */
+export const dueOf = (payment: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions = payment) =>
+  toCents(payment.payPrice) - toCents(couponAmt) - toCents(pointDiscountAmt);
 
 /** Fixes what coupon and points take off: from the first payment on it stays, and is kept back for this order. */
 export function startPayment(
@@ -138,7 +139,7 @@ export function spendDeductions(account: PayingAccount, payment: PaymentRecord) 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */
 export function settle(order: TicketOrder, payment: PaymentRecord, payType?: string, now = Date.now()) {
   const { couponIds, couponAmt, couponFor, usePointAmt = 0, pointDiscountAmt } = payment;
-  const due = dueOf(payment, payment);
+  const due = dueOf(payment);
   Object.assign(payment, {
     payStatus: '1',
     payTime: format(now, 'yyyy-MM-dd HH:mm:ss'),
