@@ -65,7 +65,7 @@ interface Values {
 function ApplicationForm({ asked, preview, top, order, availableReasons }: FormProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { asType, tradeOrderId } = asked;
-  const { itemBusinessType, availablePointRollBack = 0 } = order;
+  const { itemBusinessType, availablePointRollBack = 0, confirmShipRefundAmt = 0 } = order;
   const isFlight = itemBusinessType === newRandom;
   const fixedReason = reasonFor(itemBusinessType, asType);
   const form = useForm<Values>({ reverseReason: fixedReason });
@@ -161,6 +161,13 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               </Text>
             </RowLine>
           )}
+          {confirmShipRefundAmt > 0 ? (
+            <RowLine label={formatMessage({ id: 'orders.apply.delivery', defaultMessage: '其中运费' })}>
+              <Text style={[styles.value, preview.isOld && styles.old]}>
+                {formatPriceNumber({ price: confirmShipRefundAmt })}
+              </Text>
+            </RowLine>
+          ) : null}
           {availablePointRollBack > 0 ? (
             <RowLine label={formatMessage({ id: 'orders.apply.points', defaultMessage: '预计退回积分' })}>
               <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
