@@ -2,6 +2,8 @@ import type { NavigationContainerRef, NavigationState, ParamListBase } from '@re
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { translate } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
+import { untilChange } from '@/services/changes';
+import { SECOND } from '@/utils/constants/durations';
 import { type PluginRecord, plugin } from '../wendle';
 import type { CommonData } from './items';
 import {
@@ -21,7 +23,10 @@ type Value<N extends Name> = CommonData[N] | undefined;
 interface Refresh {
   /** Sets the item, whatever the value. A function gets the current value and returns the new one. */
   <N extends Name>(name: N, value: Value<N> | ((current: Value<N>) => Value<N>)): Promise<void>;
-  /** Requests items anew. Those that are being requested already are left out. One record for each request. */
+  /**
+   * Requests items anew. Those that are being requested already are left out, as is what the start has just brought.
+   * One record for each request.
+   */
   (names: Name | Name[]): Promise<ItemRecord[]>;
   /** Merges what a promise brings. */
   (pending: Promise<ItemRecord>): Promise<void>;
@@ -38,8 +43,16 @@ function keep(record: ItemRecord) {
   );
 }
 
+/** For so long what the start has brought is new. */
+const NEW = 3 * SECOND;
+
 /** The store's one write operation, and the promises of the requests that run. */
-function createRefresh(store: Store) {
+function createRefresh(store: Store, started: Name[]) {
+  // The first screen asks for it, too.
+  const brought = new Set(started);
+  const isUnchanged = untilChange();
+  const startedAt = Date.now();
+  const isNew = (name: Name) => brought.delete(name) && isUnchanged() && Date.now() - startedAt < NEW;
   const running = new Map<Name, Promise<ItemRecord>>();
 
   const flag = (names: Name[], isLoading: boolean) => ({
@@ -85,7 +98,7 @@ function createRefresh(store: Store) {
       if (getConfig(target as Name)?.cache) await keep({ [target]: next });
       store.setState({ [target]: next });
     } else if (target.length) {
-      return fetchData([target].flat() as Name[]);
+      return fetchData(([target].flat() as Name[]).filter(name => !isNew(name)));
     }
   };
 
@@ -127,7 +140,7 @@ function createContextValue(initialState: CommonDataState, registeredkeys: Name[
     targetLoadings: Object.fromEntries(names.map(name => [name, false])),
   };
   const store = new Store({ ...initialState, ...flags });
-  return { store, registeredkeys, ...createRefresh(store) };
+  return { store, registeredkeys, ...createRefresh(store, registeredkeys) };
 }
 
 interface ContainerProps {
