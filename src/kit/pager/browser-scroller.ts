@@ -33,8 +33,9 @@ export function watchScroller(node: HTMLElement, { vertical, pageSize, dim = 1, 
   const fade = () => {
     if (!pageSize || dim === 1) return;
     const pages = node.firstElementChild?.children ?? [];
+    const shown = node[axis] / pageSize;
     for (const [index, page] of [...pages].entries()) {
-      const away = Math.min(1, Math.abs(node[axis] / pageSize - index));
+      const away = Math.min(1, Math.abs(shown - index));
       (page as HTMLElement).style.opacity = String(1 - away * (1 - dim));
     }
   };
