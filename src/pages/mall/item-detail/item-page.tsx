@@ -14,6 +14,7 @@ import { noteFootprint } from '@/services/item';
 import { postApiPromotionWebCouponQueryCampaignCoupon } from '@/services/promotion';
 import type { RequestError } from '@/services/request-error';
 import type { GroupRecord } from '@/services/types/trade/orders';
+import { getAddressFromStorage, type ReceiveAddress } from '@/utils/delivery-region';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { trackEvent } from '@/utils/tracking/track';
@@ -55,14 +56,16 @@ function Item({ kind, link }: ItemProps) {
     error,
     refresh,
   } = useRecord(loadItem, isNamed ? { shopItemId, shopId } : undefined);
+  // The price depends on it.
+  const region = useRecord(getAddressFromStorage, {}, { isOnShow: false });
   useViewTracking(kind, loading ? undefined : item);
   useFootprint(item);
 
-  if (loading) return <LoadingLayout />;
+  if (loading || region.loading) return <LoadingLayout />;
   if (!item && error) return <Failed error={error} onRetry={refresh} />;
   if (item?.itemInfo.itemStatus !== 'CREATED') return <EmptyLayout />;
   return kind.isFor(item.itemInfo) ? (
-    <LoadedItem kind={kind} link={link} item={item} />
+    <LoadedItem kind={kind} link={link} item={item} region={region.answer} />
   ) : (
     <GiveWay item={item} />
   );
@@ -95,8 +98,14 @@ function Failed(props: { error?: RequestError; onRetry: () => void }) {
 /** After the sheet has closed, a tap that was meant for it doesn't open it again. */
 const CLOSING = 500;
 
-function LoadedItem({ kind, link, item }: ItemProps & { item: ItemStaticData }) {
-  const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item);
+interface LoadedItemProps extends ItemProps {
+  item: ItemStaticData;
+  /** Where goods go when the page opens. */
+  region?: ReceiveAddress;
+}
+
+function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
+  const { dynamicData, addressInfo, markedSku, loading, error, load } = useVariant(item, region);
   const coupons = useCoupons(item, dynamicData);
   const { answer: distributeConfig = {} } = useRecord(
     getApiDistributeConfigDetail,

@@ -26,14 +26,14 @@ async function getVariant(item: ItemStaticData, { sku, region, isTold }: Questio
  * The variant that the buyer has marked, with its price and stock at the place of delivery. Until these have come
  * those of the last one show. When they can't be had, the mark goes back to it.
  */
-export function useVariant(item: ItemStaticData) {
+export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   const { answer, loading, error, ask } = useLatestAnswer((question: Question) => getVariant(item, question));
   const [asked, setAsked] = useState<Question>({ sku: item.firstSku });
   const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
 
   const renewal = useRenewal({ renew: () => load(), forget() {}, isOnShow: true });
   const load = usePersistFn((change?: Partial<Question>) => {
-    const question = { sku: markedSku, ...change };
+    const question = { sku: markedSku, region: answer ? undefined : firstRegion, ...change };
     setAsked(question);
     renewal.asked();
     return ask(question);
