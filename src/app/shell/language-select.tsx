@@ -22,6 +22,8 @@ const LANGUAGES = [
   { code: '', name: { id: 'user.userSetting.followSystem', defaultMessage: '跟随系统' } },
   { code: 'zh-CN', name: '简体中文' },
   { code: 'en-US', name: 'English' },
+  // The app doesn't speak it yet: who chooses it reads what the phone speaks.
+  { code: 'zh-TW', name: '繁體中文' },
 ] as const;
 
 interface SelectProps {
@@ -71,7 +73,7 @@ export function Select({ visible, onClose }: SelectProps) {
 }
 
 const styles = createStyle({
-  sheet: { height: 300 },
+  sheet: { height: 356 },
   row: { flex: 1, marginHorizontal: 16 },
   name: { text: 'body' },
 });
