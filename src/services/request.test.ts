@@ -92,9 +92,9 @@ test.each([
     { success: false, code: '0' },
     {},
     { code: '0', errorCode: 'request.failed' },
-    '操作未成功，请稍后重试',
+    '响应异常',
   ],
-  ['a status', { code: 'a.b' }, { status: 500 }, { code: 'a.b' }, '服务暂时不可用，请稍后重试'],
+  ['a status', { code: 'a.b' }, { status: 500 }, { code: 'a.b' }, '请求响应异常'],
   ['too many requests', {}, { status: 405 }, {}, '当前网络访问频率较高，建议稍等片刻或切换网络后重试'],
   ['a page of the gateway', '<html>', {}, { code: 'request.failed' }, '服务暂时不可用，请稍后重试'],
 ])('%s rejects and says so', async (_, body, response, error, message) => {

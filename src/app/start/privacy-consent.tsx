@@ -86,7 +86,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
           >
             <FormattedMessage
               id="app.consent.text"
-              defaultMessage="请仔细阅读并了解我们的{privacy}和{cookies}。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”，以便您使用我们的客户端。我们将严格按照经您接受的隐私政策和Cookie政策使用您的相关个人信息。"
+              defaultMessage="请仔细阅读并了解我们的{privacy}和{cookies}。如果您接受我们的隐私政策或Cookie政策，请点击“同意并继续”。以便您使用我们的客户端。我们将严格按照经你接受的隐私政策和Cookie政策使用您的相关个人信息。"
               values={{
                 privacy: linkTo(
                   privacyId,

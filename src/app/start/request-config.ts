@@ -67,11 +67,11 @@ export const requestCommonConfig = (env: EnvRecord): Omit<RequestConfig, 'before
       // What is merely read may come out of a cache, with an old date.
       if (method !== 'GET' && isOwnHost(response)) correctClock(response.headers.get('date'));
       if (response.status < 200 || response.status >= 300)
-        throw failureOf(body, response, translate('app.request.refused', '服务暂时不可用，请稍后重试'));
+        throw failureOf(body, response, translate('app.request.refused', '请求响应异常'));
       const cookies = response.headers.get('set-cookie');
       if (cookies && isOwnHost(response)) setCookiesNative(cookies);
       if (!ignoreJudgeSuccess && body && !isAccepted(asReply(body)))
-        throw failureOf(body, response, translate('app.request.unsuccessful', '操作未成功，请稍后重试'));
+        throw failureOf(body, response, translate('app.request.unsuccessful', '响应异常'));
     },
 
     convertData(body, _response, { ignoreConvertData }) {

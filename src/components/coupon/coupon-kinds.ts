@@ -26,7 +26,7 @@ const GOODS: Partial<Record<BusinessType, MessageDescriptor>> = {
   COUPON: { id: 'common.couponItem.coupon', defaultMessage: '优惠券' },
   RANDOM_PRODUCT: { id: 'common.couponItem.random', defaultMessage: '随机类产品' },
   NEW_RANDOM_PRODUCT: { id: 'common.couponItem.newRandom', defaultMessage: '新随机类产品' },
-  PLUS_MEMBER: { id: 'common.couponItem.plus', defaultMessage: 'PLUS会员' },
+  PLUS_MEMBER: { id: 'common.couponItem.plus', defaultMessage: 'Plus会员' },
   JOINT_MEMBER: { id: 'common.couponItem.joint', defaultMessage: '联名会员' },
   LUCKY_BAG: { id: 'common.couponItem.luckyBag', defaultMessage: '福袋产品' },
   FLY_FREELY: { id: 'common.couponItem.flightPass', defaultMessage: '机票次卡' },

@@ -12,7 +12,7 @@ export const acceptsShortStay = () =>
       title: translate('flights.detail.kindReminder', '温馨提示'),
       remark: translate(
         'flights.list.shortStay',
-        '当前航班起飞时间与上一段的到达时间间隔较短，请确认是否继续预订。若预订后未能乘机，您可依据客票适用条件办理自愿退改。请结合行程安排谨慎选择~',
+        '当前航班起飞时间与上一段的到达时间间隔较短，请确认是否继续预定。若预定后未能乘机，您可依据客票适用条件办理自愿退改。请结合行程安排谨慎选择~',
       ),
       onClose: () => resolve(false),
       actions: [

@@ -42,7 +42,7 @@ export function TradeSnapshotEntry({ tradeOrderId }: { tradeOrderId: Id }) {
       <Fact label={title()} onPress={look}>
         <FormattedMessage
           id="orders.snapshot.purpose"
-          defaultMessage="发生交易争议时，可作为判断依据"
+          defaultMessage="发生交易争议时，可做为判断依据"
           style={styles.purpose}
         />
       </Fact>

@@ -16,7 +16,7 @@ interface Traveller {
 export function useCheckinSeat() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const notYet = formatMessage({ id: 'app.trip.noCheckIn', defaultMessage: '暂未开放值机' });
+  const notYet = formatMessage({ id: 'app.trip.noCheckIn', defaultMessage: '暂未开发值机' });
   const [onPress, loading] = useSubmit(async ({ name = '', idNo, flightNo }: Traveller) => {
     const { data, code } = await fetchSegList({ name, idType: 'TN', idNo, flightNo });
     if (!data) return code === 200 ? Toast.info(notYet) : undefined;

@@ -12,7 +12,7 @@ export const regionParams = {
 
 export const CERTIFY_FIRST = {
   id: 'coupons.region.certifyFirst',
-  defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参加机票优惠活动！',
+  defaultMessage: '很抱歉，您暂未成为Korvana会员，请认证后参照机票优惠活动！',
 } as const;
 
 /** The route that a member has joined the campaign with. */

@@ -102,7 +102,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
       {
         name: 'categoryList',
         label: { id: 'merchant.apply.info.categoryList', defaultMessage: '经营类目' },
-        missing: { id: 'merchant.apply.info.pleaseSelectCategoryList', defaultMessage: '请选择经营类目' },
+        missing: { id: 'merchant.apply.info.pleaseSelectCategoryList', defaultMessage: '请选择选择经营类目' },
         isAlwaysNeeded: true,
       },
     ],
@@ -231,7 +231,7 @@ export const MERCHANT_SECTIONS: readonly MerchantSection[] = [
           max: 200,
           message: {
             id: 'merchant.apply.info.companyWebsiteMaxLength',
-            defaultMessage: '官网长度不超过200个字符',
+            defaultMessage: '官网长度不超过200个字符串',
           },
         },
         input: { keyboardType: 'url', autoCapitalize: 'none' },

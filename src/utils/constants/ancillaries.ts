@@ -30,7 +30,7 @@ export const ORDER_ANCL_PRODUCT_MAP: CodeTable<() => string> = {
 };
 
 export const ORDER_ANCL_PRODUCT_STATUS_MAP = {
-  BOOKED: () => translate('tickets.extra.BOOKED', '待付款'),
+  BOOKED: () => translate('tickets.extra.BOOKED', '待支付'),
   PAID: () => translate('tickets.extra.PAID', '已购买'),
   TICKETED: () => translate('tickets.extra.TICKETED', '已完成'),
   REFUND: () => translate('tickets.extra.REFUND', '已退订'),

@@ -21,7 +21,7 @@ export const FLIGHT_ORDER_STATUS = {
 /** The status of one ticket of an order. */
 export const TICKET_STATUS_MAP = {
   ...FLIGHT_ORDER_STATUS,
-  BOOKED: () => translate('tickets.status.reserved', '已预订'),
+  BOOKED: () => translate('tickets.status.reserved', '预定'),
   TICKETING: () => translate('tickets.status.TICKETING', '出票中'),
   USED: () => translate('tickets.status.USED', '已使用'),
 } satisfies CodeTable<() => string>;

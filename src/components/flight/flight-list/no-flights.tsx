@@ -13,7 +13,7 @@ export const NoFlights = ({ children }: { children?: ReactNode }) => (
         children ?? (
           <FormattedMessage
             id="flights.list.none"
-            defaultMessage="暂未搜索到您所查询的航班信息，请更换日期后重新查询"
+            defaultMessage="暂未搜索到您所查询的航班信息，请更换改日期后重新查询"
           />
         )
       }

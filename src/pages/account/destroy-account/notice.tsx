@@ -13,7 +13,7 @@ const LOSSES: MessageDescriptor[] = [
   { id: 'user.destroyAccount.unableToUseService', defaultMessage: '1.无法使用网上商城系列产品和服务' },
   { id: 'user.destroyAccount.lostIDInformation', defaultMessage: '2.身份、账号信息、会员及权益信息' },
   { id: 'user.destroyAccount.lostTradeInformation', defaultMessage: '3.交易记录及发票信息' },
-  { id: 'user.destroyAccount.lostShopCard', defaultMessage: '4.购物卡、优惠券、虚拟资产等' },
+  { id: 'user.destroyAccount.lostShopCard', defaultMessage: '4.购物卡、优惠群、虚拟资产等' },
 ];
 
 /** The screen's parameter keeps the agreement, so that the article about it can give it, too. */

@@ -27,7 +27,7 @@ export default function ScanPage() {
     isWarning.current = true;
     errorModal(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      formatMessage({ id: 'app.scan.wrongFormat', defaultMessage: '无法识别该二维码，请换一个重试' }),
+      formatMessage({ id: 'app.scan.wrongFormat', defaultMessage: '格式错误' }),
       () => {
         isWarning.current = false;
       },

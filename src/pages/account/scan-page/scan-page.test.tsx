@@ -45,12 +45,12 @@ it('says once what a code without an address is', async () => {
   await renderApp();
   await open('ScanPage');
   for (let times = 0; times < 3; times++) await read('6901234567892');
-  await screen.findByText('无法识别该二维码，请换一个重试');
-  expect(screen.getAllByText('无法识别该二维码，请换一个重试')).toHaveLength(1);
+  await screen.findByText('格式错误');
+  expect(screen.getAllByText('格式错误')).toHaveLength(1);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('无法识别该二维码，请换一个重试')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('格式错误')).toBeNull());
   await read('6901234567892');
-  await screen.findByText('无法识别该二维码，请换一个重试');
+  await screen.findByText('格式错误');
 });
 
 it('lets in the desktop whose code the member scanned, and none that a link names', async () => {

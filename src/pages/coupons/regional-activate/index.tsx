@@ -75,7 +75,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
                   ? formatMessage(
                       {
                         id: 'coupons.region.hasFlown',
-                        defaultMessage: '您具有{from}—{to}的往返行程，可立即激活机票优惠！',
+                        defaultMessage: '您具有{from}一{to}的往返行程，可立即激活机票优惠!',
                       },
                       { from: depCityName, to: arrCityName },
                     )
@@ -83,7 +83,7 @@ function Activation({ route }: { route: ReturnType<typeof joinedRoute> }) {
                       {
                         id: 'coupons.region.hasNotFlown',
                         defaultMessage:
-                          '近一年，您暂无已出行的Korvana实际承运的{from}—{to}行程，暂时无法激活机票特惠！',
+                          '近一年，您暂无已出行的Korvana实际承运的{from}一{to}行程，暂时无法激活机票特惠!',
                       },
                       { from: depCityName, to: arrCityName },
                     )}

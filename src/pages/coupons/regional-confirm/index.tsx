@@ -95,7 +95,8 @@ function Confirmation({ flight }: { flight: RegionFlightInfo }) {
             {formatMessage(
               {
                 id: 'coupons.region.flown',
-                defaultMessage: '近一年，您已乘坐Korvana实际承运的航班：{trips}。参与后可立即激活优惠。',
+                defaultMessage:
+                  '近一年，您已乘坐Korvana实际承运航班的行程。具有 {trips}。参与后可立即激活优惠。',
               },
               {
                 trips: trips

@@ -43,7 +43,7 @@ export default function RAselect() {
       <NoticeBox icon="icon-tixingshixin">
         {formatMessage({
           id: 'coupons.region.choose',
-          defaultMessage: '请选择一条航线作为您的优惠权益，点击即可参与',
+          defaultMessage: '请选择一条航线做为您的优惠权益，点击即可参与',
         })}
       </NoticeBox>
       <RecordView record={offer}>

@@ -51,7 +51,7 @@ const STATES: CodeTable<AuditState> = {
     tip: rejectReason =>
       translate(
         'merchant.apply.info.auditFailTip',
-        '很抱歉，您的入驻申请未通过，审核不通过原因：{rejectReason}，您可以重新提交入驻申请',
+        '很抱歉，你的入驻申请未通过，审核不通过原因：{rejectReason}，您可以重新提交入驻申请',
         { rejectReason },
       ),
     actions: ['apply'],

@@ -53,7 +53,7 @@ function MemberOffer() {
           <Text style={styles.offerNote}>
             <FormattedMessage
               id="trade.itemDetail.save.money"
-              defaultMessage="开通付费会员，购买一件该商品立省"
+              defaultMessage="开通超级会员，购买一件该商品立省"
             />
             {formatPriceNumber({ price: priceForOthers(dynamicData) - memberPrice })}
           </Text>

@@ -33,7 +33,7 @@ const TICKET_DAYS: Days[] = [
   {
     from: 'startBookDate',
     to: 'endBookDate',
-    title: { id: 'order.filter.booked', defaultMessage: '预订日期' },
+    title: { id: 'order.filter.booked', defaultMessage: '预定日期' },
   },
 ];
 

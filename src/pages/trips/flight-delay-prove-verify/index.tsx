@@ -114,7 +114,7 @@ function Search<Values extends object>({ form, action, children }: SearchProps<V
     Modal.alert({
       title: formatMessage({
         id: 'trips.delay.tooLate',
-        defaultMessage: '航班取消证明仅支持取消三日内开证明，您预订的航班已超时',
+        defaultMessage: '航班取消证明仅支持取消三日内开证明，您预定的航班已超时',
       }),
       remark: '',
       maskClosable: true,

@@ -25,7 +25,7 @@ import { createStyle } from '@/utils/theme';
 import { useOpenService } from './use-open-service';
 
 const GROUPS: { type: string; title: MessageDescriptor }[] = [
-  { type: 'BOOK', title: { id: 'trips.services.book', defaultMessage: '预订' } },
+  { type: 'BOOK', title: { id: 'trips.services.book', defaultMessage: '预定' } },
   { type: 'BEFORE_DEPARTURE', title: { id: 'trips.services.before', defaultMessage: '出发前' } },
   { type: 'STROKE_VARIATION', title: { id: 'trips.services.changes', defaultMessage: '行程变化' } },
   { type: 'ARRIVE', title: { id: 'trips.services.arrival', defaultMessage: '到达' } },

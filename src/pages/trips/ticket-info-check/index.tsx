@@ -23,8 +23,8 @@ export default function TicketInfoCheck() {
       <form.Card>
         <form.Text
           name="idCardSuffix"
-          placeholder={{ id: 'trips.check.placeholder', defaultMessage: '请填写订票预留的证件号码后6位' }}
-          required={{ id: 'trips.check.missing', defaultMessage: '请填写订票预留的证件号码后6位' }}
+          placeholder={{ id: 'trips.check.placeholder', defaultMessage: '请填写订票预留的证件号码号后6位' }}
+          required={{ id: 'trips.check.missing', defaultMessage: '请填写订票预留的证件号码号后6位' }}
           fieldProps={{ autoCorrect: false, autoCapitalize: 'none' }}
         />
       </form.Card>
