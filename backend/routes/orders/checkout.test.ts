@@ -134,7 +134,11 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
   const { paymentRecordId } = await startPayment(contract);
 
   await end(contract);
-  expect(await detail(contract.tradeOrderIdList[0])).toMatchObject({ displayStatus: 'CLOSED' });
+  const paid = 588;
+  expect(await detail(contract.tradeOrderIdList[0])).toMatchObject({
+    ...{ displayStatus: 'CLOSED', needPayAmt: paid },
+    tradeOrderLineList: [{ priceInfo: { needPaySkuAmt: paid } }],
+  });
   expect(means(skuId)).toEqual(before);
   expect(await tellPaid(paymentRecordId)).toBe('pay.closed');
   expect(await startPayment(contract)).toBe('pay.closed');

@@ -170,6 +170,7 @@ export function toPreview(worth: Worth, { items }: Place): ReversePreview {
         canReverseQty: openOf(order, line.line),
       })),
       ...{ ...amounts, availableRefundAmt: amounts.applyRefundAmt },
+      refundCardDiscountAmount: toYuan(refundOf(worth).cards),
       orderTO: { paidAmt: toYuan(order.amounts.due + order.amounts.cardOff) },
     },
     availableReasons: REASONS[type],

@@ -14,7 +14,7 @@ import type { MallItem } from '../mall/items';
 import type { Promotion } from '../mall/promotions';
 import { SHOPS } from '../mall/shops';
 import { describeSku, findVariant } from '../mall/variants';
-import { addUp, moneyOf } from '../means';
+import { addUp } from '../means';
 import { sum, toCents, toYuan } from '../money';
 import type { TicketOrder } from '../tickets/records';
 import { courseOf } from './case-course';
@@ -170,7 +170,7 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
     ...{ tradeQty: quantity, deliveredQty, shopType: shop.shopType },
     priceInfo: {
       displayUnitAmt: price,
-      needPaySkuAmt: toYuan(moneyOf(paid)),
+      needPaySkuAmt: toYuan(paid.cash),
       pointUnitAmt: unit.points,
     },
     groupType: line.isPart ? 'GROUP_CHILD' : undefined,

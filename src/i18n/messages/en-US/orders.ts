@@ -7,6 +7,7 @@ export default {
   'orders.action.showExchange': 'View tickets',
   'orders.action.wishes': 'My wishes',
   'orders.apply.byHand': 'Manual refund',
+  'orders.apply.cards': 'Including gift cards',
   'orders.apply.delivery': 'Including delivery',
   'orders.apply.fee': 'Early return fee',
   'orders.apply.kind': 'What do you need?',

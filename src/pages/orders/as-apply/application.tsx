@@ -65,7 +65,7 @@ interface Values {
 function ApplicationForm({ asked, preview, top, order, availableReasons }: FormProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { asType, tradeOrderId } = asked;
-  const { itemBusinessType, availablePointRollBack = 0, confirmShipRefundAmt = 0 } = order;
+  const { itemBusinessType, availablePointRollBack = 0 } = order;
   const isFlight = itemBusinessType === newRandom;
   const fixedReason = reasonFor(itemBusinessType, asType);
   const form = useForm<Values>({ reverseReason: fixedReason });
@@ -75,6 +75,16 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
   const { apply, isDone } = useApply();
   const reasons = availableReasons.filter(code => AFTERSALES_APPLY_REASON_TYPE[code]);
   const amount = (isFlight ? order.applyRefundAmt : order.availableRefundAmt) ?? 0;
+  const partsOfAmount = [
+    {
+      label: formatMessage({ id: 'orders.apply.delivery', defaultMessage: '其中运费' }),
+      price: order.confirmShipRefundAmt ?? 0,
+    },
+    {
+      label: formatMessage({ id: 'orders.apply.cards', defaultMessage: '其中退回礼品卡' }),
+      price: order.refundCardDiscountAmount ?? 0,
+    },
+  ].filter(({ price }) => price > 0);
 
   async function submit({ reverseReason = fixedReason, description }: Partial<Values>) {
     // Nobody applies for an amount that belongs to another quantity.
@@ -161,13 +171,11 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               </Text>
             </RowLine>
           )}
-          {confirmShipRefundAmt > 0 ? (
-            <RowLine label={formatMessage({ id: 'orders.apply.delivery', defaultMessage: '其中运费' })}>
-              <Text style={[styles.value, preview.isOld && styles.old]}>
-                {formatPriceNumber({ price: confirmShipRefundAmt })}
-              </Text>
+          {partsOfAmount.map(({ label, price }) => (
+            <RowLine key={label} label={label}>
+              <Text style={[styles.value, preview.isOld && styles.old]}>{formatPriceNumber({ price })}</Text>
             </RowLine>
-          ) : null}
+          ))}
           {availablePointRollBack > 0 ? (
             <RowLine label={formatMessage({ id: 'orders.apply.points', defaultMessage: '预计退回积分' })}>
               <Text style={[styles.value, preview.isOld && styles.old]}>{availablePointRollBack}</Text>
