@@ -59,7 +59,7 @@ export const journeys: Record<string, Journey> = {
 
     await page.reload();
     await press(page, '取消订单');
-    await press(page, '确定取消');
+    await press(page, '确定');
     await page.getByText('取消成功').waitFor();
     const order = world.accounts[0]?.ticketOrders.find(({ itemId }) => itemId === '700801');
     assert.equal(order?.itemInfo.status, 'CANCELLED');
@@ -96,7 +96,7 @@ export const journeys: Record<string, Journey> = {
 
     await row.click();
     await press(page, '取消订单');
-    await press(page, '确定取消');
+    await press(page, '确定');
     await page.getByText('取消成功').waitFor();
     world.mood.delay = 300;
     await page.goBack();

@@ -49,7 +49,7 @@ export const journeys: Record<string, Journey> = {
       await press(page, '关闭');
 
       await press(page, '取消值机');
-      await press(page, '确定取消');
+      await press(page, '确认');
       await page.waitForURL('**/check-seat-selection');
       assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['OPEN FOR USE', undefined]);
       await page.goBack();

@@ -98,8 +98,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
       else
         change({
           question: translate('trade.order.cancelUnpaidOrder', '确定取消未支付订单?'),
-          no: translate('orders.ask.keep', '保留订单'),
-          yes: translate('orders.ask.drop', '确定取消'),
+          no: translate('orders.ask.keep', '取消'),
+          yes: translate('orders.ask.drop', '确定'),
           send: () => once(() => postApiTradeOrderCancel({ tradeContractId })),
           success: cancelled(),
         });
@@ -111,8 +111,8 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
     run: ({ id }, { change }) =>
       change({
         question: translate('orders.ask.cancel', '确定取消订单?'),
-        no: translate('orders.ask.keep', '保留订单'),
-        yes: translate('orders.ask.drop', '确定取消'),
+        no: translate('orders.ask.keep', '取消'),
+        yes: translate('orders.ask.drop', '确定'),
         send: () => once(() => postApiTradeOrderReject({ tradeOrderId: id })),
         success: cancelled(),
       }),

@@ -12,7 +12,7 @@ interface Outcome {
 export interface OrderChange {
   question: string;
   remark?: string;
-  /** What the buttons answer. A question about cancelling needs a `no` of its own: "取消" might mean either. */
+  /** What the buttons answer. A question about cancelling needs a `no` of its own: "Cancel" might mean either. */
   no?: string;
   yes: string;
   send: () => Promise<Outcome>;

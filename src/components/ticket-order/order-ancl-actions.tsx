@@ -34,8 +34,8 @@ export function OrderAnclActions({ order, orderStatus, refresh, footer }: OrderA
   const cancel = () =>
     change({
       question: translate('tickets.ask.cancelExtras', '确定要取消辅营订单吗？'),
-      no: translate('orders.ask.keep', '保留订单'),
-      yes: translate('orders.ask.drop', '确定取消'),
+      no: translate('orders.ask.keep', '取消'),
+      yes: translate('orders.ask.drop', '确定'),
       success: translate('tickets.done.cancelled', '取消成功'),
       reload: refresh,
       async send() {

@@ -61,8 +61,8 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
   const cancel = () =>
     change({
       question: translate('tickets.ask.cancel', '确定要取消订单吗？'),
-      no: translate('orders.ask.keep', '保留订单'),
-      yes: translate('orders.ask.drop', '确定取消'),
+      no: translate('orders.ask.keep', '取消'),
+      yes: translate('orders.ask.drop', '确定'),
       success: translate('tickets.done.cancelled', '取消成功'),
       reload: refreshData,
       async send() {
@@ -100,8 +100,8 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
             onPress: () =>
               giveUp({
                 question: translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
-                no: translate('tickets.ask.stayOnWaitlist', '继续候补'),
-                yes: translate('tickets.ask.leave', '确定取消'),
+                no: translate('tickets.ask.stayOnWaitlist', '取消'),
+                yes: translate('tickets.ask.leave', '确定'),
                 success: translate('tickets.done.leftWaitlist', '取消候补成功，已付款项将原路退回'),
               }),
           },

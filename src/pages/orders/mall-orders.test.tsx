@@ -40,7 +40,7 @@ it('leads to the orders when nobody knows whether a paid one was cancelled', asy
   const rejected = watch('/order/reject', { lost: true });
   await open('OrderDetail', { orderId: 70_703 });
   await press('取消订单');
-  await pressTwice('确定取消');
+  await pressTwice('确定');
   await press('查看订单');
   await expectScreen('Orders', { tab: 'shop' });
   expect(rejected).toHaveLength(1);

@@ -42,8 +42,8 @@ export function ReverseActions({ order, source, refreshData }: ReverseActionsPro
         change({
           question: translate('trade.afterSales.ifSureToCancelApplication', '确定取消申请？'),
           remark: translate('trade.afterSales.closeApply', '取消后售后申请将关闭'),
-          no: translate('orders.ask.keepRequest', '保留申请'),
-          yes: translate('orders.ask.withdraw', '确定撤销'),
+          no: translate('orders.ask.keepRequest', '取消'),
+          yes: translate('orders.ask.withdraw', '确定'),
           async send() {
             await sendOnce(() => postApiTradeReverseBuyerRevoke({ id }), inAfterSales(['ASDetail']));
             return { isDone: true };

@@ -79,7 +79,7 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
       () => submit(true),
       {
         okText: formatMessage({ id: 'tickets.seat.auto', defaultMessage: '开启' }),
-        cancelText: formatMessage({ id: 'tickets.seat.notAuto', defaultMessage: '暂不开启' }),
+        cancelText: formatMessage({ id: 'tickets.seat.notAuto', defaultMessage: '取消' }),
         onCancel: () => submit(false),
       },
     ),
@@ -105,8 +105,8 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
       formatMessage({ id: 'tickets.seat.askCancel', defaultMessage: '请您确认“取消值机”，避免误操作' }),
       cancel,
       {
-        okText: formatMessage({ id: 'tickets.seat.confirmCancel', defaultMessage: '确定取消' }),
-        cancelText: formatMessage({ id: 'tickets.seat.keep', defaultMessage: '保留座位' }),
+        okText: formatMessage({ id: 'tickets.seat.confirmCancel', defaultMessage: '确认' }),
+        cancelText: formatMessage({ id: 'tickets.seat.keep', defaultMessage: '取消' }),
       },
     ),
   );
