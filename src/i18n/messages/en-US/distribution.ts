@@ -127,7 +127,8 @@ export default {
   'distribution.withdraw.button': 'Withdraw',
   'distribution.withdraw.cash': 'Withdrawal amount',
   'distribution.withdraw.clear.submit': 'Clear',
-  'distribution.withdraw.clear.tips': 'Your withdrawals will no longer go to {account}. Clear it?',
+  'distribution.withdraw.clear.tips':
+    'You won’t be able to withdraw until you set up a new method. Clear it?',
   'distribution.withdraw.clear.title': 'Clear this method?',
   'distribution.withdraw.detail.aliPayAccount': 'Alipay account',
   'distribution.withdraw.detail.applyTime': 'Requested on',

@@ -13,7 +13,7 @@ import { showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
-import { findAccount, getAccounts, nameAccount, type ReceiverType } from '../receiver-rows';
+import { findAccount, getAccounts, type ReceiverType } from '../receiver-rows';
 import { AccountForm } from './account-form';
 
 /** An empty list is one, too: it has a form to fill in. */
@@ -39,13 +39,10 @@ export default function DistributionWithdrawSetting() {
   const askToClear = (account: WithdrawAddress) =>
     showConfirmDialog(
       formatMessage({ id: 'distribution.withdraw.clear.title', defaultMessage: '确认清空？' }),
-      formatMessage(
-        {
-          id: 'distribution.withdraw.clear.tips',
-          defaultMessage: '清空将影响提现操作，确认清空“{account}”？',
-        },
-        { account: nameAccount(account) },
-      ),
+      formatMessage({
+        id: 'distribution.withdraw.clear.tips',
+        defaultMessage: '清空将影响提现操作，确认清空？',
+      }),
       () => clear(account),
       { okText: formatMessage({ id: 'distribution.withdraw.clear.submit', defaultMessage: '确认清空' }) },
     );
