@@ -2,9 +2,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { openLogin } from '@/app/shell/login-intercept';
-import { Toast } from '@/kit/toast/toast';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
-import { openAddress } from '@/platform/system';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { MemberProfile } from '@/services/types/account';
 import { getApiUserWebCurrentUser } from '@/services/user';
@@ -32,16 +30,12 @@ async function openLoggedIn(page: string, backend: string) {
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
   const { learn } = useCommonData();
-  return usePersistFn((link, params) => {
-    // Designers type the link by hand.
-    const path = link?.trim().replace(/^[\w-]+(?=$|[/?])/, '/$&');
+  return usePersistFn((path, params) => {
     if (!path) return;
     if (path === '/member-center/plus-member-center') {
       learn('memberInfo').then(member => member && openPlusMembership(member));
     } else if (path.startsWith(LOGGED_IN)) {
       openLoggedIn(path.split(LOGGED_IN)[1] ?? '', url).catch(ignoreRequestError);
-    } else if (path.startsWith('tel:')) {
-      openAddress(path).catch(() => Toast.info(path.slice(4)));
     } else NavigationService.navigate({ path }, params);
   });
 }

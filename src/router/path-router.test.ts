@@ -95,13 +95,6 @@ describe('a move', () => {
       ['push', 'Activity', { a: 1, path: '/nowhere' }],
     ],
     [
-      'a designed page by the screen that shows it',
-      'navigate',
-      { path: '/activity?path=%2Fpromo%3Fa%3D1' },
-      {},
-      ['navigate', { path: '/promo?a=1' }, {}],
-    ],
-    [
       'a path without "/"',
       'navigate',
       { path: 'flight-search' },

@@ -93,13 +93,7 @@ export function supportPathRouter(host: string, userId?: number) {
       wechatAuthorize('push');
       return true;
     }
-    if (route === 'Activity') {
-      // A link to the screen itself names the page that it means.
-      const meant = /^\/activity\/?$/.test(pathname) && new URLSearchParams(search).get('path');
-      if (!meant) return openActivity();
-      NavigationService[operation]({ path: meant }, params);
-      return true;
-    }
+    if (route === 'Activity') return openActivity();
     NavigationService[operation === 'replace' ? 'replace' : 'push'](
       route as RouteName,
       routeParams as RouteParams,

@@ -16,6 +16,7 @@ it.each([
   [`${own}:8080/?from=code`, { path: '/index?from=code' }],
   [`${own}/search?keyword=B%26B`, { path: '/search?keyword=B%26B' }],
   [`${own}/search?keyword=%E6%9`, { path: '/search?keyword=%E6%9' }],
+  [`${own}/activity?path=%2Fbuyer%2Forders%3Ftab%3D1%26from%3Da&x=1`, { path: '/buyer/orders?tab=1&from=a' }],
   [`${own}/activity?x=1`, { path: '/activity?x=1' }],
 ])('opens %s in the app', (path, target) => {
   jumpTo({ path, host });

@@ -32,7 +32,8 @@ export function jumpTo({ path, host, title, action = 'navigate', failCallback }:
     request(url).catch(ignoreRequestError);
     NavigationService.navigate('WebPage', { title, url: path });
   } else {
-    NavigationService[action]({ path: pathname === '/' ? `/index${search}` : url });
+    const designed = pathname === '/activity' && new URLSearchParams(search).get('path');
+    NavigationService[action]({ path: designed || (pathname === '/' ? `/index${search}` : url) });
   }
 }
 

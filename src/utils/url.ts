@@ -13,12 +13,12 @@ export interface SplitUrl {
   url: string;
 }
 
-const ADDRESS = /^(?:(?:(https?):)?\/\/([\w\-_.]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*?)?(#.*)?$/i;
+const ADDRESS = /^(?:(?:(https?):)?\/\/([\w\-_.]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*?)?(#.*)?$/;
 
 /** Splits a web address or an in-app path. A text of another form, such as a path without "/", has no parts. */
 export function formatUrl(address = ''): SplitUrl {
-  const [, scheme = '', host = '', pathname = '/', search = '', hash = ''] = ADDRESS.exec(address) ?? [];
-  const [protocol, hostname] = [scheme.toLowerCase(), host.toLowerCase()];
+  const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] =
+    ADDRESS.exec(address) ?? [];
   return { protocol, hostname, pathname, search, querystring: search.slice(1), hash, url: pathname + search };
 }
 

@@ -19,11 +19,8 @@ it.each([
   ]);
 });
 
-it.each(['/promo', `${HOST}/promo`, 'promo', 'data:promo', `${HOST.toUpperCase()}/promo`])(
-  'keeps %s, which the back end designs, inside the app',
-  async path => {
-    await renderApp();
-    await open({ path });
-    await screen.findByText('抱歉，您访问的页面不存在');
-  },
-);
+it.each(['/promo', `${HOST}/promo`])('keeps %s, which the back end designs, inside the app', async path => {
+  await renderApp();
+  await open({ path });
+  await screen.findByText('抱歉，您访问的页面不存在');
+});

@@ -8,8 +8,7 @@ import { formatUrl } from '@/utils/url';
 
 /** A page that the back end designs, under the title that it gives itself. */
 export function DesignedPage({ link }: { link: string }) {
-  // What is no address is a path, and mostly one that leads nowhere.
-  const { pathname, search } = formatUrl(/^(\/|https?:)/i.test(link) ? link : `/${link}`);
+  const { pathname, search } = formatUrl(link);
   const address = {
     path: pathname,
     search,
