@@ -23,19 +23,6 @@ test('a toast comes, tells when its time is up and goes', () => {
   expect(shown()).toBe(0);
 });
 
-test('the next toast takes the place of the last, and longer texts stay longer', () => {
-  const onClose = jest.fn();
-  act(() => void Toast.info('已保存', 1, onClose));
-  act(() => void Toast.info('网络连接中断，请先核实是否已提交成功，再重新提交'));
-  wait(1000);
-  expect(screen.queryByText('已保存')).toBeNull();
-  expect(onClose).toHaveBeenCalledTimes(1);
-  wait(2200);
-  expect(shown()).toBe(1);
-  wait(1000);
-  expect(shown()).toBe(0);
-});
-
 test('with no duration a toast stays until it is closed; a second call closes no other', () => {
   let close = () => {};
   act(() => {

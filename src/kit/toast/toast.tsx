@@ -6,7 +6,7 @@ import { type ToastIcon, ToastView } from './toast-view';
 
 const config = {
   content: '',
-  /** Seconds until a toast closes itself; a longer text takes the time to read it. With 0 it stays until it is closed. */
+  /** Seconds until a toast closes itself. With 0 it stays until it is closed. */
   duration: 3,
   numberOfLines: 2,
   /** Called when a toast's time is up. */
@@ -22,18 +22,13 @@ const config = {
 
 /** Closes the toasts that are open, in the order in which they were shown. */
 const openToasts = new Set<() => void>();
-/** Closes the last of those that close themselves: the next toast takes its place. */
-let closeLast = () => {};
-
-/** A Chinese sign says as much as a few letters. */
-const readingTime = (text: string) => text.length * (/[\u2e80-\uffff]/.test(text) ? 0.14 : 0.05);
 
 /** What `Toast.info` and its siblings take. What is left out comes from the configuration. */
 const show =
   (getIcon?: () => ToastIcon) =>
   (
     content = config.content,
-    duration = Math.max(config.duration, readingTime(content)),
+    duration = config.duration,
     onClose = config.onClose,
     mask = config.mask,
     maskStyle = config.maskStyle,
@@ -41,7 +36,6 @@ const show =
     style?: StyleProp<ViewStyle>,
     animateDuration = config.animateDuration,
   ): (() => void) => {
-    closeLast();
     let view: OverlayHandle | null = null;
     const key = Portal.add(
       <ToastView
@@ -63,7 +57,6 @@ const show =
     };
     openToasts.add(close);
     if (duration > 0) {
-      closeLast = close;
       setTimeout(() => {
         close();
         onClose();
