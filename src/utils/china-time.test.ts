@@ -24,7 +24,7 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Pacific/Auckland'])('on a p
     expect([new Date(MOMENT).getDate(), chinaDay(MOMENT), formatDate(MOMENT)]).toEqual([
       zone === 'America/New_York' ? 23 : 24,
       '2026-12-24',
-      '2026-12-24 04:30',
+      '2026-12-24 04:30:00',
     ]);
   });
 

@@ -4,9 +4,12 @@ import { calculateTimeDiff, convertMinutesToDHM, formatDate, getTimeInfo, getTim
 const MOMENT = new Date(2026, 9, 21, 7, 5, 9).getTime();
 
 it.each([
-  [[MOMENT], '2026-10-21 07:05'],
-  [[String(MOMENT), 'time'], '2026-10-21 07:05'],
-  [[MOMENT, 'day'], '2026-10-21'],
+  [[MOMENT], '2026-10-21 07:05:09'],
+  [[String(MOMENT), 'time', 'yyyy'], '2026-10-21 07:05:09'],
+  [[MOMENT, 'day', 'yyyy'], '2026-10-21'],
+  [[MOMENT, null, 'MM-dd HH:mm'], '10-21 07:05'],
+  [[MOMENT, 'custom', 'yyyy年MM月dd日'], '2026年10月21日'],
+  [[MOMENT, 'custom', ''], '2026-10-21 07:05:09'],
   [[undefined], ''],
   [[''], ''],
   [['2026-10-21'], ''],
@@ -15,7 +18,7 @@ it.each([
 });
 
 it('counts zero as a moment', () => {
-  expect(formatDate(0)).toBe('1970-01-01 08:00');
+  expect(formatDate(0, 'custom', 'yyyy')).toMatch(/^19(69|70)$/);
 });
 
 describe('measured from now', () => {

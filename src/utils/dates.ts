@@ -3,18 +3,24 @@ import { translate } from '@/i18n/intl';
 import { chinaDate, momentOf, now } from './china-time';
 import { DAY, HOUR, MINUTE, SECOND } from './constants/durations';
 import { FORMAT } from './constants/formats';
-import { dayText } from './date-texts';
 
 const WEEK = 7 * DAY;
 const MONTH = 30 * DAY;
 
-/** A moment as China's calendar and clock show it, or its day alone. What is no moment gives the empty text. */
-export function formatDate(value?: number | string | null, mode: 'time' | 'day' = 'time') {
+/**
+ * A moment as China's clock shows it. Only a mode other than "time" and "day" (callers pass "custom" or null) reads the
+ * pattern. What is no moment gives the empty text.
+ */
+export function formatDate(
+  value?: number | string | null,
+  mode: string | null = 'time',
+  pattern?: string | null,
+) {
   const text = String(value ?? '').trim();
   const date = chinaDate(text ? Number(text) : Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
-  const day = dayText(format(date, FORMAT.dDate));
-  return mode === 'day' ? day : `${day} ${format(date, 'HH:mm')}`;
+  if (mode === 'day') return format(date, FORMAT.dDate);
+  return format(date, (mode !== 'time' && pattern) || FORMAT.dTime);
 }
 
 /** How long ago something happened; after three months its date. */

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { useIntl } from '@/i18n/intl';
 import type { Coupon } from '@/services/types/coupon';
+import { FORMAT } from '@/utils/constants/formats';
 import { formatDate } from '@/utils/dates';
 import { createStyle } from '@/utils/theme';
 
@@ -9,13 +10,14 @@ export function CouponValidity({ coupon, isLight }: { coupon: Coupon; isLight?: 
   const { formatMessage } = useIntl();
   const { durationTypeDict, validDateDisplay, intervalDays, validDays, startTime, endTime } = coupon;
   const { couponStartDate = startTime, couponEndDate = endTime } = coupon;
+  const at = (time?: number | string) => formatDate(time, 'custom', FORMAT.mDate);
 
   function words() {
     if (durationTypeDict === 'FIXMONTH') return validDateDisplay;
     if (durationTypeDict !== 'FIXDAY')
       return formatMessage(
         { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
-        { start: formatDate(couponStartDate), end: formatDate(couponEndDate) },
+        { start: at(couponStartDate), end: at(couponEndDate) },
       );
     return intervalDays === 0
       ? formatMessage(

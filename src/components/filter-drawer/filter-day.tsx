@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { DaySheet } from '@/components/travellers/day-sheet';
 import { PressArea } from '@/kit/press-area';
-import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 
 interface FilterDayProps {
@@ -16,9 +15,9 @@ interface FilterDayProps {
 export const FilterDay = ({ title, value, onChange }: FilterDayProps) => (
   <View style={styles.half}>
     <DaySheet title={title} value={value} onChange={onChange}>
-      <PressArea aria-label={value ? `${title} ${dayText(value)}` : title} style={styles.day}>
+      <PressArea aria-label={value ? `${title} ${value}` : title} style={styles.day}>
         <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
-          {value ? dayText(value) : title}
+          {value ?? title}
         </Text>
         <Icon type="a-rili_calendar-three1" size={16} color={themes.$colorTextAssist} />
       </PressArea>

@@ -3,7 +3,6 @@ import { TimeLine } from '@/components/timeline/time-line';
 import { useIntl } from '@/i18n/intl';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
 import { now } from '@/utils/china-time';
-import { minuteText } from '@/utils/date-texts';
 import { formatDate } from '@/utils/dates';
 
 /** Where a parcel has been. */
@@ -24,7 +23,7 @@ export function PackageTrace({ item }: { item: FulfillmentPackage }) {
         entries={
           trace.length
             ? trace.map(({ signForStatus, context, ftime }) => ({
-                ...{ title: signForStatus, text: context, time: minuteText(ftime) },
+                ...{ title: signForStatus, text: context, time: ftime },
               }))
             : [unknown]
         }

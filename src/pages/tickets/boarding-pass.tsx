@@ -4,7 +4,6 @@ import { RNBarcode } from '@/components/barcode/barcode';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { EBoardingPass } from '@/services/types/flight/check-in';
-import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 
 /** Longer names are drawn smaller, or their words would break. */
@@ -48,7 +47,7 @@ export function BoardingPass({ pass, visible, onClose }: BoardingPassProps) {
     >
       <View style={styles.pass}>
         <View style={styles.flight}>
-          <Text style={styles.note}>{`${dayText(flightInfo?.departDate)}  ${flightNo ?? ''}`}</Text>
+          <Text style={styles.note}>{`${flightInfo?.departDate ?? ''}  ${flightNo ?? ''}`}</Text>
           <View style={styles.route}>
             <Text maxFontSizeMultiplier={1.3} style={[styles.place, isLong && styles.longPlace]}>
               {from}

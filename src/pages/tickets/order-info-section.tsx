@@ -1,7 +1,6 @@
 import { Fact, Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
-import { minuteText } from '@/utils/date-texts';
 
 interface OrderInfoSectionProps {
   orderNo: string;
@@ -34,7 +33,7 @@ export function OrderInfoSection({ orderNo, itemId, totalPrice, createTime }: Or
       ) : null}
       {createTime ? (
         <Fact label={formatMessage({ id: 'tickets.info.createTime', defaultMessage: '下单时间' })}>
-          {minuteText(createTime)}
+          {createTime.slice(0, 19).replace('T', ' ')}
         </Fact>
       ) : null}
     </Section>

@@ -81,7 +81,9 @@ function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean
           <Text numberOfLines={1} style={styles.title}>
             {title || name}
           </Text>
-          {updatedAt ? <Text style={styles.time}>{formatDate(updatedAt, 'day')}</Text> : null}
+          {updatedAt ? (
+            <Text style={styles.time}>{formatDate(updatedAt, 'custom', 'MM-dd HH:mm')}</Text>
+          ) : null}
         </View>
         <View style={styles.part}>
           <Text numberOfLines={1} style={styles.preview}>

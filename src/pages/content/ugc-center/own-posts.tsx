@@ -67,7 +67,7 @@ function Draft({ draft: { id, title, headImageUrl, updatedAt, createdAt } }: { d
       <Text style={styles.time}>
         {formatMessage(
           { id: 'ugc.center.draft.lastEditedTime', defaultMessage: '于 {lastEditedTime} 最后编辑' },
-          { lastEditedTime: formatDate(updatedAt ?? createdAt) },
+          { lastEditedTime: formatDate(updatedAt ?? createdAt, 'custom', 'MM-dd HH:mm') },
         )}
       </Text>
     </PressArea>

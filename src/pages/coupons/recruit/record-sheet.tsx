@@ -8,7 +8,6 @@ import { Icon } from '@/kit/icon/icon';
 import { Video } from '@/kit/video/video';
 import type { SignUpFormAnswer, SignUpRecord } from '@/services/types/sign-up';
 import { storedDay } from '@/utils/china-time';
-import { dayText } from '@/utils/date-texts';
 import { readJson } from '@/utils/read-json';
 import { createStyle, themes } from '@/utils/theme';
 import { splitChoices } from './choices';
@@ -68,7 +67,7 @@ function Value({ formTextType, submitValue = [], options }: SignUpFormAnswer) {
   const texts = submitValue.filter(value => typeof value === 'string' && value !== '') as string[];
   switch (formTextType) {
     case 'DATEPICKER':
-      return <Text style={styles.text}>{dayText(storedDay(String(first)))}</Text>;
+      return <Text style={styles.text}>{storedDay(String(first))}</Text>;
     case 'SINGLE_SELECT':
     case 'MULTI_SELECT':
       return (

@@ -12,7 +12,6 @@ import { InputItem } from '@/kit/input-item/input-item';
 import { Radio } from '@/kit/radio/radio';
 import type { SignUpField } from '@/services/types/sign-up';
 import { midnightOf, storedDay } from '@/utils/china-time';
-import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { Rate } from '../recruit/rate';
 import { parseData, type SignUpValues, toPattern } from './answers';
@@ -122,7 +121,7 @@ export function FormRow({ form, field, onUploading }: FormRowProps) {
           {...row}
           label={label}
           placeholder={{ id: 'trade.asApply.placeholder', defaultMessage: '请选择' }}
-          show={day => dayText(storedDay(String(day)))}
+          show={day => storedDay(String(day))}
         >
           {(line, { value, onChange }) => (
             <DatePicker

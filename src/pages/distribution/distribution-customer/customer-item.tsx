@@ -15,12 +15,12 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
     </Text>
     <Figures>
       <Figure label={<FormattedMessage id="distribution.income.bindingDay" defaultMessage="绑定日" />}>
-        {formatDate(item.createdAt, 'day')}
+        {dayAndTime(item.createdAt)}
       </Figure>
       <Figure
         label={<FormattedMessage id="distribution.customer.latestOrderTime" defaultMessage="最近下单时间" />}
       >
-        {formatDate(item.orderRecentTime) || '-'}
+        {dayAndTime(item.orderRecentTime)}
       </Figure>
       <Figure
         label={<FormattedMessage id="distribution.customer.orderQuantity" defaultMessage="订单数" />}
@@ -31,6 +31,9 @@ export const CustomerItem = ({ item }: { item: Customer }) => (
     </Figures>
   </Section>
 );
+
+/** On two lines. */
+const dayAndTime = (moment?: number) => formatDate(moment).replace(' ', '\n') || '-';
 
 const styles = createStyle({
   card: { marginBottom: 12 },

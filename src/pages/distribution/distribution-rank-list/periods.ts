@@ -6,8 +6,6 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import type { RankQuery } from '@/services/types/distribution';
 import { chinaDate } from '@/utils/china-time';
-import { FORMAT } from '@/utils/constants/formats';
-import { dayText } from '@/utils/date-texts';
 
 export type Period = RankQuery['dateType'];
 
@@ -24,9 +22,8 @@ const DAYS: Record<Period, (today: Date) => [Date, Date]> = {
   },
 };
 
-/** "2026-11-01~2026-11-30", or one day. */
+/** "2026-11-01 00:00~2026-11-30 23:59" */
 export function getStartEndDate(period: Period, today = chinaDate()) {
   const [start, end] = DAYS[period](today);
-  const days = [start, end].map(day => dayText(format(day, FORMAT.dDate)));
-  return [...new Set(days)].join('~');
+  return `${format(start, 'yyyy-MM-dd 00:00')}~${format(end, 'yyyy-MM-dd 23:59')}`;
 }

@@ -8,7 +8,6 @@ import type { BackCategory } from '@/services/types/item';
 import type { ApplyConfig } from '@/services/types/merchant';
 import { chinaDate, midnightOf, storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
-import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { configuredFields, type MerchantValues } from '../merchant-application';
 import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
@@ -106,11 +105,7 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
     case 'openDate':
     case 'closeDate':
       return (
-        <form.Choice
-          {...{ name, label, required }}
-          placeholder={toChoose}
-          show={day => dayText(storedDay(day))}
-        >
+        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={storedDay}>
           {(row, { onChange }) => (
             <DatePicker mode="date" value={chinaDate()} onConfirm={day => onChange(midnightOf(day))}>
               {row}

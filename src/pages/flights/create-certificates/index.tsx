@@ -11,7 +11,6 @@ import { addCertificate, certificateDetail, modifyCertificate } from '@/services
 import type { Country, MemberCertificate } from '@/services/types/traveller';
 import { chinaDate, chinaDay } from '@/utils/china-time';
 import { NUM_CHAR_REG } from '@/utils/constants/patterns';
-import { dayText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { documentNumber } from '@/utils/identity';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
@@ -100,7 +99,7 @@ function CertificateForm({ certificate }: { certificate?: MemberCertificate }) {
             validator: day => day >= chinaDay(),
             message: { id: 'flights.document.expired', defaultMessage: '证件有效期不能早于当日' },
           }}
-          show={dayText}
+          show={day => day}
         >
           {(row, { value, onChange }) => (
             <DaySheet value={value} minDate={chinaDate()} onChange={onChange}>

@@ -18,7 +18,6 @@ import {
   genders,
   INTERNATIONAL_DOCUMENTS,
 } from '@/utils/constants/travellers';
-import { dayText } from '@/utils/date-texts';
 import { createStyle, themes } from '@/utils/theme';
 import { DocumentTypeRow, IssuingCountryRow } from '../document-rows';
 import { findNumberFault } from './number-rules';
@@ -131,7 +130,7 @@ export function DocumentRows({ form, type, isInter }: RowsProps & { isInter: boo
             label={{ id: 'user.userSetting.certificateValidity', defaultMessage: '证件有效期' }}
             placeholder={{ id: 'flights.document.asPrinted', defaultMessage: '请与证件保持一致' }}
             required={{ id: 'flights.document.chooseValidity', defaultMessage: '请选择证件有效期' }}
-            show={dayText}
+            show={day => day}
           >
             {(row, { value, onChange }) => (
               <DaySheet
@@ -218,7 +217,7 @@ export function OtherRows({ form, type }: RowsProps) {
               label={{ id: 'flights.passenger.birthday', defaultMessage: '出生日期' }}
               placeholder={{ id: 'flights.passenger.chooseBirthday', defaultMessage: '请选择生日' }}
               required={{ id: 'flights.passenger.birthdayMissing', defaultMessage: '请选择出生日期' }}
-              show={dayText}
+              show={day => day}
             >
               {(row, { value, onChange }) => (
                 <DaySheet value={value} maxDate={chinaDate()} onChange={onChange}>

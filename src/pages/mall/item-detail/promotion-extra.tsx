@@ -8,6 +8,8 @@ import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 import type { PromotionActivity } from './item-data';
 
+const shortTime = (time?: number) => formatDate(time, 'custom', 'yy-MM-dd HH:mm');
+
 /** How a pre-sale goes on: what is paid when, and when it is sent. */
 export function SinglePromotionExtra() {
   const { formatPriceNumber } = useIntl();
@@ -33,7 +35,7 @@ export function SinglePromotionExtra() {
           <Line label={<FormattedMessage id="trade.itemDetail.endOfParagraph" defaultMessage="尾款" />}>
             {formatPriceNumber({ price: ownPrice - presellPay })}
             <Text style={styles.note}>
-              {` (${formatDate(balancePaymentStartTime)} ~ ${formatDate(balancePaymentEndTime)})`}
+              {` (${shortTime(balancePaymentStartTime)} ~ ${shortTime(balancePaymentEndTime)})`}
             </Text>
           </Line>
         )}

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
 import type { PointTransaction } from '@/services/types/member';
-import { dayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { PointAmount } from '../point-amount';
 import { POINT_DETAIL_MAP } from './point-reasons';
@@ -41,14 +40,14 @@ export function PointRow({ record }: { record: PointTransaction }) {
           <FormattedMessage
             id="member.points.earnedOn"
             defaultMessage="发放时间：{date}"
-            values={{ date: dayText(distributedAt) }}
+            values={{ date: distributedAt }}
             style={styles.note}
           />
         ) : (
           <FormattedMessage
             id="member.points.spentOn"
             defaultMessage="扣减时间：{date}"
-            values={{ date: dayText(distributedAt) }}
+            values={{ date: distributedAt }}
             style={styles.note}
           />
         )}
@@ -56,7 +55,7 @@ export function PointRow({ record }: { record: PointTransaction }) {
           <FormattedMessage
             id="member.points.expiresOn"
             defaultMessage="预计过期时间：{date}"
-            values={{ date: dayText(expireDate) }}
+            values={{ date: expireDate }}
             style={styles.note}
           />
         ) : null}

@@ -7,7 +7,6 @@ import { Fact, Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { getSingleReverseOrder } from '@/services/fulfillment';
 import type { PickupQuestion } from '@/services/types/trade/after-sales';
-import { minuteText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { PickupAddresses } from '../pickup-addresses';
 import { SeeAfterSales } from '../see-after-sales';
@@ -40,7 +39,7 @@ export default function ASPickupDetail() {
                   defaultMessage: '预计上门时间',
                 })}
               >
-                {minuteText(bookTime)}
+                {bookTime}
               </Fact>
             </Section>
           </OrderScroll>

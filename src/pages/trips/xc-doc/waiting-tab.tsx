@@ -7,7 +7,6 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getCheckTicketsPage, getWaitTicketsListPage } from '@/services/flight/documents';
 import type { PendingTicket } from '@/services/types/flight/documents';
-import { minuteText } from '@/utils/date-texts';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
@@ -58,7 +57,7 @@ function WaitingTicket({ ticket, onIssue }: { ticket: PendingTicket; onIssue: ()
         <Text style={[styles.airport, styles.arrival]}>{arrAirportInfo?.airportName}</Text>
       </View>
       <Fact isSmall label={flightNo}>
-        {minuteText(createTime)}
+        {createTime}
       </Fact>
       {facts.map(([label, value]) => (
         <Fact isSmall key={label} label={label}>
