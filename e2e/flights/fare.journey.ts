@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
-import { yuan } from '@/i18n/price';
 import type { Journey } from '../journey';
 import { press, search } from './steps';
 
-const priceIn = (text: string | null) => Number(/¥([\d,]+)/.exec(text ?? '')?.[1]?.replace(',', ''));
+const priceIn = (text: string | null) => Number(/¥(\d+)/.exec(text ?? '')?.[1]);
 
 /** Notes every lowest price together with the cabin that is marked over it. */
 async function watchCabins(page: Page) {
@@ -16,7 +15,7 @@ async function watchCabins(page: Page) {
     new MutationObserver(() => {
       const cabin = [...document.querySelectorAll('[role^=tab][aria-selected=true]')].at(-1)?.textContent;
       const offer = [...document.querySelectorAll('[dir=auto]')].find(({ textContent }) =>
-        /^¥[\d,]+ 起$/.test(textContent ?? ''),
+        /^¥\d+ 起$/.test(textContent ?? ''),
       );
       if (offer) seen.add(`${cabin} ${offer.textContent?.slice(0, -2)}`);
     }).observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
@@ -31,7 +30,7 @@ export const journeys: Record<string, Journey> = {
     const flight = page.getByRole('button', { name: /QZ5119/ });
     const listed = priceIn(await flight.textContent());
     await flight.click();
-    const offer = page.getByText(/^¥[\d,]+ 起$/);
+    const offer = page.getByText(/^¥\d+ 起$/);
     assert.equal(priceIn(await offer.textContent()), listed);
 
     const seen = await watchCabins(page);
@@ -39,7 +38,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('tab', { name: '公务舱', selected: true }).waitFor();
     const price = priceIn(await offer.textContent());
     assert.ok(price > listed);
-    assert.deepEqual(await seen(), [`经济舱 ${yuan(listed)}`, `公务舱 ${yuan(price)}`]);
+    assert.deepEqual(await seen(), [`经济舱 ¥${listed}`, `公务舱 ¥${price}`]);
     await press(page, '选购');
     await press(page, '订票');
     await page.waitForURL('**/fillin-order*');

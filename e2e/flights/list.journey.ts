@@ -21,7 +21,7 @@ const watchPrices = (page: Page) =>
       const [flight] = [...document.querySelectorAll('[role^=button]')].filter(button =>
         /直飞/.test(button.textContent ?? ''),
       );
-      if (flight) seen.add(`${marks} ${/¥[\d,]+/.exec(flight.textContent ?? '')}`);
+      if (flight) seen.add(`${marks} ${/¥\d+/.exec(flight.textContent ?? '')}`);
     }).observe(document.body, { subtree: true, childList: true, attributes: true });
   });
 const pricesSeen = (page: Page) =>

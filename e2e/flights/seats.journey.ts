@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { yuan } from '@/i18n/price';
 import type { Journey } from '../journey';
 import { press, search } from './steps';
 
@@ -13,15 +12,15 @@ export const journeys: Record<string, Journey> = {
     await press(page, /QZ5107/);
     await press(page, '选择座位');
     await press(page, /^经济舱中排 ¥/);
-    const total = await page.getByText(/^共1人，总价 ¥[\d,]+$/).textContent();
-    const price = Number(total?.split('¥')[1]?.replace(',', ''));
+    const total = await page.getByText(/^共1人，总价 ¥\d+$/).textContent();
+    const price = Number(total?.split('¥')[1]);
 
     const chosen = await seats(page, true).getAttribute('aria-label');
     await page
       .getByRole('checkbox', { name: new RegExp(`^${chosen?.slice(0, -1)}`), checked: false })
       .first()
       .click();
-    await page.getByText(`共2人，总价 ${yuan(price * 2)}`).waitFor();
+    await page.getByText(`共2人，总价 ¥${price * 2}`).waitFor();
     await press(page, '继续');
     await page.waitForURL('**/fillin-order*');
     await page.goBack();

@@ -13,7 +13,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('button', { name: '加入购物车' }).click();
     const sheet = page.getByTestId('overlay');
     await sheet.getByRole('radio', { name: '孔雀涂装' }).click();
-    await sheet.getByText('¥229').waitFor();
+    await sheet.getByText('¥229.00').waitFor();
     await sheet.getByRole('button', { name: '增加' }).click();
     await sheet.getByRole('button', { name: '加入购物车' }).click();
     await page.getByText('加入购物车成功').waitFor();
@@ -33,10 +33,10 @@ export const journeys: Record<string, Journey> = {
     if (lin) lin.cart = lin.cart.filter(({ skuId }) => skuId === 3_000_101);
     await open('/buyer/cart', { loggedIn: true });
     await page.getByRole('button', { name: '去凑单' }).last().click();
-    await page.getByText('再加购81元，减30元').waitFor();
+    await page.getByText('再加购81.00元，减30.00元').waitFor();
     await page.getByRole('button', { name: /^加入购物车 古树普洱/ }).click();
     await page.getByTestId('overlay').getByRole('button', { name: '加入购物车' }).click();
-    await page.getByText('满199元，已减30元').waitFor();
+    await page.getByText('满199.00元，已减30.00元').waitFor();
     await page.getByRole('button', { name: '查看购物车' }).click();
     await page.getByText('已优惠¥30').waitFor();
   },

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { yuan } from '@/i18n/price';
 import type { Journey } from '../journey';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -61,7 +60,7 @@ export const journeys: Record<string, Journey> = {
       .getByText(changed.goJourneys[0]?.flightNo ?? '')
       .first()
       .waitFor();
-    await page.getByText(yuan(promised), { exact: true }).first().waitFor();
+    await page.getByText(`¥${promised}`, { exact: true }).first().waitFor();
     await page.getByRole('button', { name: '退票', exact: true }).waitFor();
     assert.equal(await page.getByRole('button', { name: '改期', exact: true }).count(), 0);
 

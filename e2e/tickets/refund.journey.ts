@@ -8,7 +8,7 @@ const press = (page: Page, name: string | RegExp) =>
 /** What comes back, as the screen in front says it. */
 async function readRefund(page: Page) {
   const total = page.getByText('预计退还合计：').last().locator('..');
-  return Number((await total.textContent())?.split('¥')[1]?.replace(',', ''));
+  return Number((await total.textContent())?.split('¥')[1]);
 }
 
 export const journeys: Record<string, Journey> = {

@@ -41,7 +41,7 @@ test.each([
   expect(intl.formatMessage({ id: 'member.basic.homePage', defaultMessage: '首页' })).toBe(home);
   expect(intl.formatPriceNumber({ price: 1234.5 })).toBe('¥1,234.50');
   expect(intl.formatPriceNumber({ price: 1234, decimal: 0 }, true)).toBe(points);
-  expect(intl.formatPriceNumber({ price: 5, isPrefix: false })).toBe('5');
+  expect(intl.formatPriceNumber({ price: 5, isPrefix: false })).toBe('5.00');
   expect(intl.getCurrency()).toBe('¥');
 });
 

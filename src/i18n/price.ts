@@ -3,6 +3,9 @@ export interface PriceRequest {
   /** Divisor: 100 turns cents into yuan. */
   percent?: number;
   decimal?: number;
+  /** Drops the zeros at the end of the fraction. */
+  isSimple?: boolean;
+  needComma?: boolean;
 }
 
 const NUMERIC = /^[+-]?(0|([1-9]\d*))(\.\d+)?$/;
@@ -16,19 +19,24 @@ export function groupThousands(amount: number | string = 0): string {
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-/**
- * 1234.5 reads "1,234.50", whole yuan read "1,234". A text that is no number comes back unchanged, and nobody knows a
- * sum of missing ones.
- */
-export function formatPrice({ price, percent = 1, decimal = 2 }: PriceRequest) {
+/** 1234.5 reads "1,234.50". A text that is no number comes back unchanged, and nobody knows a sum of missing ones. */
+export function formatPrice({
+  price,
+  percent = 1,
+  decimal = 2,
+  isSimple = false,
+  needComma = true,
+}: PriceRequest) {
   if (Number.isNaN(price)) return '--';
   // Small sums of floating numbers read "5.5e-17".
   if (!Number.isFinite(price) && !isNumericText(price)) return price;
   if (percent === 0) return 0;
   const scale = 10 ** decimal;
   const rounded = Math.floor((Number(price) / percent) * scale + 0.5) / scale;
-  return groupThousands(rounded.toFixed(Number.isInteger(rounded) ? 0 : decimal));
+  let amount = rounded.toFixed(decimal);
+  if (isSimple && decimal > 0) amount = amount.replace(/\.?0+$/, '');
+  return needComma ? groupThousands(amount) : amount;
 }
 
-/** "¥1,315", "¥9.50". */
-export const yuan = (price: number | string) => `¥${formatPrice({ price })}`;
+/** The short form: "¥1,315", "¥9.5". */
+export const yuan = (price: number | string) => `¥${formatPrice({ price, isSimple: true })}`;

@@ -58,7 +58,7 @@ const tests = {
     await phone.open('items/5001/30004');
     await phone.press('加入购物车');
     await phone.press('孔雀涂装');
-    await phone.see('¥229');
+    await phone.see('¥229.00');
     phone.back();
     await phone.miss('商品系列');
     phone.back();

@@ -10,9 +10,9 @@ const now = Date.now();
 const valid = { couponStatus: 'NOTUSE', startTime: now - DAY, endTime: now + DAY } as const;
 
 test.each<[Coupon, number, object[], string[]]>([
-  [{ ...valid }, 20.5, [], ['¥20.50', '无金额门槛', '立即使用']],
+  [{ ...valid }, 20.5, [], ['￥20.5', '无金额门槛', '立即使用']],
   [{ ...valid, startTime: now + DAY }, 1, [{ left: 'QUANTITY', right: '3' }], ['满3件可用', '暂时无法使用']],
-  [{ ...valid, endTime: now - 1 }, 1, [{ left: 'AMOUNT', right: '100' }], ['满100可用', '已失效']],
+  [{ ...valid, endTime: now - 1 }, 1, [{ left: 'AMOUNT', right: '100' }], ['满100.00可用', '已失效']],
   [{ ...valid, couponStatus: 'FREEZE', couponTypeDict: 'DISCOUNT' }, 8.5, [], ['8.5折', '已使用']],
   [
     { couponTypeDict: 'CASH', extendType: 'DISCOUNT', productType: 'RETURN_TICKET' },

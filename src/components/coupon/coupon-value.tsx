@@ -24,7 +24,7 @@ export function CouponValue({
   quantity = 0,
   isLight,
 }: CouponValueProps) {
-  const { formatMessage, formatPriceNumber, getCurrency, locale } = useIntl();
+  const { formatMessage, formatPriceNumber, locale } = useIntl();
   const light = isLight && styles.light;
 
   function worth(amount: number) {
@@ -32,8 +32,8 @@ export function CouponValue({
     if (!isRate) {
       return (
         <>
-          <Text style={styles.sign}>{getCurrency()}</Text>
-          {formatPriceNumber({ price: amount, isPrefix: false })}
+          <Text style={styles.sign}>{formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}</Text>
+          {formatPriceNumber({ price: amount, isPrefix: false, needComma: false, isSimple: true })}
         </>
       );
     }
@@ -50,7 +50,7 @@ export function CouponValue({
   }
 
   function threshold() {
-    const price = (isPrefix: boolean) => formatPriceNumber({ price: fee, isPrefix });
+    const price = (isPrefix: boolean) => formatPriceNumber({ price: fee, isPrefix, needComma: false });
     if (fee && quantity)
       return formatMessage(
         {

@@ -1,5 +1,4 @@
 import { translate } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { ExtraType } from '@/services/types/codes';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { sumYuan } from '@/utils/numbers';
@@ -8,7 +7,8 @@ import { sumYuan } from '@/utils/numbers';
 export const sumExtras = (extras: ChosenExtra[]) =>
   sumYuan(...extras.map(({ salePrice, count }) => Number(salePrice ?? 0) * Number(count ?? 0)));
 
-export const amountText = (extras: ChosenExtra[]) => yuan(sumExtras(extras));
+/** "¥96", "¥9.5". */
+export const amountText = (extras: ChosenExtra[]) => `¥${sumExtras(extras)}`;
 
 /** "米线 x2、牛腩饭 x1". */
 export const listExtras = (extras: ChosenExtra[]) =>

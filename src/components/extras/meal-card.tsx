@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { AnclProduct, ChosenExtra } from '@/services/types/flight/ancillaries';
 import { createStyle } from '@/utils/theme';
 import { CommonImage } from '../image/common-image';
@@ -42,7 +41,7 @@ export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: 
       )
     : formatMessage({ id: 'flights.meals.none', defaultMessage: '暂未选择餐食' });
   return (
-    <ExtraCard name={name} note={note} amount={<FormatFee fee={sumExtras(chosen)} />}>
+    <ExtraCard name={name} note={note} amount={<FormatFee fee={sumExtras(chosen)} padFloat={false} />}>
       {meals.length > 0 ? (
         <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.tiles}>
           {meals.map(meal => (
@@ -53,7 +52,7 @@ export function MealCard({ name, isInfant, isIssued, meals, chosen, onChange }: 
                   {(isIssued && meal.title) || meal.productName}
                 </Text>
                 <Text style={styles.price}>
-                  {yuan(meal.salePrice ?? 0)}
+                  ¥{meal.salePrice}
                   <Text style={styles.unit}>
                     /{meal.saleUnit || formatMessage({ id: 'flights.meals.unit', defaultMessage: '份' })}
                   </Text>

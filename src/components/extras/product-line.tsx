@@ -30,7 +30,7 @@ export const ProductLine = ({ product, name, icon, unit, size, children }: Produ
       <ProductTerms product={product} />
     </View>
     <Text style={styles.unit}>
-      <FormatFee fee={product.salePrice} size={size} />
+      <FormatFee fee={product.salePrice} size={size} padFloat={false} />
       {unit}
     </Text>
     {children}

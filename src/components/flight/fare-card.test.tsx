@@ -10,7 +10,7 @@ const fare: FlightBrand = { pricePointUUID: 'Y1', price: 500, priceIncludeTax: 6
 test.each<[Partial<FlightBrand>, shown: RegExp[], hidden: RegExp[]]>([
   [{ remaindNum: '10' }, [/^座位充足$/, /^无餐食$/], [/手提行李/]],
   [{ remaindNum: '3', oriPrice: 500 }, [/^剩3张$/], [/折$/]],
-  [{ oriPrice: 1000, discount: '5.0' }, [/^¥1,000$/, /^5.0折$/], []],
+  [{ oriPrice: 1000, discount: '5.0' }, [/^¥1000$/, /^5.0折$/], []],
   [{ isInter: true, point: 80 }, [/^¥620$/], [/积分/]],
   [{ isInter: true, oriPrice: 600 }, [/^¥620$/], [/^¥600$/]],
   [{ point: 80 }, [/^¥500$/, /^积分80（预估）$/], []],

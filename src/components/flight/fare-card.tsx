@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatPrice, yuan } from '@/i18n/price';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import type { Direction, FlightBrand } from '@/services/types/flight/search';
@@ -135,13 +134,16 @@ function PriceLine({ fare }: { fare: FlightBrand }) {
       <PriceNames privilege={privilege} promoCode={promoCode} />
       <Text style={[styles.restTicketPrice, styles.sameColor]}>
         <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
-        {price === undefined ? '--' : formatPrice({ price })}
+        {price ?? '--'}
       </Text>
       {price !== undefined && bare !== undefined && bare < oriPrice ? (
         <PressArea reach={6} onPress={explain} style={styles.originPrice}>
           <Icon type="icon-information" size={12} color={themes.$colorTextNote} />
-          {/* With the same taxes. */}
-          <Text style={styles.originPriceCrossed}>{yuan(sumYuan(oriPrice, price, -bare))}</Text>
+          <Text style={styles.originPriceCrossed}>
+            {getCurrency()}
+            {/* With the same taxes. */}
+            {sumYuan(oriPrice, price, -bare)}
+          </Text>
           {discount ? (
             <FormattedMessage
               id="flights.fare.discount"

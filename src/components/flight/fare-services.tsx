@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { themes } from '@/utils/theme';
@@ -41,11 +40,11 @@ function Rights({
   const { refundHint = 0, changeHint = 0 } = refundChangePrivilege ?? {};
   const refund = formatMessage(
     { id: 'flights.fare.refundFrom', defaultMessage: '退票¥{fee}起' },
-    { fee: formatPrice({ price: refundHint }) },
+    { fee: refundHint },
   );
   const change = formatMessage(
     { id: 'flights.fare.changeFrom', defaultMessage: '改期¥{fee}起' },
-    { fee: formatPrice({ price: changeHint }) },
+    { fee: changeHint },
   );
   return (
     <>

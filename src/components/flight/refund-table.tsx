@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { RefundFeeItem } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
 
@@ -26,7 +25,7 @@ export function toFeeRows(entries: RefundFeeItem[] = []): RefundFeeRow[] {
       rows.push(row);
     }
     const column = COLUMNS[Number(type)];
-    if (column) row[column] = cashFee && Number(type) !== ENDORSEMENT ? yuan(cashFee) : feeDesc;
+    if (column) row[column] = cashFee && Number(type) !== ENDORSEMENT ? `¥${cashFee}` : feeDesc;
   }
   return rows;
 }

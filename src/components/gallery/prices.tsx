@@ -12,7 +12,8 @@ export default function PricesStory() {
           <FormatFee fee="1,234.5" />
           <FormatFee fee={0} />
           <FormatFee fee={5} sign="-¥" />
-          <FormatFee fee={12.5} />
+          <FormatFee fee={12.5} padFloat={false} />
+          <FormatFee fee={12.6} precision={0} />
         </Row>
       </Section>
       <Section name="bold, large, in another colour, without sign">

@@ -95,7 +95,7 @@ export function VisitRow({
           </View>
           <Price
             item={visit}
-            lowPriceColor={isItemDelete ? themes.$colorTextAssist : undefined}
+            lowPriceColor={isItemDelete ? themes.$colorTextAssist : themes.$primaryColor}
             wrapStyle={styles.price}
           />
         </View>

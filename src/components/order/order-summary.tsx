@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { TRADE_TYPE } from '@/utils/constants/trade';
+import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { PaidPrice } from './paid-price';
 
@@ -19,8 +19,6 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
       <PaidPrice
         cash={isPaid ? paidAmt : dueOf(order)}
         points={isPaid && isForPoints ? actualNeedPayPoints : 0}
-        size={18}
-        bold
       />
     </View>
   );
@@ -39,20 +37,20 @@ function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
       />
     );
   }
-  const taxAmt = tradeType === TRADE_TYPE.cbe && tax > 0 && formatPrice({ price: tax });
+  const taxAmt = tradeType === TRADE_TYPE.cbe && round(tax, 2);
   if (taxAmt) {
     const values = { totalQuantity, taxAmt };
     return isPaid ? (
       <FormattedMessage
         id="trade.order.cbe.orderItemSummary"
-        defaultMessage="共{totalQuantity}件, 税费¥{taxAmt}, 实付款"
+        defaultMessage="共{totalQuantity}件, 税费￥{taxAmt}, 实付款"
         values={values}
         hasColon
       />
     ) : (
       <FormattedMessage
         id="trade.order.cbe.unpaidOrderItemSummary"
-        defaultMessage="共{totalQuantity}件, 税费¥{taxAmt}, 应付款"
+        defaultMessage="共{totalQuantity}件, 税费￥{taxAmt}, 应付款"
         values={values}
         hasColon
       />

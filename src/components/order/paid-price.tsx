@@ -9,12 +9,12 @@ interface PaidPriceProps extends Omit<ComponentProps<typeof FormatFee>, 'fee' | 
   cash?: number;
   /** As a text when it is to read "1,500". */
   points?: number | string;
-  /** False leaves out ¥0, which otherwise says that something cost nothing. */
+  /** False leaves out ¥0.00, which otherwise says that something cost nothing. */
   showsZero?: boolean;
   pointsStyle?: StyleProp<TextStyle>;
 }
 
-/** What was paid in money and in points: "¥12 +300积分", or what there is of it. */
+/** What was paid in money and in points: "¥12.00 +300积分", or what there is of it. */
 export const PaidPrice = ({
   cash = 0,
   points = 0,

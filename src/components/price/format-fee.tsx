@@ -1,6 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { round } from '@/utils/numbers';
 import { createStyle } from '@/utils/theme';
 import { type Amount, toNumber } from './amount';
@@ -15,6 +14,11 @@ interface FormatFeeProps {
   /** In place of the currency sign: "-¥" for a deduction. */
   sign?: string;
   showSign?: boolean;
+  precision?: number;
+  /** False leaves out zeros at the end of the decimals. */
+  padFloat?: boolean;
+  /** Where the decimals begin in a number's text. The point on show is always ".". */
+  separator?: string;
   color?: string;
   bold?: boolean;
   style?: StyleProp<TextStyle>;
@@ -27,6 +31,9 @@ export function FormatFee({
   sideSize = 12,
   sign,
   showSign = true,
+  precision = 2,
+  padFloat = true,
+  separator = '.',
   color,
   bold,
   style,
@@ -35,7 +42,8 @@ export function FormatFee({
   const yuan = toNumber(fee);
   if (!Number.isFinite(yuan)) return null;
 
-  const [whole, decimals] = String(formatPrice({ price: round(yuan, 2) })).split('.');
+  const [whole = '', rest = ''] = String(round(yuan, precision)).split(separator);
+  const decimals = padFloat ? rest.padEnd(precision, '0') : rest;
   const side = { fontSize: sideSize };
   return (
     <Text style={[styles.price, color ? { color } : null, style]}>

@@ -30,7 +30,7 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
       orderLineList: [{ shopSkuId: 3_010_201, tradeQty: 1 }],
     },
   });
-  await screen.findAllByText('¥289');
+  await screen.findByText('¥289');
   await press(/^礼品卡/);
   fireEvent.press(await screen.findByRole('checkbox', { name: /^卡号/ }));
   await screen.findByText(/^本次使用/);

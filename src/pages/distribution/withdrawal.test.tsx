@@ -3,7 +3,6 @@ import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person'
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { yuan } from '@/i18n/price';
 import { findAmountFault } from './distribution-withdraw/amount-fault';
 
 afterEach(() => jest.restoreAllMocks());
@@ -24,7 +23,7 @@ it('takes an amount out once, and shows what is left', async () => {
   await enter('12.5');
   await pressTwice('立即提现');
   await screen.findByText('提现申请成功');
-  await screen.findByText(`当前可提余额：${yuan(Number(left) - 12.5)}`);
+  await screen.findByText(`当前可提余额：¥${(Number(left) - 12.5).toFixed(2)}`);
   expect(withdrawalsIn(world)).toEqual([[1250, '13900001003'], ...before]);
   expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
 
@@ -47,7 +46,7 @@ it('leads to the withdrawals when nobody knows whether one has arrived', async (
   await pressTwice('立即提现');
   await press('查看提现明细');
   await expectScreen('DistributionWithdrawDetail');
-  await screen.findByText('¥20');
+  await screen.findByText('¥20.00');
   expect(screen.queryByRole('button', { name: '立即提现' })).toBeNull();
   expect(applied).toHaveLength(1);
   expect(withdrawalsIn(world)).toHaveLength(count + 1);
@@ -128,8 +127,8 @@ test.each([
   ['.5', '请输入正确格式的数字，最多两位小数'],
   ['1,000', '请输入正确格式的数字，最多两位小数'],
   ['20000', '提现金额不可超过可提现金额'],
-  ['6000', '单次提现不可高于5,000元'],
-  ['5', '单次提现不可低于10元'],
+  ['6000', '单次提现不可高于5,000.00元'],
+  ['5', '单次提现不可低于10.00元'],
 ])('of ¥%s people read %s', (amount, fault) => {
   const limits = { availableAmt: 10_000, withdrawLimit: 5000, withdrawThreshold: 10 };
   expect(findAmountFault(amount, limits)).toBe(fault);

@@ -65,7 +65,7 @@ it('pays for an order what its contract costs', async () => {
   await open('OrderDetail', { orderId: 70_303 });
   await pressTwice('支付');
   await expectScreen('Cashier');
-  await screen.findByRole('button', { name: '确定支付¥97' });
+  await screen.findByRole('button', { name: '确定支付¥97.00' });
 });
 
 it.each([

@@ -4,7 +4,6 @@ import { holdPaymentApp, losePaymentApps, pass, tellPaid } from '@test/payment-a
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import { PayMent } from '@/platform/payment';
 
@@ -38,7 +37,7 @@ const states = ({ payments }: World) => payments.map(({ payStatus }) => payStatu
 it('takes what it shows, once, and leaves no way back to paying', async () => {
   const phone = holdPaymentApp();
   const { world, bill, button, pay } = await openCashier();
-  expect(button).toHaveAccessibleName(`确定支付${yuan(bill.cents / 100)}`);
+  expect(button).toHaveAccessibleName(`确定支付¥${(bill.cents / 100).toFixed(2)}`);
   pay();
   pay();
   await waitFor(() => expect(phone.opened).toHaveLength(1));

@@ -56,7 +56,7 @@ it('orders nothing at a price that nobody has seen', async () => {
   await press('提交订单');
   await screen.findByText('商品价格或优惠已变动，请重新确认订单');
   await press('关闭');
-  await screen.findAllByText('¥299');
+  await screen.findByText('¥299');
   await pressUntil('提交订单', () => expect(ordersOf(world)).toHaveLength(1));
   await expectScreen('Cashier');
   expect(dueOf(world)).toEqual([299]);
@@ -82,7 +82,7 @@ it('uses no coupon that was taken off, whatever else is chosen, and gift cards o
   const world = await confirm(BAG);
   await press(/^店铺优惠券/);
   fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
-  await waitFor(() => expect(screen.queryByText('-¥40')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
   await press(/^礼品卡/);
   await expectScreen('SelectCard');
   for (const used of [1, 2]) {
@@ -112,13 +112,13 @@ it('pays with a gift card that was bound though no answer came, and with money o
   await press('确定');
   await screen.findByText('¥89');
   await press('提交订单');
-  await press('确定支付¥89');
+  await press('确定支付¥89.00');
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await tellPaid(phone.opened[0]?.get('payOrderNo'));
   await phone.finish('paid');
-  await screen.findByText('金额¥89');
+  await screen.findByText('金额¥89.00');
   await press('查看订单');
-  await screen.findByText('-¥200');
+  await screen.findByText('-¥200.00');
   expect(world.payments.map(({ cash }) => cash)).toEqual([89]);
   expect(world.giftCards.find(({ secret }) => secret === 'KORVANA2026')?.left).toBe(0);
 });

@@ -35,7 +35,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
                   )
                 : formatMessage({ id: 'tickets.deductions.coupon', defaultMessage: '优惠券' })}
             </Text>
-            <FormatFee fee={deductedYuan(deduction)} sign={minus} style={styles.value} />
+            <FormatFee fee={deductedYuan(deduction)} sign={minus} padFloat={false} style={styles.value} />
           </View>
           {index === firstPoints
             ? getPointUses(passengers, journeysOf(order)).map(({ passengerInfo, uses }) => (
@@ -48,6 +48,7 @@ export function DeductionSection({ order }: { order: FlightOrder }) {
                         fee={use.value}
                         sign={minus}
                         size={12}
+                        padFloat={false}
                         color={themes.$lightGray}
                         style={styles.value}
                       />

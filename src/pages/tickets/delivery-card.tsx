@@ -29,7 +29,7 @@ export const DeliveryCard = ({ title, price, pieces, checked, onChange, ...form 
       value={
         <>
           <Text style={styles.unit}>
-            <FormatFee fee={price} size={18} />
+            <FormatFee fee={price} size={18} padFloat={false} />
             {pieces ? (
               <FormattedMessage
                 id="tickets.delivery.pieces"

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { placeOf } from '@/components/flight/journey';
 import { FormatFee } from '@/components/price/format-fee';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { OrderJourney } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle, themes } from '@/utils/theme';
@@ -30,7 +29,7 @@ interface FareLinesProps extends SegmentFare {
 
 /** What a flight costs, with a line for each fare that somebody has. */
 export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLinesProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   function nameOf(part: FarePart) {
     if (part === 'price' && !namesPrice) return '';
     return formatMessage(part === 'yq' && isInter ? TAXES : PARTS[part]);
@@ -41,7 +40,7 @@ export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLi
       {lines.map(({ type, count, amounts }, index) => (
         <Text key={index} style={styles.line}>
           {`${passengerTypes[type]?.()} ${amounts
-            .map(([part, amount]) => `${nameOf(part)} ${yuan(amount)}x${count}`.trim())
+            .map(([part, amount]) => `${nameOf(part)} ${getCurrency()}${amount}x${count}`.trim())
             .join(', ')}`}
         </Text>
       ))}
@@ -52,7 +51,7 @@ export function FareLines({ journey, total, lines, isInter, namesPrice }: FareLi
 export const HeadLine = ({ name, total }: { name: string; total: number }) => (
   <View style={styles.head}>
     <Text style={styles.name}>{name}</Text>
-    <FormatFee fee={total} size={12} color={themes.$primaryColor} />
+    <FormatFee fee={total} size={12} padFloat={false} color={themes.$primaryColor} />
   </View>
 );
 

@@ -89,7 +89,7 @@ export const Line = ({ title, value, onPress }: LineProps) => (
 /** Money, and points beside it. */
 export const Sum = ({ cash, point }: CashAndPoints) => (
   <View style={styles.sum}>
-    <FormatFee fee={cash} />
+    <FormatFee fee={cash} padFloat={false} />
     {point > 0 ? (
       <>
         <Text style={styles.points}>+</Text>
@@ -104,7 +104,15 @@ export const Sum = ({ cash, point }: CashAndPoints) => (
 export function Kept({ cash, size }: { cash: number; size?: number }) {
   const { getCurrency } = useIntl();
   const sign = cash > 0 ? `-${getCurrency()}` : undefined;
-  return <FormatFee fee={cash} sign={sign} size={size} color={size ? themes.$lightGray : undefined} />;
+  return (
+    <FormatFee
+      fee={cash}
+      sign={sign}
+      size={size}
+      padFloat={false}
+      color={size ? themes.$lightGray : undefined}
+    />
+  );
 }
 
 export const KeptPoints = ({ point }: { point: number }) => <Text style={styles.points}>-{point}</Text>;
@@ -117,7 +125,7 @@ export const Detail = ({ name, value }: { name?: ReactNode; value: ReactNode }) 
 );
 
 export const SmallFee = ({ fee }: { fee: number }) => (
-  <FormatFee fee={fee} size={12} color={themes.$lightGray} />
+  <FormatFee fee={fee} size={12} padFloat={false} color={themes.$lightGray} />
 );
 
 /** Extras of one kind, with a line for each. */
@@ -138,7 +146,7 @@ export const RefundTotals = ({ cash, point }: CashAndPoints) => (
   <View style={styles.totals}>
     <View style={styles.total}>
       <FormattedMessage id="tickets.refund.back" defaultMessage="预计退还合计：" style={styles.text} />
-      <FormatFee fee={cash} size={20} bold />
+      <FormatFee fee={cash} size={20} bold padFloat={false} />
     </View>
     {point > 0 ? (
       <View style={styles.total}>

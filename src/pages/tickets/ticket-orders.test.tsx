@@ -4,7 +4,6 @@ import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightChange } from './flight-change';
 
@@ -25,7 +24,7 @@ it('shows no order of ¥0 after a failure, but a way to try again', async () => 
   await press('重试');
   await screen.findByText('订单金额');
   // Less the coupon of ¥80. The points were for extras, which have a payment of their own.
-  screen.getByText(yuan((paymentOf(world, 7010)?.payPrice ?? 0) - 80));
+  screen.getByText(`¥${(paymentOf(world, 7010)?.payPrice ?? 0) - 80}.00`);
   screen.getByText('积分抵扣（共抵扣5000）');
 });
 
@@ -80,5 +79,5 @@ it('leads from a ticket to its refund, with what comes back', async () => {
   expect(screen.queryByText('乘机人：林晓航')).toBeNull();
   // Less than what was paid: the fee stays with the airline.
   const paid = (paymentOf(world, 7005)?.payPrice ?? 0) / 2;
-  expect(screen.getAllByText(/^¥[1-9][\d,]+$/).at(-1)).not.toHaveTextContent(yuan(paid));
+  expect(screen.getAllByText(/^¥[1-9]\d+$/).at(-1)).not.toHaveTextContent(`¥${paid}`);
 });

@@ -34,7 +34,7 @@ export const Day = memo(function Day({ day, state, label, price, isCheapest, onP
     );
 
   // A day may be free: a flight can change to it for nothing.
-  const fare = price === undefined ? price : formatPriceNumber({ price, decimal: 0 });
+  const fare = price === undefined ? price : formatPriceNumber({ price, decimal: 0, needComma: false });
   return (
     <PressArea
       aria-label={[fullDateText(day), label, fare].filter(Boolean).join(' ')}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { FormattedMessage } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightBrand } from '@/services/types/flight/search';
 import { createStyle } from '@/utils/theme';
@@ -79,8 +78,14 @@ export const FareLine = ({ fare, style }: FareLineProps) => (
 );
 
 function FarePrice({ fare }: { fare?: ShownFare }) {
+  const { getCurrency } = useIntl();
   const price = fare && shownPrice(fare);
-  return price === undefined ? null : <Text style={styles.price}>{yuan(price)}</Text>;
+  return price === undefined ? null : (
+    <Text style={styles.price}>
+      {getCurrency()}
+      {price}
+    </Text>
+  );
 }
 
 const styles = createStyle({

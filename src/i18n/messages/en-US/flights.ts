@@ -459,6 +459,7 @@ export default {
   'flights.price.itinerary': 'Receipt by post',
   'flights.price.meals': 'Meals',
   'flights.price.services': 'Extras',
+  'flights.price.sign': '¥',
   'flights.price.taxes': 'Taxes',
   'flights.price.title': 'Price details',
   'flights.price.withMeal': '{name} (with meal)',

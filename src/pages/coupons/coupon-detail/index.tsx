@@ -9,7 +9,6 @@ import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { postApiCouponWebCouponQueryCouponDetail } from '@/services/coupon';
 import type { CouponInstanceDetail } from '@/services/types/coupon';
 import type { CodeTable } from '@/utils/constants/code-table';
-import { minuteText } from '@/utils/date-texts';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 
@@ -66,10 +65,6 @@ interface Line {
   canCopy?: boolean;
 }
 
-/** Writes the moments within a text as others are written. */
-const inMinutes = (text?: string) =>
-  text?.replace(/\d{4}-\d\d-\d\d \d\d:\d\d(:\d\d)?/g, moment => minuteText(moment));
-
 function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
   const { formatMessage } = useIntl();
   const { worthOf, conditionOf } = useTerms();
@@ -97,15 +92,9 @@ function Facts({ coupon }: { coupon: CouponInstanceDetail }) {
       canCopy: true,
     },
     { label: { id: 'member.coupon.status', defaultMessage: '状态' }, value: say(STATES, status) },
-    {
-      label: { id: 'member.coupon.sendTime', defaultMessage: '发放时间' },
-      value: inMinutes(coupon.sendTime),
-    },
-    { label: { id: 'member.coupon.usedOn', defaultMessage: '使用时间' }, value: inMinutes(coupon.useTime) },
-    {
-      label: { id: 'member.coupon.validPeriod', defaultMessage: '有效期' },
-      value: inMinutes(coupon.validPeriod),
-    },
+    { label: { id: 'member.coupon.sendTime', defaultMessage: '发放时间' }, value: coupon.sendTime },
+    { label: { id: 'member.coupon.usedOn', defaultMessage: '使用时间' }, value: coupon.useTime },
+    { label: { id: 'member.coupon.validPeriod', defaultMessage: '有效期' }, value: coupon.validPeriod },
     {
       label: { id: 'member.coupon.orderNo', defaultMessage: '订单号' },
       value: coupon.useOrderNo,
@@ -146,7 +135,8 @@ function useTerms() {
   function worthOf({ discountMethodDict, discountValue }: CouponInstanceDetail['discount'] = {}) {
     const { fee } = discountValue ?? {};
     if (fee === undefined) return undefined;
-    if (discountMethodDict !== 'DISCOUNT') return formatPriceNumber({ price: fee });
+    if (discountMethodDict !== 'DISCOUNT')
+      return formatPriceNumber({ price: fee, isSimple: true, needComma: false });
     if (fee === 0) return formatMessage({ id: 'flights.coupon.voucher', defaultMessage: '兑换券' });
     const percent = Math.round(100 - Number(fee) * 10);
     return formatMessage(
@@ -158,7 +148,10 @@ function useTerms() {
   function conditionOf({ discountThresholds = [] }: CouponInstanceDetail['discount'] = {}) {
     const parts = discountThresholds.flatMap(({ thresholdDict, thresholdValue = 0 }) => {
       if (thresholdDict === 'AMOUNT') {
-        const fee = formatPriceNumber({ price: thresholdValue, isPrefix: locale !== 'zh-CN' });
+        const fee = formatPriceNumber({
+          ...{ price: thresholdValue, needComma: false },
+          isPrefix: locale !== 'zh-CN',
+        });
         return formatMessage({ id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' }, { fee });
       }
       return thresholdDict === 'QUANTITY'

@@ -71,7 +71,7 @@ export default function DistributionIncome() {
           <FormattedMessage
             id="distribution.income.rate"
             defaultMessage="100积分 = {money}"
-            values={{ money: formatPriceNumber({ price: 1 }) }}
+            values={{ money: formatPriceNumber({ price: 1, isSimple: true }) }}
             style={styles.rate}
           />
           <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>

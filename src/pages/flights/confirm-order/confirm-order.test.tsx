@@ -86,7 +86,7 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   expect(screen.queryByText('退票无忧券')).toBeNull();
   await press('餐食兑换券');
   await press('确定');
-  await screen.findByText('-¥45.10');
+  await screen.findByText('-￥45.1');
   await press('立即支付');
   await expectScreen('TktCashier', {
     price: { amount, cash: sumYuan(amount, -45.1), couponIds: [61003] },
@@ -96,7 +96,7 @@ test('a voucher pays its meal to the cent, and is still there after a look at th
   await press(/^确定支付/);
   await waitFor(() => expect(world.payments).toMatchObject([{ cash: Math.round(amount * 10 - 451) / 10 }]));
   await act(async () => NavigationService.pop());
-  await screen.findByText('-¥45.10');
+  await screen.findByText('-￥45.1');
   await press('返回');
   await screen.findByText(/您的订单在12分内未支付将被取消/);
   await press('继续支付');
@@ -108,7 +108,7 @@ test('a coupon that another order has used up meanwhile is taken off no longer',
   await press(/请选择优惠券/);
   await press('生日机票立减券');
   await press('确定');
-  await screen.findByText('-¥50');
+  await screen.findByText('-￥50');
   await press('立即支付');
   await expectScreen('TktCashier');
   for (const coupon of lin(world).flightCoupons) coupon.couponOwnerStatus = 'USE';

@@ -4,7 +4,6 @@ import { retryText } from '@/app/shell/load-failed';
 import { CouponSelectModal } from '@/components/flight/coupon/coupon-select-modal';
 import { Row } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { RequestError } from '@/services/request-error';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { createStyle } from '@/utils/theme';
@@ -45,7 +44,8 @@ export function CouponSection({
     if (!couponList) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
     if (isUsePoint)
       return formatMessage({ id: 'flights.confirm.byPoints', defaultMessage: '已使用积分抵扣' });
-    if (couponAmount > 0) return `-${yuan(couponAmount)}`;
+    if (couponAmount > 0)
+      return `-${formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}${couponAmount}`;
     return couponList.length > 0
       ? formatMessage({ id: 'flights.confirm.chooseCoupon', defaultMessage: '请选择优惠券' })
       : formatMessage({ id: 'flights.confirm.noCoupon', defaultMessage: '暂无可用优惠券' });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FootBar, FootSum } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { showConfirmDialog } from '@/utils/dialogs';
 import type { OrderAmounts } from './order-payment';
@@ -63,7 +62,7 @@ export function FooterSection({
           }
           note={formatMessage(
             { id: 'flights.confirm.saved', defaultMessage: '已优惠¥{amount}' },
-            { amount: formatPrice({ price: pointAmount > 0 ? pointAmount : couponAmount }) },
+            { amount: pointAmount > 0 ? pointAmount : couponAmount },
           )}
           details={{
             label: formatMessage({ id: 'flights.confirm.details', defaultMessage: '优惠明细' }),

@@ -4,7 +4,6 @@ import { Row } from '@/components/page/section';
 import { usePointPassword } from '@/components/points/use-point-password';
 import { Switch } from '@/components/switch/switch';
 import { useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { Toast } from '@/kit/toast/toast';
 import type { RequestError } from '@/services/request-error';
 import type { PointOffer } from '@/services/types/flight/payments';
@@ -63,7 +62,7 @@ export function PointSection({
       });
     if (error) return retryText(error);
     if (!pointInfo) return formatMessage({ id: 'flights.confirm.loading', defaultMessage: '加载中...' });
-    const values = { points: usePointAmt, amount: formatPrice({ price: pointDiscountAmt }) };
+    const values = { points: usePointAmt, amount: pointDiscountAmt };
     if (isSecondPay && pointDiscountAmt > 0)
       return formatMessage(
         { id: 'flights.confirm.pointsUsed', defaultMessage: '本单已使用{points}积分, 抵扣¥{amount}' },

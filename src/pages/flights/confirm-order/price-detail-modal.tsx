@@ -30,6 +30,7 @@ export function PriceDetailModal({
   footer,
 }: PriceDetailModalProps) {
   const { formatMessage } = useIntl();
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const { ticket, tax, yq } = amountObj;
   const extras = [
     {
@@ -70,7 +71,7 @@ export function PriceDetailModal({
         sum={yuan(allAmount)}
       >
         <Fact isSmall label={formatMessage({ id: 'flights.confirm.tickets', defaultMessage: '机票' })}>
-          {yuan(ticket)}
+          {`${sign}${ticket}`}
         </Fact>
         <Fact
           isSmall
@@ -80,12 +81,12 @@ export function PriceDetailModal({
               : formatMessage({ id: 'flights.confirm.surcharges', defaultMessage: '燃油附加费&民航基金' })
           }
         >
-          {yuan(sumYuan(tax, yq))}
+          {`${sign}${sumYuan(tax, yq)}`}
         </Fact>
         {extras.map(({ name, amount }) =>
           amount > 0 ? (
             <Fact isSmall key={name} label={name}>
-              {yuan(amount)}
+              {`${sign}${amount}`}
             </Fact>
           ) : null,
         )}

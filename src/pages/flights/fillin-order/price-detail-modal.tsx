@@ -40,6 +40,7 @@ export function PriceDetailModal({
   footer,
 }: PriceDetailModalProps) {
   const { formatMessage } = useIntl();
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const counts = countPassengers(order.passengers ?? [], ticketType);
   const extras = extrasOf(order);
   const of = (type: ExtraType) => extras.filter(({ productType }) => productType === type);
@@ -78,7 +79,7 @@ export function PriceDetailModal({
           sum={yuan(sumExtras(of(ANCL_TYPE.BX)))}
         >
           {insurances.map(({ productCode, productName = '', salePrice, count }) => (
-            <Fact isSmall key={productCode} label={productName}>{`${yuan(salePrice ?? 0)} x ${count}`}</Fact>
+            <Fact isSmall key={productCode} label={productName}>{`${sign}${salePrice} x ${count}`}</Fact>
           ))}
         </PriceGroup>
       ) : null}
@@ -88,9 +89,7 @@ export function PriceDetailModal({
           sum={yuan(services.reduce((total, { sum }) => total + sum, 0))}
         >
           {services.map(({ name, sum }) => (
-            <Fact isSmall key={name} label={name}>
-              {yuan(sum)}
-            </Fact>
+            <Fact isSmall key={name} label={name}>{`${sign}${sum}`}</Fact>
           ))}
         </PriceGroup>
       ) : null}
@@ -127,6 +126,7 @@ function fareLabel(type: PassengerFareType, withMeal: boolean, { formatMessage }
 function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts: PassengerCounts }) {
   const intl = useIntl();
   const { formatMessage } = intl;
+  const sign = formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' });
   const prices = pricesOf(fare);
   const present = FARE_TYPES.filter(type => counts[type] > 0 && prices.has(type));
   // Latin words need a blank between them.
@@ -135,7 +135,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
   const shares = (part: 'yq' | 'tax') =>
     present
       .filter(type => Number(prices.get(type)?.[part]) > 0)
-      .map(type => `${yuan(prices.get(type)?.[part] ?? 0)} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
+      .map(type => `${sign}${prices.get(type)?.[part]} x${counts[type]}${gap}${passengerTypes[type]?.()}`)
       .join('  ');
   const fund = shares('tax');
   const total = getFareTotal(fare, counts);
@@ -150,7 +150,7 @@ function BrandItem({ leg: { journey, fare }, counts }: { leg: PricedLeg; counts:
               isSmall
               key={type}
               label={fareLabel(type, hasMeal(fare), intl)}
-            >{`${yuan(prices.get(type)?.price ?? 0)} x${counts[type]}`}</Fact>
+            >{`${sign}${prices.get(type)?.price} x${counts[type]}`}</Fact>
           ))
         : null}
       {fare ? (

@@ -9,7 +9,6 @@ import { PelsaCommonModal } from '@/components/flight/pelsa-common-modal';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
@@ -145,7 +144,7 @@ function LowestPrice({ fare, isInter }: { fare: FlightBrand; isInter: boolean })
           price: (
             <Text style={styles.price}>
               <Text style={styles.currency}>{getCurrency()}</Text>
-              {formatPrice({ price: shownPrice({ ...fare, isInter }) ?? 0 })}
+              {shownPrice({ ...fare, isInter })}
             </Text>
           ),
         }}

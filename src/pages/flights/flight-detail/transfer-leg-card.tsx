@@ -4,8 +4,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { flightNameOf } from '@/components/flight/journey';
 import { LegSchedule } from '@/components/flight/leg-schedule';
 import { CommonImageBackground } from '@/components/image/common-image-background';
-import { FormattedMessage } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { FlightJourney } from '@/services/types/flight/search';
 import { dayWeekdayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
@@ -13,6 +12,7 @@ import { useDetailParams } from './detail-params';
 
 /** One flight of a connection, with the fare that was chosen for it. */
 export function TransferLegCard({ index, ...leg }: FlightJourney & { index: number }) {
+  const { getCurrency } = useIntl();
   const { brands } = useFlightBooking();
   const { voyageType } = useDetailParams();
   const fare = (voyageType === 'go' ? brands.goBrand : brands.backBrand)[index];
@@ -30,7 +30,10 @@ export function TransferLegCard({ index, ...leg }: FlightJourney & { index: numb
             <Text numberOfLines={1} style={styles.fareName}>
               {fare.brandInfo?.brandName}
             </Text>
-            <Text style={styles.price}>{yuan(shownPrice(fare) ?? 0)}</Text>
+            <Text style={styles.price}>
+              {getCurrency()}
+              {shownPrice(fare)}
+            </Text>
           </View>
         ) : (
           <FormattedMessage

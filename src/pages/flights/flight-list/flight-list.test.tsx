@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { yuan } from '@/i18n/price';
 import './';
 import '../flight-search';
 import { expectScreen, press } from '@test/person';
@@ -37,7 +36,7 @@ async function choose(flight: string, search: RouteParams, prepareDetail = () =>
   await press(/^去程/);
   await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
   await press('查询航班');
-  await press(/¥[\d,]+起/);
+  await press(/¥\d+起/);
 }
 
 const member = { ticketType: 'memberActive' };
@@ -97,5 +96,5 @@ test('after a flight of the parent carrier the return opens at the price of the 
   });
   await press(/QZ5129/);
   await expectScreen('FlightDetail');
-  await screen.findByText(yuan(backJourney[0]?.minimaPrice ?? 0));
+  await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
 });

@@ -7,7 +7,6 @@ import { PackageProduct } from '@/components/flight/package-product';
 import { ServiceDesc } from '@/components/flight/service-desc';
 import { PureImage } from '@/components/image/pure-image';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatPrice, yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
@@ -29,8 +28,8 @@ interface CabinItemProps {
 /** One price: a narrow strip, or all about it and the way on when it is the chosen one. */
 export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfirm }: CabinItemProps) {
   const intl = useIntl();
-  const { formatMessage } = intl;
-  const price = yuan(item.price);
+  const { formatMessage, getCurrency } = intl;
+  const price = `${getCurrency()}${item.price}`;
   const [width] = useState(() => new Animated.Value(isSelected ? OPEN_WIDTH : CLOSED_WIDTH));
   const [showsDetails, setShowsDetails] = useState(isSelected);
 
@@ -78,7 +77,10 @@ export function CabinItem({ item, index, isSelected, onSelect, seatNum, onConfir
                   defaultMessage="共{count}人，总价"
                   values={{ count: seatNum }}
                 />{' '}
-                <Text style={styles.sum}>{yuan(item.price * seatNum)}</Text>
+                <Text style={styles.sum}>
+                  {getCurrency()}
+                  {item.price * seatNum}
+                </Text>
               </Text>
             ) : null}
             <Button type="primary" capsule onPress={onConfirm} style={styles.continue}>
@@ -151,13 +153,13 @@ function Prices({ item, price }: { item: SeatPriceTier; price: string }) {
       <FormattedMessage
         id="flights.fare.refundFrom"
         defaultMessage="退票¥{fee}起"
-        values={{ fee: formatPrice({ price: refundHint }) }}
+        values={{ fee: refundHint }}
         style={styles.fee}
       />
       <FormattedMessage
         id="flights.fare.changeFrom"
         defaultMessage="改期¥{fee}起"
-        values={{ fee: formatPrice({ price: changeHint }) }}
+        values={{ fee: changeHint }}
         style={styles.fee}
       />
       <PressArea reach={8} onPress={() => setShowsRules(true)} style={styles.rules}>

@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { topOf } from '@/components/flight/seat-map/seat-map-layout';
 import { PureImage } from '@/components/image/pure-image';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { CabinModel } from '@/services/types/flight/seats';
 import { CABIN_LEVEL } from '@/utils/constants/flight';
 import { scale } from '@/utils/design-sizes';
@@ -34,7 +33,7 @@ interface CabinListProps {
 
 /** What the cabins beside it are. */
 export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeight }: CabinListProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   return cabinList.map((cabin, index) => {
     const { cabinClass = '' } = cabin;
     const level = CABIN_LEVEL[cabinClass];
@@ -49,7 +48,10 @@ export const CabinList = memo(function CabinList({ cabinList, lowPrice, rowHeigh
             {comfort ? <Text style={styles.comfort}> {formatMessage(comfort)}</Text> : null}
           </Text>
           {lowPrice[cabinClass] ? (
-            <Text style={[styles.price, color]}>{yuan(lowPrice[cabinClass])}</Text>
+            <Text style={[styles.price, color]}>
+              {getCurrency()}
+              {lowPrice[cabinClass]}
+            </Text>
           ) : null}
         </View>
       </View>

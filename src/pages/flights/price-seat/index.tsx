@@ -10,7 +10,6 @@ import { SeatMap } from '@/components/flight/seat-map/seat-map';
 import { topOf } from '@/components/flight/seat-map/seat-map-layout';
 import { useThemes } from '@/design/themes';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import { Loading } from '@/kit/loading/loading';
 import { getPriceSeat } from '@/services/flight/flight';
 import type { CabinPriceQuery } from '@/services/types/flight/search';
@@ -59,7 +58,7 @@ export default function PriceSeat() {
 }
 
 function PricedSeats() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   const { top, bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { updateBrands, updateSeatList, onePriceSeats } = useFlightBooking();
@@ -134,7 +133,7 @@ function PricedSeats() {
     const sold = seat.seatSaleRule === tier?.seatSaleRule ? tier : tiers[tierOfSeat(tiers, seat)];
     return {
       seatNo: seat.seatNo,
-      price: yuan(sold?.price ?? 0),
+      price: `${getCurrency()}${sold?.price}`,
       name: sold?.cabinClassTitle,
       color: sold?.color,
     };

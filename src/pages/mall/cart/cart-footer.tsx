@@ -80,7 +80,7 @@ function Sum({ content }: { content: Cart }) {
   const isFromAbroad = linesIn(validGroupOf(content)).some(
     ({ isSelected, item }) => isSelected && item && isCrossProduct(item),
   );
-  const priceOf = (price: number) => formatPriceNumber({ price });
+  const priceOf = (price: number) => formatPriceNumber({ price, isSimple: true });
   return (
     <View style={styles.sum}>
       <FootSum amount={total.totalAmt} />

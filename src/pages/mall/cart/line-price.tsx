@@ -23,7 +23,7 @@ export function LinePrice({ line }: { line: CartLine }) {
       {isCrossProduct(item) ? <Tax tariff={price.tariff} /> : null}
       <View style={styles.row}>
         <Text style={styles.price}>
-          <FormatFee fee={price.actualAmt} size={18} bold />
+          <FormatFee fee={price.actualAmt} size={18} padFloat={false} bold />
           {unit ? <Text style={styles.note}>/{unit}</Text> : null}
         </Text>
         {isGivenBy(line) ? (
@@ -61,7 +61,7 @@ function Tax({ tariff }: { tariff?: number }) {
     <FormattedMessage
       id="trade.cart.tariff"
       defaultMessage="税费预计 {tariff}"
-      values={{ tariff: formatPriceNumber({ price: tariff }) }}
+      values={{ tariff: formatPriceNumber({ price: tariff, isSimple: true }) }}
       style={styles.note}
     />
   ) : (

@@ -17,7 +17,7 @@ test('what is added counts for the campaign, and the foot says what is still mis
     optionalParams: { campaignGroupType: 'SHOP', playDescription: '全店满199减30', prevScreen: 'Cart' },
   });
   await screen.findByText('全店满199减30');
-  await screen.findByText('再加购199元，减30元');
+  await screen.findByText('再加购199.00元，减30.00元');
   await screen.findByText('云岭小粒咖啡 挂耳礼盒 10g×10包');
   // The card around the button opens the item.
   fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
@@ -25,23 +25,23 @@ test('what is added counts for the campaign, and the foot says what is still mis
   // Its price has come.
   await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
   await press('加入购物车');
-  await screen.findByText('再加购140元，减30元');
+  await screen.findByText('再加购140.00元，减30.00元');
   expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, shopCampaign: SHOP_CAMPAIGN }]);
   await press('查看购物车');
   await expectScreen('Cart');
 });
 
 test.each<[string, boolean, CampaignDetails, string | undefined]>([
-  ['deduction', true, { fee: 100, discount: 10 }, '满100元，已减10元'],
-  ['deduction', false, { needQuantity: 2, nextDiscount: 5 }, '再加购2件，减5元'],
-  ['deduction', false, { needFee: 20, needQuantity: 2, nextDiscount: 5 }, '再加购20元，减5元'],
-  ['percent.discount', false, { discount: 3 }, '无门槛，已减3元'],
+  ['deduction', true, { fee: 100, discount: 10 }, '满100.00元，已减10.00元'],
+  ['deduction', false, { needQuantity: 2, nextDiscount: 5 }, '再加购2件，减5.00元'],
+  ['deduction', false, { needFee: 20, needQuantity: 2, nextDiscount: 5 }, '再加购20.00元，减5.00元'],
+  ['percent.discount', false, { discount: 3 }, '无门槛，已减3.00元'],
   ['percent.discount', false, { needQuantity: 1, nextDiscountRatio: 9 }, undefined],
   ['percent.discount', true, { quantity: 2, discountRatio: 9 }, '满2件，享9折'],
   ['emit.exchange', true, { discount: 1 }, undefined],
   ['emit.free.gift', true, { discount: 2 }, '无门槛，可享2件赠品'],
-  ['full.rebate', false, { needFee: 50, nextDiscount: 2 }, '再加购50元，返2张优惠券'],
-  ['compose.fixed.price', true, { quantity: 3, discount: 149 }, '已满3件，享149元组合价'],
+  ['full.rebate', false, { needFee: 50, nextDiscount: 2 }, '再加购50.00元，返2张优惠券'],
+  ['compose.fixed.price', true, { quantity: 3, discount: 149 }, '已满3件，享149.00元组合价'],
   ['fixed.price', true, { quantity: 2 }, undefined],
 ])('%s, reached %s, %j', (key, satisfied, details, text) => {
   expect(getActivityText({ id: 1, satisfied, display: { key, details } })).toBe(text);

@@ -9,7 +9,7 @@ const FAILED = /重试/;
 test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['seckillSoonOnSale', [/距秒杀开始/, /^当前售价$/], FAILED],
   ['seckillSoon', [/距秒杀开始/], /当前售价/],
-  ['presaleWithDeposit', [/^订金$/, /^¥100$/, /¥499 \(/, /付尾款/], FAILED],
+  ['presaleWithDeposit', [/^订金$/, /^¥100\.00$/, /¥499\.00 \(/, /付尾款/], FAILED],
   ['presaleInFull', [/^全款$/, /付款后15天发货/], /付尾款/],
   ['pointsAndCash', [/2,000积分 \+ ¥49/], /领券/],
   ['weighed', [/0\.5kg \(0\.5kg起售\)/, /^门店$/], /^送至$/],
@@ -17,7 +17,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['taxIncluded', [/商品已包税/], FAILED],
   ['service', [/购买后365天内有效/, /过期自动退/], /^(送至|运费)$/],
   // Less than the price that is cut now.
-  ['priceCut', [/^会员专享价¥679$/, /立省¥20/], FAILED],
+  ['priceCut', [/^会员专享价¥679\.00$/, /立省¥20\.00/], FAILED],
   ['gift', [/「赠品商品」/, /用户评论\(23\)/], /^已选$/],
 ])('the page of %s says what there is to know', async (item, says, saysNot) => {
   await renderApp();

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Wrapper } from '@/components/layout/wrapper';
-import { yuan } from '@/i18n/price';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
 import type { Offer } from './offers';
@@ -20,13 +20,16 @@ interface OfferButtonProps {
 
 /** A button that leads to a purchase, in the colours of its promotion. */
 export function OfferButton({ offer, isBlocked, onPress }: OfferButtonProps) {
+  const { formatPriceNumber } = useIntl();
   const { label, price, look, disabled } = offer;
   const [start, end] = colorsOf(look);
   const color = look === 'cart' ? styles.onPale : null;
   return (
     <PressArea disabled={disabled} onPress={onPress} style={(disabled || isBlocked) && styles.off}>
       <Wrapper start={start} end={end} style={styles.button}>
-        {price === undefined ? null : <Text style={[styles.price, color]}>{yuan(price)}</Text>}
+        {price === undefined ? null : (
+          <Text style={[styles.price, color]}>{formatPriceNumber({ price })}</Text>
+        )}
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.3}

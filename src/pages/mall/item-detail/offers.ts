@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
+import { formatPrice } from '@/i18n/price';
 import type { ShopSku } from '@/services/types/item-detail';
 import type { Id } from '@/services/types/query';
 import type { GroupRecord } from '@/services/types/trade/orders';
@@ -138,7 +138,7 @@ export function offersOf(item: Item, isPaid?: boolean): Offer[] {
     const disabled = isShort(activityStock, sku) || isExpired(itemInfo);
     if (look === 'SECKILL') return [{ ...buyNow(itemInfo), look, disabled }];
     if (look === 'PRESELL') {
-      const values = { price: yuan(presellPay) };
+      const values = { price: `¥${formatPrice({ price: presellPay })}` };
       const label =
         activity.preSellPayTypeDict === PRESALE_TYPE.deposit
           ? translate('item.actionBar.presellBtn', '订金{price} 立即预订', values)

@@ -9,7 +9,6 @@ import { Section } from '@/components/page/section';
 import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
-import { formatPrice, yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService } from '@/platform/navigation';
@@ -123,10 +122,10 @@ const Kind = ({ card: { cardDisplayName, channelSaleRule = {} }, isChosen, onCho
     </Text>
     <Text style={styles.price}>
       <Text style={styles.currency}>¥ </Text>
-      {formatPrice({ price: channelSaleRule.salePrice ?? 0 })}
+      {channelSaleRule.salePrice}
     </Text>
     {channelSaleRule.originPrice ? (
-      <Text style={styles.before}>{yuan(channelSaleRule.originPrice)}</Text>
+      <Text style={styles.before}>{`¥${channelSaleRule.originPrice}`}</Text>
     ) : null}
   </PressArea>
 );

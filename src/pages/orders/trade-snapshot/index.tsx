@@ -121,6 +121,7 @@ function Price({ snapshot }: { snapshot: TradeSnapshot }) {
       <FormatFee
         fee={priceType === 'CASH' ? salePrice : cashPrice}
         sign={(pointPrice > 0 ? '+' : '') + getCurrency()}
+        padFloat={false}
         size={22}
         bold
       />

@@ -17,7 +17,7 @@ const PLUS = { shopSkuId: 3_081_401, businessType: 'PLUS_MEMBER' };
 
 const confirm = (line: typeof BOX, prepare?: (world: World) => void) =>
   openPurchase(buy(line), { screen: 'PreOrderV2', prepare });
-const priceIs = (price: string) => screen.findAllByText(price);
+const priceIs = (price: string) => screen.findByText(price);
 const submit = () => screen.getByRole('button', { name: '提交订单' });
 
 it('orders a box for each passenger, once, with a coupon for each', async () => {

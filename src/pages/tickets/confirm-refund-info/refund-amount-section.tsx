@@ -6,7 +6,6 @@ import { FormatFee } from '@/components/price/format-fee';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrderType } from '@/services/types/codes';
 import type { DeductionLine } from '@/services/types/flight/refunds';
@@ -50,7 +49,7 @@ export function RefundAmountSection({
   returnsCoupons,
   ...coupons
 }: RefundAmountSectionProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   const { fares, changeFees, extras, product, productFee, total, ticketCash, paid, kept, refunded } = amounts;
   return (
     <Section
@@ -63,7 +62,7 @@ export function RefundAmountSection({
     >
       <Folded
         title={formatMessage({ id: 'tickets.refund.total', defaultMessage: '总价' })}
-        value={<FormatFee fee={total} />}
+        value={<FormatFee fee={total} padFloat={false} />}
       >
         {fares.map(fare => (
           <FareLines key={fare.journey.flightId} {...fare} isInter={isInter} />
@@ -76,7 +75,7 @@ export function RefundAmountSection({
             lines={products.map(({ name: productName, quantity, price }) =>
               formatMessage(
                 { id: 'tickets.confirm.extra', defaultMessage: '{name}x{quantity} 总价{price}' },
-                { name: productName, quantity, price: yuan(price) },
+                { name: productName, quantity, price: `${getCurrency()}${price}` },
               ),
             )}
           />

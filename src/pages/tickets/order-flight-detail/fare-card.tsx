@@ -32,7 +32,12 @@ export function FareCard({ order }: { order: FlightOrder }) {
       <View style={styles.head}>
         <FormattedMessage id="tickets.fare.total" defaultMessage="机票总价" style={styles.title} />
         <ProductNotice tradeOrderCode={orderSourceOrderNo} />
-        <FormatFee fee={sumYuan(...fares.map(({ total }) => total))} bold style={styles.total} />
+        <FormatFee
+          fee={sumYuan(...fares.map(({ total }) => total))}
+          bold
+          padFloat={false}
+          style={styles.total}
+        />
       </View>
       {fares.map(fare => (
         <FareLines key={fare.journey.flightId} {...fare} isInter={isCn === '0'} namesPrice />

@@ -121,7 +121,7 @@ function KindHeader({ kind, lines }: { kind: string; lines: OrderedExtra[] }) {
           </Text>
         </PressArea>
       ) : null}
-      <FormatFee fee={sumYuan(...lines.map(priceOf))} bold style={styles.total} />
+      <FormatFee fee={sumYuan(...lines.map(priceOf))} bold padFloat={false} style={styles.total} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { Section } from '@/components/page/section';
 import { FormatFee } from '@/components/price/format-fee';
 import { useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import { sumYuan } from '@/utils/numbers';
 import { FareLines } from '../fare-lines';
 import {
@@ -20,18 +19,18 @@ import type { ExtraLine, getRefundAmounts } from './refund-amounts';
 
 /** What was paid, what is kept of it and what comes back. */
 export function RefundAmountSection({ amounts }: { amounts: ReturnType<typeof getRefundAmounts> }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, getCurrency } = useIntl();
   const { fares, changeFees, insurance, others, total, paid, refunded, withheld, deductions, offset } =
     amounts;
   const tickets = formatMessage({ id: 'tickets.fare.price', defaultMessage: '机票' });
   const toText = ({ productName, salePrice, count }: ExtraLine) =>
-    `${productName} ${yuan(salePrice)}x${count}`;
+    `${productName} ${getCurrency()}${salePrice}x${count}`;
 
   return (
     <Section title={formatMessage({ id: 'tickets.refund.amounts', defaultMessage: '预计退还金额' })}>
       <Folded
         title={formatMessage({ id: 'tickets.refund.total', defaultMessage: '总价' })}
-        value={<FormatFee fee={total} />}
+        value={<FormatFee fee={total} padFloat={false} />}
       >
         {fares.map(fare => (
           <FareLines key={fare.journey.flightId} {...fare} />

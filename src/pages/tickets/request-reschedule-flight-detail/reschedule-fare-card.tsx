@@ -9,7 +9,6 @@ import { PackageProduct } from '@/components/flight/package-product';
 import { PlusExtraEquity } from '@/components/flight/plus-extra-equity';
 import { ServiceDesc } from '@/components/flight/service-desc';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { formatPrice } from '@/i18n/price';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrderType } from '@/services/types/codes';
 import type { FlightBrand } from '@/services/types/flight/search';
@@ -42,7 +41,7 @@ export function RescheduleFareCard({ onSelected, orderType, isInter, ...fare }: 
             <PriceNames privilege={privilege} />
             <Text style={[styles.restTicketPrice, styles.sameColor]}>
               <Text style={styles.restTicketUnit}>{getCurrency()}</Text>
-              {formatPrice({ price: fare.changePrice ?? 0 })}
+              {fare.changePrice}
             </Text>
           </View>
           <NameLine fare={fare} />

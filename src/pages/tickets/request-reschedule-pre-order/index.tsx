@@ -137,10 +137,10 @@ function Confirmation({ change, left, flight, fare }: ConfirmationProps) {
               <ReschedulePassenger passengers={[passenger]} />
               <Section title={formatMessage({ id: 'tickets.change.costs', defaultMessage: '改期费用' })}>
                 <Fact label={formatMessage({ id: 'tickets.change.difference', defaultMessage: '变更差价' })}>
-                  <FormatFee fee={changePrice} bold />
+                  <FormatFee fee={changePrice} padFloat={false} bold />
                 </Fact>
                 <Fact label={formatMessage({ id: 'tickets.change.fee', defaultMessage: '变更手续费' })}>
-                  <FormatFee fee={changeFee} bold />
+                  <FormatFee fee={changeFee} padFloat={false} bold />
                 </Fact>
               </Section>
             </View>

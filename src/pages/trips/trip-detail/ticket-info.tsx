@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, type MessageValues, useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import { createStyle } from '@/utils/theme';
 import type { TripTicketFacts } from './ticket-facts';
 
@@ -47,11 +46,11 @@ export function TicketInfo({ flight, pending }: TicketInfoProps) {
         <View style={styles.cells}>
           <Cell
             name={{ id: 'trips.detail.fare', defaultMessage: '票价CNY(不含税)' }}
-            value={fare ? yuan(fare) : '--'}
+            value={fare ? `¥${fare}` : '--'}
           />
           <Cell
             name={{ id: 'trips.detail.tax', defaultMessage: '税费' }}
-            value={tax === undefined ? '--' : yuan(tax)}
+            value={tax === undefined ? '--' : `¥${tax}`}
           />
           <Cell
             name={{ id: 'trips.detail.cabin', defaultMessage: '舱位级别({code})' }}
