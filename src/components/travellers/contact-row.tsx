@@ -5,7 +5,6 @@ import { FormattedMessage } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { contactList } from '@/services/travellers';
 import type { MemberContact } from '@/services/types/traveller';
-import { useAdded } from '@/utils/hooks/use-added';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon } from '../icon/icon';
@@ -28,7 +27,6 @@ export function ContactRow({ contact, onChange }: ContactRowProps) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the saved contacts came anew
   useEffect(() => renew(), [saved]);
-  useAdded(saved, onChange);
   const isEmpty = !contact?.contactName && !contact?.contactMobile;
   const failure = isEmpty ? record.error : undefined;
   return (

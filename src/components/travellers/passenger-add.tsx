@@ -11,7 +11,6 @@ import { NavigationService } from '@/platform/navigation';
 import { passengerList } from '@/services/travellers';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { showConfirmDialog } from '@/utils/dialogs';
-import { useAdded } from '@/utils/hooks/use-added';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { IconButton } from '../icon/icon-button';
@@ -91,7 +90,6 @@ export function PassengerAdd<Passenger extends MemberPassenger>({
     );
   }
   const choose = (passenger: Passenger) => change(takesOne(rules) ? [passenger] : [...chosen, passenger]);
-  useAdded(offered, choose);
   function remove(passenger: Passenger) {
     if (rules.isWithSelf && isOneself(passenger)) needsSelf();
     else change(chosen.filter(({ id }) => id !== passenger.id));

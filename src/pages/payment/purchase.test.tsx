@@ -6,7 +6,6 @@ import { buy, openPurchase } from '@test/purchase';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import { postApiBasicAddressSave } from '@/services/basic';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -177,22 +176,6 @@ it('orders goods from abroad for who was certified on the way', async () => {
   await press('提交订单');
   await expectScreen('Cashier');
   expect(ordersOf(world)).toHaveLength(1);
-});
-
-it('sends goods to the address that was added for them', async () => {
-  const world = await confirm(BAG);
-  await press(/^林建国/);
-  await press('新建地址');
-  await expectScreen('CreateAddress', { addressType: 'bbc' });
-  const receiver = { receiverName: '周屿', receiverPhone: '13708710268', detail: '北山街 32 号' };
-  await act(async () => {
-    await postApiBasicAddressSave({ ...receiver, type: 'bbc' });
-    NavigationService.pop();
-  });
-  await screen.findByText('周屿');
-  await press('提交订单');
-  await expectScreen('Cashier');
-  expect(ordersOf(world)[0]?.contract.address?.receiverName).toBe('周屿');
 });
 
 it('has goods picked up at the time and by the number that were chosen', async () => {

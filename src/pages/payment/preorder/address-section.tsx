@@ -13,7 +13,6 @@ import { PressArea } from '@/kit/press-area';
 import { NavigationService, type Routes } from '@/platform/navigation';
 import type { SavedAddress } from '@/services/types/basic';
 import type { PurchaseAddress } from '@/services/types/trade/checkout';
-import { useAdded } from '@/utils/hooks/use-added';
 import { createStyle, themes } from '@/utils/theme';
 
 type AnyAddress = Partial<SavedAddress> & PurchaseAddress;
@@ -40,12 +39,11 @@ interface AddressSectionProps {
 /** Where an order goes. */
 export function AddressSection({
   selectedAddress,
-  selectableAddressList,
+  selectableAddressList = [],
   addressType,
   onChange,
 }: AddressSectionProps) {
   const [isOpen, setIsOpen] = useState(false);
-  useAdded(selectableAddressList, added => onChange?.(added));
   const address = selectedAddress as AnyAddress | undefined;
   const content = (
     <View style={styles.row}>
@@ -84,7 +82,7 @@ export function AddressSection({
         visible={isOpen}
         onClose={() => setIsOpen(false)}
         selectedId={address?.id}
-        addresses={selectableAddressList ?? []}
+        addresses={selectableAddressList}
         addressType={addressType}
         onSelect={chosen => {
           setIsOpen(false);

@@ -12,7 +12,6 @@ import { getApiBasicAddressList } from '@/services/basic';
 import type { SavedAddress } from '@/services/types/basic';
 import type { ChosenExtra } from '@/services/types/flight/ancillaries';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
-import { useAdded } from '@/utils/hooks/use-added';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { extrasStyles } from './extras-styles';
@@ -24,7 +23,6 @@ export function MailItinerary() {
   const { formatMessage } = useIntl();
   const { product, line, add, change, remove } = useOrderExtra(ANCL_TYPE.XCDJS);
   const addresses = useRecord(getApiBasicAddressList, product && { type: 'bbc' });
-  useAdded(addresses.answer, added => line && change(sentTo(added)));
   const [isOpen, setIsOpen] = useState(false);
   if (!product) return null;
   const [first] = addresses.answer ?? [];
