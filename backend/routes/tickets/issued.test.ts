@@ -132,12 +132,18 @@ test('a ticket is found by a Latin name, however its parts are joined', async ()
 test('a ticket is upgraded once', async () => {
   const { flightNo } = ticketOf('KV7004');
   const passengerId = orderOf('KV7004').passengers[0]?.passengerInfo.passengerId;
-  const upgrade = (productCode: string) =>
+  const upgrade = (...codes: string[]) =>
     ask('/xbe/ancl/book', {
       orderNo: 'KV7004',
-      passengers: [{ passengerId, anclProducts: [{ productCode, count: 1, flightNo }] }],
+      passengers: codes.map(productCode => ({
+        passengerId,
+        anclProducts: [{ productCode, count: 1, flightNo }],
+      })),
     });
   const [chance, other] = UPGRADES.map(({ productCode = '' }) => productCode);
+  expect(await upgrade(`${chance}`, `${other}`)).toBe(4105);
+  // Neither does anybody get the free baggage of members twice.
+  expect(await upgrade('XLHY10', 'XLHY10')).toBe(4105);
   const { anclOrderId } = await upgrade(`${chance}`);
   expect(await upgrade(`${other}`)).toBe(4105);
   await ask('/xbe/ancl/cancel', { anclOrderId });

@@ -65,11 +65,10 @@ const CABINS = ['Y', 'W', 'C'];
 const isAbove = ({ cabinCode }: AnclProduct, ticket: BookedTicket) =>
   CABINS.indexOf(toCabin(cabinCode)) > CABINS.indexOf(cabinOf(ticket));
 
-const isUpgrade = ({ productType }: OrderAnclProduct) =>
-  UPGRADES.some(each => each.productType === productType);
 /** A ticket is upgraded once. What isn't paid yet counts until it is cancelled. */
-export const hasUpgrade = ({ orderAnclProducts }: BookedTicket) =>
-  orderAnclProducts.some(extra => isUpgrade(extra) && ['BOOKED', 'TICKETED'].includes(extra.status ?? ''));
+const isRunningUpgrade = ({ productType, status }: OrderAnclProduct) =>
+  UPGRADES.some(each => each.productType === productType) && (status === 'BOOKED' || status === 'TICKETED');
+export const hasUpgrade = ({ orderAnclProducts }: BookedTicket) => orderAnclProducts.some(isRunningUpgrade);
 
 /** What can be bought for a ticket now. Upgrades have screens of their own, which ask for them. */
 export function offersFor(order: TicketOrder, ticket: BookedTicket, productType?: string): AnclProduct[] {
@@ -170,19 +169,23 @@ export function addExtras(
     const passenger = order.passengers.find(
       ({ passengerInfo }) => String(passengerInfo.passengerId) === String(passengerId),
     );
-    const lines = toExtras(own, { anclOrderId }, nextId).map(extra => ({
+    return toExtras(own, { anclOrderId }, nextId).map(extra => ({
+      passenger,
       ticket: findTicket(order, passenger ?? {}, extra, sales),
       extra,
     }));
-    const extrasOf = (ticket: BookedTicket) => [
-      ...ticket.orderAnclProducts,
-      ...lines.filter(line => line.ticket === ticket).map(({ extra }) => extra),
-    ];
-    const isFor = (ticket: BookedTicket) =>
-      !buyer || !passenger || mayHaveExtras(buyer, passenger, extrasOf(ticket));
-    if (!lines.every(({ ticket }) => isFor(ticket))) throw notForSale();
-    return lines;
   });
+  /** What a ticket would have then, however often its passenger is named. */
+  const extrasOf = (ticket: BookedTicket) => [
+    ...ticket.orderAnclProducts,
+    ...chosen.filter(line => line.ticket === ticket).map(({ extra }) => extra),
+  ];
+  const isRight = chosen.every(({ passenger, ticket }) => {
+    const extras = extrasOf(ticket);
+    const isFor = !buyer || !passenger || mayHaveExtras(buyer, passenger, extras);
+    return isFor && extras.filter(isRunningUpgrade).length <= 1;
+  });
+  if (!isRight) throw notForSale();
   const isOffered = forOrder.every(extra =>
     deliveriesFor(order).some(offer => offer.productCode === extra.productCode),
   );
