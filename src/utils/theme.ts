@@ -154,6 +154,8 @@ export const themes = {
   address_detail_line_height: 18,
   address_text_color: '#6e6e6e',
   address_line_border_color: '#e5e5e5',
+  notice_normal_text_color: '#B05A10',
+  notice_normal_bg_color: '#FEF6E5',
   address_picker_dots_border_color: '#0F2063',
   address_picker_active_dot_bg_color: '#0F2063',
   address_picker_line_color: '#0F2063',

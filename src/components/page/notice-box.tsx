@@ -5,21 +5,14 @@ import { createStyle } from '@/utils/theme';
 
 interface NoticeBoxProps {
   icon?: IconName;
-  /** The text ends there. */
-  numberOfLines?: number;
-  /** Beside the text. */
-  end?: ReactNode;
   children: ReactNode;
 }
 
 /** What people should know before they go on: at a page's top, or above the bar at its foot. */
-export const NoticeBox = ({ icon, numberOfLines, end, children }: NoticeBoxProps) => (
+export const NoticeBox = ({ icon, children }: NoticeBoxProps) => (
   <View style={styles.box}>
     {icon ? <Icon type={icon} size={16} style={styles.icon} /> : null}
-    <Text numberOfLines={numberOfLines} style={styles.text}>
-      {children}
-    </Text>
-    {end}
+    <Text style={styles.text}>{children}</Text>
   </View>
 );
 

@@ -94,6 +94,13 @@ const list = {
   list_item_v_spacing: 12,
 };
 
+const notice = {
+  notice_normal_text_color: '#FEAB00',
+  notice_normal_bg_color: '#FFF6E5',
+  notice_alert_bg_color: '#FCEBE7',
+  notice_alert_text_color: '#DF3409',
+};
+
 const progress = {
   progress_outer_background_color: '#EBEBEB',
   progress_bar_background_color: '#09BB07',
@@ -179,6 +186,7 @@ export const display = {
   ...icon,
   ...indexList,
   ...list,
+  ...notice,
   ...progress,
   ...skeleton,
   ...steps,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { FormPage } from '@/components/form/form-page';
 import { SubmitButton } from '@/components/form/submit';
-import { NoticeBox } from '@/components/page/notice-box';
+import { Notice } from '@/components/notice/notice';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -29,12 +29,13 @@ export default function Cancellation() {
     <FormPage
       title={formatMessage({ id: 'app.cancellation.title', defaultMessage: '会员注销' })}
       top={
-        <NoticeBox icon="zhuyix">
-          {formatMessage({
+        <Notice
+          closable={false}
+          content={formatMessage({
             id: 'app.cancellation.notice',
             defaultMessage: '在您申请注销前，请先确认当前账户内以下内容，勾选确认',
           })}
-        </NoticeBox>
+        />
       }
       foot={
         <SubmitButton disabled={!isAllCheck} onPress={start}>

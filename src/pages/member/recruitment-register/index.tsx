@@ -7,13 +7,14 @@ import { Agreement } from '@/components/account-form/agreement';
 import { IdentityRow } from '@/components/account-form/identity-row';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
-import { Notice } from '@/components/notice/notice';
+import { Icon } from '@/components/icon/icon';
+import { NoticeBar } from '@/components/notice/notice-bar';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiRecruitmentByPay } from '@/services/recruitment';
 import type { BankCardRecruitmentRequest } from '@/services/types/recruitment';
 import { documentNumber } from '@/utils/identity';
-import { createStyle } from '@/utils/theme';
+import { createStyle, themes } from '@/utils/theme';
 import { BankCardRows, type BankCardValues } from '../bank-card-rows';
 import { remindToAgree } from '../remind-to-agree';
 
@@ -63,8 +64,11 @@ function BankCardForm({ recruit }: { recruit: Recruit }) {
     <FormPage
       title={formatMessage({ id: 'member.certification.title', defaultMessage: '会员认证' })}
       top={
-        <Notice
-          content={formatMessage({
+        <NoticeBar
+          animated={false}
+          closable
+          icon={<Icon type="zhuyix" size="xs" color={themes.$noticeText} />}
+          text={formatMessage({
             id: 'member.recruit.needsBankCard',
             defaultMessage: '请补充并完善银行信息，以便通过认证',
           })}

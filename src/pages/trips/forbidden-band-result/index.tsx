@@ -72,8 +72,7 @@ function Pass({ notice: { name, openLuggageType } }: { notice: FiledNotice }) {
 function Clock() {
   const [moment, setMoment] = useState(now);
   useInterval(() => setMoment(now()), 1000);
-  const seconds = String(Math.floor(moment / 1000) % 60).padStart(2, '0');
-  return <Text style={styles.clock}>{`${formatDate(moment)}:${seconds}`}</Text>;
+  return <Text style={styles.clock}>{formatDate(moment)}</Text>;
 }
 
 const styles = createStyle({

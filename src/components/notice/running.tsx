@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
+
+export interface RunningProps extends ViewProps {
+  /** Points in a second. With none it stands still. */
+  speed: number;
+  /** Both are 0 until they are known. */
+  textWidth: number;
+  room: number;
+}
+
+/** Out at the left, and in again from the right, without end. */
+export function Running({ speed, textWidth, room, ...props }: RunningProps) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!speed || !textWidth || !room) {
+      offset.setValue(0);
+      return;
+    }
+    const move = (toValue: number, way: number) =>
+      Animated.timing(offset, {
+        toValue,
+        duration: (way / speed) * 1000,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      });
+    const loop = Animated.loop(
+      Animated.sequence([move(-textWidth, textWidth), move(room, 0), move(0, room)]),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [speed, textWidth, room, offset]);
+  return <Animated.View {...props} style={{ transform: [{ translateX: offset }] }} />;
+}

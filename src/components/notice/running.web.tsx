@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { RunningProps } from './running';
+
+/** Moved by the browser itself: React would have to draw each frame, for as long as people fill in the form below. */
+export function Running({ speed, textWidth, room, ...props }: RunningProps) {
+  const ref = useRef<View>(null);
+  useEffect(() => {
+    if (!speed || !textWidth || !room) return;
+    const text = ref.current as unknown as HTMLElement;
+    const way = textWidth + room;
+    const at = (left: number, offset: number) => ({ transform: `translateX(${left}px)`, offset });
+    const running = text.animate(
+      [at(0, 0), at(-textWidth, textWidth / way), at(room, textWidth / way), at(0, 1)],
+      { duration: (way / speed) * 1000, iterations: Number.POSITIVE_INFINITY },
+    );
+    return () => running.cancel();
+  }, [speed, textWidth, room]);
+  return <View {...props} ref={ref} />;
+}
