@@ -13,7 +13,7 @@ const clear = () => screen.queryByRole('button', { name: '清除' });
 
 test.each([
   ['zh-cn', '请输入'],
-  ['en-us', 'Please enter'],
+  ['en-us', 'Please input'],
 ])('the placeholder in %s', (locale, text) => {
   render(show({ placeholder: '' }), { wrapper: props => <Provider locale={locale} {...props} /> });
   screen.getByPlaceholderText(text);

@@ -41,7 +41,7 @@ test('its owner plays, pauses and moves it', () => {
 
 test.each([
   ['zh-cn', '【倍速】', '1.0X(默认)'],
-  ['en-us', '【Speed】', '1.0X(default)'],
+  ['en-us', '【speed】', '1.0X(default)'],
 ])('playback rates in %s', (locale, usual, usualRow) => {
   show({ speed: true }, locale);
   fireEvent.press(screen.getByText(usual));

@@ -142,7 +142,7 @@ export default {
   'distribution.withdraw.detail.withdrawReason': 'Reason',
   'distribution.withdraw.detail.withdrawTime': 'Withdrawn on',
   'distribution.withdraw.detail.withdrawType': 'Withdrawal method',
-  'distribution.withdraw.leftCash': 'Available balance: {money}',
+  'distribution.withdraw.leftCash': 'Current available balance: {money}',
   'distribution.withdraw.noData': 'No withdrawals yet',
   'distribution.withdraw.noSetting.submit': 'Set up now',
   'distribution.withdraw.noSetting.tips': 'You haven’t set up a withdrawal method',

@@ -2,7 +2,7 @@ export default {
   'member.articleCenter.share': 'Share to',
   'member.basic.classification': 'Categories',
   'member.basic.homePage': 'Home',
-  'member.basic.my': 'Account',
+  'member.basic.my': 'My',
   'member.browserRecord.browserLog': 'Browsing history',
   'member.browserRecord.deleteOk': 'Deleted',
   'member.browserRecord.noRecord': 'No items viewed yet',

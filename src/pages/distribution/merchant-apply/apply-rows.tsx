@@ -1,14 +1,13 @@
 import { AddressCommonPicker } from '@/components/address/address-common-picker';
 import type { Form } from '@/components/form/use-form';
 import { Section } from '@/components/page/section';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { DatePicker } from '@/kit/date-picker/date-picker';
 import { Picker } from '@/kit/picker/picker';
 import type { BackCategory } from '@/services/types/item';
 import type { ApplyConfig } from '@/services/types/merchant';
 import { chinaDate, midnightOf, storedDay } from '@/utils/china-time';
 import { TAXPAYER } from '@/utils/constants/merchant';
-import { createStyle } from '@/utils/theme';
 import { configuredFields, type MerchantValues } from '../merchant-application';
 import { MERCHANT_SECTIONS, type MerchantField } from '../merchant-fields';
 import { showCategories, showRegion, showTaxpayer } from '../merchant-texts';
@@ -124,21 +123,13 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
         <form.Text
           {...{ name, label, required }}
           rules={rule}
-          fieldProps={{
-            ...input,
-            ...(name === 'companyFunding' && {
-              extra: (
-                <FormattedMessage
-                  id="merchant.apply.info.companyFundingMoney"
-                  defaultMessage="万元"
-                  style={styles.unit}
-                />
-              ),
-            }),
-          }}
+          placeholder={
+            name === 'companyFunding'
+              ? { id: 'merchant.apply.info.companyFundingMoney', defaultMessage: '万元' }
+              : undefined
+          }
+          fieldProps={input}
         />
       );
   }
 }
-
-const styles = createStyle({ unit: { text: 'body', marginLeft: 4 } });
