@@ -54,7 +54,8 @@ export function paymentRoutes({ answerUser, app, world }: Backend) {
     const payOrderNo = `P${nextId(world)}`;
     const payment = { payOrderNo, orderNo, itemId, anclOrderId, cash, payChannel, payStatus: '0' };
     world.payments.push(payment);
-    if (record.payOrderNo) order.own.earlierPayments.push({ ...record });
+    // What was taken off is listed once.
+    if (record.payOrderNo) order.own.earlierPayments.push({ ...record, payDetails: [] });
     Object.assign(record, { payOrderNo, payStatus: '0' });
     return payment;
   }

@@ -75,7 +75,10 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(await ask('/order/pay', { ...payment, cash: amount })).toBe(4102);
   const first = await ask('/order/pay', { ...payment, cash: amount - 50 });
   await tellPaid(first.payOrderNo, '2');
-  expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([{ itemId, payStatus: '2' }]);
+  const takenOff = [{ payType: 'coupon', payPrice: 50 }];
+  expect((await detailOf(orderNo)).orderPayInfos).toMatchObject([
+    { itemId, payStatus: '2', payDetails: takenOff },
+  ]);
 
   // What the first try took off stays off.
   const { payOrderNo } = await ask('/order/pay', { ...payment, cash: amount - 50 });
@@ -83,15 +86,12 @@ test('a trip is booked at its price, paid once with a coupon, and ticketed', asy
   expect(await ask('/order/pay', { ...payment, cash: amount - 50 })).toBe(4201);
   const order = await detailOf(orderNo);
   expect(order.orderPayInfos).toMatchObject([
-    { payOrderNo: first.payOrderNo, payStatus: '2' },
+    { payOrderNo: first.payOrderNo, payStatus: '2', payDetails: [] },
     {
       payOrderNo,
       payStatus: '1',
       payPrice: amount,
-      payDetails: [
-        { payType: 'alipay', payPrice: amount - 50 },
-        { payType: 'coupon', payPrice: 50 },
-      ],
+      payDetails: [{ payType: 'alipay', payPrice: amount - 50 }, ...takenOff],
     },
   ]);
   expect(order.passengers?.[0]?.tickets).toMatchObject([

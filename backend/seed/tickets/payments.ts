@@ -103,6 +103,12 @@ function chooseDeductions(
 export const dueOf = (payment: PaymentRecord, { couponAmt, pointDiscountAmt }: Deductions = payment) =>
   toCents(payment.payPrice) - toCents(couponAmt) - toCents(pointDiscountAmt);
 
+/** How an order lists what coupon and points have taken off. */
+const detailsOf = ({ couponAmt, usePointAmt, pointDiscountAmt }: Deductions) => [
+  ...(couponAmt ? [{ payType: 'coupon', payPrice: couponAmt }] : []),
+  ...(pointDiscountAmt ? [{ payType: 'point', payPrice: usePointAmt, pointScale: POINT_SCALE }] : []),
+];
+
 /** Fixes what coupon and points take off: from the first payment on it stays, and is kept back for this order. */
 export function startPayment(
   account: PayingAccount,
@@ -113,7 +119,7 @@ export function startPayment(
   const deductions = payment.initiate ? payment : chooseDeductions(account, order, payment, request);
   if (dueOf(payment, deductions) !== toCents(request.cash)) throw priceChanged();
   if (!payment.initiate) {
-    Object.assign(payment, deductions, { initiate: 1 });
+    Object.assign(payment, deductions, { initiate: 1, payDetails: detailsOf(deductions) });
     markCoupons(account, payment, 'FREEZE');
     holdPoints(account, payment.usePointAmt ?? 0, '机票订单抵扣', partOf(payment));
   }
@@ -138,16 +144,12 @@ export function spendDeductions(account: PayingAccount, payment: PaymentRecord) 
 
 /** The money is there: tickets are issued, unless there is only a place on the waiting list. */
 export function settle(order: TicketOrder, payment: PaymentRecord, payType?: string, now = Date.now()) {
-  const { couponIds, couponAmt, couponFor, usePointAmt = 0, pointDiscountAmt } = payment;
+  const { couponIds, couponAmt, couponFor, usePointAmt = 0 } = payment;
   const due = dueOf(payment);
   Object.assign(payment, {
     payStatus: '1',
     payTime: format(now, 'yyyy-MM-dd HH:mm:ss'),
-    payDetails: [
-      ...(due && payType ? [{ payType, payPrice: due / 100 }] : []),
-      ...(couponAmt ? [{ payType: 'coupon', payPrice: couponAmt }] : []),
-      ...(pointDiscountAmt ? [{ payType: 'point', payPrice: usePointAmt, pointScale: POINT_SCALE }] : []),
-    ],
+    payDetails: [...(due && payType ? [{ payType, payPrice: due / 100 }] : []), ...detailsOf(payment)],
   });
   let points = usePointAmt;
   const { tickets, extras, priced } = linesOf(order, payment);
