@@ -47,9 +47,9 @@ function keep(record: ItemRecord) {
 const NEW = 3 * SECOND;
 
 /** The store's one write operation, and the promises of the requests that run. */
-function createRefresh(store: Store, started: Name[]) {
+function createRefresh(store: Store, answered: Name[]) {
   // The first screen asks for it, too.
-  const brought = new Set(started);
+  const brought = new Set(answered);
   const isUnchanged = untilChange();
   const startedAt = Date.now();
   const isNew = (name: Name) => brought.delete(name) && isUnchanged() && Date.now() - startedAt < NEW;
@@ -131,27 +131,35 @@ interface CommonDataContextValue extends ReturnType<typeof createRefresh> {
   registeredkeys: Name[];
 }
 
-export const commonDataContext = createContext<CommonDataContextValue>(createContextValue({}, []));
+export const commonDataContext = createContext<CommonDataContextValue>(
+  createContextValue({ initialState: {} }),
+);
 
-function createContextValue(initialState: CommonDataState, registeredkeys: Name[]): CommonDataContextValue {
+function createContextValue({
+  initialState,
+  registeredkeys = [],
+  answered = [],
+}: ContainerProps): CommonDataContextValue {
   const names = Object.keys(initialState);
   const flags = names.length && {
     loading: false,
     targetLoadings: Object.fromEntries(names.map(name => [name, false])),
   };
   const store = new Store({ ...initialState, ...flags });
-  return { store, registeredkeys, ...createRefresh(store, registeredkeys) };
+  return { store, registeredkeys, ...createRefresh(store, answered) };
 }
 
 interface ContainerProps {
   initialState: CommonDataState;
   registeredkeys?: Name[];
+  /** What the back end has just told. */
+  answered?: Name[];
   children?: ReactNode;
 }
 
 /** Creates the store once and offers it to everything inside. */
-export function Container({ initialState, registeredkeys = [], children }: ContainerProps) {
-  const [value] = useState(() => createContextValue(initialState, registeredkeys));
+export function Container({ children, ...start }: ContainerProps) {
+  const [value] = useState(() => createContextValue(start));
   return <commonDataContext.Provider value={value}>{children}</commonDataContext.Provider>;
 }
 
@@ -254,7 +262,11 @@ export async function commonDataNativePlugin(
   if (!followNavigation) return plugin(Container, { initialState });
   return plugin(
     CommonDataProvider,
-    { initialState, registeredkeys: Object.keys(all) as Name[] },
+    {
+      initialState,
+      registeredkeys: Object.keys(all) as Name[],
+      answered: Object.keys(requested) as Name[],
+    },
     { useNavigator: (navigator: Navigator) => ({ navigator }) },
   );
 }
