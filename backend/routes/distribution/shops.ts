@@ -1,11 +1,11 @@
 import type { DistributorShop } from '@/services/types/distribution';
 import type { ItemOrder } from '@/services/types/item';
 import { type Backend, pageOf } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { ownPicture } from '../../own-picture';
 import { Refusal } from '../../refusal';
 import { TYPES } from '../../seed/distribution/distributors';
 import { rewardOf } from '../../seed/distribution/rewards';
-import { bilingual } from '../../seed/flights/bilingual';
 import { cardOf } from '../../seed/mall/cards';
 import { aggregate, findItems } from '../../seed/mall/facets';
 import type { MallItem } from '../../seed/mall/items';

@@ -1,8 +1,8 @@
 import type { RegionRoute } from '@/services/types/regional';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { findPlace, PLACES } from '../../seed/flights/airports';
-import { bilingual } from '../../seed/flights/bilingual';
 import type { BookedTrip } from '../../seed/flights/trips';
 import type { Account } from '../../world';
 

@@ -1,8 +1,8 @@
 import type { RandomItem } from '@/services/types/item-detail';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { findPlace } from '../../seed/flights/airports';
-import { bilingual } from '../../seed/flights/bilingual';
 import { toDynamic, toShopRecord, toStatic } from '../../seed/mall/item-page';
 import { BACK_CATEGORIES, type MallItem } from '../../seed/mall/items';
 import { findShop, SHOPS } from '../../seed/mall/shops';

@@ -9,8 +9,8 @@ import type {
   RenderRequest,
 } from '@/services/types/trade/checkout';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { bilingual } from '../../seed/flights/bilingual';
 import { findCampaign } from '../../seed/mall/campaigns';
 import { giftsOf } from '../../seed/mall/cart';
 import { openGroup } from '../../seed/mall/groups';

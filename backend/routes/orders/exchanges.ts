@@ -4,8 +4,8 @@ import type {
   ExchangeTicketOrderRequest,
 } from '@/services/types/exchange';
 import { type Backend, pageOf } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { bilingual } from '../../seed/flights/bilingual';
 import { findProductFlights, LOT } from '../../seed/flights/product-seats';
 import {
   BAG_HOMES,

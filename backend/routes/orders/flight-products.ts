@@ -1,7 +1,7 @@
 import type { OpenedBox } from '@/services/types/exchange';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { bilingual } from '../../seed/flights/bilingual';
 import { ruleOf } from '../../seed/orders/flight-products';
 import { toChoices, toWishItem } from '../../seed/orders/flight-views';
 import { toTradeOrder } from '../../seed/orders/views';

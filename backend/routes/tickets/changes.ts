@@ -1,5 +1,5 @@
 import type { Backend } from '../../answers';
-import { bilingual } from '../../seed/flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { findDepartures } from '../../seed/flights/journeys';
 import {
   bookMove,

@@ -1,6 +1,6 @@
 import type { CouponState } from '@/services/types/codes';
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
-import { bilingual } from '../../seed/flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { groundServices } from '../../seed/flights/operations';
 import { type BookedTrip, hoursAndMinutes } from '../../seed/flights/trips';
 import { hasUpgrade, offersFor } from '../../seed/tickets/extras';

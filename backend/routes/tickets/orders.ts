@@ -5,7 +5,7 @@ import type {
   OrderAnclProduct,
 } from '@/services/types/flight/orders';
 import type { Backend } from '../../answers';
-import { bilingual } from '../../seed/flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { toYuan } from '../../seed/money';
 import { offersFor } from '../../seed/tickets/extras';
 import { dueOf, isUnpaid } from '../../seed/tickets/payments';

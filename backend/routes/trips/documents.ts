@@ -8,9 +8,9 @@ import type {
 } from '@/services/types/flight/documents';
 import type { TripTicket } from '@/services/types/flight/trips';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { findPlace } from '../../seed/flights/airports';
-import { bilingual } from '../../seed/flights/bilingual';
 import { addDays } from '../../seed/flights/network';
 import { dayIn, toTripPlace } from '../../seed/flights/trips';
 import { documentNumber, type ItineraryDocument } from '../../seed/trips/documents';

@@ -1,9 +1,9 @@
 import type { TripFlight, TripTicket } from '@/services/types/flight/trips';
 import type { TicketSegmentInfo } from '@/services/types/ticket-link';
 import type { Backend } from '../../answers';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { findPlace } from '../../seed/flights/airports';
-import { bilingual } from '../../seed/flights/bilingual';
 import { journeyOf } from '../../seed/tickets/records';
 import type { Account } from '../../world';
 import { boardingNumberOf, findPastTrips, findTickets, toTripTicket } from '../tickets/issued';

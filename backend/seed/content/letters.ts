@@ -1,6 +1,6 @@
 import type { StationLetter } from '@/services/types/basic';
 import { HOUR } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { Post } from './posts';
 
 export interface Letter extends StationLetter {

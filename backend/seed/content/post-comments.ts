@@ -1,5 +1,5 @@
 import { HOUR } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { chance } from '../flights/network';
 import type { StoredComment } from './comments';
 import { AUTHORS, type Post } from './posts';

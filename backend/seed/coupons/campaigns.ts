@@ -1,7 +1,7 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import type { CouponCampaign } from '@/services/types/promotion';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { type CouponName, couponOf, type OwnedCoupon, toOffered } from '../mall/coupons';
 
 /** Campaigns that give coupons away, by the id that links to them name. */

@@ -1,5 +1,5 @@
+import { bilingual } from '../../bilingual';
 import { PLACES } from '../flights/airports';
-import { bilingual } from '../flights/bilingual';
 import type { CouponName, OwnedCoupon } from '../mall/coupons';
 import { SHOPS } from '../mall/shops';
 import { routesOf, type Variant } from '../mall/variants';

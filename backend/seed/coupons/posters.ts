@@ -1,4 +1,4 @@
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 const kind = (id: number, posterTypeName: string, english: string) =>
   bilingual({ id, posterTypeName }, { posterTypeName: english });

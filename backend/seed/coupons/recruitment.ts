@@ -7,7 +7,7 @@ import type {
   SignUpRecord,
 } from '@/services/types/sign-up';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 /** Members recruit their friends to try out flights. */
 export const RECRUITMENT = { campaignId: 4301, playInstanceId: 5301, executeType: 'RECRUIT_SIGN_UP' };

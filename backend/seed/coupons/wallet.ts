@@ -1,7 +1,7 @@
 import type { CouponInstanceDetail, MemberCoupon } from '@/services/types/coupon';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
+import { bilingual } from '../../bilingual';
 import { chinaTime } from '../china-time';
-import { bilingual } from '../flights/bilingual';
 import { couponOf, findCoupon, type OwnedCoupon, toOffered, toOwned } from '../mall/coupons';
 import type { MallOrder } from '../orders/records';
 import type { TicketOrder } from '../tickets/records';

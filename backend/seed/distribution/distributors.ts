@@ -1,6 +1,6 @@
 import type { DistributionApplicant, DistributorInfo } from '@/services/types/account';
 import type { DistributorLevel, DistributorShop } from '@/services/types/distribution';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { completePassenger } from '../flights/travellers';
 
 /** What the back end knows of somebody who recommends items, or has applied for it. */

@@ -4,7 +4,7 @@ import type {
   DistributionRecruitment,
   InvitationRecord,
 } from '@/services/types/distribution';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { identityNumber } from '../flights/travellers';
 import { createItems } from '../mall/items';
 import { type Distributor, refused, TYPES } from './distributors';

@@ -1,6 +1,6 @@
 import type { ApplyConfig, ApplyDetail, ApplyPayload } from '@/services/types/merchant';
 import { MERCHANT_APPLY_CONDITION_NAME, SETTLE_APPLY_STATUS } from '@/utils/constants/merchant';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 /** What the back end knows of somebody who wants to sell in the mall. */
 export interface Merchant {

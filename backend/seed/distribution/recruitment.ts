@@ -1,5 +1,5 @@
 import type { DistributionRecruitment } from '@/services/types/distribution';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS } from '../mall/shops';
 

@@ -1,6 +1,6 @@
 import type { ReceiverInfo, WithdrawAddress, WithdrawalDetail } from '@/services/types/distribution';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 /** So long somebody looks at an application. */
 const TIME_TO_DECIDE = 60_000;

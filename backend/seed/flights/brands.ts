@@ -5,7 +5,7 @@ import type {
   RefundFeeItem,
 } from '@/services/types/flight/search';
 import type { SeatPriceTier } from '@/services/types/flight/seats';
-import { bilingual } from './bilingual';
+import { bilingual } from '../../bilingual';
 import { MEALS } from './extras';
 import { FAMILIES, type Fare, fullFare, pointsFor, SEAT_TIERS } from './fares';
 import type { Departure } from './network';

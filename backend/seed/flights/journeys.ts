@@ -1,6 +1,6 @@
 import type { CabinClass, FlightBrand, FlightJourney, TicketType } from '@/services/types/flight/search';
+import { bilingual } from '../../bilingual';
 import { findPlace, PLACES, type Place } from './airports';
-import { bilingual } from './bilingual';
 import { isInternational, toBrand, toTiers, withTaxes } from './brands';
 import { connectionsBetween, travelTime } from './connections';
 import { type BookingClass, FAMILIES, type Fare, faresOf, isSoldBySeat, type Sales } from './fares';

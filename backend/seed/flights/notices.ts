@@ -1,5 +1,5 @@
 import type { PromoRule, SaleRule } from '@/services/types/flight/search';
-import { bilingual } from './bilingual';
+import { bilingual } from '../../bilingual';
 
 /** Why an offer can't be booked yet, and where people qualify for it. */
 const RULES: PromoRule[] = [

@@ -1,5 +1,5 @@
 import type { FareJourney, FlightBrand } from '@/services/types/flight/search';
-import { bilingual } from './bilingual';
+import { bilingual } from '../../bilingual';
 
 interface OfferText {
   name: string;

@@ -4,8 +4,8 @@ import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 import { subYears } from 'date-fns/subYears';
 import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { bilingual } from '../../bilingual';
 import { createDiallingCodes } from '../account/dialling-codes';
-import { bilingual } from './bilingual';
 
 export interface TravellersAccount {
   passengers: MemberPassenger[];

@@ -1,5 +1,5 @@
 import type { PromotionType } from '@/services/types/codes';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 /** From so many yuan or pieces on it gives so much: yuan off, a rate such as 9 for 10 % off, a price, or pieces. */
 export interface Step {

@@ -1,5 +1,5 @@
 import type { Campaign, ItemSummary } from '@/services/types/item';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { COUPONS } from './coupons';
 import type { MallItem } from './items';
 import { campaignsFor, formerPriceOf, ordinaryCents, priceOf, promotionOf } from './pricing';

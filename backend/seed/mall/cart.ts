@@ -7,7 +7,7 @@ import type {
   CartShop,
   PartialCart,
 } from '@/services/types/trade/cart';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { boughtOf, type MallOrder } from '../orders/records';
 import { type Campaign, findCampaign } from './campaigns';
 import { COUPONS, type CouponName, couponOf, isOffered, type OwnedCoupon, toOffered } from './coupons';

@@ -1,7 +1,7 @@
 import type { BusinessType } from '@/services/types/codes';
 import type { Coupon, MemberCoupon, MemberCouponStatus } from '@/services/types/coupon';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { MallItem } from './items';
 import { SHOPS, type ShopName } from './shops';
 

@@ -1,6 +1,6 @@
 import type { ItemAggregations, ItemOrder, ItemSearch, SearchOption } from '@/services/types/item';
+import { bilingual } from '../../bilingual';
 import { worthOf } from '../distribution/rewards';
-import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
 import { cardOf } from './cards';
 import { findCategory, isInCategory } from './categories';

@@ -1,7 +1,7 @@
 import type { HitPromotion, ItemFacts, ShopRecord, SkuNow, StaticItem } from '@/services/types/item-detail';
 import { DAY } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { rewardOf } from '../distribution/rewards';
-import { bilingual } from '../flights/bilingual';
 import { findCategory } from './categories';
 import type { MallItem } from './items';
 import {

@@ -1,6 +1,6 @@
 import { DAY } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import type { StoredComment } from '../content/comments';
-import { bilingual } from '../flights/bilingual';
 import { chance } from '../flights/network';
 import type { MallItem } from './items';
 import { variantsOf } from './variants';

@@ -1,5 +1,5 @@
 import type { ShopRecord } from '@/services/types/item-detail';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 export interface MallShop extends ShopRecord {
   name: string;

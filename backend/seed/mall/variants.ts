@@ -1,5 +1,5 @@
 import type { ShopSku, SkuAttributeGroup } from '@/services/types/item-detail';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { MallItem } from './items';
 import { SHOPS } from './shops';
 import { COLOURS, type Colour, viewOf } from './views';

@@ -6,7 +6,7 @@ import type {
   SoldierIdentityRecord,
 } from '@/services/types/member-cards';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { MemberAccount } from '.';
 
 const right = (icon: string, [title, introduce]: string[], [englishTitle, english]: string[]) =>

@@ -1,5 +1,5 @@
 import type { Benefit, Level } from '@/services/types/member';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 const TEMPLATE = { id: 126001 };
 

@@ -1,5 +1,5 @@
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
 import type { OrderAccount } from '../orders';

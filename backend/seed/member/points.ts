@@ -1,7 +1,7 @@
 import type { PointClaim, PointRecord, PointTransaction } from '@/services/types/member';
 import { DAY, MINUTE } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { chinaTime } from '../china-time';
-import { bilingual } from '../flights/bilingual';
 import { pointsFor } from '../flights/fares';
 import type { BookedTrip } from '../flights/trips';
 import { sum } from '../money';

@@ -1,5 +1,5 @@
 import type { LogisticsCarrier } from '@/services/types/trade/after-sales';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 const carrier = (id: number, code: string, name: string, english: string): LogisticsCarrier =>
   bilingual({ id, code, name }, { name: english });

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import type { ApplyType, ReverseStatus, ReverseStep } from '@/services/types/trade/after-sales';
 import type { LogisticsTraceEntry } from '@/services/types/trade/orders';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { endOf, inspectedAt, type ReverseCase, refundedAt, reviewedAt } from './cases';
 import { trackParcels } from './course';
 

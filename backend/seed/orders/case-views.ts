@@ -7,7 +7,7 @@ import type {
   ReversePreview,
 } from '@/services/types/trade/after-sales';
 import type { FulfillmentPackage } from '@/services/types/trade/orders';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { MallItem } from '../mall/items';
 import { SHOPS, type ShopName } from '../mall/shops';
 import { describeSku, findVariant, type Variant } from '../mall/variants';

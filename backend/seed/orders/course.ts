@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import type { LogisticsTraceEntry, OrderStatus } from '@/services/types/trade/orders';
 import { DAY, MINUTE } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { romanised } from '../account/romanised';
-import { bilingual } from '../flights/bilingual';
 import { type BuyingGroup, groupStatusOf, succeededAt } from '../mall/groups';
 import { SHOPS } from '../mall/shops';
 import { givenUp, sentOf } from './cases';

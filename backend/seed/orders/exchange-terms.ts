@@ -1,6 +1,6 @@
 import type { ExchangeCity, PassExchangeInfo } from '@/services/types/exchange';
+import { bilingual } from '../../bilingual';
 import { romanised } from '../account/romanised';
-import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
 import { findDepartures, type SalesBook } from '../flights/journeys';
 import { addDays } from '../flights/network';

@@ -1,8 +1,8 @@
 import type { ExchangeCity, ProductRule } from '@/services/types/exchange';
 import type { MemberContact, MemberPassenger } from '@/services/types/traveller';
 import { DAY } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { PLACES } from '../flights/airports';
-import { bilingual } from '../flights/bilingual';
 import { today } from '../flights/fares';
 import { addDays, chance, type Flight, flightsBetween } from '../flights/network';
 import { routesOf, type Variant } from '../mall/variants';

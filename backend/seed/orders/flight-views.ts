@@ -1,6 +1,6 @@
 import type { CityPair, ExchangeChoices, WishItem } from '@/services/types/exchange';
 import type { TradeOrder } from '@/services/types/trade/orders';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { Variant } from '../mall/variants';
 import { citiesOf, type Exchange, placeOf, placesFrom, toExchangeCity } from './flight-products';
 import type { MallOrder } from './records';

@@ -1,7 +1,7 @@
 import type { GiftCardRecord } from '@/services/types/promotion';
 import type { GiftCard, GiftCardEntry } from '@/services/types/trade/checkout';
 import { DAY } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 /** A gift card. Until somebody binds it, who knows its secret can. */
 export interface OwnedCard {

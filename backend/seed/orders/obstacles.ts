@@ -1,5 +1,5 @@
 import type { CanBuy } from '@/services/types/trade/checkout';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { type BuyingGroup, isFull, isOpen } from '../mall/groups';
 import { canReach } from '../mall/item-page';
 import { isRunning, isSent, promotionOf } from '../mall/pricing';

@@ -1,7 +1,7 @@
 import type { CanBuy } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { today } from '../flights/fares';
 import { isFlightProduct, ruleOf } from './flight-products';
 import { isCouponForEach, type Purchase } from './purchase';

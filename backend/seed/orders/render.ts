@@ -10,7 +10,7 @@ import type {
   TradeSource,
 } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { Campaign } from '../mall/campaigns';
 import { toMatched } from '../mall/cart';
 import { toOwned } from '../mall/coupons';

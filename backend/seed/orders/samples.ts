@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import type { OrderLineCoupon, TradeOrder } from '@/services/types/trade/orders';
 import { DAY, HOUR, MINUTE } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { account } from '../account';
-import { bilingual } from '../flights/bilingual';
 import { CAMPAIGNS, type Campaign } from '../mall/campaigns';
 import { createItems, type MallItem } from '../mall/items';
 import { findVariant } from '../mall/variants';

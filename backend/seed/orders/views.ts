@@ -7,7 +7,7 @@ import type {
   TradeOrderLine,
   TradeSnapshot,
 } from '@/services/types/trade/orders';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { type BuyingGroup, groupStatusOf } from '../mall/groups';
 import { toShopRecord, toStatic } from '../mall/item-page';
 import type { MallItem } from '../mall/items';

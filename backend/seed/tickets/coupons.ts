@@ -3,7 +3,7 @@ import { format } from 'date-fns/format';
 import type { CouponService } from '@/services/types/codes';
 import type { OrderTicket } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { toCents } from '../money';
 import { linesOf, type PaymentRecord, type TicketOrder } from './records';
 

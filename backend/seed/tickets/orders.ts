@@ -3,8 +3,8 @@ import type { BookingPassenger, JourneyPriceInfo, TicketBookRequest } from '@/se
 import type { OrderJourney } from '@/services/types/flight/orders';
 import type { FlightBrand, PassengerFarePrice, PassengerFareType } from '@/services/types/flight/search';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { bilingual } from '../flights/bilingual';
 import { isInternational } from '../flights/brands';
 import { FAMILIES } from '../flights/fares';
 import { findFare, isJoint, isOnSale, type SalesBook } from '../flights/journeys';

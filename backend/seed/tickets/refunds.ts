@@ -7,8 +7,8 @@ import type {
   RefundAmountReply,
   RefundQuery,
 } from '@/services/types/flight/refunds';
+import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
-import { bilingual } from '../flights/bilingual';
 import { feeSpan } from '../flights/brands';
 import { addUp, feeFrom, type Means, NOTHING, partOf, subtract } from '../means';
 import { toCents } from '../money';

@@ -4,7 +4,7 @@ import type { OrderAnclProduct, TicketStatus } from '@/services/types/flight/ord
 import type { RefundRecord } from '@/services/types/flight/refunds';
 import type { MemberPassenger } from '@/services/types/traveller';
 import { MINUTE } from '@/utils/constants/durations';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import { today } from '../flights/fares';
 import { findFare } from '../flights/journeys';
 import { addDays, flightsBetween } from '../flights/network';

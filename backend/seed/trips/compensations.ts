@@ -1,5 +1,5 @@
 import type { CompensationOffer } from '@/services/types/compensation';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 import type { BookedTrip } from '../flights/trips';
 
 interface Compensation {

@@ -1,7 +1,7 @@
 import type { ExternalStatusRecord, FlightStatusRecord } from '@/services/types/flight/status';
 import { MINUTE } from '@/utils/constants/durations';
+import { bilingual } from '../../bilingual';
 import { PLACES, type Place } from '../flights/airports';
-import { bilingual } from '../flights/bilingual';
 import { chance, type Departure, kilometresBetween } from '../flights/network';
 import { groundServices, troubleOf } from '../flights/operations';
 

@@ -1,5 +1,5 @@
 import type { ServiceIcon } from '@/services/types/service-icon';
-import { bilingual } from '../flights/bilingual';
+import { bilingual } from '../../bilingual';
 
 type Row = [name: string, english: string, picture: string, redirectUrl: string];
 
