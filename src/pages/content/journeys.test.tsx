@@ -1,10 +1,3 @@
-import './article-comment';
-import './article-product';
-import './associated-product';
-import './message-center';
-import './message-list';
-import './post-article';
-import './ugc-center';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';

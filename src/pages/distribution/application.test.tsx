@@ -1,6 +1,3 @@
-import './distribution-apply';
-import './distribution-audit';
-import './distribution-profile';
 import '@/pages/web/activity';
 import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';

@@ -1,6 +1,3 @@
-import './distribution-shop';
-import './distribution-shop-add-product';
-import './distribution-shop-edit';
 import '@/pages/mall/item-detail';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';

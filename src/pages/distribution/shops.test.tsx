@@ -1,6 +1,3 @@
-import './poi-picker';
-import './shop-home';
-import './shop-search';
 import '@/pages/mall/cart';
 import { SHOPS } from '@backend/seed/mall/shops';
 import { expectScreen, press } from '@test/person';

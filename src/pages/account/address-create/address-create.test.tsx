@@ -1,9 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import './';
-import '../address-manage';
-import '../poi-map-picker';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const choose = async (...names: string[]) => {
   for (const name of names) fireEvent.press(await screen.findByRole('radio', { name }));

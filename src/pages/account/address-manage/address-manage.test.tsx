@@ -2,7 +2,6 @@ import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
-import '.';
 
 const names = () => screen.getAllByText(/^林/).map(({ props }) => props.children);
 

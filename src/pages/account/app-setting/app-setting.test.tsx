@@ -1,8 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
-import './';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 
 test('the cache is cleared after a question', async () => {
   const clearCache = jest.fn(async () => {});

@@ -1,7 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import './';
-import '../risk-consent';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const start = () => screen.getByRole('button', { name: '开始注销' });

@@ -1,9 +1,8 @@
 import { digest } from '@backend/seed/account';
 import type { World } from '@backend/world';
-import { screen, waitFor } from '@testing-library/react-native';
-import './';
 import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
 
 const readLetters = (world: World) => {
   const solution = [...world.captchas.values()].at(-1);

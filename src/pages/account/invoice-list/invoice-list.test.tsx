@@ -1,8 +1,6 @@
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import '../invoice-create';
-import './';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
 
 const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };

@@ -1,10 +1,9 @@
 import type { World } from '@backend/world';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loginIntercept } from '@/app/shell/login-intercept';
-import './';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loginIntercept } from '@/app/shell/login-intercept';
 import { analytics } from '@/platform/analytics';
 import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import './';
 import '@/pages/web/signature';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';

@@ -1,5 +1,4 @@
 import '@/pages/account/authorized-qrcode';
-import '.';
 import { HOST } from '@test/backend';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';

@@ -1,7 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import './';
 import { expectScreen, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 test('a nickname is checked, kept and shown at once', async () => {
   const world = await renderApp({ loggedIn: true });

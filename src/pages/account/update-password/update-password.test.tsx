@@ -1,8 +1,7 @@
 import { digest } from '@backend/seed/account';
-import { screen } from '@testing-library/react-native';
-import './';
 import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
 
 test('a new password takes the place of the old one and ends the login', async () => {
   const world = await renderApp({ loggedIn: true });

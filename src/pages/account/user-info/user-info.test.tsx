@@ -1,7 +1,6 @@
 import type { World } from '@backend/world';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import './';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 async function openProfile(member?: object) {

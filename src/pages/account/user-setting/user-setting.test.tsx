@@ -1,7 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
-import './';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { StandIns } from '@/platform/stand-ins';
 import { appStorage } from '@/platform/storage';

@@ -1,7 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import '../bind-account';
 import { expectScreen, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 jest.mock('@/platform/flags', () => ({ ...jest.requireActual('@/platform/flags'), isWechat: true }));
 

@@ -1,4 +1,3 @@
-import '.';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -1,4 +1,3 @@
-import '.';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';

@@ -1,5 +1,3 @@
-import '../article-comment';
-import '../ugc-comment-detail';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';

@@ -1,4 +1,3 @@
-import './';
 import '@/pages/mall/search';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';

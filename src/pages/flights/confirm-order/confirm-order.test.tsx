@@ -6,7 +6,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
 import type { StandIns } from '@/platform/stand-ins';
-import './';
 import { sumYuan } from '@/utils/numbers';
 
 const { standIns } = globalThis as unknown as { standIns: Required<StandIns> };

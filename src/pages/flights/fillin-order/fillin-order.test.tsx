@@ -6,10 +6,6 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
-import '../flight-detail';
-import '../flight-list';
-import '../flight-search';
-import './';
 
 /** Holds the answers of an address back until they are let go. */
 function holdBack(address: string) {

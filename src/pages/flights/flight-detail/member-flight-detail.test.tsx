@@ -1,11 +1,8 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import './';
-import '../flight-list';
-import '../flight-search';
-import { expectScreen, press } from '@test/person';
-import { open, renderApp } from '@test/render-app';
 import type { FlightJourney } from '@/services/types/flight/search';
 
 const tomorrow = addDays(new Date(), 1);

@@ -1,11 +1,8 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import './';
-import '../flight-list';
-import '../flight-search';
-import { expectScreen, press } from '@test/person';
-import { open, renderApp } from '@test/render-app';
 import { groupFares } from '@/components/flight/flight-detail/group-fares';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';

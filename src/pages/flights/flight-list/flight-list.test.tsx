@@ -1,10 +1,8 @@
+import { expectScreen, press } from '@test/person';
+import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import './';
-import '../flight-search';
-import { expectScreen, press } from '@test/person';
-import { open, renderApp } from '@test/render-app';
 import { createBooking } from '@/components/flight/booking';
 import type { RouteParams } from '@/platform/navigation';
 import type { FlightJourney, FlightSearchResult } from '@/services/types/flight/search';

@@ -1,6 +1,3 @@
-import './';
-import '../city-select';
-import '../flight-list';
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';

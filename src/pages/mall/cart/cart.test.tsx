@@ -1,8 +1,7 @@
 import type { World } from '@backend/world';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import './index';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { CartLine } from '@/services/types/trade/cart';
 import type { Purchase } from '@/utils/purchase';

@@ -3,7 +3,6 @@ import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import './';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { NavigationService } from '@/platform/navigation';
 

@@ -2,7 +2,6 @@ import { digest } from '@backend/seed/account';
 import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
-import './';
 
 test('a new password for points is typed twice, proven by an SMS, and sent as a digest', async () => {
   const world = await renderApp({ loggedIn: true });

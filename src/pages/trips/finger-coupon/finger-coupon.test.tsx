@@ -1,8 +1,6 @@
-import { screen } from '@testing-library/react-native';
-import '.';
-import '../finger-user-certification';
 import { pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
 
 test('a certified member claims what a code stands for, once, and no link brings an offer', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -1,7 +1,6 @@
-import { screen } from '@testing-library/react-native';
-import '.';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
 
 test('extras of a connection are bought for the flight that people choose', async () => {
   await renderApp({ loggedIn: true });

@@ -1,8 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import '.';
-import '../ticket-verify-result';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen, waitFor } from '@testing-library/react-native';
 
 const NUMBER = '请输入乘机人电子客票号';
 const NAME = '请输入乘机人姓名';

@@ -1,7 +1,6 @@
-import { screen } from '@testing-library/react-native';
-import '.';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { screen } from '@testing-library/react-native';
 
 test('a gate that could not be loaded never reads as if there was none yet', async () => {
   const { mood } = await renderApp({
