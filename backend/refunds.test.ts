@@ -69,15 +69,19 @@ const GOODS = [3000504, 3000601, 3010601, 3010701, 3010801, 3011001, 3030401];
 
 async function buyGoods({ upTo, pick, some }: Chance) {
   const lines = [...new Set([pick(GOODS), ...some(GOODS)])].map(shopSkuId => ({
-    ...{ shopSkuId, tradeQty: 1 + upTo(2) },
+    shopSkuId,
+    tradeQty: 1 + upTo(2),
     chosenPlatformBenefit: { linkId: pick([7003, 7005]) },
   }));
   const means = {
-    ...{ usedPointNum: pick([0, 1234, 5000]), pointPassword: lin.pointPassword },
+    usedPointNum: pick([0, 1234, 5000]),
+    pointPassword: lin.pointPassword,
     benefitParams: some([57_001, 57_002]).map(benefitId => ({ benefitType: 'SHOPPING_CARD', benefitId })),
   };
   const shown = await ask('/api/trade/order/render', {
-    ...{ ...means, renderTradeOrderLineReqVO: lines, enablePointDeduction: true },
+    ...means,
+    renderTradeOrderLineReqVO: lines,
+    enablePointDeduction: true,
   });
   const contract = await ask('/api/trade/order/create', { ...means, id: shown.renderTradeContractRspVO.id });
   if (contract.isFreeTrade) return;
@@ -118,7 +122,9 @@ async function returnGoods({ upTo, pick }: Chance): Promise<Kept | undefined> {
   const most = (line.canReverseQty || line.canCancelQty) ?? 0;
   await ask('/api/trade/reverse/buyer/apply', {
     reverseTradeOrder: {
-      ...{ reverseTradeOrderType: type, tradeOrderId: order.id, reverseReason: 'COMMODITY_DAMAGED' },
+      reverseTradeOrderType: type,
+      tradeOrderId: order.id,
+      reverseReason: 'COMMODITY_DAMAGED',
       reverseTradeOrderLineList: [{ tradeOrderLineId: line.id, reverseQty: 1 + upTo(most - 1) }],
     },
   });
@@ -148,8 +154,14 @@ async function payTrip({ upTo, pick }: Chance) {
   const point = coupon ? 0 : Math.min(pick([0, 777, 12_000]), purse().points);
   const off = coupon ? discountOf(coupon, trip(), payment) : Math.min(point, toCents(amount));
   const wish = {
-    ...{ orderId: orderNo, itemId, anclOrderId, amount, payChannel: 'ALI_APP' },
-    ...{ couponIds: coupon && [coupon.id], point, pointPassword: lin.pointPassword },
+    orderId: orderNo,
+    itemId,
+    anclOrderId,
+    amount,
+    payChannel: 'ALI_APP',
+    couponIds: coupon && [coupon.id],
+    point,
+    pointPassword: lin.pointPassword,
     cash: (toCents(amount) - off) / 100,
   };
   if (!wish.cash) return askTickets('/pay/zeroPay', wish);
@@ -168,8 +180,12 @@ async function buyTrip(by: Chance) {
   const extras = (...codes: string[]) =>
     some(codes).map(productCode => ({ productCode, count: 1 + upTo(1), flightNo: flights[0] }));
   const passengers = lin.passengers.slice(0, 1 + upTo(1)).map(({ id, certificateNo }) => ({
-    ...{ passengerId: id, type: 'ADT', documentInfo: { docType: 'NI', docID: certificateNo } },
-    ...{ goPriceInfo, backPriceInfo, anclProducts: extras('CS03', 'XL10', 'BX02') },
+    passengerId: id,
+    type: 'ADT',
+    documentInfo: { docType: 'NI', docID: certificateNo },
+    goPriceInfo,
+    backPriceInfo,
+    anclProducts: extras('CS03', 'XL10', 'BX02'),
   }));
   const contact = { name: '林晓航', mobile: '13900001001' };
   await askTickets('/order/bookApp', { passengers, contact, insuranceCode: 'KB1' });

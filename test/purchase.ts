@@ -7,7 +7,8 @@ export const buy = (
   line: Omit<Purchase['orderLineList'][number], 'tradeQty'>,
   more: Partial<Purchase> = {},
 ): Purchase => ({
-  ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+  tradeType: 'bbc',
+  orderSource: 'PRODUCT_DETAIL_PAGE',
   orderLineList: [{ ...line, tradeQty: 1, orderedQty: 1 }],
   ...more,
 });

@@ -127,7 +127,9 @@ function valuesOf({ key, details = {} }: CampaignDisplay, isMet: boolean, select
   const { fee, quantity, discount, needFee, needQuantity, nextDiscount, nextDiscountRatio = 0 } = details;
   const isPromised = key === ACTIVITY_KEY_TYPE.deduction && !isMet && !!(fee || needFee || quantity);
   return {
-    ...{ quantity, selected, nextDiscountRatio },
+    quantity,
+    selected,
+    nextDiscountRatio,
     fee: amount(fee),
     discount: amount(isPromised ? nextDiscount : discount),
     limit: pieces(isMet ? discount : nextDiscount),

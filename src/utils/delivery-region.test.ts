@@ -17,9 +17,18 @@ beforeEach(() => {
 const zhejiang = { id: 330000, code: '330000', level: 1, name: '浙江省' };
 const hangzhou = { id: 330100, code: '330100', level: 2, name: '杭州市' };
 const region = {
-  ...{ province: '浙江省', provinceId: 330000, provinceCode: '330000' },
-  ...{ city: '杭州市', cityId: 330100, cityCode: '330100' },
-  ...{ region: '', regionId: '', regionCode: '', street: '', streetId: '', streetCode: '' },
+  province: '浙江省',
+  provinceId: 330000,
+  provinceCode: '330000',
+  city: '杭州市',
+  cityId: 330100,
+  cityCode: '330100',
+  region: '',
+  regionId: '',
+  regionCode: '',
+  street: '',
+  streetId: '',
+  streetCode: '',
 };
 
 test('begins with the region of the default address and keeps it', async () => {

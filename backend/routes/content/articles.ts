@@ -98,7 +98,10 @@ export function articleRoutes({ answer, answerUser, world }: Backend) {
       );
     }
     return {
-      ...{ title, content, status, updatedAt: Date.now() },
+      title,
+      content,
+      status,
+      updatedAt: Date.now(),
       images: { files },
       headImageUrl: files[0]?.url,
       // An item can be linked once.

@@ -93,8 +93,15 @@ export function commentRoutes({ answer, answerUser, world }: Backend) {
     const topId = to && to.topId !== -1 ? to.topId : (to?.id ?? -1);
     const id = nextId(world);
     world.comments.unshift({
-      ...{ id, targetId: post.id, targetType: 'UGC_ARTICLE', topId, parentId: to?.id ?? -1 },
-      ...{ content, images: { files }, statusDict: 'PUBLISHED', createdAt: Date.now() },
+      id,
+      targetId: post.id,
+      targetType: 'UGC_ARTICLE',
+      topId,
+      parentId: to?.id ?? -1,
+      content,
+      images: { files },
+      statusDict: 'PUBLISHED',
+      createdAt: Date.now(),
       commentator: { id: userId, nickname, username, avatar },
       commentRecipient: to?.commentator,
     });

@@ -22,7 +22,10 @@ test('what others say or do reaches who wrote the post, and who is answered', as
 
   await logIn(LIN);
   const first = await ask('/api/item/content/comment/reply', {
-    ...{ ...OF_LIN, content: '那柯里往南', parentId: id, topId: id },
+    ...OF_LIN,
+    content: '那柯里往南',
+    parentId: id,
+    topId: id,
   });
   expect(lettersOf(1)[0]).toBe('COMMENT 收到一条回复');
   // The app names the comment before, which began no thread.

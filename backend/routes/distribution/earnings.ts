@@ -30,9 +30,13 @@ const toSeller = ({ distributor, user, inviterId, appliedAt }: Account): Seller[
   distributor.id
     ? [
         {
-          ...{ id: distributor.id, name: distributor.realName || user.nickname, mobile: user.mobile },
-          ...{ avatar: user.avatar, isSenior: distributor.distributorType?.id === 2 },
-          ...{ inviterId, joinedAt: appliedAt },
+          id: distributor.id,
+          name: distributor.realName || user.nickname,
+          mobile: user.mobile,
+          avatar: user.avatar,
+          isSenior: distributor.distributorType?.id === 2,
+          inviterId,
+          joinedAt: appliedAt,
         },
       ]
     : [];
@@ -53,9 +57,18 @@ function salesIn(order: MallOrder, { user, distributor }: Account, { groups }: W
     const kept = keptOf(order, line);
     return [
       {
-        ...{ id: line.id, orderId: order.id, orderCode: order.code, sellerId, buyer: user },
-        ...{ skuId: line.skuId, quantity: line.quantity, unit: line.unit.cents, paid: moneyOf(line.paid) },
-        ...{ kept, paidAt, receivedAt: receivedAt(order, groups, now) },
+        id: line.id,
+        orderId: order.id,
+        orderCode: order.code,
+        sellerId,
+        buyer: user,
+        skuId: line.skuId,
+        quantity: line.quantity,
+        unit: line.unit.cents,
+        paid: moneyOf(line.paid),
+        kept,
+        paidAt,
+        receivedAt: receivedAt(order, groups, now),
         status: kept ? statusOf(order, [], groups, now) : 'CLOSED',
       },
     ];
@@ -89,7 +102,11 @@ function weigh(sales: Sale[], world: World, now: number): Earning[] {
     const settlesAt = sale.kept && sale.receivedAt ? sale.receivedAt + TIME_TO_SETTLE : undefined;
     const settledAt = settlesAt && settlesAt <= now ? settlesAt : undefined;
     const earn = (earner: Seller, level: 1 | 2): Earning => ({
-      ...{ earnerId: earner.id, level, sale, item, settledAt },
+      earnerId: earner.id,
+      level,
+      sale,
+      item,
+      settledAt,
       ...rewardFor(sale, item, earner, level),
     });
     return [earn(seller, 1), ...(inviter ? [earn(inviter, 2)] : [])];

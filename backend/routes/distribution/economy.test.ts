@@ -52,7 +52,8 @@ async function buy(mobile: string, { skuId = FLASK, isPaid = true } = {}) {
   if (isPaid) {
     const payment = { payChannel: 'ALIPAY_APP', contractId: contract.id };
     const { paymentRecordId } = await ask('/api/trade/order/pay/first-pay', {
-      ...{ ...payment, paymentOrderId: contract.paymentOrderId },
+      ...payment,
+      paymentOrderId: contract.paymentOrderId,
     });
     await ask(`/stand-in/payments/M${paymentRecordId}`, { payStatus: '1' });
   }
@@ -92,7 +93,8 @@ test('a sale to somebody else earns once it is paid, and can be taken out once i
   const [line] = order.lines;
   await ask('/api/trade/reverse/buyer/apply', {
     reverseTradeOrder: {
-      ...{ tradeOrderId: order.id, reverseTradeOrderType: 'SALE_RETURN' },
+      tradeOrderId: order.id,
+      reverseTradeOrderType: 'SALE_RETURN',
       reverseReason: 'COMMODITY_QUALITY_PROBLEM',
       reverseTradeOrderLineList: [{ tradeOrderLineId: line?.id, reverseQty: 1 }],
     },
@@ -114,7 +116,8 @@ test('rankings count what the incomes of their days add up to', async () => {
   const { personalRank, rankVOPaging } = await read('rank/profit?pageNo=1&dateType=YESTERDAY');
   expect(personalRank.totalProfit).toBe(summary);
   expect(rankVOPaging.data[personalRank.rank - 1]).toMatchObject({
-    ...{ distributorId: ZHOUS_ID, distributorName: '周**' },
+    distributorId: ZHOUS_ID,
+    distributorName: '周**',
   });
 });
 

@@ -98,8 +98,12 @@ export function economyRoutes({ answerUser, world }: Backend) {
     const rows = customersOf(earningsOf(world, account))
       .filter(customer => !level || customer.level === level)
       .map(({ buyer, since, orders }) => ({
-        ...{ id: buyer.id, nickname: buyer.nickname, username: buyer.username },
-        ...{ createdAt: since, orderRecentTime: orders[0]?.paidAt, orderQuantity: orders.length },
+        id: buyer.id,
+        nickname: buyer.nickname,
+        username: buyer.username,
+        createdAt: since,
+        orderRecentTime: orders[0]?.paidAt,
+        orderQuantity: orders.length,
       }));
     return pageOf(rows, payload);
   });
@@ -111,7 +115,11 @@ export function economyRoutes({ answerUser, world }: Backend) {
       .filter(({ inviterId }) => own && inviterId === own)
       .sort((one, other) => (other.joinedAt ?? 0) - (one.joinedAt ?? 0))
       .map(({ id, name, mobile, avatar, joinedAt }) => ({
-        ...{ id, name, mobile: maskMobile(mobile), avatar, createdAt: joinedAt },
+        id,
+        name,
+        mobile: maskMobile(mobile),
+        avatar,
+        createdAt: joinedAt,
         profitOrderQuantity: new Set(
           earnings.flatMap(({ earnerId, sale }) => (earnerId === id && sale.kept ? sale.orderId : [])),
         ).size,
@@ -150,8 +158,11 @@ export function economyRoutes({ answerUser, world }: Backend) {
         sum(earnings.filter(({ sale }) => isWithin(sale.paidAt, period)).map(({ cents }) => cents)) / 100,
     );
     const rows = ranking.map(({ seller, score: totalProfit, rank }) => ({
-      ...{ ...faceOf(seller), rank, totalProfit },
-      ...{ distributorId: seller.id, distributorPhone: maskMobile(seller.mobile) },
+      ...faceOf(seller),
+      rank,
+      totalProfit,
+      distributorId: seller.id,
+      distributorPhone: maskMobile(seller.mobile),
     }));
     return {
       rankVOPaging: pageOf(rows, payload),
@@ -165,8 +176,11 @@ export function economyRoutes({ answerUser, world }: Backend) {
       earnings => customersOf(earnings).filter(({ since }) => isWithin(since, period)).length,
     );
     const rows = ranking.map(({ seller, score: totalCustomer, rank }) => ({
-      ...{ ...faceOf(seller), rank, totalCustomer },
-      ...{ id: seller.id, mobile: maskMobile(seller.mobile) },
+      ...faceOf(seller),
+      rank,
+      totalCustomer,
+      id: seller.id,
+      mobile: maskMobile(seller.mobile),
     }));
     return {
       rankVOPaging: pageOf(rows, payload),

@@ -56,7 +56,10 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
     }
     const { realName } = account.distributor;
     account.withdrawals.unshift({
-      ...{ id: nextId(world), cents, appliedAt: Date.now(), receiver },
+      id: nextId(world),
+      cents,
+      appliedAt: Date.now(),
+      receiver,
       isForeign: !!realName && receiver.holderName !== realName,
     });
     return true;
@@ -79,9 +82,7 @@ export function withdrawalRoutes({ answerUser, world }: Backend) {
 
   answerUser('GET /api/distribute/withdraw-address/list', ({ account }) => account.receivers);
   answerUser('POST /api/distribute/withdraw-address/create', ({ account, payload: { receiverInfo } }) => {
-    account.receivers.unshift({
-      ...{ id: nextId(world), receiverType: receiverInfo.receiverType, receiverInfo },
-    });
+    account.receivers.unshift({ id: nextId(world), receiverType: receiverInfo.receiverType, receiverInfo });
     return true;
   });
   answerUser('PUT /api/distribute/withdraw-address/update', ({ account, payload: { id, receiverInfo } }) => {

@@ -33,14 +33,15 @@ const flown = ({ trips }: Account, from?: string, to?: string) =>
 const toRegionTrip = ({ org, dst, ...trip }: BookedTrip) =>
   bilingual(
     {
-      ...{ id: trip.ticketNo, departDate: trip.departDate, departTime: trip.departTime },
-      ...{
-        arrivalTime: trip.arrivalTime,
-        airlineCode: 'QZ',
-        flightNo: trip.flightNo,
-        ticketNo: trip.ticketNo,
-      },
-      ...{ orgCityName: org.cityName, dstCityName: dst.cityName },
+      id: trip.ticketNo,
+      departDate: trip.departDate,
+      departTime: trip.departTime,
+      arrivalTime: trip.arrivalTime,
+      airlineCode: 'QZ',
+      flightNo: trip.flightNo,
+      ticketNo: trip.ticketNo,
+      orgCityName: org.cityName,
+      dstCityName: dst.cityName,
     },
     { orgCityName: org.english.cityName, dstCityName: dst.english.cityName },
   );
@@ -65,10 +66,15 @@ export function regionalRoutes({ answer, answerUser }: Backend) {
     if (!region || !from || !to) return {};
     return bilingual(
       {
-        ...{ status: region.isActive ? 'ACTIVE' : 'JOINED', marketingCampaignId: CAMPAIGN.campaignId },
-        ...{ playInstanceId: CAMPAIGN.playInstanceId, flightDep: region.from, flightArr: region.to },
-        ...{ flightDepCity: region.from, flightArrCity: region.to },
-        ...{ flightDepCityName: from.cityName, flightArrCityName: to.cityName },
+        status: region.isActive ? 'ACTIVE' : 'JOINED',
+        marketingCampaignId: CAMPAIGN.campaignId,
+        playInstanceId: CAMPAIGN.playInstanceId,
+        flightDep: region.from,
+        flightArr: region.to,
+        flightDepCity: region.from,
+        flightArrCity: region.to,
+        flightDepCityName: from.cityName,
+        flightArrCityName: to.cityName,
       },
       { flightDepCityName: from.english.cityName, flightArrCityName: to.english.cityName },
     );
@@ -80,8 +86,10 @@ export function regionalRoutes({ answer, answerUser }: Backend) {
       if (!from || !to) return [];
       return bilingual(
         {
-          ...{ orgCityCode: from.cityCode, orgCityName: from.cityName },
-          ...{ dstCityCode: to.cityCode, dstCityName: to.cityName },
+          orgCityCode: from.cityCode,
+          orgCityName: from.cityName,
+          dstCityCode: to.cityCode,
+          dstCityName: to.cityName,
         },
         { orgCityName: from.english.cityName, dstCityName: to.english.cityName },
       );

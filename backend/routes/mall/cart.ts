@@ -133,8 +133,11 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
       }
       checkQuantity(world, account, variant, skuQty);
       return {
-        ...{ id: nextId(world), skuId: variant.id, quantity: skuQty },
-        ...{ isSelected: true, givenBy: campaign.id },
+        id: nextId(world),
+        skuId: variant.id,
+        quantity: skuQty,
+        isSelected: true,
+        givenBy: campaign.id,
       };
     });
     account.cart = [...account.cart.filter(({ givenBy }) => givenBy !== campaign.id), ...chosen];
@@ -151,7 +154,8 @@ export function cartRoutes({ answer, answerUser, world }: Backend) {
         salePrc: ordinaryCents(variant) / 100,
         businessDiscountPrc: price,
         restQuantity: leftOf(world.sold, variant),
-        ...{ limitQty: 5, joinLimit: 5 },
+        limitQty: 5,
+        joinLimit: 5,
       }));
     }),
   }));

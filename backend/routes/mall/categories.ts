@@ -6,7 +6,9 @@ import { BACK_CATEGORIES } from '../../seed/mall/items';
 const STOCK_CATEGORIES = [
   ...BACK_CATEGORIES,
   ...CATEGORIES.flatMap(({ child = [] }) => child).map(({ id, name, english }) => ({
-    ...{ id, name, english },
+    id,
+    name,
+    english,
     level: 2,
   })),
 ];

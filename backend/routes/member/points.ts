@@ -17,7 +17,10 @@ export function pointRoutes({ answer, answerUser, world, announce }: Backend) {
     const { availableAmt = 0 } = account.member.pointAccount ?? {};
     const frozenAmt = frozenPoints(account);
     return {
-      ...{ pointTypeId: 1, availableAmt, totalAmt: availableAmt + frozenAmt, frozenAmt },
+      pointTypeId: 1,
+      availableAmt,
+      totalAmt: availableAmt + frozenAmt,
+      frozenAmt,
       willExpiredAmt: expiringPoints(account, 30),
     };
   });

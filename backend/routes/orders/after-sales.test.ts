@@ -50,7 +50,8 @@ function buy(lines: [skuId: number, quantity: number][]): MallOrder {
 
 const wish = (order: MallOrder, type: string, [lineId, reverseQty]: [number?, number?], more = {}) => ({
   reverseTradeOrder: {
-    ...{ reverseTradeOrderType: type, tradeOrderId: order.id },
+    reverseTradeOrderType: type,
+    tradeOrderId: order.id,
     reverseTradeOrderLineList: [{ tradeOrderLineId: lineId ?? order.lines[0]?.id, reverseQty, ...more }],
   },
 });

@@ -127,13 +127,18 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     const [id, appliedAt] = [nextId(world), Date.now()];
     openCase(world, {
       ...worth,
-      ...{ id, code: codeFor(id, appliedAt), reason, remark },
+      id,
+      code: codeFor(id, appliedAt),
+      reason,
+      remark,
       lines: worth.lines.map(each =>
         worth.type === 'SALE_EXCHANGE' ? { ...each, wantedId: each.wantedId ?? each.line.skuId } : each,
       ),
       pictures: (attachmentList.files ?? []).map(({ url }) => url),
       refusal: judge({ ...worth, reason }, world),
-      ...{ appliedAt, pace: PACE, coupons: [] },
+      appliedAt,
+      pace: PACE,
+      coupons: [],
     });
     return { operationFlag: true };
   });
@@ -179,7 +184,11 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     }
     const now = Date.now();
     findFor('returnItems', account, payload.id).parcel = {
-      ...{ id: nextId(world), mode: 'SELF_DELIVERY', bookedAt: now, leavesAt: now, carrier },
+      id: nextId(world),
+      mode: 'SELF_DELIVERY',
+      bookedAt: now,
+      leavesAt: now,
+      carrier,
       number: serviceCode,
     };
     return true;
@@ -206,8 +215,13 @@ export function afterSalesRoutes({ answerUser, world }: Backend) {
     const chosen = account.addresses.find(({ id }) => id === Number(booking.sendAddress.id));
     const id = nextId(world);
     found.parcel = {
-      ...{ id, mode: 'SF_PICK_UP', bookedAt: Date.now(), leavesAt, carrier: COURIER },
-      ...{ number: `SF${1_340_000_000_000 + id * 7919}`, bookTime: booking.bookTime },
+      id,
+      mode: 'SF_PICK_UP',
+      bookedAt: Date.now(),
+      leavesAt,
+      carrier: COURIER,
+      number: `SF${1_340_000_000_000 + id * 7919}`,
+      bookTime: booking.bookTime,
       address: chosen ?? found.order.contract.address,
     };
     return true;

@@ -22,7 +22,8 @@ afterEach(() => jest.restoreAllMocks());
 const pass = (minutes: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
 
 const line = (skuId: number, tradeQty = 1, more: Partial<OrderLineRequest> = {}): OrderLineRequest => ({
-  ...{ shopSkuId: skuId, tradeQty },
+  shopSkuId: skuId,
+  tradeQty,
   campaignId: promotionIdOf(Math.floor(skuId / 100)),
   ...more,
 });
@@ -63,7 +64,10 @@ function handOver(cart: Cart): OrderLineRequest[] {
     .flatMap(collect)
     .filter(({ isSelected }) => isSelected)
     .map(({ id, sku, skuQty = 0, itemPromotion, matchShopCampaign, matchPlatformCampaign, sourceType }) => ({
-      ...{ shopSkuId: sku?.id ?? 0, tradeQty: skuQty, cartLineId: id, campaignId: itemPromotion?.campaignId },
+      shopSkuId: sku?.id ?? 0,
+      tradeQty: skuQty,
+      cartLineId: id,
+      campaignId: itemPromotion?.campaignId,
       businessType: TYPES[sourceType ?? ''],
       chosenShopBenefit: matchShopCampaign && { linkId: matchShopCampaign.id },
       chosenPlatformBenefit: matchPlatformCampaign && { linkId: matchPlatformCampaign.id },
@@ -136,7 +140,8 @@ test.each<[what: string, end: (contract: { id: number }) => unknown]>([
   await end(contract);
   const paid = 588;
   expect(await detail(contract.tradeOrderIdList[0])).toMatchObject({
-    ...{ displayStatus: 'CLOSED', needPayAmt: paid },
+    displayStatus: 'CLOSED',
+    needPayAmt: paid,
     tradeOrderLineList: [{ priceInfo: { needPaySkuAmt: paid } }],
   });
   expect(means(skuId)).toEqual(before);
@@ -189,7 +194,9 @@ test('a gift card pays once, one coupon lowers a price, and nobody uses less tha
   lin.mallCoupons = [receive(1, 'thanks'), receive(2, 'thanks')];
   const card = { benefitType: 'SHOPPING_CARD', benefitId: 57_001 } as const;
   const choices = {
-    ...{ usedPointNum: -5000, enablePointDeduction: true, benefitParams: [card, card] },
+    usedPointNum: -5000,
+    enablePointDeduction: true,
+    benefitParams: [card, card],
     chosenPlatformCoupon: [{ couponId: 1 }, { couponId: 2 }],
   };
   const shown = await render([line(3010201)], choices);
@@ -282,7 +289,10 @@ test('codes for two passengers take off no more than the price', async () => {
     chosenPlatformCoupon: [{ couponId: 1 }, { couponId: 2 }],
   });
   expect(contractOf(shown)).toMatchObject({
-    ...{ skuAmt: 396, platformDiscountAmt: 19.8, platformCouponDiscountAmt: 376.2, needPayAmt: 0 },
+    skuAmt: 396,
+    platformDiscountAmt: 19.8,
+    platformCouponDiscountAmt: 376.2,
+    needPayAmt: 0,
   });
 });
 

@@ -48,7 +48,10 @@ function readLine(world: World, line: OrderLineRequest, index: number): OrderWis
   const isGiven = businessType === 'GIFT' || businessType === 'EXCHANGE';
   const [shop, platform] = [idOf(chosenShopBenefit?.linkId), idOf(chosenPlatformBenefit?.linkId)];
   return {
-    ...{ key: index + 1, variant, quantity, cartLineId: idOf(line.cartLineId) },
+    key: index + 1,
+    variant,
+    quantity,
+    cartLineId: idOf(line.cartLineId),
     joins: idOf(line.campaignId) === promotionIdOf(variant.item.id),
     givenBy: isGiven ? findCampaign(shop ?? platform) : undefined,
     shopCampaign: line.noUseShopCampaigns ? null : shop,
@@ -150,8 +153,12 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const purchase = pricePurchase(lines, purse, { ...choices, isPickedUp, isPaidByCode }, stage);
     const address = findAddress(account, request);
     const canBuy = checkPurchase(purchase, {
-      ...{ sold: world.sold, orders: account.mallOrders, points: purse.points },
-      ...{ address, isPickedUp, userId: account.user.id },
+      sold: world.sold,
+      orders: account.mallOrders,
+      points: purse.points,
+      address,
+      isPickedUp,
+      userId: account.user.id,
       group: request.isGroupPurchasing
         ? world.groups.find(({ id }) => id === idOf(request.groupPurchasingId))
         : undefined,
@@ -168,7 +175,10 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     account.previews = keepPreview(account.previews, { id, request: payload, due, points });
     return toRender({
       ...priced,
-      ...{ id, cards: purse.cards, mobile: account.user.mobile, certificateId: certificateOf(account) },
+      id,
+      cards: purse.cards,
+      mobile: account.user.mobile,
+      certificateId: certificateOf(account),
       tradeSource: payload.tradeSource,
       passengers: peopleOf(account, payload).passengers,
     });
@@ -258,8 +268,12 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
     const contract = createContract(
       purchase,
       {
-        ...{ id: preview.id, buyerId: account.user.id, tradeType: request.tradeType, isPickedUp },
-        ...{ address: isPickedUp ? undefined : address, pickupPhone: payload.pickupPhone ?? undefined },
+        id: preview.id,
+        buyerId: account.user.id,
+        tradeType: request.tradeType,
+        isPickedUp,
+        address: isPickedUp ? undefined : address,
+        pickupPhone: payload.pickupPhone ?? undefined,
         presaleMobile: payload.preSale?.mobile,
         ...people,
         groupId: openGroupFor(preview, purchase),
@@ -310,8 +324,13 @@ export function checkoutRoutes({ answerUser, world }: Backend) {
   answerUser('POST /api/trade/order/render/presale', ({ account, payload }) => {
     const { contract, purchase, purse, canBuy } = priceBalance(account, payload);
     return toRender({
-      ...{ id: contract.id, purchase, canBuy, cards: purse.cards, isPickedUp: contract.isPickedUp },
-      ...{ address: contract.address, tradeSource: payload.tradeSource },
+      id: contract.id,
+      purchase,
+      canBuy,
+      cards: purse.cards,
+      isPickedUp: contract.isPickedUp,
+      address: contract.address,
+      tradeSource: payload.tradeSource,
       mobile: contract.presaleMobile ?? account.user.mobile,
       certificateId: certificateOf(account),
     });

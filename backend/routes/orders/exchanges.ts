@@ -99,7 +99,12 @@ export function exchangeRoutes({ answer, answerUser, world }: Backend) {
     const { onwardReturnFlight, share, airline } = toChoices(order, variant);
     return {
       ...boxTips(),
-      ...{ passengerList: passengers, contact, share, airline, onwardReturnFlight, itemBusinessSubType },
+      passengerList: passengers,
+      contact,
+      share,
+      airline,
+      onwardReturnFlight,
+      itemBusinessSubType,
       onwardInfo: { departCity: home, arriveCity: place },
       returnInfo: { departCity: place, arriveCity: home },
       travelDateList: boxDays(draw, payload.selectedDate, until),

@@ -107,7 +107,9 @@ test('a bag takes its own passenger, once, where bags fly, in their class', asyn
       tradeOrderId: 74_113,
       contact: {},
       passengers: people.map(each => ({
-        ...{ passengerId: each?.id, type: 'ADT', goPriceInfo },
+        passengerId: each?.id,
+        type: 'ADT',
+        goPriceInfo,
         documentInfo: { docID: each?.certificateNo },
       })),
     });

@@ -86,8 +86,12 @@ export function mallPaymentRoutes({ answerUser, app, world }: Backend) {
     const payOrderNo = `M${nextId(world)}`;
     const { payUniqueKey, cents } = bill;
     const payment: Payment = {
-      ...{ payOrderNo, payUniqueKey, orderNo: contract.code, cash: cents / 100 },
-      ...{ payChannel: payload.payChannel, payStatus: '0' },
+      payOrderNo,
+      payUniqueKey,
+      orderNo: contract.code,
+      cash: cents / 100,
+      payChannel: payload.payChannel,
+      payStatus: '0',
     };
     world.payments.push(payment);
     return {

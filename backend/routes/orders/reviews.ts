@@ -77,11 +77,19 @@ export function reviewRoutes({ answerUser, world }: Backend) {
       const line = orderWith(account, lineId)?.lines.find(each => each.id === lineId);
       const now = Date.now();
       return {
-        ...{ id: nextId(world), targetId: lineId, targetType: 'ORDER_LINE', topId: Number(topId) },
+        id: nextId(world),
+        targetId: lineId,
+        targetType: 'ORDER_LINE',
+        topId: Number(topId),
         ...(isFirst ? { rateDict: Number(rateDict) } : { parentId: -1 }),
-        ...{ assistTargetId: line?.skuId, content, images: ownPictures(images, c), statusDict: 'PUBLISHED' },
-        ...{ commentator: { id, nickname, avatar }, commentatorTypeDict: 'BUYER' },
-        ...{ createdAt: now, updatedAt: now },
+        assistTargetId: line?.skuId,
+        content,
+        images: ownPictures(images, c),
+        statusDict: 'PUBLISHED',
+        commentator: { id, nickname, avatar },
+        commentatorTypeDict: 'BUYER',
+        createdAt: now,
+        updatedAt: now,
       };
     };
     // All or none.

@@ -118,7 +118,9 @@ test('the discount of a region is for who has activated it, and a flight that is
   const { request } = createBooking();
   const passengers = request.passengers.map(passenger => ({
     ...passenger,
-    ...{ goPriceInfo, backPriceInfo, anclProducts: [] },
+    goPriceInfo,
+    backPriceInfo,
+    anclProducts: [],
   }));
   const totalPrice = fares.reduce((sum, fare) => sum + priceOf(fare), 0);
   const book = () => ask('/order/bookApp', { ...request, passengers, totalPrice });
@@ -158,7 +160,8 @@ test('PLUS fares and free baggage are for members who have a right to them, and 
   const friend = { ...own, documentInfo: { docType: 'NI', docID: lin().passengers[1]?.certificateNo } };
   const book = (passenger: object, change: object) =>
     ask('/order/bookApp', {
-      ...{ ...request, totalPrice: undefined },
+      ...request,
+      totalPrice: undefined,
       passengers: [{ ...passenger, anclProducts: [], ...change }],
     });
   const plus = { goPriceInfo: { pricePointUUIDs: [{ pricePointUUID: `QZ5127.${DAY}.PL01-R` }] } };

@@ -49,7 +49,11 @@ function letter({
     JSON.stringify({ businessType, noticeTemplate: { content, relatedUrl, noticeTemplateMapping } });
   return bilingual(
     {
-      ...{ typeId, businessType, title: title[0], isRead, updatedAt: Date.now() - hoursAgo * HOUR },
+      typeId,
+      businessType,
+      title: title[0],
+      isRead,
+      updatedAt: Date.now() - hoursAgo * HOUR,
       content: contentIn(text[0]),
     },
     { title: title[1], content: contentIn(text[1]) },
@@ -76,7 +80,9 @@ export const letterOf = (
   text: Words = [`喜欢了您的笔记《${title}》`, `Liked your post “${english?.title ?? title}”`],
 ) =>
   letter({
-    ...{ ...EVENTS[event], typeId: 4, text },
+    ...EVENTS[event],
+    typeId: 4,
+    text,
     values: { POST_ID: String(id), POST_IMAGE: headImageUrl, NICK_NAME: nickname, AVATAR: avatar },
   });
 

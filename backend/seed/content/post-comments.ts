@@ -82,9 +82,17 @@ export function createPostComments(posts: Post[]): StoredComment[] {
     const id = ++last;
     return bilingual<StoredComment>(
       {
-        ...{ id, targetId: post.id, targetType: 'UGC_ARTICLE', topId: of?.id ?? -1, parentId: to?.id ?? -1 },
-        ...{ content, statusDict: 'PUBLISHED', commentator: personOf(writer), createdAt },
-        ...{ commentRecipient: to?.commentator, ...more },
+        id,
+        targetId: post.id,
+        targetType: 'UGC_ARTICLE',
+        topId: of?.id ?? -1,
+        parentId: to?.id ?? -1,
+        content,
+        statusDict: 'PUBLISHED',
+        commentator: personOf(writer),
+        createdAt,
+        commentRecipient: to?.commentator,
+        ...more,
       },
       { content: english },
     );

@@ -512,7 +512,11 @@ export const createPosts = (): Post[] => {
   const hidden = HIDDEN.flatMap((change, index) =>
     posts.slice(3, 4).map(
       (post): Post => ({
-        ...{ ...post, id: 70_101 + index, createdBy: { id: 1001 }, likeCount: 0, relationalIds: [] },
+        ...post,
+        id: 70_101 + index,
+        createdBy: { id: 1001 },
+        likeCount: 0,
+        relationalIds: [],
         ...picture,
         ...change,
       }),

@@ -32,11 +32,16 @@ function toOwnedForFlights(owned: FlightOrderCoupon, now = Date.now()): MemberCo
     id,
     coupon: bilingual(
       {
-        ...{ id, couponId: id, couponName, productType, notes },
+        id,
+        couponId: id,
+        couponName,
+        productType,
+        notes,
         couponStatus: couponOwnerStatus === 'NOTUSE' && until < now ? 'INVALID' : couponOwnerStatus,
         couponTypeDict: isRate(owned) ? 'DISCOUNT' : 'CASH',
         couponCategory: 'AVIATION_MARKETING',
-        ...{ startTime: atChina(startTime, '00:00:00'), endTime: until },
+        startTime: atChina(startTime, '00:00:00'),
+        endTime: until,
       },
       english,
     ),
@@ -113,7 +118,8 @@ export function detailOf(
       notes: coupon.notes,
     },
     {
-      ...{ couponName: english.couponName, notes: english.notes },
+      couponName: english.couponName,
+      notes: english.notes,
       ...(!owned && { validPeriod: `${days} days from receiving it` }),
     },
   );

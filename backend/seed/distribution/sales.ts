@@ -81,7 +81,9 @@ const RECRUITS = [11, 18, 23];
 export const createColleagues = (): Seller[] => [
   ...NAMES.map(
     (name, index): Seller => ({
-      ...{ id: 66_200 + index, name, mobile: `13${(700_104_000 + index * 7_919_113) % 1_000_000_000}` },
+      id: 66_200 + index,
+      name,
+      mobile: `13${(700_104_000 + index * 7_919_113) % 1_000_000_000}`,
       avatar: index % 3 ? `/pictures/posts/${FACES[index % FACES.length]}.webp` : undefined,
       joinedAt: Date.now() - (200 - index) * DAY,
       ...(RECRUITS.includes(index) && { inviterId: ZHOU, joinedAt: Date.now() - 8 * index * DAY }),
@@ -164,8 +166,17 @@ export function createSales(colleagues: Seller[]): PastSale[] {
       const orderId = ++last;
       const unit = priceOf(skuId);
       return {
-        ...{ id: ++last, orderId, orderCode: `SC${paidAt.toString().slice(2, 10)}${orderId}`, sellerId },
-        ...{ buyer: buyer(group, who), skuId, quantity, kept, unit, paid: unit * quantity, paidAt },
+        id: ++last,
+        orderId,
+        orderCode: `SC${paidAt.toString().slice(2, 10)}${orderId}`,
+        sellerId,
+        buyer: buyer(group, who),
+        skuId,
+        quantity,
+        kept,
+        unit,
+        paid: unit * quantity,
+        paidAt,
       };
     };
   return [

@@ -28,15 +28,20 @@ export function toWithdrawal({ id, cents, appliedAt, receiver, isForeign }: Owne
   const decidedAt = appliedAt + TIME_TO_DECIDE;
   const isDecided = decidedAt <= Date.now();
   const withdrawal: WithdrawalDetail & { id: number } = {
-    ...{ id, withdrawAmt: cents / 100, createdAt: appliedAt, applyAt: appliedAt },
-    ...{ receiverType: receiver.receiverType, receiverInfo: receiver },
+    id,
+    withdrawAmt: cents / 100,
+    createdAt: appliedAt,
+    applyAt: appliedAt,
+    receiverType: receiver.receiverType,
+    receiverInfo: receiver,
     status: 'TO_AUDIT',
   };
   if (!isDecided) return withdrawal;
   if (!isForeign) return { ...withdrawal, status: 'SUCCESS' as const, withdrawAt: decidedAt };
   return bilingual(
     {
-      ...{ ...withdrawal, status: 'DISAPPROVE' as const },
+      ...withdrawal,
+      status: 'DISAPPROVE' as const,
       remark: '收款人姓名与分销员实名不一致，款项已退回可提现余额',
     },
     { remark: 'The account isn’t in your name. The money is back in your balance.' },
@@ -55,12 +60,19 @@ const ALIPAY: ReceiverInfo = {
   holderName: '周以安',
 };
 const CARD: ReceiverInfo = {
-  ...{ receiverType: 'BANK_CARD', account: '6222021001116245703', holderName: '周建平' },
-  ...{ bankName: '中国工商银行', bankBranchName: '昆明翠湖支行' },
+  receiverType: 'BANK_CARD',
+  account: '6222021001116245703',
+  holderName: '周建平',
+  bankName: '中国工商银行',
+  bankBranchName: '昆明翠湖支行',
 };
 
 const withdrawal = (id: number, daysAgo: number, cents: number, receiver = ALIPAY): OwnedWithdrawal => ({
-  ...{ id, cents, receiver, appliedAt: Date.now() - daysAgo * DAY, isForeign: receiver === CARD },
+  id,
+  cents,
+  receiver,
+  appliedAt: Date.now() - daysAgo * DAY,
+  isForeign: receiver === CARD,
 });
 
 /** Zhou once wanted the money on her father's card. */

@@ -128,8 +128,11 @@ function openCart({ items, sold }: { items: MallItem[]; sold: Sold }, owner: Own
     basket.campaigns.find(each => each.campaign === campaign)?.allowed ?? 0;
   for (const { givenBy, variant, quantity } of everything.campaigns.flatMap(each => giftsOf(each, items))) {
     const entry = {
-      ...{ id: givenBy.id * 100_000 + variant.item.id, skuId: variant.id, quantity },
-      ...{ isSelected: true, givenBy: givenBy.id },
+      id: givenBy.id * 100_000 + variant.item.id,
+      skuId: variant.id,
+      quantity,
+      isSelected: true,
+      givenBy: givenBy.id,
     };
     gifts.push({ entry, variant, most: quantity, ...entry, givenBy });
   }
@@ -162,13 +165,19 @@ export function toMatched({
   );
   return bilingual(
     {
-      ...{ id, benefitId: id + 1000, groupType, playType, playTags, playDescription },
+      id,
+      benefitId: id + 1000,
+      groupType,
+      playType,
+      playTags,
+      playDescription,
       satisfied: isMet,
       display: { key, details },
       lines: lines.flatMap(({ wish }) => wish.entry?.id ?? []),
       lastMatchedStep: isMet ? step : undefined,
       giftSendType: goods && (givesAll ? 'ALL' : 'USER_CHOICE'),
-      ...{ discountId: id + 1000, validContentId: id * 10 + step },
+      discountId: id + 1000,
+      validContentId: id * 10 + step,
     },
     english,
   );
@@ -219,7 +228,9 @@ function toLine(line: PricedLine<CartWish>): CartLineGroup {
       isSelected: !isLeftOut,
       isEnabled: entry.quantity <= most,
       invalidType: 'NONE',
-      ...{ sourceType: source, cartLineSourceDict: source, cartLineTypeDict: 'NORMAL' },
+      sourceType: source,
+      cartLineSourceDict: source,
+      cartLineTypeDict: 'NORMAL',
       isPaidMemberPrice: unit.isMemberPrice,
       optionalCampaignList: options.map(toOption),
       matchShopCampaign: inShop && toOption(inShop),

@@ -164,8 +164,13 @@ export function toOwned({ id, name, status, from, until }: OwnedCoupon, now = Da
     id,
     coupon: {
       ...shown.coupon,
-      ...{ id, couponId: couponOf(name).id, couponStatus },
-      ...{ startTime: from, endTime: until, couponStartDate: from, couponEndDate: until },
+      id,
+      couponId: couponOf(name).id,
+      couponStatus,
+      startTime: from,
+      endTime: until,
+      couponStartDate: from,
+      couponEndDate: until,
     },
   };
 }

@@ -37,21 +37,36 @@ const member = (id: number, name: string, face: string) => ({
 });
 
 const lin = (contractId: number): GroupMember => ({
-  ...{ id: 1001, name: '晓航', orderId: contractId + 3, lineId: contractId + 4 },
+  id: 1001,
+  name: '晓航',
+  orderId: contractId + 3,
+  lineId: contractId + 4,
 });
 
 /** Groups that others opened, of which one has just become full, and two of Lin's: one failed. */
 export const createGroups = (): BuyingGroup[] => [
   {
-    ...{ id: 60_001, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + 26 * HOUR },
+    id: 60_001,
+    itemId: 30202,
+    skuId: 3020201,
+    people: 3,
+    until: Date.now() + 26 * HOUR,
     members: [member(1103, '靠窗座位37A', 'window-coffee')],
   },
   {
-    ...{ id: 60_002, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + 5 * HOUR },
+    id: 60_002,
+    itemId: 30202,
+    skuId: 3020201,
+    people: 3,
+    until: Date.now() + 5 * HOUR,
     members: [member(1106, '云上小满', 'panda'), member(1108, 'Nora', 'beach-sunset')],
   },
   {
-    ...{ id: 60_003, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + HOUR / 4 },
+    id: 60_003,
+    itemId: 30202,
+    skuId: 3020201,
+    people: 3,
+    until: Date.now() + HOUR / 4,
     fullAt: Date.now(),
     members: [
       member(1107, '带娃看世界', 'kid-window'),
@@ -60,11 +75,19 @@ export const createGroups = (): BuyingGroup[] => [
     ],
   },
   {
-    ...{ id: 60_011, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() + 21 * HOUR },
+    id: 60_011,
+    itemId: 30202,
+    skuId: 3020201,
+    people: 3,
+    until: Date.now() + 21 * HOUR,
     members: [lin(70_800), member(1109, '阿雅', 'lake-dawn')],
   },
   {
-    ...{ id: 60_012, itemId: 30202, skuId: 3020201, people: 3, until: Date.now() - 24 * HOUR },
+    id: 60_012,
+    itemId: 30202,
+    skuId: 3020201,
+    people: 3,
+    until: Date.now() - 24 * HOUR,
     members: [member(1105, '半山听雨', 'karst-river'), lin(70_900)],
   },
 ];
@@ -98,7 +121,11 @@ export const openGroup = (
   skuId: number,
   { people = 2, isForFriends }: Promotion,
 ): BuyingGroup => ({
-  ...{ id, skuId, itemId: Math.floor(skuId / 100), people, isForFriends },
+  id,
+  skuId,
+  itemId: Math.floor(skuId / 100),
+  people,
+  isForFriends,
   until: Date.now() + 24 * HOUR,
   members: [],
 });

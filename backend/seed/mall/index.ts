@@ -67,7 +67,10 @@ const LINS_CART: [skuId: number, quantity: number, isSelected?: boolean][] = [
 ];
 
 const inCart = ([skuId, quantity, isSelected = true]: (typeof LINS_CART)[number], index: number) => ({
-  ...{ id: 52_001 + index, skuId, quantity, isSelected },
+  id: 52_001 + index,
+  skuId,
+  quantity,
+  isSelected,
 });
 
 export const mall = {

@@ -198,7 +198,10 @@ function promotionsOf(variant: Variant): HitPromotion[] {
     const { english = {} } = campaign as { english?: object };
     return bilingual(
       {
-        ...{ id, playType, playTags, playDescription },
+        id,
+        playType,
+        playTags,
+        playDescription,
         playStartTime: Date.now() - 10 * DAY,
         playEndTime: Date.now() + 20 * DAY,
         discount: { id: id + 1000 },
@@ -239,7 +242,10 @@ export function toDynamic(variant: Variant, { sold, buyer, provinceId, bought }:
   const { fee, byShop, byMembership } = deliveryOf(item.shop, unit.cents, buyer);
   const shipping = hasFee(item) ? fee - byShop - byMembership : 0;
   return {
-    ...{ id, image, attributes, priceType },
+    id,
+    image,
+    attributes,
+    priceType,
     salePrc: ordinary,
     cashPrc: item.pointPrc ? ordinary : undefined,
     memberPrc: member && member / 100,

@@ -47,7 +47,9 @@ export function priceOf(variant: Variant, { isPaid }: Buyer = {}, joins = false)
   const points = variant.item.pointPrc ?? 0;
   const isMemberPrice = member !== undefined && member < cents;
   return {
-    ...{ cents: isMemberPrice ? member : cents, points, isMemberPrice },
+    cents: isMemberPrice ? member : cents,
+    points,
+    isMemberPrice,
     promotion: isMemberPrice && promotion?.playType !== 'PRESELL' ? undefined : promotion,
   };
 }

@@ -149,8 +149,15 @@ function reviewsOf(item: MallItem): StoredComment[] {
     const say = ([, words, inEnglish]: Said, days: number, more: Partial<StoredComment>) =>
       bilingual<StoredComment>(
         {
-          ...{ id, targetId: id, targetType: 'ORDER_LINE', topId: id, statusDict: 'PUBLISHED' },
-          ...{ content: words, createdAt: createdAt + days * DAY, commentator, commentatorTypeDict: 'BUYER' },
+          id,
+          targetId: id,
+          targetType: 'ORDER_LINE',
+          topId: id,
+          statusDict: 'PUBLISHED',
+          content: words,
+          createdAt: createdAt + days * DAY,
+          commentator,
+          commentatorTypeDict: 'BUYER',
           ...more,
         },
         { content: inEnglish },
@@ -178,8 +185,14 @@ function reviewsOf(item: MallItem): StoredComment[] {
 const answer = ({ id, targetId, createdAt = 0 }: StoredComment, days: number): StoredComment =>
   bilingual<StoredComment>(
     {
-      ...{ id: id + 20_000_000, targetId, targetType: 'ORDER_LINE', topId: id, parentId: id },
-      ...{ statusDict: 'PUBLISHED', content: ANSWER[1], createdAt: createdAt + days * DAY },
+      id: id + 20_000_000,
+      targetId,
+      targetType: 'ORDER_LINE',
+      topId: id,
+      parentId: id,
+      statusDict: 'PUBLISHED',
+      content: ANSWER[1],
+      createdAt: createdAt + days * DAY,
       commentatorTypeDict: 'SELLER',
     },
     { content: ANSWER[2] },
@@ -190,10 +203,18 @@ function linsReviews(): StoredComment[] {
   const say = (id: number, targetId: number, skuId: number, [stars, chinese, english]: Said, more = {}) =>
     bilingual<StoredComment>(
       {
-        ...{ id, targetId, targetType: 'ORDER_LINE', topId: -1, assistTargetId: skuId },
-        ...{ statusDict: 'PUBLISHED', content: chinese, rateDict: stars || undefined },
-        ...{ createdAt: Date.now() - 38 * DAY, updatedAt: Date.now() - 38 * DAY },
-        ...{ commentator: { id: 1001, nickname: '晓航' }, commentatorTypeDict: 'BUYER' },
+        id,
+        targetId,
+        targetType: 'ORDER_LINE',
+        topId: -1,
+        assistTargetId: skuId,
+        statusDict: 'PUBLISHED',
+        content: chinese,
+        rateDict: stars || undefined,
+        createdAt: Date.now() - 38 * DAY,
+        updatedAt: Date.now() - 38 * DAY,
+        commentator: { id: 1001, nickname: '晓航' },
+        commentatorTypeDict: 'BUYER',
         ...more,
       },
       { content: english },

@@ -134,8 +134,10 @@ const CITIES: Story = [
 
 export function storyOf({ id, businessType }: MallItem): Story {
   const others: Record<string, Story> = {
-    ...{ SERVICE: SERVICES, NORMAL: CITIES },
-    ...{ PLUS_MEMBER: MEMBERSHIPS, PAYING_MEMBER: MEMBERSHIPS },
+    SERVICE: SERVICES,
+    NORMAL: CITIES,
+    PLUS_MEMBER: MEMBERSHIPS,
+    PAYING_MEMBER: MEMBERSHIPS,
   };
   return STORIES[id] ?? others[businessType] ?? FLIGHTS;
 }

@@ -67,8 +67,14 @@ const kind = (
   days,
   card: bilingual<PlusMemberCard>(
     {
-      ...{ id, cardType, cardDisplayName, benefitDescList, shopItemId },
-      ...{ shopId: 5001, shopSkuId: shopItemId * 100 + 1, channelSaleRule: { salePrice, originPrice } },
+      id,
+      cardType,
+      cardDisplayName,
+      benefitDescList,
+      shopItemId,
+      shopId: 5001,
+      shopSkuId: shopItemId * 100 + 1,
+      channelSaleRule: { salePrice, originPrice },
       cardImage: `/pictures/cards/plus-${cardType.toLowerCase()}.svg`,
       detail: `<p>自支付成功起 ${days} 天内有效，权益仅限会员本人使用。</p><p>有效期内再次购买，到期日顺延。</p>`,
     },
@@ -141,7 +147,11 @@ export function changeMembership(
   }
   const id = running?.id ?? nextId();
   const record: PlusMemberRecord = {
-    ...{ id, plusMemberCardId, cardType, plusMemberCardWebVO: card, expireDate },
+    id,
+    plusMemberCardId,
+    cardType,
+    plusMemberCardWebVO: card,
+    expireDate,
     cardCode: `PLUS${id}`,
   };
   // The first one stands for the membership: that with the most rights.
@@ -153,8 +163,10 @@ export function changeMembership(
 const partnerCard = (cardName: string, english: string) =>
   bilingual(
     {
-      ...{ cardName, icon: '/pictures/icons/member.svg' },
-      ...{ appJumpUrl: '/pages/creditcard', h5JumpUrl: '/pages/creditcard' },
+      cardName,
+      icon: '/pictures/icons/member.svg',
+      appJumpUrl: '/pages/creditcard',
+      h5JumpUrl: '/pages/creditcard',
     },
     { cardName: english },
   );
@@ -167,10 +179,14 @@ export const PARTNER_CARDS = [
 
 /** A card that the airline issues with a bank. */
 export const jointCard = (id: number, memberId: number): JointMemberRecord => ({
-  ...{ id, memberId, status: 'ENABLED', expireDate: Date.now() + 400 * DAY },
+  id,
+  memberId,
+  status: 'ENABLED',
+  expireDate: Date.now() + 400 * DAY,
   jointMemberCardProductWebVO: bilingual(
     {
-      ...{ jointProductName: '星汇银行联名卡', background: '/pictures/cards/joint.svg' },
+      jointProductName: '星汇银行联名卡',
+      background: '/pictures/cards/joint.svg',
       benefitDescList: [BAGGAGE, LOUNGE],
       detail: '<p>刷卡购票每消费 1 元累积 2 积分。</p>',
     },
@@ -184,7 +200,8 @@ export const veteranCard = ({ member }: Pick<MemberAccount, 'member'>): SoldierI
         endTime: Date.now() + 700 * DAY,
         soldierIdentityConfig: bilingual(
           {
-            ...{ name: '退役军人优待证', cardImage: '/pictures/cards/veteran.svg' },
+            name: '退役军人优待证',
+            cardImage: '/pictures/cards/veteran.svg',
             benefitDescList: [BOARDING, BAGGAGE],
             content: '<p>持证人本人乘坐国内航班可享优待票价。</p>',
           },

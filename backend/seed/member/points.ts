@@ -196,7 +196,10 @@ export function toPointClaim(claim: Claim): PointClaim {
   const status = stateOf(claim);
   const record = bilingual<PointClaim>(
     {
-      ...{ ticketNumber, createdAt, status, bizType: 'FLIGHT_POINT' },
+      ticketNumber,
+      createdAt,
+      status,
+      bizType: 'FLIGHT_POINT',
       dptrAirportName: trip?.org.airportName,
       arrAirportName: trip?.dst.airportName,
       ticketDate: trip?.departsAt,

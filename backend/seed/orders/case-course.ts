@@ -92,7 +92,7 @@ export function courseOf(each: ReverseCase, now = Date.now()): CaseCourse {
   if (end) {
     const key = each.refusal && !each.withdrawnAt ? each.refusal.at : (waiting ?? 'APPLY');
     const operations = end.status === 'REVERSE_REFUSE' ? ['checkSellerRejectReason'] : [];
-    return { ...common, ...{ status: end.status, operations, key, state: 'error', endedAt: end.at } };
+    return { ...common, status: end.status, operations, key, state: 'error', endedAt: end.at };
   }
   if (!waiting) {
     const [key, status] =

@@ -36,14 +36,16 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     const appliedAt = now - daysAgo * DAY;
     const number = `78${id}40155`;
     const opened: ReverseCase = {
-      ...{
-        id,
-        code: codeFor(id, appliedAt),
-        type,
-        order,
-        ...weighClaims(order, type, [claim]),
-      },
-      ...{ fee: 0, pictures: [], coupons: [], appliedAt, pace: 4 * HOUR },
+      id,
+      code: codeFor(id, appliedAt),
+      type,
+      order,
+      ...weighClaims(order, type, [claim]),
+      fee: 0,
+      pictures: [],
+      coupons: [],
+      appliedAt,
+      pace: 4 * HOUR,
       parcel: sent === undefined ? undefined : send({ id: ++last, bookedAt: now - sent * DAY, number }),
       ...past,
     };
@@ -51,25 +53,34 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     return opened;
   }
   const send = (parcel: Pick<ReturnParcel, 'id' | 'bookedAt' | 'number'>): ReturnParcel => ({
-    ...{ ...parcel, mode: 'SELF_DELIVERY', leavesAt: parcel.bookedAt, carrier: CARRIERS[3] ?? COURIER },
+    ...parcel,
+    mode: 'SELF_DELIVERY',
+    leavesAt: parcel.bookedAt,
+    carrier: CARRIERS[3] ?? COURIER,
   });
 
   const done = { isSettled: true };
   add(3011201, 'SALE_RETURN', {
-    ...{ daysAgo: 22, sent: 21, ...done, reason: 'COMMODITY_ITEM_MISMATCH', coupons: [51_001] },
+    daysAgo: 22,
+    sent: 21,
+    ...done,
+    reason: 'COMMODITY_ITEM_MISMATCH',
+    coupons: [51_001],
     remark: '镜片颜色比图片深，戴着有点晕。',
   });
   add(3000701, 'SALE_REFUND', {
-    ...{
-      daysAgo: 10,
-      withdrawnAt: now - 10 * DAY + HOUR,
-      ...done,
-      reason: 'REFUND_ONLY',
-      remark: '少了一副耳塞',
-    },
+    daysAgo: 10,
+    withdrawnAt: now - 10 * DAY + HOUR,
+    ...done,
+    reason: 'REFUND_ONLY',
+    remark: '少了一副耳塞',
   });
   add(3010701, 'SALE_RETURN', {
-    ...{ daysAgo: 9, sent: 8, ...done, reason: 'COMMODITY_QUALITY_PROBLEM', remark: '左耳偶尔没有声音' },
+    daysAgo: 9,
+    sent: 8,
+    ...done,
+    reason: 'COMMODITY_QUALITY_PROBLEM',
+    remark: '左耳偶尔没有声音',
     refusal: {
       at: 'QC',
       chinese: '耳机外壳有明显磕碰，不符合退货条件，商品将寄回给您',
@@ -78,7 +89,10 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     },
   });
   add(3030201, 'SALE_RETURN', {
-    ...{ daysAgo: 6, ...done, reason: 'OTHER', remark: '买多了，吃不完' },
+    daysAgo: 6,
+    ...done,
+    reason: 'OTHER',
+    remark: '买多了，吃不完',
     refusal: {
       at: 'AUDIT',
       chinese: '食品无质量问题不支持退换，感谢您的理解',
@@ -86,23 +100,35 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     },
   });
   const exchange = add(3020401, 'SALE_EXCHANGE', {
-    ...{ daysAgo: 4, sent: 3, wantedId: 3020404, reason: 'OTHER', remark: '颜色想换成海军蓝', ...done },
+    daysAgo: 4,
+    sent: 3,
+    wantedId: 3020404,
+    reason: 'OTHER',
+    remark: '颜色想换成海军蓝',
+    ...done,
   });
   if (exchange) exchange.replacement = createReplacement(exchange, items, () => ++last);
   add(3010901, 'SALE_RETURN', {
-    ...{ daysAgo: 3, sent: 1, pace: DAY, reason: 'COMMODITY_MISSING', remark: '六件套只收到五件' },
+    daysAgo: 3,
+    sent: 1,
+    pace: DAY,
+    reason: 'COMMODITY_MISSING',
+    remark: '六件套只收到五件',
   });
   const tomorrow = addDays(now, 1).setHours(10, 0, 0, 0);
   add(3011001, 'SALE_RETURN', {
-    ...{
-      daysAgo: 1,
-      reason: 'COMMODITY_DAMAGED',
-      remark: '挂钩断了',
-      pictures: ['/pictures/items/toiletry-bag--wood.svg'],
-    },
+    daysAgo: 1,
+    reason: 'COMMODITY_DAMAGED',
+    remark: '挂钩断了',
+    pictures: ['/pictures/items/toiletry-bag--wood.svg'],
     parcel: {
-      ...{ id: ++last, mode: 'SF_PICK_UP', bookedAt: now - HOUR, leavesAt: tomorrow, carrier: COURIER },
-      ...{ number: `SF13400${last}21`, bookTime: format(tomorrow - HOUR, 'yyyy-MM-dd HH:mm') },
+      id: ++last,
+      mode: 'SF_PICK_UP',
+      bookedAt: now - HOUR,
+      leavesAt: tomorrow,
+      carrier: COURIER,
+      number: `SF13400${last}21`,
+      bookTime: format(tomorrow - HOUR, 'yyyy-MM-dd HH:mm'),
       address: exchange?.order.contract.address,
     },
   });
@@ -113,16 +139,16 @@ export function addCases(orders: MallOrder[], items: MallItem[]) {
     remark: '称重不准，差了两公斤',
   });
   add(3000601, 'SALE_RETURN', {
-    ...{
-      daysAgo: 0.1,
-      quantity: 1,
-      pace: 3 * DAY,
-      reason: 'COMMODITY_DELIVERY_MISMATCH',
-      remark: '颜色发错了',
-    },
+    daysAgo: 0.1,
+    quantity: 1,
+    pace: 3 * DAY,
+    reason: 'COMMODITY_DELIVERY_MISMATCH',
+    remark: '颜色发错了',
   });
   const flight = add(3080201, 'SALE_REFUND', {
-    ...{ daysAgo: 0.2, pace: 3 * DAY, reason: 'REFUND_WITHIN_EXCHANGE_PERIOD' },
+    daysAgo: 0.2,
+    pace: 3 * DAY,
+    reason: 'REFUND_WITHIN_EXCHANGE_PERIOD',
   });
   if (flight) flight.fee = Math.round(moneyOf(refundOf(flight)) * FLIGHT_FEE);
 }

@@ -33,8 +33,11 @@ function toLine(
 ): ReverseOrderLine {
   const [variant, wanted] = [findVariant(items, line.skuId), findVariant(items, wantedId)];
   return {
-    ...{ id: line.id, tradeOrderLineId: line.id, reverseTradeOrderId: caseId },
-    ...{ reverseQty: quantity, applyRefundAmt: toYuan(moneyOf(paid)) },
+    id: line.id,
+    tradeOrderLineId: line.id,
+    reverseTradeOrderId: caseId,
+    reverseQty: quantity,
+    applyRefundAmt: toYuan(moneyOf(paid)),
     sourceType: line.source === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
     shopSku: variant && skuOf(order, line, variant),
     derivativeShopSku: wanted && skuOf(order, line, wanted),
@@ -120,13 +123,20 @@ export function toReverseOrder(each: ReverseCase, { items }: Place): ReverseOrde
   const { cash, cards } = refundOf(each);
   const isRefunded = status === 'REFUND_DONE';
   return {
-    ...{ id, reverseTradeOrderCode: code, reverseTradeOrderType: type, reverseTradeOrderStatus: status },
-    ...{ tradeOrderId: order.id, tradeOrderCode: order.code, tradeType: order.contract.tradeType },
+    id,
+    reverseTradeOrderCode: code,
+    reverseTradeOrderType: type,
+    reverseTradeOrderStatus: status,
+    tradeOrderId: order.id,
+    tradeOrderCode: order.code,
+    tradeType: order.contract.tradeType,
     itemBusinessType: kindOf(lines[0]?.line, items),
     derivativeTradeOrderId: replacement?.id,
     operationList: operations,
     reverseTradeOrderLineList: lines.map(line => toLine(id, order, line, items)),
-    ...{ returnMode: parcel?.mode, createdAt: appliedAt, updatedAt },
+    returnMode: parcel?.mode,
+    createdAt: appliedAt,
+    updatedAt,
     reverseReason: each.reason,
     ...amountsOf(each),
     actualRefundAmt: isRefunded ? toYuan(cash) : 0,
@@ -140,7 +150,9 @@ export function toReverseDetail(each: ReverseCase, place: Place): ReverseOrderDe
   const { key, state, steps } = courseOf(each);
   return {
     reverseTradeOrder: toReverseOrder(each, place),
-    ...{ currentKey: key, currentStatus: state, stepProcessList: steps },
+    currentKey: key,
+    currentStatus: state,
+    stepProcessList: steps,
   };
 }
 
@@ -163,13 +175,16 @@ export function toPreview(worth: Worth, { items }: Place): ReversePreview {
   const amounts = amountsOf(worth);
   return {
     reverseTradeOrder: {
-      ...{ id: order.id, tradeOrderId: order.id, reverseTradeOrderType: type },
+      id: order.id,
+      tradeOrderId: order.id,
+      reverseTradeOrderType: type,
       itemBusinessType: kindOf(lines[0]?.line, items),
       reverseTradeOrderLineList: lines.map(line => ({
         ...toLine(order.id, order, line, items),
         canReverseQty: openOf(order, line.line),
       })),
-      ...{ ...amounts, availableRefundAmt: amounts.applyRefundAmt },
+      ...amounts,
+      availableRefundAmt: amounts.applyRefundAmt,
       refundCardDiscountAmount: toYuan(refundOf(worth).cards),
       orderTO: { paidAmt: toYuan(order.amounts.due + order.amounts.cardOff) },
     },
@@ -190,7 +205,11 @@ export function toReturnPackages(each: ReverseCase, place: Place): FulfillmentPa
   const logisticsList = traceBack(each);
   return [
     {
-      ...{ id: parcel.id, shop, packageStatus: 'DELIVERED', pickupStatus, logisticsList },
+      id: parcel.id,
+      shop,
+      packageStatus: 'DELIVERED',
+      pickupStatus,
+      logisticsList,
       serviceProvider: parcel.carrier,
       serviceCode: pickupStatus === 'WAITING_FOR_PICKUP' ? undefined : parcel.number,
       packageLineList: lines.map(({ line, quantity }) => ({
@@ -203,14 +222,17 @@ export function toReturnPackages(each: ReverseCase, place: Place): FulfillmentPa
 
 const toPickupAddress = (address?: SavedAddress): PickupAddress | undefined =>
   address && {
-    ...{ id: address.id, districtList: address.districtList },
+    id: address.id,
+    districtList: address.districtList,
     detailAddress: [address.poi, address.detail, address.detailAddress].join(''),
-    ...{ personName: address.receiverName, personPhone: address.receiverPhone },
+    personName: address.receiverName,
+    personPhone: address.receiverPhone,
   };
 
 /** Where a courier fetches it and brings it. */
 export const toPickupOrder = ({ order, parcel }: ReverseCase) => ({
   tradeContract: { selectedAddress: toPickupAddress(order.contract.address) },
   returnAddress: toReturnAddress(order.shop),
-  ...{ bookTime: parcel?.bookTime, sendAddress: toPickupAddress(parcel?.address) },
+  bookTime: parcel?.bookTime,
+  sendAddress: toPickupAddress(parcel?.address),
 });

@@ -177,10 +177,7 @@ export function weighClaims(order: MallOrder, type: ApplyType, claims: Claim[]) 
   const all: Claim[] = [...claims, ...gifts.map(line => ({ line, quantity: openOf(order, line) }))];
   const lines = all.map(({ line, quantity, wantedId }): ReversedLine => {
     const rest = restOf(order, line);
-    return {
-      ...{ line, quantity, wantedId },
-      paid: partOf(rest.paid, quantity, rest.quantity),
-    };
+    return { line, quantity, wantedId, paid: partOf(rest.paid, quantity, rest.quantity) };
   });
   // Nobody pays for the delivery of nothing.
   const freight = withGifts && type === 'SALE_CANCEL_BEFORE_SHIP' ? freightOf(order) : NOTHING;

@@ -49,16 +49,26 @@ export interface Wish {
 }
 
 const DOMESTIC = {
-  ...{ flightScope: 'DOMESTIC', productNotes: 11508 },
-  ...{ handLuggageIncluded: true, handLuggage: 1 },
+  flightScope: 'DOMESTIC',
+  productNotes: 11508,
+  handLuggageIncluded: true,
+  handLuggage: 1,
 } satisfies ProductRule;
 
 const PASS: ProductRule = bilingual<ProductRule>(
   {
     ...DOMESTIC,
-    ...{ passengerCount: 1, childCountMin: 0, childCountMax: 0, passengerSelectType: 'ANY' },
-    ...{ checkedLuggageIncluded: true, checkedLuggage: 20, checkedLuggageUnit: 'WEIGHT', mealIncluded: true },
-    ...{ cabins: ['M'], changePassenger: true, noticePopupEnabled: true },
+    passengerCount: 1,
+    childCountMin: 0,
+    childCountMax: 0,
+    passengerSelectType: 'ANY',
+    checkedLuggageIncluded: true,
+    checkedLuggage: 20,
+    checkedLuggageUnit: 'WEIGHT',
+    mealIncluded: true,
+    cabins: ['M'],
+    changePassenger: true,
+    noticePopupEnabled: true,
     noticePopupContent:
       '<p>次卡类产品仅限下单时填写的乘机人使用，提交后不可更换。</p><p>每次兑换需另付民航基金与燃油附加费。春节、国庆期间部分航班不可兑换。</p><p>从未兑换的次卡到期后自动全额退款，兑换过的不退。</p>',
     orderNotes:
@@ -75,7 +85,9 @@ const PASS: ProductRule = bilingual<ProductRule>(
 const BOX = bilingual<ProductRule>(
   {
     ...DOMESTIC,
-    ...{ checkedLuggageIncluded: false, mealIncluded: false, cabins: ['U'] },
+    checkedLuggageIncluded: false,
+    mealIncluded: false,
+    cabins: ['U'],
     orderNotes:
       '盲盒开启后即锁定目的地，兑换期内未兑换可以退订，收取实付金额的 10% 作为手续费。兑换机票时需另付民航基金与燃油附加费，之后仅退税费。',
   },
@@ -177,7 +189,9 @@ export function flightsOfWeekend(from: string, to: string): Draw {
     return flight && [flight.flightNo, date];
   };
   return {
-    ...{ from, destinations: [to], dates: [friday] },
+    from,
+    destinations: [to],
+    dates: [friday],
     go: last(from, to, friday),
     back: last(to, from, addDays(friday, 2)),
   };
@@ -198,7 +212,10 @@ export function createFlightProduct(
   const { id, businessType } = variant.item;
   if (!isFlightProduct(businessType)) return undefined;
   return {
-    ...{ passengers, contact, from: now, until: now + (businessType === 'FLY_FREELY' ? 365 : 90) * DAY },
+    passengers,
+    contact,
+    from: now,
+    until: now + (businessType === 'FLY_FREELY' ? 365 : 90) * DAY,
     times: TIMES[id] ?? 1,
     draw: fillBox(variant, key),
     wishes: [],

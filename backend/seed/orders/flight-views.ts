@@ -49,7 +49,8 @@ export function flightFactsOf(
     })),
     selectedContact: flight.contact,
     ...routeFactsOf(variant),
-    ...{ confirmBeginDate: flight.from, confirmEndDate: flight.until },
+    confirmBeginDate: flight.from,
+    confirmEndDate: flight.until,
     ...(isCounted && { pushTimes: exchanges.length, maxPushTimes: flight.times }),
     ...(item.businessType === 'RANDOM_PRODUCT' && { pushTimes: flight.openedAt ? 1 : 0 }),
     ...(exchange && {
@@ -111,7 +112,8 @@ export function toChoices({ id, flight }: MallOrder, variant: Variant): Exchange
     openBoxType: 'DATE_FLIGHT',
     onwardInfo: toPair(draw.from, place),
     onwardReturnFlight: {
-      ...{ onwardFlightNo: go[0].slice(2), onwardFlightDate: go[1] },
+      onwardFlightNo: go[0].slice(2),
+      onwardFlightDate: go[1],
       ...(back && { returnFlightNo: back[0].slice(2), returnFlightDate: back[1] }),
     },
   };

@@ -24,7 +24,8 @@ export function payWith(card: OwnedCard, cents: number, eventId: string, created
   if (cents < 0) card.until = Math.max(card.until, createdAt + 30 * DAY);
   card.records.unshift({
     id: card.id * 100 + card.records.length,
-    ...{ eventId, createdAt },
+    eventId,
+    createdAt,
     type: cents > 0 ? 1 : 2,
     delta: Math.abs(cents) / 100,
     remain: card.left / 100,
@@ -39,7 +40,10 @@ const card = (
   daysAgo: number,
   more: Partial<OwnedCard> = {},
 ): OwnedCard => ({
-  ...{ id, secret: `KV${id}${(id * 7919) % 100_000}`, value: value * 100, left: left * 100 },
+  id,
+  secret: `KV${id}${(id * 7919) % 100_000}`,
+  value: value * 100,
+  left: left * 100,
   from: Date.now() - daysAgo * DAY,
   until: Date.now() + (3 * 365 - daysAgo) * DAY,
   records: [],
@@ -82,7 +86,11 @@ export function toGiftCard({ id, value, left, from, until }: OwnedCard, used = 0
     available: left / 100,
     currentUse: used / 100,
     activity: {
-      ...{ id: id + 1000, shopId: 5001, startAt: from, expiredAt: until, checked: used > 0 },
+      id: id + 1000,
+      shopId: 5001,
+      startAt: from,
+      expiredAt: until,
+      checked: used > 0,
       extra: bilingual(
         { useRemark: '商城全部商品，礼品卡除外' },
         { useRemark: 'Everything in the mall except gift cards' },

@@ -162,9 +162,7 @@ export function pricePurchase(
   });
   const paid = sum(cards.map(({ cents }) => cents));
   const due = isDeposit ? deposit : Math.max(0, total - paid - deposit);
-  return {
-    ...{ stage, parts, lines, campaigns, coupons, maxPoints, usedPoints, cards, due, pricePoints },
-  };
+  return { stage, parts, lines, campaigns, coupons, maxPoints, usedPoints, cards, due, pricePoints };
 }
 
 const wishFor = (id?: number | null) => (typeof id === 'number' ? [id] : id);

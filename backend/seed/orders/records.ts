@@ -208,8 +208,12 @@ export function createContract(
   const promotion = purchase.lines[0]?.unit.promotion;
   const minutes = promotion?.playType === 'SECKILL' ? 10 : 30;
   const bill = (cents: number, from: number, until: number, isStarted: boolean): Bill => ({
-    ...{ payUniqueKey: newId(), paymentOrderId: newId() },
-    ...{ cents, from, until, isStarted },
+    payUniqueKey: newId(),
+    paymentOrderId: newId(),
+    cents,
+    from,
+    until,
+    isStarted,
   });
   const used = [purchase, ...purchase.parts].flatMap(({ coupons }) => coupons.filter(({ isUsed }) => isUsed));
   const contract: Contract = {
@@ -226,7 +230,10 @@ export function createContract(
       .filter(({ campaign, isMet }) => campaign.key === 'full.rebate' && isMet)
       .map(({ lines, details: { fee, quantity, discount = 0 } }) => ({
         skuIds: lines.map(({ wish }) => wish.variant.id),
-        ...{ fee, quantity, count: discount, coupons: [] },
+        fee,
+        quantity,
+        count: discount,
+        coupons: [],
       })),
   };
   contract.orders = divideOrders(purchase).map(({ shop, lines: sold, paid, amounts }): MallOrder => {
@@ -244,11 +251,19 @@ export function createContract(
     );
     const shopId = SHOPS[shop].id;
     return {
-      ...{ id, code: `SC${now.toString().slice(2, 10)}${id}`, contract, shop, lines, amounts, postponed: 0 },
+      id,
+      code: `SC${now.toString().slice(2, 10)}${id}`,
+      contract,
+      shop,
+      lines,
+      amounts,
+      postponed: 0,
       cases: [],
       flight: sold[0] && createFlightProduct(sold[0].wish.variant, { passengers, contact }, `${id}`, now),
       parcels: sold.some(({ wish }) => isSent(wish.variant.item)) ? pack(lines, sold, newId) : [],
-      ...{ note: notes[shopId], slot: slots[shopId], invoice: invoices[shopId] },
+      note: notes[shopId],
+      slot: slots[shopId],
+      invoice: invoices[shopId],
     };
   });
   if (purchase.stage === 'DEPOSIT' && promotion) {

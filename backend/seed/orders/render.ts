@@ -97,8 +97,12 @@ export function toRender(rendering: Rendering): PreOrderRender {
     const path = `renderTradeContractRspVO.renderTradeOrderTOList[${shopIndex}].renderTradeOrderLineRspVOList`;
     return bilingual<RenderedOrder>(
       {
-        ...{ shop, shopId: shop.id, shopName: shop.shopName, sellerId: merchantId },
-        ...{ tradeQty: piecesOf(part.lines), skuTotalCount: piecesOf(part.lines) },
+        shop,
+        shopId: shop.id,
+        shopName: shop.shopName,
+        sellerId: merchantId,
+        tradeQty: piecesOf(part.lines),
+        skuTotalCount: piecesOf(part.lines),
         shopDiscountAmt: toYuan(amounts.shopOff),
         shopCouponDiscountAmt: toYuan(amounts.shopCouponOff),
         taxAmt: toYuan(amounts.tax),
@@ -111,7 +115,8 @@ export function toRender(rendering: Rendering): PreOrderRender {
           shopScheduleTimeList: [{ arriveTimeList: slots }],
           immediateDeliveryTime: slots.find(({ enable }) => enable),
         }),
-        ...{ availableShopCouponList: usable, disableShopCouponList: others },
+        availableShopCouponList: usable,
+        disableShopCouponList: others,
         renderTradeOrderLineRspVOList: part.lines.map((line, index) =>
           toLine(line, platformCampaignOf(line, `${path}[${index}]`)),
         ),
@@ -128,10 +133,14 @@ export function toRender(rendering: Rendering): PreOrderRender {
 
   return withReferences<PreOrderRender>({
     renderTradeContractRspVO: {
-      ...{ id, tradeSource, certificateId },
+      id,
+      tradeSource,
+      certificateId,
       bizArea: isSameDay && isSomethingSent ? ['SITE_SHIPPING', 'SITE_PICK_UP'] : ['SITE_SHIPPING'],
       selectedAddress: address && {
-        ...{ id: address.id, receiverName: address.receiverName, receiverPhone: address.receiverPhone },
+        id: address.id,
+        receiverName: address.receiverName,
+        receiverPhone: address.receiverPhone,
         districtList: address.districtList?.map(({ name, level }) => ({
           districtName: name,
           districtLevel: level,
@@ -139,8 +148,10 @@ export function toRender(rendering: Rendering): PreOrderRender {
         poiName: address.poi,
         detailAddress: address.detail,
       },
-      ...{ canUsePoints: maxPoints ? [maxPoints] : [], usedPointNum: usedPoints },
-      ...{ availablePlatformCouponList: usable, disablePlatformCouponList: others },
+      canUsePoints: maxPoints ? [maxPoints] : [],
+      usedPointNum: usedPoints,
+      availablePlatformCouponList: usable,
+      disablePlatformCouponList: others,
       renderTradeOrderTOList: orders,
       skuTotalCount: piecesOf(lines),
       skuAmt: toYuan(amounts.goods),
@@ -156,14 +167,13 @@ export function toRender(rendering: Rendering): PreOrderRender {
     },
     visibleTO: {
       addressInfoIsVisible: isSomethingSent && !isPickedUp,
-      ...{ reservedPhoneNumberVisible: isPickedUp, pickupTimeVisible: isPickedUp },
+      reservedPhoneNumberVisible: isPickedUp,
+      pickupTimeVisible: isPickedUp,
       deliveryTimeVisible: isSameDay && !isPickedUp,
       buyerNoteIsVisible: isSomethingSent && stage !== 'BALANCE',
       shippingFeeIsVisible: isSomethingSent && !isPickedUp && !isDeposit,
-      ...{
-        shopActivityFeeIsVisible: !isDeposit && !hasPoints && !isForPeople,
-        couponInfoIsVisible: !isDeposit && !hasPoints,
-      },
+      shopActivityFeeIsVisible: !isDeposit && !hasPoints && !isForPeople,
+      couponInfoIsVisible: !isDeposit && !hasPoints,
       platformActivityFeeIsVisible: !isDeposit && amounts.platformOff > 0,
       memberPointsIsVisible: !isDeposit && !hasPoints && !isMoney && !isForPeople,
       shoppingCardInfoVisible: takesCards,
@@ -197,7 +207,10 @@ function toLine(
   const source = sourceOf(line);
   const { item } = variant;
   return {
-    ...{ uniqueKey: key, shopSkuId: variant.id, tradeQty: quantity, itemBusinessType: item.businessType },
+    uniqueKey: key,
+    shopSkuId: variant.id,
+    tradeQty: quantity,
+    itemBusinessType: item.businessType,
     shopSku: { ...describeSku(variant), salePrc: toYuan(unit.cents), shopId: SHOPS[item.shop].id },
     tradeOrderLinePrice: {
       displayUnitAmt: Math.round(unit.cents / (item.kilos ?? 1)) / 100,

@@ -48,11 +48,7 @@ function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[
   let last = id;
   const contract = createContract(
     pricePurchase(wishes, PURSE, { points, isPickedUp }, stage),
-    {
-      ...{ id, buyerId: 1001, tradeType: 'NORMAL_SALE_B2C', isPickedUp },
-      address: lin.addresses?.[1],
-      ...buying,
-    },
+    { id, buyerId: 1001, tradeType: 'NORMAL_SALE_B2C', isPickedUp, address: lin.addresses?.[1], ...buying },
     () => ++last,
     orderedAt,
   );
@@ -71,7 +67,10 @@ function buyFrom(items: MallItem[], id: number, minutesAgo: number, lines: Line[
 }
 
 const code = (id: number, couponCode: string, usedDaysAgo?: number): OrderLineCoupon => ({
-  ...{ id, couponCode, isUsed: !!usedDaysAgo, expirationTime: Date.now() + 300 * DAY },
+  id,
+  couponCode,
+  isUsed: !!usedDaysAgo,
+  expirationTime: Date.now() + 300 * DAY,
   useTime: usedDaysAgo && Date.now() - usedDaysAgo * DAY,
 });
 
@@ -148,8 +147,12 @@ export function createOrders(): MallOrder[] {
 export const createFormerOrders = (): TradeOrder[] => [
   bilingual(
     {
-      ...{ id: 79_001, orderCode: 'BD202403180042', originChannel: 'DIRECT_SALES_HISTORICAL_ORDER' },
-      ...{ itemName: '昆明', displayStatus: 'COMPLETE', displaySkuAmt: 198 },
+      id: 79_001,
+      orderCode: 'BD202403180042',
+      originChannel: 'DIRECT_SALES_HISTORICAL_ORDER',
+      itemName: '昆明',
+      displayStatus: 'COMPLETE',
+      displaySkuAmt: 198,
       timeline: { orderedTime: Date.UTC(2024, 2, 18, 4) },
     },
     { itemName: 'Kunming' },

@@ -167,7 +167,9 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
     status: isMissing ? 'CANCEL_ALL' : status,
     businessType: source === 'NORMAL' ? kindOf(line, items) : source,
     shopSku: variant && { ...describeSku(variant), salePrc: price, shopId: shop.id },
-    ...{ tradeQty: quantity, deliveredQty, shopType: shop.shopType },
+    tradeQty: quantity,
+    deliveredQty,
+    shopType: shop.shopType,
     priceInfo: {
       displayUnitAmt: price,
       needPaySkuAmt: toYuan(paid.cash),
@@ -176,8 +178,10 @@ function toLine(order: MallOrder, line: OrderedLine, status: string, place: Plac
     groupType: line.isPart ? 'GROUP_CHILD' : undefined,
     campaignSubType: unit.promotion?.playType,
     preSaleEventType: unit.promotion && eventTypeOf(unit.promotion),
-    ...{ availableReverseTypes, reverseStatus: reverseStatusOf(order, line) },
-    ...{ canReverseQty: canCancel ? 0 : open, canCancelQty: canCancel ? open : 0 },
+    availableReverseTypes,
+    reverseStatus: reverseStatusOf(order, line),
+    canReverseQty: canCancel ? 0 : open,
+    canCancelQty: canCancel ? open : 0,
     operationList: toOperations([
       ...(open ? ['buyerApplyReverse'] : []),
       ...(codes ? ['checkCouponCode'] : []),
@@ -279,7 +283,9 @@ function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<T
   if (!parcels.length) return {};
   if (isPickedUp) {
     return {
-      ...{ fulfillmentType: 'SITE_PICK_UP', fulfillmentDate: slot, pickupPhone },
+      fulfillmentType: 'SITE_PICK_UP',
+      fulfillmentDate: slot,
+      pickupPhone,
       pickUpCode: String((id * 7919) % 100_000_000).padStart(8, '0'),
     };
   }
@@ -306,7 +312,10 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
   const reverseTypes = [...new Set(tradeOrderLineList.flatMap(line => line.availableReverseTypes ?? []))];
   return bilingual<TradeOrder>(
     {
-      ...{ id, orderCode: code, tradeContractId: contract.id, tradeContractCode: contract.code },
+      id,
+      orderCode: code,
+      tradeContractId: contract.id,
+      tradeContractCode: contract.code,
       tradeId: currentBill(contract)?.payUniqueKey,
       isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
       bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
@@ -320,7 +329,8 @@ export function toTradeOrder(order: MallOrder, place: Place): TradeOrder {
       tradeOrderLineList,
       shop: toShopRecord(SHOPS[shop]),
       ...deliveryOf(order),
-      ...{ buyerNote: note, invoice },
+      buyerNote: note,
+      invoice,
       skuTotalCount: piecesOf(lines, items),
       ...amountsOf(order),
       ...timesOf(order, place),
@@ -368,13 +378,18 @@ export const toSnapshots = (order: MallOrder, { items }: Place): TradeSnapshot[]
     const shop = SHOPS[order.shop];
     return bilingual(
       {
-        ...{ id, mainImage: image, itemName: skuName, attributes, purchaseQty: quantity },
+        id,
+        mainImage: image,
+        itemName: skuName,
+        attributes,
+        purchaseQty: quantity,
         additionalImage: itemRenderTO?.mainImageAttachment,
         priceType: unit.points ? 'POINT' : 'CASH',
         salePrice: unit.cents / 100,
         cashPrice: unit.cents / 100,
         pointPrice: unit.points,
-        ...{ shopLogo: shop.logo, shopName: shop.shopName },
+        shopLogo: shop.logo,
+        shopName: shop.shopName,
         wapDetail: itemDetail?.wapDetail,
       },
       { itemName: variant.item.english.itemName, shopName: shop.english.name },

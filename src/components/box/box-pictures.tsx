@@ -14,7 +14,11 @@ export const Box = () => (
     <Path fill="url(#front)" d="M20 22h160v112a12 12 0 0 1-12 12H32a12 12 0 0 1-12-12z" />
     <Path fill="#A80064" d="M20 22h160v16H20z" />
     <Path
-      {...{ fill: 'none', stroke: '#fff', strokeWidth: 10, strokeLinecap: 'round', strokeLinejoin: 'round' }}
+      fill="none"
+      stroke="#fff"
+      strokeWidth={10}
+      strokeLinecap="round"
+      strokeLinejoin="round"
       d="M82 76c0-26 38-26 38-2 0 18-19 16-19 32M101 124v.1"
     />
   </Svg>

@@ -39,7 +39,15 @@ export function WishSheet({ tradeOrderId, most, onClose, onWished }: WishSheetPr
       style={styles.sheet}
     >
       <RecordView record={item}>
-        {answer => <Wishes item={answer} {...{ tradeOrderId, most, onClose, onWished }} />}
+        {answer => (
+          <Wishes
+            item={answer}
+            tradeOrderId={tradeOrderId}
+            most={most}
+            onClose={onClose}
+            onWished={onWished}
+          />
+        )}
       </RecordView>
     </CommonModal>
   );
@@ -63,7 +71,9 @@ function Wishes({ item, tradeOrderId, most, onClose, onWished }: WishSheetProps 
     }
     const date = day ?? randomDate;
     const isMade = await wish({
-      ...{ tradeOrderId, randomType, randomDestination: chosen },
+      tradeOrderId,
+      randomType,
+      randomDestination: chosen,
       randomDate: date && format(parseISO(date), 'yyyy-MM-dd HH:mm:ss'),
     });
     if (isMade) Toast.info(formatMessage({ id: 'box.wished', defaultMessage: '已许愿' }));

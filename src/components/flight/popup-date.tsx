@@ -126,7 +126,10 @@ function PelsaCalendar(choice: ChoiceProps) {
   return (
     <>
       <Calendar
-        {...{ isMultiSelect, current, limits, hidePrice }}
+        isMultiSelect={isMultiSelect}
+        current={current}
+        limits={limits}
+        hidePrice={hidePrice}
         data={priceCalendars}
         circleStart={
           circleStart ?? formatMessage({ id: 'flights.calendar.departure', defaultMessage: '出发' })

@@ -11,8 +11,14 @@ const NOW = Date.now();
 export default function CommentsStory() {
   const say = useSay();
   const said = (id: number, content: string, more: Partial<OrderComment> = {}): OrderComment => ({
-    ...{ id, content, targetId: 1, targetType: 'ORDER_LINE', parentId: 1, statusDict: 'PUBLISHED' },
-    ...{ createdAt: NOW - HOUR, updatedAt: NOW - HOUR },
+    id,
+    content,
+    targetId: 1,
+    targetType: 'ORDER_LINE',
+    parentId: 1,
+    statusDict: 'PUBLISHED',
+    createdAt: NOW - HOUR,
+    updatedAt: NOW - HOUR,
     ...more,
   });
   const comment = said(

@@ -12,10 +12,16 @@ export default function GiftCardsStory() {
   const [checked, setChecked] = useState(true);
   const now = Date.now();
   const card: GiftCard = {
-    ...{ id: 1, resourceId: '8866 0005 7001', available: 436, currentUse: 100 },
+    id: 1,
+    resourceId: '8866 0005 7001',
+    available: 436,
+    currentUse: 100,
     display: { details: { discount: 500 } },
     activity: {
-      ...{ id: 1, checked, startAt: now - DAY, expiredAt: now + 365 * DAY },
+      id: 1,
+      checked,
+      startAt: now - DAY,
+      expiredAt: now + 365 * DAY,
       extra: { useRemark: say('商城全部商品', 'Everything in the mall') },
     },
   };

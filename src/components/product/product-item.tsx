@@ -159,7 +159,9 @@ function useShare(data: DistributorItem, dId?: Id) {
   return useSubmit(async () => {
     const { id, shopId, defaultSkuId = '', businessTypeDict = '', mainImage, lowPrc, salePrc } = data;
     const shared = await shareForReward({
-      ...{ url, shopId, dId },
+      url,
+      shopId,
+      dId,
       shopItemId: id,
       shopSkuId: defaultSkuId,
       isRandom: ExchangeProductType.includes(businessTypeDict),

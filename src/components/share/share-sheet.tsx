@@ -95,7 +95,10 @@ export function ShareSheet({
         <ItemCard shareInfo={shareInfo} onSave={save} />
       ) : (
         <ShareCard
-          {...{ type, shareInfo, options, mode }}
+          type={type}
+          shareInfo={shareInfo}
+          options={options}
+          mode={mode}
           onChange={setMode}
           poster={{ url: poster, hasFailed: !!error && !loading, onRetry: draw }}
           onSave={save}

@@ -30,7 +30,7 @@ async function choose(skuList: ShopSku[], start = 0) {
       told.push(next?.id);
       if (next) setSku(next);
     };
-    return <Skus {...{ skuAttributes, skuList }} selectedSku={sku} onChangeSku={change} />;
+    return <Skus skuAttributes={skuAttributes} skuList={skuList} selectedSku={sku} onChangeSku={change} />;
   }
   await renderInShell(<Page />);
   return told;

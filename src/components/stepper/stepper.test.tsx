@@ -23,7 +23,14 @@ test.each([
   [true, 3],
   [false, 2.25],
 ])('more of 1.25 kg, whole multiples %s: %d', async (needIntegerMultiplier, quantity) => {
-  render(<Stepper behindUnit="kg" value={1.25} {...{ needIntegerMultiplier, onChange }} />);
+  render(
+    <Stepper
+      behindUnit="kg"
+      value={1.25}
+      needIntegerMultiplier={needIntegerMultiplier}
+      onChange={onChange}
+    />,
+  );
   await userEvent.press(screen.getByRole('button', { name: '增加' }));
   expect(onChange.mock.calls).toEqual([[quantity]]);
 });

@@ -257,7 +257,9 @@ function useSizes(
     // A slide is as wide as the carousel's place, which may be narrower than the window.
     const ownWidth: DimensionValue = typeof styleWidth === 'number' || sliderWidth ? width : '100%';
     return {
-      ...{ width: ownWidth, height, across: itemWidth },
+      width: ownWidth,
+      height,
+      across: itemWidth,
       pageSize: cellSpacing ? fitting : (itemHeight ?? fitting),
     };
   }

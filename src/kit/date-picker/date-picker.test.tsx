@@ -14,7 +14,7 @@ afterEach(() => act(() => jest.runOnlyPendingTimers()));
 
 const element = (props: DatePickerProps) => (
   <Portal.Host>
-    <DatePicker mode="date" {...{ onConfirm, onChange }} {...props}>
+    <DatePicker mode="date" onConfirm={onConfirm} onChange={onChange} {...props}>
       <List.Item>日期</List.Item>
     </DatePicker>
   </Portal.Host>

@@ -144,7 +144,7 @@ interface InputFieldProps
 /** A field that is a plain text input. */
 function InputField({ name, rules, label, initialValue, text, component, ...input }: InputFieldProps) {
   return (
-    <Field {...{ name, rules, label, initialValue }}>
+    <Field name={name} rules={rules} label={label} initialValue={initialValue}>
       {control =>
         component ? (
           component(control, { ...input, text })

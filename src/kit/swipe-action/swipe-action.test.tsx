@@ -6,7 +6,13 @@ test('a swiped row tells so, closes when it is told to, and its button works', (
   const scrollTo = jest.spyOn(ScrollView.prototype as never, 'scrollTo' as never);
   const [onOpen, onClose, remove] = [jest.fn(), jest.fn(), jest.fn()];
   const row = (close: boolean) => (
-    <SwipeAction buttonWidth={64} right={[{ text: '删除', onPress: remove }]} {...{ close, onOpen, onClose }}>
+    <SwipeAction
+      buttonWidth={64}
+      right={[{ text: '删除', onPress: remove }]}
+      close={close}
+      onOpen={onOpen}
+      onClose={onClose}
+    >
       <Text>经济舱</Text>
     </SwipeAction>
   );

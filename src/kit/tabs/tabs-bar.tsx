@@ -134,7 +134,7 @@ export function TabsBar<Tab extends TabRecord>({
           pressed && sheet.pressed,
         ]}
       >
-        <TabContent {...{ tab, active, code, hasImages, sheet }} {...look} />
+        <TabContent tab={tab} active={active} code={code} hasImages={hasImages} sheet={sheet} {...look} />
       </PressArea>
     );
   }

@@ -44,7 +44,10 @@ const show =
         }}
         icon={getIcon?.()}
         message={content}
-        {...{ mask, maskStyle, numberOfLines, style }}
+        mask={mask}
+        maskStyle={maskStyle}
+        numberOfLines={numberOfLines}
+        style={style}
       />,
       true,
     );

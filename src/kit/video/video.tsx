@@ -105,7 +105,11 @@ export function Video({
         <VideoSurface
           repeat={loop}
           {...surface}
-          {...{ src, muted, id, paused, rate }}
+          src={src}
+          muted={muted}
+          id={id}
+          paused={paused}
+          rate={rate}
           ref={player}
           controls={controls && started}
           onPausedChange={setPaused}
@@ -130,7 +134,9 @@ export function Video({
             </View>
           </PressArea>
         ) : null}
-        {speed && hasSpeed ? <SpeedControl {...{ rate, texts, styles }} onChange={setRate} /> : null}
+        {speed && hasSpeed ? (
+          <SpeedControl rate={rate} texts={texts} styles={styles} onChange={setRate} />
+        ) : null}
       </Portal.Host>
     </View>
   );

@@ -11,7 +11,10 @@ jest.mock('@/platform/form-file', () => ({
     new File(['…'], name, { type: kind }),
 }));
 const photoOf = (name: string) => ({
-  ...{ uri: `file:///cache/${name}`, fileName: name, mimeType: 'image/jpeg', fileSize: 9 },
+  uri: `file:///cache/${name}`,
+  fileName: name,
+  mimeType: 'image/jpeg',
+  fileSize: 9,
 });
 
 /** Drags the picture by so many cells to the right. */
@@ -20,12 +23,21 @@ function drag(name: string, cells: number) {
   while (!cell.props.onMoveShouldSetResponderCapture) cell = cell.parent as typeof cell;
   const touch = (currentPageX: number, currentTimeStamp: number) => ({
     touchHistory: {
-      ...{ numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: currentTimeStamp },
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: currentTimeStamp,
       touchBank: [
         {
-          ...{ touchActive: true, startPageX: 0, startPageY: 0, startTimeStamp: 1 },
-          ...{ previousPageX: 0, previousPageY: 0, previousTimeStamp: 1 },
-          ...{ currentPageX, currentPageY: 0, currentTimeStamp },
+          touchActive: true,
+          startPageX: 0,
+          startPageY: 0,
+          startTimeStamp: 1,
+          previousPageX: 0,
+          previousPageY: 0,
+          previousTimeStamp: 1,
+          currentPageX,
+          currentPageY: 0,
+          currentTimeStamp,
         },
       ],
     },

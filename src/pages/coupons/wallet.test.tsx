@@ -26,7 +26,8 @@ test('a coupon from the centre and a new gift card pay for a bag, and are used t
 
   await open('PreOrder', {
     purchase: {
-      ...{ tradeType: 'bbc', orderSource: 'PRODUCT_DETAIL_PAGE' },
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
       orderLineList: [{ shopSkuId: 3_010_201, tradeQty: 1 }],
     },
   });

@@ -68,7 +68,10 @@ export function toValues(detail: ApplyDetail, categories: BackCategory[] = []): 
   const { id, auditStatus, rejectReason, companyAttachment, ...company } = detail.authentication ?? {};
   return {
     ...company,
-    ...{ name, detailAddress, taxpayersType, taxpayersNum },
+    name,
+    detailAddress,
+    taxpayersType,
+    taxpayersNum,
     address: readRegion(address),
     categoryList: managerCategoryList.map(id => categories.find(category => category.id === id) ?? { id }),
     companyAttachment: companyAttachment?.files?.map(({ url }) => ({ url: formatImgOssPath(url) })),
@@ -81,7 +84,9 @@ export function formatSubmitInfo(values: MerchantValues, known: ApplyDetail = {}
   return {
     merchant: {
       ...(known.id && { id: known.id }),
-      ...{ name, detailAddress, taxpayersType },
+      name,
+      detailAddress,
+      taxpayersType,
       ...(address && { address: JSON.stringify(getReceiveLocation(address, 4).districtList) }),
       managerCategoryList: categoryList.map(({ id }) => id),
       controlModel: 'MANUAL',

@@ -25,8 +25,10 @@ test('another order shows what was found among the shop’s items', async () => 
   await open('ShopSearch', { shopId: yunling.id, keyword: '礼盒' });
   await press('销量');
   await expectScreen('ShopHome', {
-    ...{ shopId: String(yunling.id), keyword: '礼盒' },
-    ...{ selectKey: 'item', sortType: 'SALE_QUANTITY_DESC' },
+    shopId: String(yunling.id),
+    keyword: '礼盒',
+    selectKey: 'item',
+    sortType: 'SALE_QUANTITY_DESC',
   });
   expect(screen.getByRole('tab', { name: '商品' })).toBeSelected();
 });

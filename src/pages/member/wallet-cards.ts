@@ -43,7 +43,9 @@ export const ofVeteran = ({
 export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
   const { id, cardCode, expireDate, plusMemberCardWebVO: card } = record;
   return {
-    ...{ kind: 'plusMemberRecord', id, until: expireDate },
+    kind: 'plusMemberRecord',
+    id,
+    until: expireDate,
     name: card?.cardDisplayName || cardCode,
     image: card?.cardImage,
     rights: card?.benefitDescList ?? [],
@@ -54,7 +56,9 @@ export const ofPlus = (record: Partial<PlusMemberRecord>): WalletCard => {
 export const ofPartner = (record: Partial<JointMemberRecord>): WalletCard => {
   const { id, expireDate, jointMemberCardProductWebVO: card } = record;
   return {
-    ...{ kind: 'jointMemberRecord', id, until: expireDate },
+    kind: 'jointMemberRecord',
+    id,
+    until: expireDate,
     name: card?.jointProductName,
     image: card?.background,
     rights: card?.benefitDescList ?? [],

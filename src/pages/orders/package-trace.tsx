@@ -23,7 +23,9 @@ export function PackageTrace({ item }: { item: FulfillmentPackage }) {
         entries={
           trace.length
             ? trace.map(({ signForStatus, context, ftime }) => ({
-                ...{ title: signForStatus, text: context, time: ftime },
+                title: signForStatus,
+                text: context,
+                time: ftime,
               }))
             : [unknown]
         }

@@ -12,7 +12,9 @@ export const toOrderLine = (line: ReverseOrderLine): TradeOrderLine => {
   const isFlight = ExchangeProductType.includes(sku?.businessType ?? '');
   const shopSku = sku && isFlight ? { ...sku, skuName: sku.shopItem?.itemName ?? sku.skuName } : sku;
   return {
-    ...{ id: Number(id), shopSku, tradeQty: reverseQty },
+    id: Number(id),
+    shopSku,
+    tradeQty: reverseQty,
     businessType: isGift(line) ? ORDER_LINE_BIZ_TYPE.gift : shopSku?.businessType,
     priceInfo: isGift(line)
       ? { displayUnitAmt: 0 }

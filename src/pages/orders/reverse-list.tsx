@@ -58,7 +58,8 @@ function ReverseCard({ order, refreshData }: { order: ReverseOrder; refreshData:
   const openFlight = () =>
     openItem({
       id: reverseTradeOrderLineList[0]?.shopSku?.shopItemId,
-      ...{ shopId: baseDataInfo?.shop?.id, businessTypeDict: itemBusinessType },
+      shopId: baseDataInfo?.shop?.id,
+      businessTypeDict: itemBusinessType,
     });
   return (
     <Section isFull style={styles.card}>

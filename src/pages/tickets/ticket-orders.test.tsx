@@ -46,8 +46,12 @@ it('changes the flight of everybody who was chosen', async () => {
   const own = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014') as TicketOrder;
   const [flight] = own.goJourneys;
   const change = {
-    ...{ order: own, passengers: own.passengers.slice(0, 2), day: '2027-01-08', prices: [] },
-    ...{ flight, fare: { pricePointUUID: 'p1', seatProductCode: 's1' } },
+    order: own,
+    passengers: own.passengers.slice(0, 2),
+    day: '2027-01-08',
+    prices: [],
+    flight,
+    fare: { pricePointUUID: 'p1', seatProductCode: 's1' },
   } as unknown as FlightChange;
   await open('RequestReschedulePreOrder', { change, ...order(7014) });
   const sent = watch<{ reqData: { flights: { priceInfo: object }[] } }>('change/submit');

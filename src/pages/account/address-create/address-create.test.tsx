@@ -73,7 +73,12 @@ test('changes an address and its point on the map, and keeps what the form doesn
   await press('保存');
   await screen.findByText('更新成功');
   expect(address).toMatchObject({
-    ...{ type: 'o2o', isDefault: true, receiverName: '林晓', detail: '到达层 3 号门' },
-    ...{ poi: '昆明长水国际机场', addressLatitude: 25.1019, addressLongitude: 102.9292 },
+    type: 'o2o',
+    isDefault: true,
+    receiverName: '林晓',
+    detail: '到达层 3 号门',
+    poi: '昆明长水国际机场',
+    addressLatitude: 25.1019,
+    addressLongitude: 102.9292,
   });
 });

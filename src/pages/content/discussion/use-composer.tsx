@@ -76,9 +76,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     const said = { ...post, content: text, images: url ? { files: [{ url }] } : undefined };
     try {
       await (answered
-        ? postApiItemContentCommentReply({
-            ...{ ...said, parentId: Number(answered.id), topId: topOf(answered) },
-          })
+        ? postApiItemContentCommentReply({ ...said, parentId: Number(answered.id), topId: topOf(answered) })
         : postApiItemContentCommentCreate({ ...said, targetOwner: { id: ownerId } }));
     } catch (error) {
       // The comment may stand there although no answer came.

@@ -35,7 +35,10 @@ it('publishes what was written once, and asks for what is missing', async () => 
   await expectScreen('UgcCenter', { source: 'postArticle' });
   expect(world.posts).toHaveLength(before + 1);
   expect(world.posts[0]).toMatchObject({
-    ...{ title: '云海', content: '第一行\n<b>第二行</b>', status: 'PUBLISHED', createdBy: { id: 1001 } },
+    title: '云海',
+    content: '第一行\n<b>第二行</b>',
+    status: 'PUBLISHED',
+    createdBy: { id: 1001 },
     headImageUrl: expect.stringMatching(/\/uploads\/.+\.jpg$/),
   });
 });

@@ -78,7 +78,10 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     const { values } = await form.submitFields();
     if (!values) return;
     const draft: ArticleDraft = {
-      ...{ articleType: 'UGC', status: as, title: values.title, content: values.content },
+      articleType: 'UGC',
+      status: as,
+      title: values.title,
+      content: values.content,
       images: { files: values.images },
       ...(products.length && {
         relationalIds: products.map(product => product.id),

@@ -143,7 +143,8 @@ export function CodeOrder(props: CodeOrderProps) {
                 problem={codeOf(row) ? problems[index] : undefined}
                 onChange={text => change(row.id, text)}
                 onRemove={rows.length > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
-                {...{ placeholder, from }}
+                placeholder={placeholder}
+                from={from}
               />
             ))}
             <View style={styles.buttons}>

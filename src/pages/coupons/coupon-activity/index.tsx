@@ -76,7 +76,8 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
           <CampaignCoupon
             key={coupon.coupon?.id ?? coupon.id}
             data={{ ...coupon, promotionCampaignID: promotionId }}
-            {...{ checkMember, onReceive }}
+            checkMember={checkMember}
+            onReceive={onReceive}
           />
         ))}
         {coupons.length ? null : (

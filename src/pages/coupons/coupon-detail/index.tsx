@@ -149,7 +149,8 @@ function useTerms() {
     const parts = discountThresholds.flatMap(({ thresholdDict, thresholdValue = 0 }) => {
       if (thresholdDict === 'AMOUNT') {
         const fee = formatPriceNumber({
-          ...{ price: thresholdValue, needComma: false },
+          price: thresholdValue,
+          needComma: false,
           isPrefix: locale !== 'zh-CN',
         });
         return formatMessage({ id: 'common.couponItem.overAmount', defaultMessage: '满{fee}可用' }, { fee });

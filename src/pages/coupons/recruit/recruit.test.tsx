@@ -45,10 +45,17 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   expect(
     Object.fromEntries(signUp?.answers.map(({ formId, submitValue }) => [formId, submitValue]) ?? []),
   ).toEqual({
-    ...{ name: ['陈嘉树'], mobile: ['13800138000'], age: ['B'], topics: ['route', 'lounge'] },
-    ...{ day: [expect.stringMatching(/^\d{4}-\d\d-\d\dT/)], rating: [4.5] },
+    name: ['陈嘉树'],
+    mobile: ['13800138000'],
+    age: ['B'],
+    topics: ['route', 'lounge'],
+    day: [expect.stringMatching(/^\d{4}-\d\d-\d\dT/)],
+    rating: [4.5],
     // Nobody has touched them.
-    ...{ city: [''], about: [''], pictures: [''], video: [''] },
+    city: [''],
+    about: [''],
+    pictures: [''],
+    video: [''],
   });
 
   await logIn(lin?.user.mobile);

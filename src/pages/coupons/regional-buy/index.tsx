@@ -35,8 +35,12 @@ export default function RAbuy() {
       const { depCityCode, arrCityCode, depCityName, arrCityName } = route;
       leave(() =>
         NavigationService.navigate('FlightSearch', {
-          ...{ ticketType: 'QYZK', promoCode },
-          ...{ depCityCode, arrCityCode, depCityName, arrCityName },
+          ticketType: 'QYZK',
+          promoCode,
+          depCityCode,
+          arrCityCode,
+          depCityName,
+          arrCityName,
         }),
       );
     } else if (status === 'JOINED') {

@@ -31,8 +31,11 @@ export default function RAselect() {
   const confirm = () =>
     chosen &&
     NavigationService.navigate('RAconfirm', {
-      ...{ campaignId, playInstanceId, executeType },
-      ...{ depCode: chosen.orgCityCode, arrCode: chosen.dstCityCode },
+      campaignId,
+      playInstanceId,
+      executeType,
+      depCode: chosen.orgCityCode,
+      arrCode: chosen.dstCityCode,
     });
   return (
     <PageContainer

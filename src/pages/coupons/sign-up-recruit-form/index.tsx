@@ -86,7 +86,7 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <form.Card labelWidth={96}>
           {fields.map(field => (
-            <FormRow key={field.formId} {...{ form, field }} onUploading={setIsUploading} />
+            <FormRow key={field.formId} form={form} field={field} onUploading={setIsUploading} />
           ))}
         </form.Card>
       </ScrollView>

@@ -59,7 +59,7 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
   switch (name) {
     case 'taxpayersType':
       return (
-        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showTaxpayer}>
+        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={showTaxpayer}>
           {(row, { value, onChange }) => (
             <Picker<string>
               data={Object.entries(TAXPAYER).map(([type, text]) => ({
@@ -76,7 +76,13 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
       );
     case 'categoryList':
       return (
-        <form.Choice {...{ name, label }} required={missing} placeholder={toChoose} show={showCategories}>
+        <form.Choice
+          name={name}
+          label={label}
+          required={missing}
+          placeholder={toChoose}
+          show={showCategories}
+        >
           {(row, { value, onChange }) => (
             <CategoryType value={value} onChange={onChange} categories={categories}>
               {row}
@@ -86,7 +92,7 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
       );
     case 'address':
       return (
-        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={showRegion}>
+        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={showRegion}>
           {(row, { onChange }) => (
             <AddressCommonPicker
               title={formatMessage({
@@ -104,7 +110,7 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
     case 'openDate':
     case 'closeDate':
       return (
-        <form.Choice {...{ name, label, required }} placeholder={toChoose} show={storedDay}>
+        <form.Choice name={name} label={label} required={required} placeholder={toChoose} show={storedDay}>
           {(row, { onChange }) => (
             <DatePicker mode="date" value={chinaDate()} onConfirm={day => onChange(midnightOf(day))}>
               {row}
@@ -114,14 +120,16 @@ function Row({ form, field, isNeeded, categories, onUploading }: RowProps) {
       );
     case 'companyAttachment':
       return (
-        <form.Control {...{ name, required }}>
+        <form.Control name={name} required={required}>
           {control => <Licence {...control} label={label} isNeeded={!!isNeeded} onUploading={onUploading} />}
         </form.Control>
       );
     default:
       return (
         <form.Text
-          {...{ name, label, required }}
+          name={name}
+          label={label}
+          required={required}
           rules={rule}
           placeholder={
             name === 'companyFunding'

@@ -109,7 +109,7 @@ export function SearchFlightForm({ ticketType, promoCode, ...places }: SearchFli
       <View style={SearchForm.fields}>
         <CityRow ticketType={ticketType} isFree={!isDiscount} isPending={isPending} />
         <View style={SearchForm.line} />
-        <DateRow {...{ go, back, isRoundTrip }} onPress={() => setChoosing(true)} />
+        <DateRow go={go} back={back} isRoundTrip={isRoundTrip} onPress={() => setChoosing(true)} />
         <Button
           type="primary"
           size="large"

@@ -41,7 +41,11 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
   function choose() {
     const { discountId, validContentId, lastMatchedStep } = campaign;
     NavigationService.navigate('PromotionList', {
-      ...{ campaignId: id, discountId, validContentId, lastMatchedStep, display },
+      campaignId: id,
+      discountId,
+      validContentId,
+      lastMatchedStep,
+      display,
       cartLineIds: lines.length ? lines.join() : undefined,
       giftLineInfoList: group.giftLineInfoList ?? [],
     });

@@ -95,7 +95,16 @@ function Group({ group, ...common }: GroupProps) {
     const { cartLine: line } = group;
     if (!line) return null;
     const isClosed = swiped !== line.id;
-    return <CartLineRow {...{ line, isInvalid, isClosed, onSwipe, onTick }} isMarked={marks?.has(line.id)} />;
+    return (
+      <CartLineRow
+        line={line}
+        isInvalid={isInvalid}
+        isClosed={isClosed}
+        onSwipe={onSwipe}
+        onTick={onTick}
+        isMarked={marks?.has(line.id)}
+      />
+    );
   }
   const children = (group.children ?? []).map((child, index) => (
     <View key={keyOf(child)} style={index > 0 && styles.line}>

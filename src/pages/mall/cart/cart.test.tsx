@@ -13,7 +13,9 @@ const holding =
   ({ accounts: [account] }: World) => {
     if (!account) return;
     account.cart = lines.map(([skuId, quantity], index) => ({
-      ...{ id: index + 1, skuId, quantity },
+      id: index + 1,
+      skuId,
+      quantity,
       isSelected: true,
     }));
   };

@@ -83,7 +83,12 @@ function Cart({ scope, isSmallCart }: { scope: CartScope; isSmallCart?: boolean 
   const lineFor = (what: ChangeOfLine) => (sheet?.what === what ? sheet.line : undefined);
   const context = useMemo(
     () => ({
-      ...{ cart, scope, screen, run, remove, clear },
+      cart,
+      scope,
+      screen,
+      run,
+      remove,
+      clear,
       choose: (what: ChangeOfLine, line: CartLine) => setSheet({ what, line }),
     }),
     [cart, scope, screen, run, remove, clear],

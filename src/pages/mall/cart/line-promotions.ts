@@ -26,7 +26,8 @@ export function getPromotionInfo(line: CartLine) {
   const choose = (options: PromotionOption[], isNone?: boolean, match?: MatchedCampaign) =>
     options.length && isNone ? NO_PROMOTION : match;
   return {
-    ...{ shopPromotionList, platformPromotionList },
+    shopPromotionList,
+    platformPromotionList,
     selectedShopPromo: choose(shopPromotionList, line.noUseShopCampaign, line.matchShopCampaign),
     selectedPlatformPromo: choose(
       platformPromotionList,

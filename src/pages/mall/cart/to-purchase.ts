@@ -21,7 +21,11 @@ function toOrderLine(line: CartLine): OrderLineRequest {
   const platform = line.noUsePlatformCampaign ? undefined : linkTo(line.matchPlatformCampaign);
   const giver = platform ? line.matchPlatformCampaign : shop && line.matchShopCampaign;
   return {
-    ...{ cartLineId: id, shopSkuId: sku?.id ?? 0, tradeQty: skuQty, orderedQty: skuQty, bundledCode },
+    cartLineId: id,
+    shopSkuId: sku?.id ?? 0,
+    tradeQty: skuQty,
+    orderedQty: skuQty,
+    bundledCode,
     ...(itemPromotion && {
       campaignId: itemPromotion.campaignId,
       piscesBenefitId: itemPromotion.benefitId,

@@ -75,7 +75,7 @@ export async function findFixedFlights({
   if (!fixed || !onwardInfo) return {};
   const [from, to] = [onwardInfo.departCity.cityCode3, onwardInfo.arriveCity.cityCode3];
   const find = async (org: string, dst: string, number?: string, day?: string) => {
-    const leg = { ...{ org, dst, share, airline }, startDate: day, endDate: day, flightNo: `QZ${number}` };
+    const leg = { org, dst, share, airline, startDate: day, endDate: day, flightNo: `QZ${number}` };
     const seats = { cabins: [PRODUCT_CABIN], promoCodes: fareCodesOf(info) };
     const found = await quietly(() => queryBatchCabin([{ ...leg, ...seats, tripType: 'RT' }]));
     const { shoppingKey, flightInfos: [flight] = [] } = found ?? {};

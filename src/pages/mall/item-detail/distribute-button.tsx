@@ -36,7 +36,11 @@ export function DistributeButton() {
 
   const [share, isPreparing] = useSubmit(async () => {
     const shared = await shareForReward({
-      ...{ url, shopId, shopItemId, dId, itemName },
+      url,
+      shopId,
+      shopItemId,
+      dId,
+      itemName,
       shopSkuId: dynamicData.sku.id,
       isRandom: RANDOM.includes(businessType),
       name: user?.nickname || user?.username,

@@ -66,7 +66,11 @@ export function toStaticData(item: StaticItem, randomItemInfo?: RandomItem): Ite
       status: item.statusDict,
       skuAttributes: facts?.skuAttributes ?? [],
     },
-    ...{ site, shopSkuList, firstSku, randomItemInfo, distributeRewardInfo },
+    site,
+    shopSkuList,
+    firstSku,
+    randomItemInfo,
+    distributeRewardInfo,
     images: (facts?.mainImageAttachment?.files ?? []).map(({ url }) => url),
     itemDetail: item.itemDetail ?? {},
     itemSeries: (item.recommendGroupTO?.recommendGroupDetailList ?? []).filter(Boolean),
@@ -141,7 +145,8 @@ export function toDynamicData(now: SkuNow, { itemInfo }: ItemStaticData, sku: Sh
   const isForSale = itemInfo.itemStatus !== 'FROZEN' && itemInfo.status !== 'OFF_SHELF';
   const activities = (now.hitPromotions ?? []).map(toActivity);
   return {
-    ...{ sku, priceType },
+    sku,
+    priceType,
     price: (priceType === 'POINT' ? now.cashPrc : salePrc) ?? 0,
     memberPrice: memberPrc,
     existMemberPrice: !!memberPrc && memberPrc < salePrc,
@@ -177,7 +182,9 @@ function findSinglePromotion(activities: PromotionActivity[], now: SkuNow): Sing
   const ahead = clock() - backendTime;
   const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt;
   return {
-    ...{ promotionType, activity, hasPreHeat },
+    promotionType,
+    activity,
+    hasPreHeat,
     activityTag: activity.playType,
     activityPrice: payAmount,
     activityStock: now.campaignPurchaseLimit ?? 0,

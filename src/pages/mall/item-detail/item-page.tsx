@@ -125,7 +125,14 @@ function LoadedItem({ kind, link, item, region }: LoadedItemProps) {
     return error ? <Failed error={error} onRetry={load} /> : <LoadingLayout item={item} />;
   }
   const value: ItemDetail = {
-    ...{ staticData: item, dynamicData, loading, markedSku, addressInfo, coupons, distributeConfig, link },
+    staticData: item,
+    dynamicData,
+    loading,
+    markedSku,
+    addressInfo,
+    coupons,
+    distributeConfig,
+    link,
     chooseSku: sku => load({ sku, isTold: true }),
     reload: () => load({ isTold: true }),
     changeAddress: region => load({ region, isTold: true }),

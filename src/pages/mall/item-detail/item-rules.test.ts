@@ -13,7 +13,9 @@ const shown = (now: Partial<SkuNow>, item: Partial<StaticItem> = {}, sku = {}) =
 
 test('opens with the cheapest variant that is for sale, if any is', () => {
   const sku = (id: number, salePrc: number, skuStatusDict: 'ENABLED' | 'DISABLED' = 'ENABLED') => ({
-    ...{ id, salePrc, skuStatusDict },
+    id,
+    salePrc,
+    skuStatusDict,
   });
   const shopSkuList = [sku(1, 30), sku(2, 10, 'DISABLED'), sku(3, 20), sku(4, 20)];
   expect(toStaticData({ id: 7, shopSkuList })).toMatchObject({

@@ -31,7 +31,9 @@ export function findBounds(
   );
   const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? most : Math.floor(most);
   return {
-    ...{ stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)) },
+    stock,
+    limit,
+    least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)),
     isLimited: isJoined || isLimited,
   };
 }

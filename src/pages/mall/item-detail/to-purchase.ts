@@ -27,7 +27,9 @@ export function toPurchase(item: Item, { quantity, source, groupId }: PurchaseRe
   return {
     orderLineList: [
       {
-        ...{ shopSkuId: sku.id, tradeQty: quantity, orderedQty: quantity },
+        shopSkuId: sku.id,
+        tradeQty: quantity,
+        orderedQty: quantity,
         businessType: itemInfo.businessType,
         ...(joined && { campaignId: joined.activity.id, piscesBenefitId: joined.activity.benefitId }),
         ...rewardFor(item),

@@ -92,7 +92,8 @@ function trackCart({ staticData, dynamicData }: ItemDetail, quantity: number, us
       Um_Key_GoodsID: String(itemInfo.shopItemId),
       Um_Key_Category: String(itemInfo.categoryId ?? ''),
       Um_Key_UserID: String(userId ?? ''),
-      ...{ Um_Key_ComponentType, Um_Key_ElementInfo },
+      Um_Key_ComponentType,
+      Um_Key_ElementInfo,
     },
   });
 }

@@ -35,13 +35,12 @@ export default function PlusMemberBuy() {
     trackEvent({
       eventId: 'VIEW_PLUS_PRODUCT_DETAIL',
       args: {
-        ...{
-          product_id: productId,
-          product_name: 'PLUS会员',
-          product_type: 'PLUS_MEMBER',
-          product_subtype: '-',
-        },
-        ...{ shop_id: 1, shop_name: 'Korvana' },
+        product_id: productId,
+        product_name: 'PLUS会员',
+        product_type: 'PLUS_MEMBER',
+        product_subtype: '-',
+        shop_id: 1,
+        shop_name: 'Korvana',
       },
     });
   }, [productId]);

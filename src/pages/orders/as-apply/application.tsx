@@ -35,10 +35,7 @@ export function Application({ top, ...asked }: ApplicationProps) {
   const answer = error?.refusal === 'final' ? undefined : preview.answer;
   return (
     <RecordView
-      record={{
-        ...{ answer, loading, error },
-        refresh: () => preview.renew(),
-      }}
+      record={{ answer, loading, error, refresh: () => preview.renew() }}
       lost={reason => <NoAfterSales reason={reason} />}
     >
       {found => <ApplicationForm asked={asked} top={top} preview={preview} {...found} />}
@@ -120,7 +117,8 @@ function ApplicationForm({ asked, preview, top, order, availableReasons }: FormP
               exchange={
                 asType === 'SALE_EXCHANGE'
                   ? {
-                      ...{ orderId: tradeOrderId, wanted: wanted[id] },
+                      orderId: tradeOrderId,
+                      wanted: wanted[id],
                       onChoose: sku => setWanted({ ...wanted, [id]: sku }),
                     }
                   : undefined

@@ -39,12 +39,16 @@ export function toApplication(filled: Filled): ReverseApplication {
   const refund = asType === 'SALE_EXCHANGE' ? {} : { applyRefundAmt: amount };
   const { text = '', images = [] } = description ?? {};
   return {
-    ...{ id: order.id, tradeOrderId: Number(tradeOrderId), reverseTradeOrderType: asType, reverseReason },
+    id: order.id,
+    tradeOrderId: Number(tradeOrderId),
+    reverseTradeOrderType: asType,
+    reverseReason,
     ...refund,
     baseDataInfo: {
       remarkList: [
         {
-          ...{ remark: text, entityType: 'BUYER' },
+          remark: text,
+          entityType: 'BUYER',
           attachmentList: { files: images.map(url => ({ url: url.replace(/^https:/, '') })) },
         },
       ],

@@ -34,7 +34,8 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: Ask
     const send = () =>
       ask({
         reverseTradeOrder: {
-          ...{ reverseTradeOrderType: asType, tradeOrderId },
+          reverseTradeOrderType: asType,
+          tradeOrderId,
           reverseTradeOrderLineList: lineIds.map(id => ({
             tradeOrderLineId: Number(id),
             reverseQty: changed[id] ?? shownQuantity(id),

@@ -64,9 +64,11 @@ interface BookingProps {
 }
 
 const fromBook = (address: SavedAddress): PickupAddress => ({
-  ...{ id: address.id, districtList: address.districtList },
+  id: address.id,
+  districtList: address.districtList,
   detailAddress: address.detailAddress || address.detail,
-  ...{ personName: address.receiverName, personPhone: address.receiverPhone },
+  personName: address.receiverName,
+  personPhone: address.receiverPhone,
 });
 
 function Booking({ question, sender: first, receiver, hours }: BookingProps) {
@@ -97,7 +99,9 @@ function Booking({ question, sender: first, receiver, hours }: BookingProps) {
           receiver={receiver}
           onChangeSender={() =>
             NavigationService.push('SelectAddress', {
-              ...{ selectedId: Number(sender?.id), routeName: 'SelectAddress', choice },
+              selectedId: Number(sender?.id),
+              routeName: 'SelectAddress',
+              choice,
             })
           }
         />

@@ -194,7 +194,8 @@ const askForPlus = (order: () => void) =>
     ),
     order,
     {
-      ...{ remarkAlign: 'left', activeOk: true },
+      remarkAlign: 'left',
+      activeOk: true,
       cancelText: translate('payment.plus.no', '我再想想'),
       okText: translate('payment.plus.yes', '好的，继续'),
     },

@@ -14,7 +14,8 @@ export const choosePlatformCoupons = (render: PreOrderRender, chosen: CouponEntr
   chosen.length
     ? {
         ...noPlatformCoupon(render),
-        ...{ chosenPlatformCoupon: chosen.map(couponIdOf), noUsePlatformCoupon: false },
+        chosenPlatformCoupon: chosen.map(couponIdOf),
+        noUsePlatformCoupon: false,
         usedPointNum: 0,
       }
     : noPlatformCoupon(render);

@@ -158,7 +158,9 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
 
   const { selectedPassengers, selectedContact, jdCardCode } = asked;
   return {
-    ...{ selectedPassengers, selectedContact, jdCardCode },
+    selectedPassengers,
+    selectedContact,
+    jdCardCode,
     fulfillmentType,
     selectedAddress,
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
@@ -179,7 +181,9 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
 }
 
 export const toCardChoice = (benefitId: Id, { id, shopId }: { id?: Id; shopId?: Id }): BenefitParam => ({
-  ...{ activityId: id, benefitId, shopId: shopId ?? '' },
+  activityId: id,
+  benefitId,
+  shopId: shopId ?? '',
   benefitType: BENEFIT_TYPE.card,
 });
 
@@ -208,12 +212,17 @@ export function toOrder(
   return {
     ...(tradeContractId ? basicsOf(subject) : { selectedAddress }),
     ...meansOf(choices),
-    ...{ usedPointNum, pointPassword, tradeSource },
+    usedPointNum,
+    pointPassword,
+    tradeSource,
     ...(presaleMobile && { preSale: { mobile: presaleMobile } }),
     id: tradeContractId ?? id ?? '',
     pickupPhone: fulfillmentType === ORDER_DELIVERY_METHOD.pickup ? pickupMobile : null,
     tradeOrderReqList: orders.map(({ shopId = '', sellerId, renderTradeOrderLineRspVOList: lines = [] }) => ({
-      ...{ shopId, sellerId, fulfillmentType, remark: buyerNotes[shopId] },
+      shopId,
+      sellerId,
+      fulfillmentType,
+      remark: buyerNotes[shopId],
       tradeOrderLineReqList: lines.map(({ shopSkuId, tradeQty }) =>
         tradeContractId ? { shopSkuId } : { shopSkuId, sellerId, tradeQty },
       ),

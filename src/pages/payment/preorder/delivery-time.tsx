@@ -64,7 +64,10 @@ export function DeliveryTimeSection({
       </Fact>
       {isOpen ? (
         <DeliveryTimeModal
-          {...{ isPickUp, selectedTime, slots, immediateDeliveryTime }}
+          isPickUp={isPickUp}
+          selectedTime={selectedTime}
+          slots={slots}
+          immediateDeliveryTime={immediateDeliveryTime}
           onClose={() => setIsOpen(false)}
           onChoose={handleDeliveryTimeChange}
         />
@@ -121,7 +124,9 @@ function DeliveryTimeModal({
     >
       <SlotColumns
         slots={slots.map(slot => ({
-          ...{ key: slot.hashKey, day: slot.day, isFull: slot.enable === false },
+          key: slot.hashKey,
+          day: slot.day,
+          isFull: slot.enable === false,
           text: slot.hashKey === immediateDeliveryTime?.hashKey ? earliest(hoursOf(slot)) : hoursOf(slot),
         }))}
         nameOf={formatDeliveryDate}

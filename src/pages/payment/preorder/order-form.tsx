@@ -104,7 +104,9 @@ export function OrderForm({
     });
 
   const { submit, isSending, mayBeOrdered, passwordSheet } = useSubmitOrder({
-    ...{ subject, render, choices },
+    subject,
+    render,
+    choices,
     details: { selectedAddress, buyerNotes, pickupMobile, presaleMobile, pointPassword },
     isPriced: !renewing && !error,
     onPasswordKnown: setPointPassword,

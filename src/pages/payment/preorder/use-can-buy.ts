@@ -28,7 +28,9 @@ export function useCanBuy(render: PreOrderRender | undefined, way: Way | (() => 
         ? NavigationService.replace('Orders', { tab: 'shop' })
         : NavigationService.navigate('SelectAddress', { ...(way as Way), routeName: 'SelectAddress' });
     showConfirmDialog(tip, reason, () => leave(goOn), {
-      ...{ cancelText: back, onCancel: () => leave(), activeOk: true },
+      cancelText: back,
+      onCancel: () => leave(),
+      activeOk: true,
       okText: isOrdered
         ? translate('payment.showOrders', '查看订单列表')
         : translate('trade.preorder.tipModal.switchAddress', '切换地址'),

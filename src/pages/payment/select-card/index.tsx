@@ -138,7 +138,8 @@ function Cards({ question, selectedCards, ...given }: Pricing) {
 }
 
 const toCard = ({ benefitId: id, activity, benefitUsageInfo }: GiftCardEntry) => ({
-  ...{ id, activity },
+  id,
+  activity,
   ...benefitUsageInfo,
 });
 

@@ -13,7 +13,9 @@ export interface TicketLookup {
 
 /** What finds this ticket. People type flight numbers without the airline. */
 export const toLookup = (name = '', ceNumber = '', flightNo = ''): TicketLookup => ({
-  ...{ name, ceNumber, flightNo: flightNo.replace(/\D/g, '') },
+  name,
+  ceNumber,
+  flightNo: flightNo.replace(/\D/g, ''),
 });
 
 interface LookupFormProps {

@@ -55,7 +55,7 @@ function Trip({ trip }: { trip: TripRecord }) {
       <TripSteps trip={trip} />
       <FlightInfo flightInfo={trip} flight={facts} pending={pending} />
       {tickets.answer || tickets.loading ? <TicketInfo flight={facts} pending={pending} /> : null}
-      <ServiceList {...{ ticketNo, travellerName, flightNo }} />
+      <ServiceList ticketNo={ticketNo} travellerName={travellerName} flightNo={flightNo} />
     </ScrollView>
   );
 }

@@ -67,7 +67,10 @@ function Trip({ orderId, pass: { terms, rule, info } }: { orderId: string; pass:
   const [to, setTo] = useState<ExchangeCity>();
   const exchange: Exchange | undefined = from &&
     to && {
-      ...{ orderId, kind: 'FLY_FREELY', rule, isOneWay },
+      orderId,
+      kind: 'FLY_FREELY',
+      rule,
+      isOneWay,
       isInter: [from, to].some(({ countryCode }) => countryCode !== 'CN'),
       info: {
         ...info,
