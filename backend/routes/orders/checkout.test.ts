@@ -296,6 +296,12 @@ test('codes for two passengers take off no more than the price', async () => {
   });
 });
 
+test('nobody flies with a box that was bought for somebody else', async () => {
+  const [one, other] = lin.passengers.map(({ id }) => ({ id }));
+  const shown = await render([line(3080101)], { selectedPassengers: [one, other] as { id: number }[] });
+  expect((await create(shown)).buyCanBuyTO).toMatchObject({ canBuy: false });
+});
+
 test('strangers fill a group, and what a group that fails has paid comes back', async () => {
   const open = { isGroupPurchasing: true, groupPurchasingId: null };
   const shown = await render([line(3020201)], open);

@@ -36,6 +36,9 @@ export function checkPassengers(
       'This product isn’t for these passengers. Please choose again.',
     );
   }
+  if (isCouponForEach(variant.item) && line.wish.quantity !== passengers.length) {
+    return no('购买数量需要与乘机人数量保持一致', 'Please buy one for each passenger');
+  }
   const used = coupons.filter(({ isUsed }) => isUsed).length;
   if (isCouponForEach(variant.item) && used && used !== passengers.length) {
     return no('优惠券的数量需要与乘机人数量保持一致', 'Please choose one coupon for each passenger');
