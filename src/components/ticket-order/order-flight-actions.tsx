@@ -102,7 +102,7 @@ function useOrderButtons(order: OrderFlightActionsProps): [OrderButton[], boolea
                 question: translate('tickets.ask.leaveWaitlist', '确定要取消候补吗？'),
                 no: translate('tickets.ask.stayOnWaitlist', '取消'),
                 yes: translate('tickets.ask.leave', '确定'),
-                success: translate('tickets.done.leftWaitlist', '取消候补成功，已付款项将原路退回'),
+                success: translate('tickets.done.leftWaitlist', '取消候补成功'),
               }),
           },
         ];

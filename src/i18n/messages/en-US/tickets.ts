@@ -141,7 +141,7 @@ export default {
   'tickets.done.asked': 'Refund requested',
   'tickets.done.cancelled': 'Order cancelled',
   'tickets.done.failed': 'That didn’t work. Please try again later.',
-  'tickets.done.leftWaitlist': 'You’ve left the waitlist. Your money is on its way back.',
+  'tickets.done.leftWaitlist': 'You’ve left the waitlist',
   'tickets.extra.BOOKED': 'Unpaid',
   'tickets.extra.CANCELLED': 'Cancelled',
   'tickets.extra.PAID': 'Bought',
