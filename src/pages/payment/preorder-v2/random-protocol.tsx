@@ -39,7 +39,6 @@ export function RandomProtocol({ checked, checkProtocol, preOrderData, rule }: R
           style={styles.text}
         />
         <Text style={styles.text}>
-          {translate('payment.people.agree', '已阅读并同意')}
           <RuleLinks
             types={rulesOf(preOrderData)}
             before={[
