@@ -3,6 +3,7 @@ import { ownPicture } from '../../own-picture';
 import { Refusal, speaksEnglish } from '../../refusal';
 import { createDiallingCodes } from '../../seed/account/dialling-codes';
 import { checkCaptcha, giveProof, redeemSmsCode, sendSms, takeProof } from '../../verification';
+import type { Account } from '../../world';
 
 /** Who is logged in, and what that user changes in the own account. */
 export function userRoutes({ answer, answerUser, world, announce }: Backend) {
@@ -19,18 +20,19 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     JSON.stringify(createDiallingCodes(speaksEnglish(c) ? 'en' : 'zh')),
   );
 
+  function checkFree(mobile: string, account: Account) {
+    if (world.accounts.every(other => other === account || other.user.mobile !== mobile)) return;
+    throw new Refusal(
+      'user.mobile.taken',
+      '该手机号已绑定其他账号',
+      'This number belongs to another account',
+    );
+  }
   // The old number is verified first. What that proves lets the new one take its place.
   answerUser('POST /api/user/web/mobile/reset/send-sms', ({ account, payload }) => {
     const { receiver } = payload;
-    const owner = world.accounts.find(({ user }) => user.mobile === receiver);
     checkCaptcha(world, payload);
-    if (owner && owner !== account) {
-      throw new Refusal(
-        'user.mobile.taken',
-        '该手机号已绑定其他账号',
-        'This number belongs to another account',
-      );
-    }
+    checkFree(receiver, account);
     sendSms(world, announce, receiver);
     return true;
   });
@@ -39,8 +41,10 @@ export function userRoutes({ answer, answerUser, world, announce }: Backend) {
     redeemSmsCode(world, mobile, payload.verifyCode);
     return { passed: true, verifyToken: giveProof(world, mobile) };
   });
-  answerUser('POST /api/user/web/mobile/reset', ({ account: { user, member }, payload }) => {
+  answerUser('POST /api/user/web/mobile/reset', ({ account, payload }) => {
+    const { user, member } = account;
     const { receiver, verifyCode, mobilePrefix = user.prefix, verifyToken } = payload;
+    checkFree(receiver, account);
     redeemSmsCode(world, receiver, verifyCode);
     if (takeProof(world, verifyToken) !== user.mobile) {
       throw new Refusal(
