@@ -250,10 +250,11 @@ test.each(Array.from({ length: 24 }, (_, seed) => seed))(
       const { cash, points, cards } = purse();
       expect([cash <= most.cash, points <= most.points, cards <= most.cards]).toEqual([true, true, true]);
     }
-    // A cover for refunds has done its work, unless a coupon did it.
-    for (const { refundInfo, orderAnclProducts } of ticketsOf(trip())) {
+    // A cover for refunds has done its work, unless there was no fee, or a coupon paid it.
+    for (const { refundInfo, payInfo: paid, orderAnclProducts } of ticketsOf(trip())) {
       const covers = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
-      if (refundInfo?.refundCouponCash) expect(covers).toEqual([]);
+      const hasFee = refundInfo?.cash !== paid?.cash || refundInfo?.point !== paid?.point;
+      if (!hasFee || refundInfo?.refundCouponCash) expect(covers).toEqual([]);
       most.cash -= sum(covers.map(({ payInfo }) => toCents(payInfo?.cash)));
       most.points -= sum(covers.map(({ payInfo }) => payInfo?.point ?? 0));
     }

@@ -119,12 +119,12 @@ export const ORDER_EXTRAS: Extra[] = [
     [
       '退票无忧险',
       '自愿退票手续费最高赔付80%',
-      '退票后由保险公司直接赔付，保费不退。使用退票券抵扣手续费的，保费全额退还。',
+      '退票后由保险公司直接赔付，保费不退。免收手续费或使用退票券抵扣的，保费全额退还。',
     ],
     [
       'Refund cover',
       'Covers up to 80% of the refund fee',
-      'The insurer pays you after the refund and keeps the price of the cover. If a coupon pays the fee instead, you get that price back.',
+      'The insurer pays you after the refund and keeps the price of the cover. If there’s no fee, or a coupon pays it, you get that price back.',
     ],
   ),
   {

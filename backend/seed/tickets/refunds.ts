@@ -63,8 +63,9 @@ function partFor(tickets: BookedTicket[], order: TicketOrder, product: Means): M
 
 const isCover = ({ insuranceType }: OrderAnclProduct) => insuranceType === 'REFUND';
 
-/** The cover for refunds has done its work. All else goes back with the ticket, whether it is named or not. */
-const isReturned = (extra: OrderAnclProduct) => extra.status === 'TICKETED' && !isCover(extra);
+/** Where there is a fee, the cover for refunds has done its work. All else goes back, whether it is named or not. */
+const isReturned = (extra: OrderAnclProduct, hasFee = true) =>
+  extra.status === 'TICKETED' && !(hasFee && isCover(extra));
 
 /** With a coupon for its fee, a ticket needs no cover: that goes back, too. */
 export function withCover(refund: Refund, ticketId: string): Refund {
@@ -105,14 +106,14 @@ export function prepareRefund(order: TicketOrder, query: RefundQuery, product = 
       'Some of this can no longer be refunded. Please refresh the order.',
     );
   }
+  const feeFor = (ticket: BookedTicket) => (passive ? 0 : feeOf(order, ticket, 'refund'));
   return {
-    tickets: tickets.map(line => ({
-      line,
-      ...giveBack(paidFor(line), passive ? 0 : feeOf(order, line, 'refund')),
-    })),
+    tickets: tickets.map(line => ({ line, ...giveBack(paidFor(line), feeFor(line)) })),
     extras: [
       ...tickets.flatMap(ticket =>
-        ticket.orderAnclProducts.filter(extra => isReturned(extra) && isOfOrder(order, extra)),
+        ticket.orderAnclProducts.filter(
+          extra => isReturned(extra, feeFor(ticket) > 0) && isOfOrder(order, extra),
+        ),
       ),
       ...[...new Set(forOrder)].flatMap(extra => extra ?? []),
     ].map(line => ({ line, ...giveBack(toMeans(line.payInfo)) })),
