@@ -60,19 +60,7 @@ export function durationOf(flight: FlightStatusRecord, isPlanned = false): strin
   });
 }
 
-const minutesLate = (planned?: string, expected?: string) => minutesBetween(planned, expected) ?? 0;
-export const isLate = (planned?: string, expected?: string) => minutesLate(planned, expected) > 0;
-
-/** "延误1小时35分钟", for a flight that waits for its start. */
-export function delayOf({ planDepTime, expectedDeptTime }: FlightStatusRecord): string | undefined {
-  const minutes = minutesLate(planDepTime, expectedDeptTime);
-  if (minutes <= 0) return undefined;
-  if (minutes < 60) return translate('trips.status.late', '延误{minutes}分钟', { minutes });
-  return translate('trips.status.lateByHours', '延误{hours}小时{minutes}分钟', {
-    hours: Math.floor(minutes / 60),
-    minutes: minutes % 60,
-  });
-}
+export const isLate = (planned?: string, expected?: string) => (minutesBetween(planned, expected) ?? 0) > 0;
 
 /** "上海虹桥 T2". */
 export const airportWithTerminal = (name?: string, terminal?: string) =>

@@ -270,8 +270,6 @@ export default {
   'trips.status.external': 'From another source:',
   'trips.status.hasBeenCancelled': 'Cancelled',
   'trips.status.hongqiao': 'Shanghai Hongqiao',
-  'trips.status.late': 'Delayed by {minutes} min',
-  'trips.status.lateByHours': 'Delayed by {hours}h {minutes}m',
   'trips.status.layoverCancelled': 'Stop cancelled',
   'trips.status.layoverCancelled.text': 'The stop has been cancelled',
   'trips.status.leavesAgain': 'New departure',
@@ -335,6 +333,7 @@ export default {
   'trips.verify.submit': 'Verify',
   'trips.verify.ticket': 'Ticket',
   'trips.verify.ticketNumber': 'Ticket number {number}',
+  'trips.verify.tip': 'Please note',
   'trips.verify.title': 'Verify a ticket',
   'trips.verify.unused': 'Not used yet',
 };

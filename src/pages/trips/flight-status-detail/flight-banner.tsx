@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StatusBanner } from '@/components/page/status-banner';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
-import type { FlightStatusRecord } from '@/services/types/flight/status';
-import { delayOf, flightStateInFull, type StatusKey } from '../flight-status';
+import { flightStateInFull, type StatusKey } from '../flight-status';
 
 type Look = Pick<ComponentProps<typeof StatusBanner>, 'tone' | 'picture'>;
 
@@ -34,17 +33,9 @@ const LOOKS: Record<StatusKey, Look & { text: MessageDescriptor }> = {
   transferred: { ...flying, text: { id: 'trips.status.transferred.text', defaultMessage: '该航班正在起飞' } },
 };
 
-interface FlightBannerProps {
-  status: StatusKey;
-  flight: FlightStatusRecord;
-}
-
-/** How things stand with a flight, and by how much it will leave late. */
-export function FlightBanner({ status, flight }: FlightBannerProps) {
+/** How things stand with a flight. */
+export function FlightBanner({ status }: { status: StatusKey }) {
   const { formatMessage } = useIntl();
   const { text, ...look } = LOOKS[status];
-  const delay = status === 'notDeparted' ? delayOf(flight) : undefined;
-  return (
-    <StatusBanner {...look} title={delay ?? flightStateInFull(status)?.name()} text={formatMessage(text)} />
-  );
+  return <StatusBanner {...look} title={flightStateInFull(status)?.name()} text={formatMessage(text)} />;
 }

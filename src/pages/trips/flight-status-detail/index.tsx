@@ -67,7 +67,7 @@ function OwnData({ flight }: { flight: FlightStatusRecord }) {
   ];
   return (
     <>
-      {status ? <FlightBanner status={status} flight={flight} /> : null}
+      {status ? <FlightBanner status={status} /> : null}
       <Section isFull>
         <FlightTimes flight={flight} status={flightStateInFull(status)} />
         <KnownGroundCells cells={cells} />

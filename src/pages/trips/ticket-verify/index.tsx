@@ -1,10 +1,13 @@
+import { View } from 'react-native';
 import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
-import { useIntl } from '@/i18n/intl';
+import { Icon } from '@/components/icon/icon';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Modal } from '@/kit/modal/modal';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { verifyTicket } from '@/services/flight/flight';
 import type { TicketCheck } from '@/services/types/flight/verification';
+import { createStyle, themes } from '@/utils/theme';
 
 /** Finds out whether an electronic ticket is genuine. */
 export default function TicketVerify() {
@@ -62,6 +65,15 @@ export default function TicketVerify() {
       >
         {formatMessage({ id: 'trips.verify.submit', defaultMessage: '验真' })}
       </form.Submit>
+      <View style={styles.tip}>
+        <Icon type="icon-tixingshixin" size={16} color={themes.$statusBasic} />
+        <FormattedMessage id="trips.verify.tip" defaultMessage="温馨提示" style={styles.tipText} />
+      </View>
     </FormPage>
   );
 }
+
+const styles = createStyle({
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 24 },
+  tipText: { text: 'title' },
+});
