@@ -1,6 +1,6 @@
 import type { Backend } from '../../answers';
 import { Refusal } from '../../refusal';
-import { groupStatusOf, toGroupRecord } from '../../seed/mall/groups';
+import { type BuyingGroup, groupStatusOf, toGroupRecord } from '../../seed/mall/groups';
 import { promotionIdOf } from '../../seed/mall/promotions';
 
 /** Buyers who get a lower price together. Who has the link sees a group without a login. */
@@ -12,13 +12,15 @@ export function groupRoutes({ answer, world }: Backend) {
   }
 
   /** Nobody joins a group twice. */
+  const canJoin = (group: BuyingGroup, userId?: number) =>
+    groupStatusOf(group) === 'PROCESS' && !group.members.some(({ id }) => id === userId);
+
   answer('POST /api/trade/market/group/processing-group/search', ({ payload, account }) =>
     world.groups
       .filter(
         group =>
-          groupStatusOf(group) === 'PROCESS' &&
+          canJoin(group, account?.user.id) &&
           group.members.length > 0 &&
-          !group.members.some(({ id }) => id === account?.user.id) &&
           promotionIdOf(group.itemId) === Number(payload.promotionId) &&
           group.skuId === Number(payload.shopSkuId),
       )
@@ -27,7 +29,8 @@ export function groupRoutes({ answer, world }: Backend) {
   answer('POST /api/trade/market/group/group-detail/search', ({ payload }) =>
     toGroupRecord(findGroup(payload.id)),
   );
-  answer('POST /api/trade/market/group/group/is-succeed', ({ payload }) => ({
-    value: groupStatusOf(findGroup(payload.id)) === 'SUCCESS',
+  // Who can't join, for whatever reason, is offered a new group.
+  answer('POST /api/trade/market/group/group/is-succeed', ({ payload, account }) => ({
+    value: !world.groups.some(group => group.id === Number(payload.id) && canJoin(group, account?.user.id)),
   }));
 }

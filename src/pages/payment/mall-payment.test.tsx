@@ -71,9 +71,6 @@ it('closes what was cancelled before anything else is paid', async () => {
   await phone.finish('paid');
   await screen.findByText('支付成功');
   expect(states(world)).toEqual(['3', '1']);
-  // It was for an order from each shop.
-  await press('查看订单');
-  await expectScreen('Orders', { tab: 'shop' });
 });
 
 it('keeps the cashier open while a cancelled payment can not be closed, and closes it before the next', async () => {

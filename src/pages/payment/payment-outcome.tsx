@@ -48,18 +48,9 @@ interface PaymentOutcomeProps {
 export function PaymentOutcome({ status, paid, number, time, channel, next }: PaymentOutcomeProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { picture, ...label } = LOOKS[status];
-  const home = {
-    text: formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' }),
-    onPress: () => NavigationService.navigate('Home'),
-  };
-  // Who hasn't paid yet can still do it there.
-  const [other, main] = next && status === FAILED ? [home, next] : [next, home];
   const rows = [
     [formatMessage({ id: 'trade.payResult.tradeNumber', defaultMessage: '交易单号' }), number],
-    [
-      formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }),
-      status === SUCCESS ? time : undefined,
-    ],
+    [formatMessage({ id: 'trade.payResult.paymentTime', defaultMessage: '支付时间' }), time],
     [formatMessage({ id: 'trade.payResult.payMethod', defaultMessage: '支付平台' }), channel],
   ].filter(([, value]) => value);
   return (
@@ -82,13 +73,18 @@ export function PaymentOutcome({ status, paid, number, time, channel, next }: Pa
         ) : null}
       </View>
       <View style={styles.buttons}>
-        {other ? (
-          <Button capsule onPress={other.onPress} style={styles.button}>
-            {other.text}
+        {next ? (
+          <Button capsule onPress={next.onPress} style={styles.button}>
+            {next.text}
           </Button>
         ) : null}
-        <Button type="primary" capsule onPress={main.onPress} style={styles.button}>
-          {main.text}
+        <Button
+          type="primary"
+          capsule
+          onPress={() => NavigationService.navigate('Home')}
+          style={styles.button}
+        >
+          {formatMessage({ id: 'trade.payResult.backToHome', defaultMessage: '返回首页' })}
         </Button>
       </View>
       {rows.length ? (

@@ -15,7 +15,6 @@ export default {
   'item.actionBar.presellBtnLabel': 'Pay the deposit',
   'item.actionBar.productIsGiftCantPurchased': 'Gifts aren’t sold separately',
   'item.actionBar.reOpenGroup': 'Start a new group',
-  'item.actionBar.reOpenGroupClosed': 'You can’t join this group. Start a new one?',
   'item.actionBar.reOpenGroupValid': 'This group is full. Start a new one?',
   'item.actionBar.reSelectGroup': 'Choose another group',
   'item.actionBar.short': 'There isn’t enough of this option left. Please choose another one.',

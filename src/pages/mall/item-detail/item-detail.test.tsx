@@ -110,16 +110,16 @@ test('hands a group purchase over to the order', async () => {
 });
 
 test.each([
-  ['full', '60003', '当前团已满，是否需要新开团'],
-  ['over', '60012', '无法加入该团，是否需要新开团'],
-  ['his own', '60011', '无法加入该团，是否需要新开团'],
-  ['unknown', '7', '无法加入该团，是否需要新开团'],
-])('offers a new group to who was invited to one that is %s', async (_, groupId, question) => {
+  ['full', '60003'],
+  ['over', '60012'],
+  ['his own', '60011'],
+  ['unknown', '7'],
+])('offers a new group to who was invited to one that is %s', async (_, groupId) => {
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId, activityId: String(700_000 + SHOWCASE.group) });
   await press('我要参团');
   await press('拼团购买');
-  await screen.findByText(question);
+  await screen.findByText('当前团已满，是否需要新开团');
   await press('确认新开');
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toMatchObject({ purchase: { groupPurchasingId: null } });

@@ -2,13 +2,12 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { postApiTradeCartBatchAdd } from '@/services/trade';
+import { postApiTradeCartBatchAdd, postApiTradeMarketGroupGroupIsSucceed } from '@/services/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { SessionManage } from '@/utils/tracking/session';
 import { trackEvent } from '@/utils/tracking/track';
-import { findGroupObstacle } from './group-obstacle';
 import { type ItemDetail, useItemDetail } from './item-context';
 import type { ItemKind } from './item-kind';
 import { type Offer, priceFor } from './offers';
@@ -47,8 +46,10 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
 
   const buy = useOneTap(async (request: PurchaseRequest) => {
     const { groupId } = request;
-    const obstacle = groupId && (await findGroupObstacle(Number(groupId), user?.id));
-    if (obstacle) return offerNewGroup(request, obstacle);
+    if (groupId) {
+      const isFull = (await postApiTradeMarketGroupGroupIsSucceed({ id: Number(groupId) }))?.value;
+      if (isFull) return offerNewGroup(request);
+    }
     const { singlePromotion } = item.dynamicData;
     if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(request);
     showConfirmDialog(
@@ -62,14 +63,19 @@ export function usePurchase(kind: ItemKind, onDone: () => void) {
     );
   });
 
-  const offerNewGroup = ({ quantity }: PurchaseRequest, obstacle: string) =>
-    showConfirmDialog('', obstacle, () => confirm({ quantity, source: 'group-purchase-buy' }), {
-      okText: formatMessage({ id: 'item.actionBar.reOpenGroup', defaultMessage: '确认新开' }),
-      // Groups of friends aren't listed.
-      cancelText: item.dynamicData.singlePromotion?.activity.isPasserbyGroup
-        ? formatMessage({ id: 'item.actionBar.reSelectGroup', defaultMessage: '重选路人团' })
-        : undefined,
-    });
+  const offerNewGroup = ({ quantity }: PurchaseRequest) =>
+    showConfirmDialog(
+      '',
+      formatMessage({
+        id: 'item.actionBar.reOpenGroupValid',
+        defaultMessage: '当前团已满，是否需要新开团',
+      }),
+      () => confirm({ quantity, source: 'group-purchase-buy' }),
+      {
+        okText: formatMessage({ id: 'item.actionBar.reOpenGroup', defaultMessage: '确认新开' }),
+        cancelText: formatMessage({ id: 'item.actionBar.reSelectGroup', defaultMessage: '重选路人团' }),
+      },
+    );
 
   const press = forUsers(({ source, groupId }: Offer, quantity: number) =>
     source === 'add-cart' ? addToCart(item, quantity) : buy({ quantity, source, groupId }),

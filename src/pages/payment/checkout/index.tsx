@@ -8,14 +8,18 @@ import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
 import type { Id } from '@/services/types/query';
 import type { TradeOrder } from '@/services/types/trade/orders';
+import type { CodeTable } from '@/utils/constants/code-table';
 import { ExchangeProductType } from '@/utils/constants/items';
-import { PAY_CHANNEL, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
+import { PAY_CHANNEL_NAME, PAYMENT_RESULT_STATUS } from '@/utils/constants/payment';
 import { formatDate } from '@/utils/dates';
 import { PaymentOutcome } from '../payment-outcome';
 import { useMallPayment } from './use-mall-payment';
 
 /** An order, and what its payment runs under. What became of that only the back end says. */
 export const params = { tradeId: needed(text), contractId: needed(text) };
+
+/** As the cashier calls them. */
+const CHANNELS: CodeTable<(() => string) | undefined> = PAY_CHANNEL_NAME;
 
 /** How the payment of an order from the mall has ended. */
 export default function Checkout() {
@@ -39,7 +43,7 @@ export default function Checkout() {
 function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
   const { refresh } = useCommonData();
   const payment = useMallPayment({ contractId, payUniqueKey: tradeId });
-  const { status, loading, refusal, paymentRecord, tradeContract } = payment;
+  const { status, loading, paymentRecord, tradeContract } = payment;
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS;
 
   useEffect(() => {
@@ -51,7 +55,6 @@ function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
   }, [isPaid, refresh]);
 
   if (loading) return <Loading toast visible />;
-  if (refusal) return <SeeOrders reason={refusal.message} />;
   const { updatedAt, tradeAmt, payChannel = '' } = paymentRecord ?? {};
   return (
     <PaymentOutcome
@@ -59,14 +62,14 @@ function Result({ tradeId, contractId }: { tradeId: Id; contractId: Id }) {
       paid={tradeAmt}
       number={tradeContract?.contractCode}
       time={updatedAt ? formatDate(updatedAt) : undefined}
-      channel={PAY_CHANNEL[payChannel]?.()}
-      next={nextOf(tradeContract?.tradeOrderList, isPaid)}
+      channel={CHANNELS[payChannel]?.()}
+      next={nextOf(tradeContract?.tradeOrderList?.[0], isPaid)}
     />
   );
 }
 
-/** Where people see what they have bought: their group, once they belong to it, else the order, or all of several. */
-function nextOf([order, ...others]: TradeOrder[] = [], isPaid: boolean) {
+/** Where people see what they have bought: their group, once they belong to it, else the order. */
+function nextOf(order: TradeOrder | undefined, isPaid: boolean) {
   if (!order) return undefined;
   const { id: orderId, itemBusinessType, groupPurchasingAggregationInfo, tradeOrderLineList } = order;
   const groupId = groupPurchasingAggregationInfo?.groupId;
@@ -74,10 +77,7 @@ function nextOf([order, ...others]: TradeOrder[] = [], isPaid: boolean) {
   if (!groupId) {
     return {
       text: translate('trade.payResult.lookOrder', '查看订单'),
-      onPress: () =>
-        others.length
-          ? NavigationService.replace('Orders', { tab: 'shop' })
-          : NavigationService.replace(screen, { orderId }),
+      onPress: () => NavigationService.replace(screen, { orderId }),
     };
   }
   if (!isPaid) return undefined;

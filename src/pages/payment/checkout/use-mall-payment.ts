@@ -10,14 +10,12 @@ const { PENDING } = PAYMENT_RESULT_STATUS;
 
 /** Asks the back end whether the payment of a mall order has arrived, until it knows. */
 export function useMallPayment(query: PaymentQuery) {
-  const { answer, loading, error } = useRecord(postApiTradeOrderPayResultQuery, query);
+  const { answer, loading } = useRecord(postApiTradeOrderPayResultQuery, query);
   const [settled, setSettled] = useState<PaymentResult>();
   const result = settled ?? answer;
   const status = result ? stateOf(result.paymentRecord?.recordStatus) : PENDING;
 
-  /** The back end knows no such payment. */
-  const refusal = error?.refusal === 'final' ? error : undefined;
-  const isWaiting = !loading && !refusal && status === PENDING;
+  const isWaiting = !loading && status === PENDING;
   const { contractId, payUniqueKey } = query;
   useEffect(() => {
     if (!isWaiting) return;
@@ -26,5 +24,5 @@ export function useMallPayment(query: PaymentQuery) {
     return () => stopIntervalRequest(poll);
   }, [isWaiting, contractId, payUniqueKey]);
 
-  return { status, loading, refusal, ...result };
+  return { status, loading, ...result };
 }

@@ -62,8 +62,7 @@ export function PreOrderBenefitSection({
         },
       );
     }
-    // Nobody gives up points for nothing.
-    if (!usesPoints || !availableList.length || !handleClearPromotion) return setIsOpen(true);
+    if (!usesPoints || !handleClearPromotion) return setIsOpen(true);
     showConfirmDialog(
       formatMessage({ id: 'payment.coupon.instead', defaultMessage: '是否要使用优惠券进行抵扣' }),
       formatMessage({

@@ -82,7 +82,7 @@ export function useSubmitOrder({
 
   const refuse = (reason?: string) =>
     showConfirmDialog(translate('common.modal.tipTitle', '提示'), reason, () => leave(), {
-      okText: translate('common.modal.backBtn', '返回'),
+      okText: subject.people && translate('common.modal.backBtn', '返回'),
       cancelText: translate('common.modal.closeBtn', '关闭'),
       onCancel: onRefused,
       onClose: onRefused,

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { text, useRouteParams } from '@/app/shell/route-params';
-import { NoOrder } from '@/components/ticket-order/no-order';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -33,7 +32,7 @@ export default function TktCheckout() {
 function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrderId }: Params) {
   const { formatMessage } = useIntl();
   const asked = mchOrderNo || tradeId;
-  const { status, payment, orderInfo, loading, isLost, error } = useTicketPayment({
+  const { status, payment, orderInfo, loading } = useTicketPayment({
     orderNo: asked,
     payOrderNo: payOrderId || payOrderNo,
     itemId,
@@ -63,8 +62,6 @@ function Result({ tradeId, payOrderNo, itemId, anclOrderId, mchOrderNo, payOrder
     <PageContainer title={formatMessage({ id: 'trade.payResult.trackTitle', defaultMessage: '支付结果' })}>
       {loading ? (
         <Loading toast visible />
-      ) : isLost ? (
-        <NoOrder reason={error?.message} />
       ) : (
         <PaymentOutcome
           status={status}

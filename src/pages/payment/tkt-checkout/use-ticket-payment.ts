@@ -15,17 +15,15 @@ interface TicketPaymentQuery extends PaymentAttempt {
 
 /** Asks the back end whether a payment has arrived, until it knows. */
 export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: TicketPaymentQuery) {
-  const { answer, loading, error } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
+  const { answer, loading } = useRecord(getOrderDetail, orderNo ? { orderNo } : undefined);
   const [settled, setSettled] = useState<Pick<FlightOrder, 'orderInfo' | 'orderPayInfos'>>();
   const order = settled ?? answer?.resultData;
   const payment = order && findAttempt(order, { payOrderNo, itemId, anclOrderId });
   const status = answer || settled ? stateOf(payment?.payStatus) : PENDING;
 
-  /** The back end knows no such order, or nobody has named one. */
-  const isLost = !orderNo || error?.refusal === 'final';
-  const isWaiting = !isLost && !loading && status === PENDING;
+  const isWaiting = !!orderNo && !loading && status === PENDING;
   useEffect(() => {
-    if (!isWaiting) return;
+    if (!isWaiting || !orderNo) return;
     const poll = fetchTktPaymentResultInterval({ orderNo }, payOrderNo, { itemId, anclOrderId });
     poll.then(({ data: { orderInfo, orderPayInfo } }) =>
       setSettled({ orderInfo, orderPayInfos: orderPayInfo && [orderPayInfo] }),
@@ -42,7 +40,5 @@ export function useTicketPayment({ orderNo, payOrderNo, itemId, anclOrderId }: T
     payment,
     orderInfo: order?.orderInfo,
     loading,
-    isLost,
-    error,
   };
 }
