@@ -67,12 +67,7 @@ export const CouponItem = memo(function CouponItem({
         stub={
           stub ??
           (needReceive ? (
-            <ReceiveButton
-              offer={data}
-              inCouponCenter={inCouponCenter}
-              onFail={onHide}
-              onLeave={onViewDetail}
-            />
+            <ReceiveButton offer={data} inCouponCenter={inCouponCenter} onFail={onHide} />
           ) : (
             <CouponState coupon={coupon} isLight={isLight} />
           ))

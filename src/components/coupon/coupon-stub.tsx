@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { openItem } from '@/components/product/open-item';
-import { FormattedMessage, useIntl } from '@/i18n/intl';
+import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService } from '@/platform/navigation';
@@ -32,35 +31,16 @@ export const RoundButton = ({ isBusy, onPress, children }: RoundButtonProps) => 
   </PressArea>
 );
 
-/** Leads to the coupons of who has received this one. */
-export function LookLink({ onLeave }: { onLeave?: () => void }) {
-  function look() {
-    onLeave?.();
-    NavigationService.navigate('MyCoupon');
-  }
-  return (
-    <PressArea reach={12} onPress={look}>
-      <FormattedMessage id="member.coupon.look" defaultMessage="去查看" style={styles.link} />
-    </PressArea>
-  );
-}
-
 interface ReceiveButtonProps {
   offer: MemberCoupon;
   /** The coupon centre names coupons otherwise than campaigns do. */
   inCouponCenter?: boolean;
   onFail?: () => void;
-  /** Another page is about to open. */
-  onLeave?: () => void;
 }
 
-export function ReceiveButton({ offer, inCouponCenter, onFail, onLeave }: ReceiveButtonProps) {
+export function ReceiveButton({ offer, inCouponCenter, onFail }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
-  // How often it was received since the back end has told how many are left to this person.
-  const [received, setReceived] = useState({ offer, times: 0 });
-  const times = received.offer === offer ? received.times : 0;
-  const isHeld = (offer.ownerLimit?.ownerRestLimit ?? 1) <= times;
   const forUsers = useForUsers(() => {
     onFail?.();
     Toast.info(formatMessage({ id: 'common.couponItem.login', defaultMessage: '请登录后再领取优惠券。' }), 2);
@@ -74,9 +54,7 @@ export function ReceiveButton({ offer, inCouponCenter, onFail, onLeave }: Receiv
       throw error;
     }
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
-    setReceived({ offer, times: times + 1 });
   });
-  if (user?.id && isHeld) return <LookLink onLeave={onLeave} />;
   return (
     <RoundButton onPress={forUsers(receive)} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
@@ -130,7 +108,6 @@ const styles = createStyle({
     borderRadius: 28,
   },
   busy: { opacity: 0.5 },
-  link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   // Two words above each other.
   label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },

@@ -79,5 +79,5 @@ function PasswordForm({ hasPassword }: { hasPassword: boolean }) {
 
 const styles = createStyle({
   rules: { marginTop: 12, marginHorizontal: 12 },
-  rule: { text: 'hint' },
+  rule: { text: 'small', color: '$red', lineHeight: 20 },
 });

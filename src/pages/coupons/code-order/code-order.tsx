@@ -140,7 +140,7 @@ export function CodeOrder(props: CodeOrderProps) {
                 key={row.id}
                 row={row}
                 number={index + 1}
-                problem={codeOf(row) ? problems[index] : undefined}
+                problem={problems[index]}
                 onChange={text => change(row.id, text)}
                 onRemove={rows.length > 1 ? () => setRows(rows.filter(each => each !== row)) : undefined}
                 placeholder={placeholder}

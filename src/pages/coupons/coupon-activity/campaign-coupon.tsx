@@ -1,16 +1,19 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { isExpired, lookOf, thresholdOf } from '@/components/coupon/coupon-state';
-import { LookLink, RoundButton } from '@/components/coupon/coupon-stub';
+import { RoundButton } from '@/components/coupon/coupon-stub';
 import { CouponTicket } from '@/components/coupon/coupon-ticket';
 import { CouponValidity } from '@/components/coupon/coupon-validity';
 import { CouponValue } from '@/components/coupon/coupon-value';
 import { NotesStrip } from '@/components/coupon/notes-strip';
 import { receiveCouponFromItemDetail } from '@/components/coupon/receive-coupon';
 import { useIntl } from '@/i18n/intl';
+import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
+import { NavigationService } from '@/platform/navigation';
 import type { MemberCoupon } from '@/services/types/coupon';
 import { useSubmit } from '@/utils/hooks/use-submit';
+import { createStyle } from '@/utils/theme';
 
 interface CampaignCouponProps {
   data: MemberCoupon;
@@ -48,7 +51,11 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
               {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
             </RoundButton>
           ) : (
-            <LookLink />
+            <PressArea reach={12} onPress={() => NavigationService.navigate('MyCoupon')}>
+              <Text style={styles.link}>
+                {formatMessage({ id: 'member.coupon.look', defaultMessage: '去查看' })}
+              </Text>
+            </PressArea>
           )
         }
       >
@@ -64,3 +71,7 @@ export function CampaignCoupon({ data, checkMember, onReceive }: CampaignCouponP
     </View>
   );
 }
+
+const styles = createStyle({
+  link: { text: 'small', maxWidth: 52, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
+});

@@ -17,8 +17,8 @@ interface RecentLookupsProps {
 /** Earlier searches, which fill the form again or can be deleted. */
 export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLookupsProps) {
   const { formatMessage } = useIntl();
-  const [isEditing, setIsEditing] = useState(false);
-  if (!lookups.length) return null;
+  const [isChosen, setIsChosen] = useState(false);
+  const isEditing = isChosen && lookups.length > 0;
 
   function askToClear() {
     showConfirmDialog(
@@ -26,7 +26,7 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
       formatMessage({ id: 'tickets.checkIn.askClear', defaultMessage: '确认将历史搜索全部删除？' }),
       () => {
         onClear();
-        setIsEditing(false);
+        setIsChosen(false);
       },
       { okText: formatMessage({ id: 'common.ask.delete', defaultMessage: '确定' }), activeOk: true },
     );
@@ -41,19 +41,21 @@ export function RecentLookups({ lookups, onPick, onRemove, onClear }: RecentLook
           role="heading"
           style={styles.title}
         />
-        <IconButton
-          icon={isEditing ? 'icon-cross' : 'delete'}
-          label={formatMessage({ id: 'tickets.checkIn.edit', defaultMessage: '编辑最近搜索' })}
-          size={16}
-          onPress={() => setIsEditing(!isEditing)}
-          iconStyle={styles.icon}
-        />
+        {lookups.length ? (
+          <IconButton
+            icon={isEditing ? 'icon-cross' : 'delete'}
+            label={formatMessage({ id: 'tickets.checkIn.edit', defaultMessage: '编辑最近搜索' })}
+            size={16}
+            onPress={() => setIsChosen(!isEditing)}
+            iconStyle={styles.icon}
+          />
+        ) : null}
         {isEditing ? (
           <View style={styles.actions}>
             <PressArea reach={12} onPress={askToClear}>
               <FormattedMessage id="tickets.checkIn.clear" defaultMessage="全部删除" style={styles.clear} />
             </PressArea>
-            <PressArea reach={12} onPress={() => setIsEditing(false)}>
+            <PressArea reach={12} onPress={() => setIsChosen(false)}>
               <FormattedMessage id="tickets.checkIn.done" defaultMessage="完成" style={styles.done} />
             </PressArea>
           </View>

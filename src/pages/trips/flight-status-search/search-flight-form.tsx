@@ -105,14 +105,12 @@ export function SearchFlightForm() {
         >
           {formatMessage({ id: 'flights.search.submit', defaultMessage: '查询航班' })}
         </Button>
-        {(isByRoute ? recent.routes : recent.numbers).length > 0 ? (
-          <FormattedMessage
-            id="trips.status.recent"
-            defaultMessage="最近搜索"
-            role="heading"
-            style={SearchForm.recent}
-          />
-        ) : null}
+        <FormattedMessage
+          id="trips.status.recent"
+          defaultMessage="最近搜索"
+          role="heading"
+          style={SearchForm.recent}
+        />
         <View style={SearchForm.chips}>
           {isByRoute
             ? recent.routes.map(route => (
