@@ -54,7 +54,6 @@ export default {
   'distribution.income.noIncome': 'No earnings yet',
   'distribution.income.orderAmount': 'Amount',
   'distribution.income.point': '{count} points',
-  'distribution.income.rate': '100 points = {money}',
   'distribution.income.settled': 'Settled',
   'distribution.income.settlementDate': 'Settled on',
   'distribution.income.status': 'Status',

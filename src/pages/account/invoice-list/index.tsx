@@ -7,7 +7,6 @@ import { RecordView } from '@/app/shell/record-view';
 import { number, text, useRouteParams } from '@/app/shell/route-params';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FootBar } from '@/components/page/foot-bar';
-import { NoticeBox } from '@/components/page/notice-box';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -92,14 +91,6 @@ export default function InvoiceList() {
         ) : null
       }
     >
-      {isForChoice ? null : (
-        <NoticeBox>
-          <FormattedMessage
-            id="orders.detail.plusInvoice"
-            defaultMessage="如需开发票请联系在线客服或拨打400-855-0137客服热线"
-          />
-        </NoticeBox>
-      )}
       <RecordView record={invoices} empty={<NoInvoices />}>
         {rows => (
           <ScrollView

@@ -3,7 +3,7 @@ import { useIntl } from '@/i18n/intl';
 import { Picker } from '@/kit/picker/picker';
 import type { DistributionRecruitment } from '@/services/types/distribution';
 import { DISTRIBUTOR_INFO } from '@/utils/constants/distribution';
-import { ID_CARD_REG, USER_NAME_REG } from '@/utils/constants/patterns';
+import { DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG } from '@/utils/constants/patterns';
 import { type Gender, genders } from '@/utils/constants/travellers';
 import { documentNumber } from '@/utils/identity';
 
@@ -32,7 +32,7 @@ export function ApplicantRows({ form, asked }: ApplicantRowsProps) {
           placeholder={{ id: 'distribution.apply.pleaseInputName', defaultMessage: '请输入姓名' }}
           required={{ id: 'distribution.apply.pleaseInputName', defaultMessage: '请输入姓名' }}
           rules={{
-            pattern: USER_NAME_REG,
+            pattern: DISTRIBUTOR_USER_NAME_REG,
             message: { id: 'distribution.apply.pleaseInputRightName', defaultMessage: '请输入正确的姓名' },
           }}
         />

@@ -23,7 +23,7 @@ export const params = { status: oneOf(...STATUSES), tab: number };
 
 /** What the user's recommendations have earned, order by order. */
 export default function DistributionIncome() {
-  const { formatMessage, formatPriceNumber } = useIntl();
+  const { formatMessage } = useIntl();
   useLoginOnly();
   const { status: first = 'all', tab = 0 } = useRouteParams(params);
   const incomes = usePagination({
@@ -67,18 +67,10 @@ export default function DistributionIncome() {
         />
       </View>
       {summary === undefined ? null : (
-        <View style={styles.foot}>
-          <FormattedMessage
-            id="distribution.income.rate"
-            defaultMessage="100积分 = {money}"
-            values={{ money: formatPriceNumber({ price: 1, isSimple: true }) }}
-            style={styles.rate}
-          />
-          <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>
-            <FormattedMessage hasColon id="distribution.income.subtotal" defaultMessage="小计" />
-            <RewardPoints yuan={summary} style={styles.sum} />
-          </Text>
-        </View>
+        <Text style={[styles.subtotal, incomes.outdated && styles.outdated]}>
+          <FormattedMessage hasColon id="distribution.income.subtotal" defaultMessage="小计" />
+          <RewardPoints yuan={summary} style={styles.sum} />
+        </Text>
       )}
       <PagedList
         pages={incomes}
@@ -97,9 +89,7 @@ export default function DistributionIncome() {
 
 const styles = createStyle({
   head: { paddingTop: 12, backgroundColor: '$white' },
-  foot: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 12, marginHorizontal: 12 },
-  rate: { text: 'hint' },
-  subtotal: { text: 'quiet', flex: 1, textAlign: 'right' },
+  subtotal: { text: 'quiet', marginTop: 12, marginHorizontal: 12, textAlign: 'right' },
   // The sum is as pale as the rows that it adds up.
   outdated: { opacity: 0.4 },
   sum: { text: 'heading', color: '$primaryColor' },

@@ -15,7 +15,6 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle, themes } from '@/utils/theme';
 import { Application } from '../application';
 import { BestRewards } from './best-rewards';
-import { Earnings } from './earnings';
 import { Entries } from './entries';
 import { GradeInfo } from './grade-info';
 import { StoreInfo } from './store-info';
@@ -56,7 +55,6 @@ function Centre({ distributor: { levelId, distributorType } }: { distributor: Di
       <StoreInfo shop={shop} typeName={distributorType?.name} />
       <GradeInfo levelId={levelId} />
       <Entries shopId={shop.answer?.id} mayInvite={!!distributorType?.enableInvite} />
-      <Earnings />
       <BestRewards />
     </PageScroll>
   );

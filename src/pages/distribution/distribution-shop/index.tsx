@@ -125,7 +125,7 @@ function Items({ items, shop, isOwn }: ItemsProps) {
           <ProductItem
             data={{ ...item, inDistributionVirtualShop: true }}
             distributorId={shop.distributorId}
-            actions={isOwn ? ['remove', 'share'] : []}
+            actions={isOwn ? ['share', 'remove'] : []}
             handleRemove={handleRemove}
             wrapStyle={styles.item}
           />
