@@ -30,15 +30,17 @@ type Preview = ReturnType<typeof usePreview>;
 /** What is to be given back and why, and what the buyer gets for it. */
 export function Application({ top, ...asked }: ApplicationProps) {
   const preview = usePreview(asked);
-  const { loading, error } = preview;
-  // The same goods may have been claimed elsewhere meanwhile.
-  const answer = error?.refusal === 'final' ? undefined : preview.answer;
   return (
     <RecordView
-      record={{ answer, loading, error, refresh: () => preview.renew() }}
+      record={{
+        answer: preview.answer,
+        loading: preview.loading,
+        error: preview.error,
+        refresh: () => preview.renew(),
+      }}
       lost={reason => <NoAfterSales reason={reason} />}
     >
-      {found => <ApplicationForm asked={asked} top={top} preview={preview} {...found} />}
+      {answer => <ApplicationForm asked={asked} top={top} preview={preview} {...answer} />}
     </RecordView>
   );
 }

@@ -89,7 +89,7 @@ function Progress({ order, detail }: PartProps) {
             : eventsOf(order, detail)[0]?.text
         }
       />
-      {state?.tone === 'over' ? null : (
+      {isCancelled ? null : (
         <Section>
           <Steps
             steps={stepProcessList.map(({ desc }) => ({ title: desc }))}

@@ -5,12 +5,10 @@ import { FormPage } from '@/components/form/form-page';
 import { useForm } from '@/components/form/use-form';
 import { useIntl } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
-import { postApiTradeReverseBuyDetailById, postApiTradeReverseBuyerReturn } from '@/services/trade';
+import { postApiTradeReverseBuyerReturn } from '@/services/trade';
 import type { LogisticsCarrier } from '@/services/types/trade/after-sales';
-import { useRecord } from '@/utils/hooks/use-record';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
-import { stateOf } from '../reverse-states';
 import { SeeAfterSales } from '../see-after-sales';
 import { CarrierSheet } from './carrier-sheet';
 
@@ -27,21 +25,18 @@ export default function ReturnDelivery() {
   useLoginOnly();
   const { roid } = useRouteParams(params);
   const title = formatMessage({ id: 'trade.afterSales.returnFlowNumber', defaultMessage: '退货物流单号' });
-  return roid ? <ShipmentForm title={title} roid={roid} /> : <Nowhere title={title} />;
+  if (roid) return <ShipmentForm title={title} roid={roid} />;
+  return (
+    <PageContainer title={title}>
+      <SeeAfterSales />
+    </PageContainer>
+  );
 }
-
-/** Nothing waits for a parcel. */
-const Nowhere = ({ title }: { title: string }) => (
-  <PageContainer title={title}>
-    <SeeAfterSales />
-  </PageContainer>
-);
 
 function ShipmentForm({ title, roid }: { title: string; roid: string }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const form = useForm<Shipment>();
-  const { answer } = useRecord(postApiTradeReverseBuyDetailById, { id: roid });
 
   async function send(packageInfo: Shipment) {
     const outlook = inAfterSales(['ASDetail', 'ReturnDelivery']);
@@ -52,9 +47,6 @@ function ShipmentForm({ title, roid }: { title: string; roid: string }) {
     );
     leave(outlook.show);
   }
-
-  // The application may be withdrawn meanwhile.
-  if (stateOf(answer?.reverseTradeOrder ?? {})?.tone === 'over') return <Nowhere title={title} />;
   return (
     <FormPage
       title={title}
