@@ -43,7 +43,7 @@ export default {
   'tickets.change.moving.unaccompanied': 'Sorry, at least one adult must change flights too',
   'tickets.change.none': 'No ticket of this order can be changed',
   'tickets.change.notice':
-    'Extras such as baggage and meals are cancelled and refunded when you change flights. Please buy them again if you need them.',
+    'Extras such as baggage and meals are cancelled when you change flights. Please buy them again if you need them.',
   'tickets.change.passengers': 'Passengers',
   'tickets.change.staying.children':
     'Sorry, each adult who stays on the booking can take at most 2 infants or children (under 12)',
@@ -302,10 +302,8 @@ export default {
   'tickets.refund.withoutFee': '(excluding change fees)',
   'tickets.reminder.title': 'Please note',
   'tickets.request.cashFirst': 'The refund fee is taken first from the cash you paid, then from points.',
-  'tickets.request.checkedIn': '{name} is checked in. Cancel the check-in before you request a refund.',
   'tickets.request.chooseReason': 'Choose a reason',
   'tickets.request.extrasToo': 'Baggage and meals you bought are refunded with the ticket.',
-  'tickets.request.giveReason': 'Give a reason',
   'tickets.request.next': 'Continue',
   'tickets.request.none': 'No ticket of this order can be refunded',
   'tickets.request.notice': 'Notice for passengers',

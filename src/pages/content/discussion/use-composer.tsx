@@ -4,7 +4,6 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { useForUsers } from '@/app/shell/use-for-users';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { Toast } from '@/kit/toast/toast';
 import {
   getApiItemContentCommentPageCommentWithChildren,
   postApiItemContentCommentCreate,
@@ -88,7 +87,6 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
     } finally {
       setIsSending(false);
     }
-    Toast.success(formatMessage({ id: 'member.comment.commentSuccessful', defaultMessage: '评论成功' }));
     onSent(answered);
   }
 

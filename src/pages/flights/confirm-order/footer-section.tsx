@@ -13,7 +13,6 @@ interface FooterSectionProps {
   cash: number;
   couponAmount: number;
   pointAmount: number;
-  /** For how many tickets or extras are paid. None for what belongs to the whole order. */
   people: number;
   isInter?: boolean;
   /** A fare of a round-trip discount, which can be used a few times only. */
@@ -55,11 +54,10 @@ export function FooterSection({
       sum={
         <FootSum
           amount={cash}
-          label={
-            people
-              ? formatMessage({ id: 'flights.book.people', defaultMessage: '共{count}人' }, { count: people })
-              : undefined
-          }
+          label={formatMessage(
+            { id: 'flights.book.people', defaultMessage: '共{count}人' },
+            { count: people },
+          )}
           note={formatMessage(
             { id: 'flights.confirm.saved', defaultMessage: '已优惠¥{amount}' },
             { amount: pointAmount > 0 ? pointAmount : couponAmount },

@@ -28,7 +28,7 @@ import { CouponSection } from './coupon-section';
 import { FooterSection } from './footer-section';
 import { BaggageDeliveryItem, MailItinerary } from './order-extras';
 import { getShownLegs } from './order-flights';
-import { getAmounts, getDueParts, getTotal, isPaidFor } from './order-payment';
+import { getAmounts, getDueParts, getTotal } from './order-payment';
 import { PassengerSection } from './passenger-section';
 import { PointSection } from './point-section';
 import { useDeductions } from './use-deductions';
@@ -212,7 +212,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           cash={deductions.cash}
           couponAmount={deductions.couponAmount}
           pointAmount={deductions.pointAmount}
-          people={passengers.filter(isPaidFor).length}
+          people={passengers.length}
           isInter={isInter}
           isRA={isRA}
           onSubmit={pay}

@@ -36,10 +36,6 @@ export function getDueParts(order: FlightOrder, payInfo?: TktOrderPayInfo) {
   };
 }
 
-/** Whether a ticket or an extra of somebody's is paid. */
-export const isPaidFor = ({ tickets }: DuePassenger) =>
-  tickets.some(({ isDue, orderAnclProducts }) => isDue || !!orderAnclProducts?.length);
-
 const NOTHING = {
   ticket: 0,
   /** Fuel surcharge; all taxes of an international order. */

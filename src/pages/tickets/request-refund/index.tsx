@@ -31,7 +31,6 @@ import { loadOrder } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
 import type { RefundReasonOption } from '../refund-reasons';
 import { TicketInfo } from '../ticket-info';
-import { type TicketLookup, toLookup } from '../ticket-lookup/lookup-form';
 import { RefundReason } from './refund-reason';
 import { whyNotWithout } from './remaining-party';
 
@@ -67,11 +66,6 @@ function Application({ order }: { order: FlightOrder }) {
   const { passengers = [], goJourneys = [], orderAnclProducts = [], itemInfo } = order;
   const returnable = orderAnclProducts.filter(({ status }) => status === 'TICKETED');
   const refundable = passengers.filter(({ tickets = [] }) => tickets.some(isOpen));
-  const checkedIn = passengers.flatMap(({ passengerInfo, tickets = [] }) =>
-    tickets
-      .filter(({ ticketStatus }) => ticketStatus === 'CHECKED IN')
-      .map(({ ticketNo, flightNo }) => toLookup(passengerNameOf(passengerInfo), ticketNo, flightNo)),
-  );
   const refundList = refundable.filter(({ passengerInfo }) => people.includes(passengerInfo.passengerId));
   const refundServiceList = returnable.filter(({ subOrderId }) => services.includes(subOrderId));
 
@@ -104,7 +98,7 @@ function Application({ order }: { order: FlightOrder }) {
             current={0}
           />
         </Section>
-        {refundable.length || checkedIn.length ? null : (
+        {refundable.length ? null : (
           <FormattedMessage
             id="tickets.request.none"
             defaultMessage="该订单暂无可退客票"
@@ -119,9 +113,6 @@ function Application({ order }: { order: FlightOrder }) {
             isChosen={refundList.includes(passenger)}
             onToggle={() => setPeople(toggle(people, passenger.passengerInfo.passengerId))}
           />
-        ))}
-        {checkedIn.map(lookup => (
-          <CheckedIn key={lookup.ceNumber + lookup.flightNo} lookup={lookup} />
         ))}
         {returnable.length ? (
           <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
@@ -181,16 +172,6 @@ function Application({ order }: { order: FlightOrder }) {
               {formatMessage({ id: 'tickets.request.read', defaultMessage: '我已阅读' })}
             </Checkbox>
             <PassengerNotice order={order} />
-            {refundList.length && !refundReason ? (
-              // The reasons may lie below many passengers.
-              <PressArea reach={8} onPress={() => setChoosesReason(true)} style={styles.missing}>
-                <FormattedMessage
-                  id="tickets.request.giveReason"
-                  defaultMessage="填写退票原因"
-                  style={styles.missingText}
-                />
-              </PressArea>
-            ) : null}
           </View>
         }
       >
@@ -250,26 +231,6 @@ function PassengerCard({ passenger, order, isChosen, onToggle }: PassengerCardPr
   );
 }
 
-/** Leads to where the check-in can be cancelled. */
-function CheckedIn({ lookup }: { lookup: TicketLookup }) {
-  const { formatMessage } = useIntl();
-  return (
-    <Section>
-      <View style={styles.line}>
-        <Text style={styles.value}>
-          {formatMessage(
-            { id: 'tickets.request.checkedIn', defaultMessage: '{name}已值机，请先取消值机再退票' },
-            { name: lookup.name },
-          )}
-        </Text>
-        <Button size="small" onPress={() => NavigationService.navigate('CheckSeatSelection', { lookup })}>
-          {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
-        </Button>
-      </View>
-    </Section>
-  );
-}
-
 const Choice = ({ name, isChosen, onToggle }: { name?: string; isChosen: boolean; onToggle: () => void }) => (
   <PressArea accessible={false} onPress={onToggle} style={styles.line}>
     <Text style={styles.value}>{name}</Text>
@@ -316,8 +277,6 @@ const styles = createStyle({
   value: { text: 'body', flex: 1 },
   placeholder: { color: '$colorTextPlaceholder' },
   remark: { paddingHorizontal: 0, paddingVertical: 0 },
-  agreement: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  missing: { marginLeft: 'auto', paddingLeft: 8 },
-  missingText: { text: 'small', color: '$primaryColor' },
+  agreement: { flexDirection: 'row', alignItems: 'center' },
   link: { text: 'link' },
 });

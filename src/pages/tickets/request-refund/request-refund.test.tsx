@@ -41,19 +41,3 @@ it('offers what was paid alone, and tells the office in Chinese why an English r
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
 });
-
-it('leads who is checked in to the check-in, which has to be cancelled first', async () => {
-  await renderApp({
-    loggedIn: true,
-    prepare({ accounts }) {
-      const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo);
-      for (const ticket of order?.passengers[0]?.tickets ?? []) ticket.ticketStatus = 'CHECKED IN';
-    },
-  });
-  await open('RequestRefund', ORDER);
-  await screen.findByText('林晓航已值机，请先取消值机再退票');
-  expect(screen.queryByText('该订单暂无可退客票')).toBeNull();
-  await press('取消值机');
-  await press('获取行程');
-  await screen.findByText(/^客票号：/);
-});
