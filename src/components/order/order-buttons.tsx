@@ -16,18 +16,15 @@ interface OrderButtonsProps {
   footer?: boolean;
 }
 
-/** What can be done with an order. The main thing stands last. */
+/** What can be done with an order. */
 export function OrderButtons({ buttons, footer }: OrderButtonsProps) {
   if (!buttons.length) return null;
   const look = footer ? undefined : { style: styles.button, textStyle: styles.label };
-  const isMain = ({ type }: OrderButton) => Number(type === 'primary');
-  const all = [...buttons]
-    .sort((one, other) => isMain(one) - isMain(other))
-    .map(({ label, type, onPress }) => (
-      <Button key={label} type={type} onPress={onPress} {...look}>
-        {label}
-      </Button>
-    ));
+  const all = buttons.map(({ label, type, onPress }) => (
+    <Button key={label} type={type} onPress={onPress} {...look}>
+      {label}
+    </Button>
+  ));
   return footer ? <FootBar>{all}</FootBar> : <View style={styles.row}>{all}</View>;
 }
 

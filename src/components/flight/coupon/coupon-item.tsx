@@ -4,7 +4,6 @@ import { CouponTicket } from '@/components/coupon/coupon-ticket';
 import { CouponValue } from '@/components/coupon/coupon-value';
 import { NotesStrip } from '@/components/coupon/notes-strip';
 import { useIntl } from '@/i18n/intl';
-import { yuan } from '@/i18n/price';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { momentOf, now } from '@/utils/china-time';
 import { DAY } from '@/utils/constants/durations';
@@ -14,8 +13,6 @@ interface CouponItemProps {
   data: FlightOrderCoupon;
   /** In a refund a coupon for one lowers the fee. */
   isRefund?: boolean;
-  /** What it takes off here, in yuan. */
-  saving?: number;
   /** Stands over the right end of the ticket. */
   children?: ReactNode;
 }
@@ -27,11 +24,10 @@ const toEnd = (endTime: string) => momentOf(endTime) + (endTime.length > 10 ? 0 
 const isExpired = (endTime?: string) => !!endTime && toEnd(endTime) <= now();
 
 /** A coupon for a ticket or its extras, with notes to unfold. */
-export const CouponItem = memo(function CouponItem({ data, isRefund, saving, children }: CouponItemProps) {
+export const CouponItem = memo(function CouponItem({ data, isRefund, children }: CouponItemProps) {
   const { formatMessage } = useIntl();
   const { id, couponName, couponOwnerStatus = '', productType, discount, startTime, endTime, notes } = data;
   const isRate = discount?.discountMethodDict === 'DISCOUNT';
-  const fee = Number(discount?.discountValue?.fee ?? 0);
   return (
     <View>
       <CouponTicket
@@ -41,19 +37,11 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, saving, chi
         stub={children}
       >
         <CouponValue
-          value={fee}
+          value={Number(discount?.discountValue?.fee ?? 0)}
           isRate={isRate}
           isForRefund={isRate && isRefund && productType === 'RETURN_TICKET'}
           fee={Number(discount?.discountThresholds?.[0]?.thresholdValue ?? 0)}
         />
-        {saving && (isRate || saving < fee) ? (
-          <Text style={styles.saving}>
-            {formatMessage(
-              { id: 'flights.coupon.saving', defaultMessage: '本次可减{amount}' },
-              { amount: yuan(saving) },
-            )}
-          </Text>
-        ) : null}
         <Text numberOfLines={2} style={styles.validity}>
           {formatMessage(
             { id: 'flights.coupon.validity', defaultMessage: '{start}～{end}' },
@@ -67,6 +55,5 @@ export const CouponItem = memo(function CouponItem({ data, isRefund, saving, chi
 });
 
 const styles = createStyle({
-  saving: { text: 'small', marginTop: 2, paddingHorizontal: 12, color: '$primaryColorRed' },
   validity: { text: 'tiny', marginTop: 4, paddingHorizontal: 12 },
 });

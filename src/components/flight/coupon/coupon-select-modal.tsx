@@ -25,8 +25,6 @@ interface CouponSelectModalProps<Coupon extends Offer> {
   /** Gets the chosen coupon, or an empty list. */
   handleOk: (coupons: Coupon[]) => void;
   handleClose: () => void;
-  /** What a coupon takes off here, in yuan. */
-  savingOf: (coupon: Coupon) => number;
   /** They lower the fee of a refund. */
   isRefund?: boolean;
 }
@@ -56,7 +54,6 @@ function Choice<Coupon extends Offer>({
   selectedCouponList,
   handleOk,
   handleClose,
-  savingOf,
   isRefund,
 }: Omit<CouponSelectModalProps<Coupon>, 'visible'>) {
   const { formatMessage } = useIntl();
@@ -80,7 +77,7 @@ function Choice<Coupon extends Offer>({
         contentContainerStyle={styles.coupons}
         renderItem={({ item }) => (
           <PressArea onPress={() => toggle(item)} accessible={false} style={styles.coupon}>
-            <CouponItem data={item} isRefund={isRefund} saving={savingOf(item)}>
+            <CouponItem data={item} isRefund={isRefund}>
               <Checkbox
                 checked={isTicked(item)}
                 onChange={() => toggle(item)}

@@ -156,7 +156,6 @@ export default {
   'flights.coupon.none': 'No coupon',
   'flights.coupon.refund': 'Refund',
   'flights.coupon.refundFee': '{percent}% off the refund fee',
-  'flights.coupon.saving': '{amount} off here',
   'flights.coupon.ticket': 'Ticket',
   'flights.coupon.unfold': 'Show notes',
   'flights.coupon.upgrade': 'Upgrade',

@@ -327,6 +327,8 @@ export default {
   'tickets.seat.doneTitle': 'Check-in',
   'tickets.seat.failed': 'That didn’t work. Please try again later.',
   'tickets.seat.findAgain': 'Find it again',
+  'tickets.seat.guest': '{name}: ',
+  'tickets.seat.info': 'Your booking',
   'tickets.seat.keep': 'Keep seat',
   'tickets.seat.last': 'Current: {seat}',
   'tickets.seat.line': '{date}  {route}  {time}',

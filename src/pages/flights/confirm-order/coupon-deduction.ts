@@ -41,6 +41,10 @@ export function getCouponBase([passenger]: DuePassenger[]): CouponBaseAmounts {
   };
 }
 
+/** Coupons are offered for the whole order, also those that lower a part which isn't paid for now. */
+export const isUsable = (coupon: FlightOrderCoupon, base: CouponBaseAmounts) =>
+  getDeduction(coupon, base) > 0;
+
 /** What a coupon takes off, never more than the unit costs. */
 export function getDeduction({ productType, discount }: FlightOrderCoupon, base: CouponBaseAmounts): number {
   const part = productType && LOWERED_PART[productType];

@@ -14,8 +14,6 @@ interface CouponSectionProps {
   selectedCouponList: FlightOrderCoupon[];
   handleCouponChange: (coupons: FlightOrderCoupon[]) => void;
   couponAmount: number;
-  /** What each of them would take off. */
-  savingOf: (coupon: FlightOrderCoupon) => number;
   isUsePoint: boolean;
   /** A payment was started before, which fixes the coupon. */
   isSecondPay: boolean;
@@ -30,7 +28,6 @@ export function CouponSection({
   selectedCouponList,
   handleCouponChange,
   couponAmount,
-  savingOf,
   isUsePoint,
   isSecondPay,
   error,
@@ -62,7 +59,6 @@ export function CouponSection({
         visible={isOpen}
         couponList={couponList}
         selectedCouponList={selectedCouponList}
-        savingOf={savingOf}
         handleOk={handleCouponChange}
         handleClose={() => setIsOpen(false)}
       />

@@ -4,7 +4,7 @@ import type { OrderNumber, TktOrderPayInfo } from '@/services/types/flight/order
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 import { useRecord } from '@/utils/hooks/use-record';
 import { sumYuan } from '@/utils/numbers';
-import { getCouponBase, getDeduction } from './coupon-deduction';
+import { getCouponBase, getDeduction, isUsable } from './coupon-deduction';
 import type { DuePassenger } from './order-payment';
 import type { TktPointInfo } from './point-section';
 
@@ -55,8 +55,9 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
   const isUsePoint = isSecondPay ? !!payInfo.pointDiscountAmt : isOn;
 
   const base = getCouponBase(passengers);
-  const savingOf = (coupon: FlightOrderCoupon) => getDeduction(coupon, base);
-  const couponAmount = isSecondPay ? (payInfo.couponAmt ?? 0) : sumYuan(...selected.map(savingOf));
+  const couponAmount = isSecondPay
+    ? (payInfo.couponAmt ?? 0)
+    : sumYuan(...selected.map(coupon => getDeduction(coupon, base)));
   const pointAmount = isUsePoint ? (pointInfo?.pointDiscountAmt ?? 0) : 0;
 
   return {
@@ -68,11 +69,9 @@ export function useDeductions({ orderNo, allAmount, payInfo, isDQ, passengers }:
     /** What the payment says of points. */
     pointFields: isUsePoint ? { point: pointInfo?.usePointAmt ?? 0, pointPassword: password } : {},
     coupon: {
-      // They are offered for the whole order, also those that lower a part which isn't paid for now.
-      couponList: isSecondPay ? [] : coupons.answer?.filter(coupon => savingOf(coupon) > 0),
+      couponList: isSecondPay ? [] : coupons.answer?.filter(coupon => isUsable(coupon, base)),
       selectedCouponList: selected,
       couponAmount,
-      savingOf,
       isUsePoint,
       isSecondPay,
       error: coupons.error,

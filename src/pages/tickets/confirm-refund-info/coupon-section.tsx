@@ -41,7 +41,6 @@ export function CouponSection({ couponList, selectedCouponList, handleCouponChan
         visible={isOpen}
         couponList={couponList}
         selectedCouponList={selectedCouponList}
-        savingOf={({ couponCash = 0 }) => couponCash}
         handleOk={handleCouponChange}
         handleClose={() => setIsOpen(false)}
       />

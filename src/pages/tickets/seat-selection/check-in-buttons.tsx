@@ -65,11 +65,8 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
         formatMessage({ id: 'tickets.seat.failed', defaultMessage: '选座或值机失败，请稍后再试' }),
       );
     }
-    const { isAsr: isASR, disEBoardingPass } = map;
     const seated = { ...ticket, seatNo: given };
-    leave(() =>
-      NavigationService.replace('SeatSelectionSuccess', { ticket: seated, isASR, disEBoardingPass }),
-    );
+    leave(() => NavigationService.replace('SeatSelectionSuccess', { ticket: seated, isASR: map.isAsr }));
   });
 
   const askForAutoCheckIn = useOneTap(() =>
