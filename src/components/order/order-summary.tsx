@@ -25,18 +25,7 @@ export function OrderSummary({ order }: { order: TradeOrder }) {
 }
 
 function Label({ order, isPaid }: { order: TradeOrder; isPaid: boolean }) {
-  const { tradeType, displayStatus, taxAmt: tax = 0, skuTotalCount: totalQuantity = 0 } = order;
-  // An order that was closed unpaid costs nothing any more.
-  if (!isPaid && (displayStatus === 'CLOSED' || displayStatus === 'CANCEL_ALL')) {
-    return (
-      <FormattedMessage
-        id="trade.order.closedOrderItemSummary"
-        defaultMessage="共{totalQuantity}件, 合计"
-        values={{ totalQuantity }}
-        hasColon
-      />
-    );
-  }
+  const { tradeType, taxAmt: tax = 0, skuTotalCount: totalQuantity = 0 } = order;
   const taxAmt = tradeType === TRADE_TYPE.cbe && round(tax, 2);
   if (taxAmt) {
     const values = { totalQuantity, taxAmt };

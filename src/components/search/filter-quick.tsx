@@ -18,13 +18,11 @@ import { useServices } from './use-services';
 export const FilterQuick = memo(function FilterQuick() {
   // The filters' names follow the language.
   useIntl();
-  const { distributorId, filtered } = useSearch();
+  const { distributorId } = useSearch();
   const services = useServices();
   const row = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  // The services beside it show by themselves that they are chosen.
-  const isUsed = filtered.some(name => services.every(({ fieldName }) => fieldName !== name));
   return (
     <View ref={row} collapsable={false} style={styles.row}>
       <ScrollView horizontal contentContainerStyle={styles.chips}>
@@ -48,12 +46,8 @@ export const FilterQuick = memo(function FilterQuick() {
         onPress={() => setIsOpen(true)}
         style={styles.button}
       >
-        <Icon type="filter" size={20} color={isUsed ? themes.$primaryColor : themes.$colorBtnText} />
-        <FormattedMessage
-          id="member.search.filter"
-          defaultMessage="筛选"
-          style={[styles.buttonText, isUsed && styles.used]}
-        />
+        <Icon type="filter" size={20} color={themes.$colorBtnText} />
+        <FormattedMessage id="member.search.filter" defaultMessage="筛选" style={styles.buttonText} />
       </PressArea>
       <SearchDrawer visible={isOpen} onClose={close} />
     </View>
@@ -128,5 +122,4 @@ const styles = createStyle({
   names: { flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginBottom: 12 },
   button: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 32, paddingLeft: 12 },
   buttonText: { text: 'quiet' },
-  used: { color: '$primaryColor' },
 });

@@ -9,7 +9,6 @@ import { ProductCard } from '@/components/product/product-card';
 import { ProductHorizontal } from '@/components/product/product-horizontal';
 import { ProductItem } from '@/components/product/product-item';
 import { FormattedMessage } from '@/i18n/intl';
-import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import type { DistributorItem } from '@/services/types/distribution';
 import type { FoundShop } from '@/services/types/item';
@@ -88,29 +87,19 @@ function Result({ row, kind, isHalf, isGathering }: ResultProps) {
   );
 }
 
-function NothingFound({ isOfShops }: { isOfShops: boolean }) {
-  const { filtered, reset } = useSearch();
-  return (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
-      emptyLabel={
-        isOfShops ? (
-          <FormattedMessage id="member.search.emptyShopText" defaultMessage="暂无店铺信息" />
-        ) : (
-          <FormattedMessage id="member.search.emptyItemText" defaultMessage="暂无商品信息" />
-        )
-      }
-      buttonText={
-        filtered.length ? (
-          <Button capsule onPress={reset} style={styles.reset}>
-            <FormattedMessage id="member.search.resetFilters" defaultMessage="清除筛选条件" />
-          </Button>
-        ) : null
-      }
-      textStyle={styles.nothing}
-    />
-  );
-}
+const NothingFound = ({ isOfShops }: { isOfShops: boolean }) => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/search.png'), width: 160, height: 160 }}
+    emptyLabel={
+      isOfShops ? (
+        <FormattedMessage id="member.search.emptyShopText" defaultMessage="暂无店铺信息" />
+      ) : (
+        <FormattedMessage id="member.search.emptyItemText" defaultMessage="暂无商品信息" />
+      )
+    }
+    textStyle={styles.nothing}
+  />
+);
 
 const styles = createStyle({
   results: { flex: 1 },
@@ -120,7 +109,6 @@ const styles = createStyle({
   card: { marginBottom: 8 },
   halfCard: { alignSelf: 'center', marginBottom: 8 },
   nothing: { marginTop: 8 },
-  reset: { minWidth: 120, marginTop: 20 },
   veil: {
     position: 'absolute',
     inset: 0,

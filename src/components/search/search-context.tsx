@@ -30,8 +30,6 @@ interface SearchContextValue {
   args: SearchArgs;
   /** Narrows the search by these as well, or by others than before. */
   setArgs: (change: SearchArgs) => void;
-  /** The filters that narrow the search now. */
-  filtered: string[];
   /** Takes all filters back, to what the search began with. */
   reset: () => void;
   /** Without an order the best matches come first. */
@@ -59,10 +57,6 @@ const NO_FILTERS: SearchArgs = {
   lowPrc: undefined,
   highPrc: undefined,
 };
-
-/** Whether anything is chosen. Some filters hold several values, or groups of them. */
-const isSet = (value: unknown): boolean =>
-  typeof value === 'object' && value ? Object.values(value).some(isSet) : !!value;
 
 interface SearchProviderProps {
   /** Where the user is. Another place asks again, behind what shows. */
@@ -106,11 +100,6 @@ function Search({
   useSearchReport(kind, pages);
 
   const setArgs = usePersistFn((change: SearchArgs) => pages.setArgs(args => ({ ...args, ...change })));
-  const filtered = Object.entries(pages.args)
-    .filter(([name, value]) =>
-      name === 'frontCategoryId' ? value !== frontCategoryId : name in NO_FILTERS && isSet(value),
-    )
-    .map(([name]) => name);
   const reset = usePersistFn(() => setArgs({ ...NO_FILTERS, frontCategoryId }));
   const sort = usePersistFn((next?: SortType) => {
     const { pageNo: _, pageSize: __, ...args } = pages.args;
@@ -130,7 +119,6 @@ function Search({
         distributorId,
         args: pages.args,
         setArgs,
-        filtered,
         reset,
         sort,
         pages,

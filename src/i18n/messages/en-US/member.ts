@@ -169,7 +169,6 @@ export default {
   'member.search.price': 'Price',
   'member.search.priceRange': 'Price range',
   'member.search.reset': 'Reset',
-  'member.search.resetFilters': 'Clear filters',
   'member.search.sales': 'Sales',
   'member.search.satisfiedDeductionQuantity': '{quantity} items reached: ¥{discount} off',
   'member.search.satisfiedExchangeFee': '¥{fee} reached: {discount} {discount|item|items} at a special price',

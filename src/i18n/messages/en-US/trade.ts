@@ -389,7 +389,6 @@ export default {
   'trade.order.cbe.orderItemSummary': '{totalQuantity} {totalQuantity|item|items} with ¥{taxAmt} tax, paid',
   'trade.order.cbe.unpaidOrderItemSummary':
     '{totalQuantity} {totalQuantity|item|items} with ¥{taxAmt} tax, to pay',
-  'trade.order.closedOrderItemSummary': '{totalQuantity} {totalQuantity|item|items}, total',
   'trade.order.confirmReceipt': 'Confirm that you have received your order?',
   'trade.order.confirmReceivedSuccess': 'Receipt confirmed',
   'trade.order.confirmed': 'Confirm receipt',

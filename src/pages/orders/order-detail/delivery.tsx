@@ -33,14 +33,11 @@ export function DetailAddress({ delivery = {} }: { delivery?: TradeOrder['receiv
 
 export function PickUpDetail({ order: { fulfillmentDate, pickupPhone } }: { order: TradeOrder }) {
   const { formatMessage } = useIntl();
-  if (!fulfillmentDate && !pickupPhone) return null;
   return (
     <Section>
-      {fulfillmentDate ? (
-        <Fact label={formatMessage({ id: 'order.detail.pickupTime', defaultMessage: '自提时间' })}>
-          {fulfillmentDate}
-        </Fact>
-      ) : null}
+      <Fact label={formatMessage({ id: 'order.detail.pickupTime', defaultMessage: '自提时间' })}>
+        {fulfillmentDate}
+      </Fact>
       {pickupPhone ? (
         <Fact label={formatMessage({ id: 'order.detail.pickupContact', defaultMessage: '预留电话' })}>
           {pickupPhone}

@@ -102,22 +102,18 @@ export function Fees({ order, isStaged }: { order: TradeOrder; isStaged: boolean
   );
 }
 
-/** What has come back of it. */
-function Refunded({ price }: { price?: number }) {
-  const { formatMessage, formatPriceNumber } = useIntl();
-  return price ? (
-    <Fact label={formatMessage({ id: 'trade.order.refundAmount', defaultMessage: '退补金额' })}>
-      {`-${formatPriceNumber({ price })}`}
-    </Fact>
-  ) : null;
-}
-
 /** What was paid in the end, or is to be paid. */
 export function Total({ order }: { order: TradeOrder }) {
+  const { formatMessage, formatPriceNumber } = useIntl();
   const { stockOutRefundAmt, needPayAmt, actualNeedPayPoints, timeline, tradeOrderLineList = [] } = order;
   const isForPoints = tradeOrderLineList[0]?.shopSku?.priceType === 'POINT';
   return (
     <>
+      {stockOutRefundAmt ? (
+        <Fact label={formatMessage({ id: 'trade.order.refundAmount', defaultMessage: '退补金额' })}>
+          {`-${formatPriceNumber({ price: stockOutRefundAmt })}`}
+        </Fact>
+      ) : null}
       <View style={styles.total}>
         <Text style={styles.label}>
           {timeline?.paidTime && needPayAmt ? (
@@ -128,34 +124,30 @@ export function Total({ order }: { order: TradeOrder }) {
         </Text>
         <PaidPrice cash={needPayAmt} points={isForPoints ? actualNeedPayPoints : 0} size={20} bold />
       </View>
-      <Refunded price={stockOutRefundAmt} />
     </>
   );
 }
 
 /** What was paid so far for a pre-sale. */
 export function StagedTotal({ order }: { order: TradeOrder }) {
-  const { skuTotalCount: total = 0, paidAmt, extraInfo, stockOutRefundAmt } = order;
+  const { skuTotalCount: total = 0, paidAmt, extraInfo } = order;
   const coins = extraInfo?.virtualCoinAmount;
   return (
-    <>
-      <View style={styles.total}>
-        <Text style={styles.label}>
-          <FormattedMessage
-            id="trade.order.detailPaymentSummary"
-            defaultMessage="共{total}件，实付款"
-            values={{ total }}
-            hasColon
-          />
-        </Text>
-        {coins ? (
-          <Text style={styles.coins}>{`${coins} ${virtualCoinUnit}`}</Text>
-        ) : (
-          <PaidPrice cash={paidAmt} size={20} bold />
-        )}
-      </View>
-      <Refunded price={stockOutRefundAmt} />
-    </>
+    <View style={styles.total}>
+      <Text style={styles.label}>
+        <FormattedMessage
+          id="trade.order.detailPaymentSummary"
+          defaultMessage="共{total}件，实付款"
+          values={{ total }}
+          hasColon
+        />
+      </Text>
+      {coins ? (
+        <Text style={styles.coins}>{`${coins} ${virtualCoinUnit}`}</Text>
+      ) : (
+        <PaidPrice cash={paidAmt} size={20} bold />
+      )}
+    </View>
   );
 }
 

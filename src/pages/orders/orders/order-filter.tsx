@@ -8,7 +8,7 @@ import { PressArea } from '@/kit/press-area';
 import { PRODUCT_STATUS_OPTIONS, PRODUCT_TYPE_OPTIONS } from '@/utils/constants/ancillaries';
 import { SHOP_PRODUCT_TYPE_OPTIONS, statusMap } from '@/utils/constants/mall-orders';
 import { ORDER_FILTER_OPTIONS } from '@/utils/constants/ticket-orders';
-import { createStyle, themes } from '@/utils/theme';
+import { createStyle } from '@/utils/theme';
 import { ALL_ORDERS, type OrderFilters, type OrderTab } from '../order-filters';
 
 type Field = keyof OrderFilters;
@@ -72,9 +72,6 @@ const FIELDS: Record<OrderTab, { choices: Choice[]; days: Days[] }> = {
   },
 };
 
-/** With these nothing is left out. */
-const ALL = ['ALL', 'ALL_ORDER'];
-
 interface OrderFilterProps {
   tab: OrderTab;
   filters: OrderFilters;
@@ -85,16 +82,11 @@ interface OrderFilterProps {
 export function OrderFilter(props: OrderFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const isUsed = Object.values(props.filters).some(value => value && !ALL.includes(value));
   return (
     <>
       <PressArea onPress={() => setIsOpen(true)} style={styles.button}>
-        <Icon type="filter" size={16} color={isUsed ? themes.$primaryColor : '#A1A1A1'} />
-        <FormattedMessage
-          id="order.filter.button"
-          defaultMessage="筛选"
-          style={[styles.buttonText, isUsed && styles.used]}
-        />
+        <Icon type="filter" size={16} color="#A1A1A1" />
+        <FormattedMessage id="order.filter.button" defaultMessage="筛选" style={styles.buttonText} />
       </PressArea>
       <FilterDrawer visible={isOpen} onClose={close}>
         <Filters {...props} onClose={close} />
@@ -157,5 +149,4 @@ const styles = createStyle({
     borderColor: '$colorBorder',
   },
   buttonText: { text: 'quiet' },
-  used: { color: '$primaryColor' },
 });
