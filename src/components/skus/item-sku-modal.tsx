@@ -25,8 +25,6 @@ interface ChooserProps {
   defaultShopSkuId?: Id;
   /** Which variants count. */
   filterSkuList?: (skus: ShopSku[]) => ShopSku[];
-  /** What the button says, unless it puts something into the cart. */
-  action?: string;
   /** Gets the chosen variant; the sheet closes. */
   handleSubmit: (sku: ShopSku) => void;
   onClose: () => void;
@@ -62,7 +60,6 @@ function Chooser({
   item: { itemRenderTO: facts, shopSkuList = [] },
   defaultShopSkuId,
   filterSkuList = skus => skus,
-  action,
   handleSubmit,
   onClose,
 }: ChooserProps & { item: StaticItem }) {
@@ -94,7 +91,7 @@ function Chooser({
             onClose();
           }}
         >
-          {action ?? formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })}
+          {formatMessage({ id: 'item.actionBar.addCart', defaultMessage: '加入购物车' })}
         </Button>
       </FootBar>
     </>

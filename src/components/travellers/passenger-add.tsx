@@ -201,7 +201,7 @@ function RuleLabel({ rules }: { rules: PassengerRules }) {
       />
     );
   const isForFamily = rules.isPlus || rules.isTodayCertification;
-  if (!isForFamily && !rules.isMilitaryPoliceDisabled && !rules.isForOne) return null;
+  if (!isForFamily && !rules.isMilitaryPoliceDisabled) return null;
   const words = isForFamily
     ? formatMessage({
         id: 'flights.passengers.selfAndChildren',

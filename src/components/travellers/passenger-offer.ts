@@ -10,8 +10,6 @@ export interface PassengerRules {
   isWithSelf?: boolean;
   isPlus?: boolean;
   isTodayCertification?: boolean;
-  /** One person at a time, whoever that is. */
-  isForOne?: boolean;
   /** A through fare, for adults and children. */
   joinPrice?: boolean;
   isHotel?: boolean;
@@ -52,5 +50,5 @@ export function offerPassengers<Passenger extends MemberPassenger>(
 }
 
 /** Only one person can be chosen: who is chosen next takes the place. */
-export const takesOne = ({ isMilitaryPoliceDisabled, isStandby, isForOne }: PassengerRules) =>
-  !!isMilitaryPoliceDisabled || !!isStandby || !!isForOne;
+export const takesOne = ({ isMilitaryPoliceDisabled, isStandby }: PassengerRules) =>
+  !!isMilitaryPoliceDisabled || !!isStandby;

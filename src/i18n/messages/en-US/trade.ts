@@ -170,7 +170,6 @@ export default {
   'trade.cart.footer.selectAll': 'All',
   'trade.cart.footer.submitBtn': 'Check out ({quantity})',
   'trade.cart.goShoppingBtn': 'Start shopping',
-  'trade.cart.inOther': 'Your items are under “{cart}”',
   'trade.cart.login.loginBtn': 'Log in',
   'trade.cart.login.tip': 'You’re not logged in. Log in to add these items to your account.',
   'trade.cart.modal.lackExchangeContent':

@@ -2,8 +2,8 @@ import { findDeliveryFault } from '@/components/extras/delivery-fault';
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { translate } from '@/i18n/intl';
 import type { SaleRule } from '@/services/types/flight/search';
-import { findAgeFault } from '@/utils/age-fault-text';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
+import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import type { FareFlags } from './fare-flags';
 import type { Place } from './missing';
 import { findSaleFault, type SaleFault } from './sale-rules';
@@ -46,8 +46,11 @@ export function findBookingFault({
   if (flags.isHotel && passengers.every(({ passengerType }) => passengerType === 'CHD'))
     return at('people', translate('flights.book.onlyChildren', '至少包含1成人'));
 
-  const ageFault = findAgeFault(departDate, passengers);
-  if (ageFault) return at('people', ageFault);
+  const ages = ageCheck(
+    departDate,
+    passengers.map(({ birthday = '' }) => birthday),
+  );
+  if (ages !== AGE_FAULT.none) return at('people', AGE_TEXTS[ages]());
   const saleFault = findSaleFault(passengers, rules);
   if (saleFault) return at('people', SALE_TEXTS[saleFault.kind](saleFault.values));
 
@@ -61,6 +64,18 @@ export function findBookingFault({
   const deliveryFault = delivery && findDeliveryFault(delivery.contact?.mobile);
   return deliveryFault ? at('delivery', deliveryFault) : undefined;
 }
+
+const AGE_TEXTS = {
+  [AGE_FAULT.newborn]: () => translate('flights.book.newborn', '不支持携带新生婴儿（出生小于14天）'),
+  [AGE_FAULT.unaccompanied]: () =>
+    translate(
+      'flights.book.unaccompanied',
+      '不支持儿童单独订票，如需加订请您联系Korvana在线客服、拨打客服电话：400-855-0137进行咨询。',
+    ),
+  [AGE_FAULT.infants]: () => translate('flights.book.infants', '每个婴儿须有年满18岁的成人携带'),
+  [AGE_FAULT.children]: () =>
+    translate('flights.book.children', '一个成人携带的婴儿和儿童(2岁到12岁)总数不能超过2个'),
+};
 
 const SALE_TEXTS: Record<SaleFault['kind'], (values?: Record<string, number>) => string> = {
   exactCount: values => translate('flights.book.exactCount', '乘机人数量必须为{min}人', values),

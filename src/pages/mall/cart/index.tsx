@@ -189,38 +189,18 @@ function LoginHint() {
   );
 }
 
-function EmptyCart() {
-  const { formatMessage } = useIntl();
-  const { cartCount, refresh } = useCommonData();
-  const { scope } = useCart();
-  useEffect(() => {
-    refresh(['cartCount']);
-  }, [refresh]);
-  const other = CARTS[1 - indexOf(scope)];
-  return (
-    <Empty
-      imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
-      emptyLabel={
-        // The count on the tab is that of both carts.
-        cartCount && other && !scope.shopId ? (
-          <FormattedMessage
-            id="trade.cart.inOther"
-            defaultMessage="您选的商品在“{cart}”中"
-            values={{ cart: formatMessage(other.name) }}
-          />
-        ) : (
-          <FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />
-        )
-      }
-      buttonText={
-        <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
-          <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
-        </Button>
-      }
-      style={styles.empty}
-    />
-  );
-}
+const EmptyCart = () => (
+  <Empty
+    imgOpt={{ img: require('@/images/empty/cart.png'), width: 180, height: 180 }}
+    emptyLabel={<FormattedMessage id="trade.cart.emptyTip" defaultMessage="购物车没有商品喔" />}
+    buttonText={
+      <Button type="primary" capsule onPress={() => NavigationService.navigate('Home')} style={styles.shop}>
+        <FormattedMessage id="trade.cart.goShoppingBtn" defaultMessage="随便逛逛" />
+      </Button>
+    }
+    style={styles.empty}
+  />
+);
 
 const Recommended = memo(function Recommended() {
   const { url = '' } = usePageUrl();

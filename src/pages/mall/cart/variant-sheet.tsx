@@ -1,5 +1,4 @@
 import { ItemSkuModal } from '@/components/skus/item-sku-modal';
-import { useIntl } from '@/i18n/intl';
 import { postApiTradeCartUpdateSku } from '@/services/trade';
 import type { CartLine } from '@/services/types/trade/cart';
 import { useCart } from './cart-context';
@@ -12,14 +11,12 @@ interface VariantSheetProps {
 
 /** Where the buyer chooses another colour, size and the like for a line. */
 export function VariantSheet({ line, onClose }: VariantSheetProps) {
-  const { formatMessage } = useIntl();
   const { cart, run } = useCart();
   return (
     <ItemSkuModal
       visible={!!line?.item?.id}
       shopItemId={line?.item?.id ?? ''}
       defaultShopSkuId={line?.sku?.id}
-      action={formatMessage({ id: 'common.action.confirm', defaultMessage: '确定' })}
       handleSubmit={({ id: shopSkuId }) => {
         if (!line || shopSkuId === line.sku?.id) return;
         const cartLine = { id: line.id, shopSkuId };

@@ -13,7 +13,7 @@ interface PurchaseQuantityProps extends ReturnType<typeof findBounds> {
 }
 
 /** How many, or how much of goods that are sold by weight. */
-export function PurchaseQuantity({ quantity, least, limit, isLimited, onChange }: PurchaseQuantityProps) {
+export function PurchaseQuantity({ quantity, least, limit, isJoined, onChange }: PurchaseQuantityProps) {
   const { staticData, dynamicData } = useItemDetail();
   const { adjustStep, unitName } = dynamicData.sku;
   const unit = staticData.itemInfo.businessType === ITEM_BUSINESS_TYPE_DICT.weight ? unitName : undefined;
@@ -33,7 +33,7 @@ export function PurchaseQuantity({ quantity, least, limit, isLimited, onChange }
             onChange={next => onChange(getPrecision(next || least))}
           />
         </View>
-        {isLimited ? <Limit limit={limit} unit={unit} /> : null}
+        {isJoined ? <Limit limit={limit} unit={unit} /> : null}
       </View>
     </View>
   );

@@ -30,10 +30,5 @@ export function findBounds(
     businessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard ? 1 : Number.POSITIVE_INFINITY,
   );
   const limit = businessType === ITEM_BUSINESS_TYPE_DICT.weight ? most : Math.floor(most);
-  return {
-    stock,
-    limit,
-    least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)),
-    isLimited: isJoined || isLimited,
-  };
+  return { stock, limit, least: Math.min(limit, getPurchaseInit(sku, purchaseAvailabilityTO)), isJoined };
 }

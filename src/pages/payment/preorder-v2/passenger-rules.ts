@@ -3,12 +3,10 @@ import { translate } from '@/i18n/intl';
 import type { ProductRule } from '@/services/types/exchange';
 import type { CouponEntry, RenderedLine } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { findAgeFault } from '@/utils/age-fault-text';
-import { chinaDay } from '@/utils/china-time';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import type { Choices } from '../preorder/choices';
 
-const { random, newRandom, luckyBag, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
+const { random, newRandom, flyFreely } = ITEM_BUSINESS_TYPE_DICT;
 
 /** Passes and new boxes are sold by a rule of their own. */
 export const hasRule = (type?: string | null) => type === flyFreely || type === newRandom;
@@ -33,7 +31,6 @@ export function toPassengerRules(type?: string, rule?: ProductRule): PassengerRu
     isInternational: flightScope === 'INTERNATIONAL',
     isWithSelf: isOnlySelf || passengerSelectType === 'WITH_SELF',
     isOnlySelf,
-    isForOne: type === luckyBag,
   };
 }
 
@@ -67,9 +64,6 @@ export function findMissing(
       });
     }
   }
-  // Nobody knows yet when they will fly.
-  const ageFault = findAgeFault(chinaDay(), passengers);
-  if (ageFault) return ageFault;
   return selectedContact?.contactName ? undefined : translate('payment.people.noContact', '请选择联系人');
 }
 

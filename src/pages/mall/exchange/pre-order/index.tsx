@@ -9,7 +9,6 @@ import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
-import { findAgeFault } from '@/utils/age-fault-text';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { createStyle } from '@/utils/theme';
@@ -46,7 +45,6 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   function pay() {
-    const ageFault = people.length ? findAgeFault(go.departDate, people) : undefined;
     if (!isAgreed) {
       errorModal(
         tip,
@@ -54,8 +52,6 @@ function PreOrder({ exchange, go }: { exchange: Exchange; go: ChosenFlight }) {
       );
     } else if (!people.length) {
       errorModal(tip, formatMessage({ id: 'exchange.order.nobody', defaultMessage: '请至少选择一位乘机人' }));
-    } else if (ageFault) {
-      errorModal(tip, ageFault);
     } else if (kind === 'LUCKY_BAG') {
       showConfirmDialog(
         tip,
