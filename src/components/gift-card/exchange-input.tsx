@@ -36,7 +36,7 @@ const KINDS: Record<'coupon' | 'card', Kind> = {
     button: { id: 'common.exchangeInput.bind', defaultMessage: '绑定' },
     wrongLength: {
       id: 'common.exchangeInput.cardError',
-      defaultMessage: '请输入长度为{minLength}-{maxLength}的绑定码',
+      defaultMessage: '请输入长度为{maxLength}的绑定码',
     },
   },
 };

@@ -46,7 +46,7 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   PENDING_RECEIVE_ORDER: state(() => translate('orders.state.toAccept', '待接单'), 'packing', () => translate('orders.tip.toAccept', '正在等待商家接单')),
   PENDING_PICK: state(() => translate('orders.state.toPack', '待拣货'), 'packing', packing),
   PICKING: state(() => translate('orders.state.packing', '拣货中'), 'packing', packing),
-  PENDING_CARRIER_ACCEPT: state(() => translate('orders.state.callingRider', '待骑手接单'), 'packing', () => translate('orders.tip.callingRider', '包裹已打包完成，正在呼叫骑手')),
+  PENDING_CARRIER_ACCEPT: state(() => translate('orders.state.callingRider', '待骑手接单'), 'packing', () => translate('orders.tip.callingRider', '裹已打包完成，正在呼叫骑手')),
   PENDING_CARRIER_PICK: state(() => translate('orders.state.riderComing', '待骑手取货'), 'packing', () => translate('orders.tip.riderComing', '骑手已接单，等待骑手到店取货')),
   PENDING_DELIVER: state(() => translate('orders.state.toDeliver', '待商家配送'), 'packing', () => translate('orders.tip.toDeliver', '包裹已打包完成，等待商家配送')),
   WAIT_CUSTOMS_CLEARANCE: state(() => translate('orders.state.toClear', '待清关'), 'packing', () => translate('orders.tip.toClear', '您的包裹信息正在等待海关检验')),
@@ -69,7 +69,7 @@ const STATES: Partial<Record<OrderStatus, OrderState>> = {
   EXCHANGE_PAYING: state(() => translate('order.status.EXCHANGE_PAYING', '兑换支付中')),
   EXCHANGE_TICKETING: state(() => translate('order.status.EXCHANGE_TICKETING', '兑换出票中')),
   ISSUE_FAILED: state(() => translate('orders.state.issueFailed', '出票失败')),
-  EXPIRED: state(() => translate('orders.state.expired', '已到期'), 'over', () => translate('orders.tip.expired', '从未兑换的产品，款项将在到期后7个工作日内自动原路退回'), 'over'),
+  EXPIRED: state(() => translate('orders.state.expired', '已到期')),
 
   REVERSING: state(() => translate('orders.state.reversing', '售后处理中'), undefined, () => translate('orders.tip.reversing', '售后中, 请稍候')),
   506: state(() => translate('order.status.REFUNDING', '退款中')),

@@ -117,7 +117,7 @@ export default {
   'common.empty.text': 'Go shopping',
   'common.empty.text.iWantToPublish': 'Post',
   'common.exchangeInput.bind': 'Add',
-  'common.exchangeInput.cardError': 'Please enter a code of {minLength}–{maxLength} characters',
+  'common.exchangeInput.cardError': 'Please enter the whole code',
   'common.exchangeInput.cardPlaceholder': 'Enter the code of a gift card',
   'common.exchangeInput.couponError': 'Please enter a code of {minLength}–{maxLength} characters',
   'common.exchangeInput.couponPlaceholder': 'Enter the code of a coupon',

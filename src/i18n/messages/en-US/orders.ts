@@ -114,7 +114,6 @@ export default {
   'orders.tip.clearing': 'Your parcel is going through customs. This can take a while.',
   'orders.tip.closed': 'This order is closed',
   'orders.tip.done': 'Thank you for shopping with us',
-  'orders.tip.expired': 'If you never redeemed it, you get a full refund within 7 working days',
   'orders.tip.groupExpired': 'The group didn’t find enough buyers in time',
   'orders.tip.notCleared': 'Your parcel didn’t clear customs. We’ll refund you.',
   'orders.tip.packing': 'Your parcel is being packed',

@@ -57,6 +57,8 @@ export function TripForm({
   const { goDays = [], backDays = [] } = days.answer ?? {};
   const offered = goDay ? backDays.filter(day => day >= goDay) : backDays;
   const search = useOneTap(() => goDay && onSearch(goDay, backDay));
+  const chooseGoDay = formatMessage({ id: 'exchange.trip.goDay', defaultMessage: '选择去程日期' });
+  const chooseBackDay = formatMessage({ id: 'exchange.trip.backDay', defaultMessage: '选择返程日期' });
 
   function open(direction: 'go' | 'back') {
     if (!route) {
@@ -89,18 +91,9 @@ export function TripForm({
           {to}
         </View>
         <View style={styles.line}>
-          <Day
-            day={goDay}
-            placeholder={formatMessage({ id: 'exchange.trip.goDay', defaultMessage: '选择去程日期' })}
-            onPress={() => open('go')}
-          />
+          <Day day={goDay} placeholder={chooseGoDay} onPress={() => open('go')} />
           {isOneWay ? null : (
-            <Day
-              isAtEnd
-              day={backDay}
-              placeholder={formatMessage({ id: 'exchange.trip.backDay', defaultMessage: '选择返程日期' })}
-              onPress={() => open('back')}
-            />
+            <Day isAtEnd day={backDay} placeholder={chooseBackDay} onPress={() => open('back')} />
           )}
         </View>
         {days.error ? <RetryLine error={days.error} onRetry={days.refresh} /> : null}
@@ -128,6 +121,7 @@ export function TripForm({
       ) : null}
       <PopupDate
         visible={calendar === 'go'}
+        title={chooseGoDay}
         isMultiSelect={false}
         hidePrice
         value={goDay ?? goDays[0]}
@@ -144,6 +138,7 @@ export function TripForm({
         handleOnDayRange={day => setChosen({ route, goDay, backDay: day })}
         onClose={() => setCalendar(undefined)}
         {...returnTexts()}
+        title={chooseBackDay}
       />
       <Loading toast visible={days.loading} />
     </ScrollView>
