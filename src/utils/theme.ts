@@ -55,6 +55,7 @@ export const themes = {
   /** Of coupons: words, what they are worth, and words on a ground in their colour. */
   $couponText: '#B8560B',
   $couponWorth: '#D9480F',
+  $couponGold: '#FFE3A3',
 
   $statusBasic: '#feab00',
   $statusFinish: '#34B37E',
@@ -108,7 +109,9 @@ export const themes = {
   $searchBarTextColor: '#222',
   $searchBarIconColor: '#c2c2c2',
 
+  $tagYellowBg: '#FFF2D9',
   $tagYellowColor: '#FEAB00',
+  $tagRedBg: '#ffebea',
   $tagRedColor: '#CC342C',
   $tagInvalidBg: '#f0f0f0',
   $tagInvalidColor: '#b2b2b2',

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { PureImage } from '@/components/image/pure-image';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import type { Campaign } from '@/services/types/item';
 import { ITEM_COMMERCE_TYPE_DICT, SHOP_TYPE } from '@/utils/constants/items';
 import { createStyle } from '@/utils/theme';
-import { CampaignTag } from './campaign-tag';
 
 interface ShopTagsProps {
   shop?: { shopType?: string; tradeType?: string };
@@ -19,8 +18,7 @@ const CROSS_BORDER = ['CROSS-BORDER', ITEM_COMMERCE_TYPE_DICT.crossBonded];
 
 /** What speaks for an item, as many tags as fit on one line. */
 export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionList = [] }: ShopTagsProps) {
-  const { formatMessage, locale } = useIntl();
-  const language = locale === 'en-US' ? 1 : 0;
+  const language = useIntl().locale === 'en-US' ? 1 : 0;
   const isSameDay = shopType === SHOP_TYPE.o2o;
   const isCrossBorder = CROSS_BORDER.includes(tradeType);
   const campaigns = promotionList.filter(({ playTags }) => playTags);
@@ -30,11 +28,19 @@ export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionLis
       {isSameDay ? <PureImage source={SAME_DAY[language]} style={styles.picture} /> : null}
       {isCrossBorder ? <PureImage source={OVERSEAS[language]} style={styles.picture} /> : null}
       {campaigns.map(({ playType, playTags }, index) => (
-        <CampaignTag key={index}>
-          {playType === 'COUPON'
-            ? `${formatMessage({ id: 'trade.common.tag.coupon', defaultMessage: '券' })} ${playTags}`
-            : playTags}
-        </CampaignTag>
+        <View key={index} style={styles.tag}>
+          {playType === 'COUPON' ? (
+            <FormattedMessage
+              id="trade.common.tag.coupon"
+              defaultMessage="券"
+              numberOfLines={1}
+              style={[styles.text, styles.coupon]}
+            />
+          ) : null}
+          <Text numberOfLines={1} style={styles.text}>
+            {playTags}
+          </Text>
+        </View>
       ))}
     </View>
   );
@@ -43,4 +49,14 @@ export function ShopTags({ shop: { shopType, tradeType = '' } = {}, promotionLis
 const styles = createStyle({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 16, overflow: 'hidden' },
   picture: { width: 46, height: 16 },
+  tag: {
+    flexDirection: 'row',
+    // A longer tag ends in dots.
+    maxWidth: '100%',
+    height: 16,
+    borderRadius: 2,
+    backgroundColor: 'rgba(251,234,230,1)',
+  },
+  text: { text: 'small', flexShrink: 1, paddingHorizontal: 2, color: '$primaryColor', lineHeight: 16 },
+  coupon: { flexShrink: 0, backgroundColor: 'rgba(255,55,44,0.14)' },
 });

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
-import { CampaignTag } from '@/components/product/campaign-tag';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { NavigationService, useLeave } from '@/platform/navigation';
@@ -11,6 +10,7 @@ import { campaignText } from '@/utils/campaign-text';
 import { ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE } from '@/utils/constants/promotions';
 import { createStyle, themes } from '@/utils/theme';
 import { useCart } from './cart-context';
+import { PromotionTag } from './promotion-tag';
 
 interface CampaignBannerProps {
   campaign: MatchedCampaign;
@@ -72,7 +72,7 @@ export function CampaignBanner({ campaign, group = {} }: CampaignBannerProps) {
 
   return (
     <View style={styles.row}>
-      <CampaignTag>{playTags}</CampaignTag>
+      <PromotionTag level={groupType}>{playTags}</PromotionTag>
       <Text style={styles.text}>{campaignText(campaign, group.campaignSelectedQuantity)}</Text>
       <PressArea reach={12} onPress={act} style={styles.action}>
         <Text style={[styles.name, isOfShop && styles.ofShop]}>{name}</Text>

@@ -2,7 +2,6 @@ import { memo, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { ProductImage } from '@/components/image/product-image';
-import { CampaignTag } from '@/components/product/campaign-tag';
 import { openItem } from '@/components/product/open-item';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -17,6 +16,7 @@ import { isGivenBy } from './cart-lines';
 import { invalidTipOf, pictureTagOf } from './line-labels';
 import { LinePrice } from './line-price';
 import { getPromotionInfo } from './line-promotions';
+import { PromotionTag } from './promotion-tag';
 
 interface CartLineRowProps {
   line: CartLine;
@@ -137,7 +137,7 @@ function Content({ line, isInvalid = false, isMarked, onTick }: CartLineRowProps
         </View>
         {!isInvalid && promotion?.playTags ? (
           <View style={styles.promotion}>
-            <CampaignTag>{promotion.playTags}</CampaignTag>
+            <PromotionTag>{promotion.playTags}</PromotionTag>
             <Text numberOfLines={1} style={styles.promotionText}>
               {promotion.playDescription}
             </Text>

@@ -4,7 +4,6 @@ import { CommonModal } from '@/app/shell/common-modal';
 import { RadioRow } from '@/components/form/radio-row';
 import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
-import { CampaignTag } from '@/components/product/campaign-tag';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { postApiTradeCartUpdateCampaign } from '@/services/trade';
@@ -18,6 +17,7 @@ import {
   type Promotions,
   toChoice,
 } from './line-promotions';
+import { PromotionTag } from './promotion-tag';
 
 interface PromotionSheetProps {
   /** The sheet is open for it. */
@@ -121,7 +121,7 @@ const Options = ({ title, options, chosen, onChoose, level }: OptionsProps) =>
                 />
               ) : (
                 <>
-                  <CampaignTag>{option.playTags}</CampaignTag>
+                  <PromotionTag level={level}>{option.playTags}</PromotionTag>
                   <Text style={styles.text}>{option.playDescription}</Text>
                 </>
               )}

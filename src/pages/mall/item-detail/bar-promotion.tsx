@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonModal } from '@/app/shell/common-modal';
-import { CampaignTag } from '@/components/product/campaign-tag';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { formatDate } from '@/utils/dates';
@@ -28,7 +27,7 @@ export function BarPromotion() {
           <View style={styles.lines}>
             {promotions.slice(0, FIRST).map(promotion => (
               <View key={promotion.id} style={styles.line}>
-                <CampaignTag>{promotion.playTags || promotion.name}</CampaignTag>
+                <Tag promotion={promotion} />
                 <Text numberOfLines={1} style={styles.text}>
                   {promotion.playDescription}
                 </Text>
@@ -39,6 +38,16 @@ export function BarPromotion() {
       </PressArea>
       <PromotionList promotions={promotions} visible={isOpen} onHide={() => setIsOpen(false)} />
     </>
+  );
+}
+
+/** Those of the shop look other than those of the mall. */
+function Tag({ promotion: { playTags, name, group } }: { promotion: PromotionActivity }) {
+  if (!playTags && !name) return null;
+  return (
+    <Text numberOfLines={1} style={[styles.tag, group === 'SHOP' && styles.shopTag]}>
+      {playTags || name}
+    </Text>
   );
 }
 
@@ -61,7 +70,7 @@ function PromotionList({ promotions, visible, onHide }: PromotionListProps) {
         const { id, playDescription, startAt, expiredAt } = promotion;
         return (
           <View key={id} style={styles.promotion}>
-            <CampaignTag>{promotion.playTags || promotion.name}</CampaignTag>
+            <Tag promotion={promotion} />
             <Text style={styles.description}>{playDescription}</Text>
             {startAt && expiredAt ? (
               <Text style={styles.period}>{`${formatDate(startAt)} ~ ${formatDate(expiredAt)}`}</Text>
@@ -77,9 +86,19 @@ const styles = createStyle({
   lines: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { text: 'body', flex: 1 },
+  tag: {
+    text: 'small',
+    alignSelf: 'flex-start',
+    flexShrink: 0,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: '$primaryColorRed',
+    backgroundColor: '$redBackground',
+  },
+  shopTag: { color: '#C26A00', backgroundColor: '$badgeYellowBackground' },
   sheet: { height: '60%' },
   promotion: {
-    alignItems: 'flex-start',
     gap: 6,
     marginHorizontal: 16,
     paddingVertical: 12,

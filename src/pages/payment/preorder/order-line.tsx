@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { ProductImage } from '@/components/image/product-image';
 import { PaidPrice } from '@/components/order/paid-price';
 import { FormatFee } from '@/components/price/format-fee';
-import { CampaignTag } from '@/components/product/campaign-tag';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import type { MatchedCampaign } from '@/services/types/trade/campaigns';
 import type { PreOrderRender, RenderedLine } from '@/services/types/trade/checkout';
@@ -163,7 +162,7 @@ export function PreOrderActivity({ activity, selected }: PreOrderActivityProps) 
   const { needFee: _, needQuantity: __, ...details } = display?.details ?? {};
   return (
     <View style={styles.campaign}>
-      <CampaignTag>{activity.playTags}</CampaignTag>
+      {activity.playTags ? <Text style={styles.campaignTag}>{activity.playTags}</Text> : null}
       <Text numberOfLines={2} style={styles.activity}>
         {satisfied
           ? campaignText({ ...activity, display: { ...display, details } }, selected)
@@ -191,8 +190,19 @@ const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
   quantity: { text: 'note' },
   tax: { text: 'hint' },
-  campaign: { flexShrink: 1, flexDirection: 'row', alignSelf: 'flex-start', gap: 6, marginTop: 4 },
-  activity: { text: 'tiny', flexShrink: 1 },
+  campaign: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    gap: 6,
+    marginTop: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: '$primaryBackground',
+  },
+  campaignTag: { text: 'tiny', flexShrink: 0, color: '$primaryColor', fontWeight: '600' },
+  activity: { text: 'tiny', flexShrink: 1, color: '$colorText' },
   badge: {
     text: 'tiny',
     position: 'absolute',
