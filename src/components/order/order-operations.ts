@@ -67,7 +67,7 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
       isInGroup
         ? translate('trade.order.consolidatedPayment', '合并支付')
         : translate('trade.order.Pay', '支付'),
-    type: 'primary',
+    type: 'secondary',
     suits: ({ displayStatus }) => displayStatus !== 'CLOSED' && displayStatus !== 'CANCEL_ALL',
     run: ({ isInGroup }, { pay, showRelated }) => (isInGroup ? showRelated('pay') : pay()),
   },
@@ -77,12 +77,12 @@ export const OPERATIONS: Readonly<Record<string, OperationInfo | undefined>> = {
   },
   payDeposit: {
     label: () => translate('trade.order.payDeposit', '支付订金'),
-    type: 'primary',
+    type: 'secondary',
     run: (_, { pay }) => pay(),
   },
   payBalance: {
     label: () => translate('trade.order.PayBalance', '支付尾款'),
-    type: 'primary',
+    type: 'secondary',
     run({ notFirstTime, tradeContractId }, { pay }) {
       if (notFirstTime) pay();
       else NavigationService.navigate('PreOrder', { tradeContractId, orderSource: 'order' });
