@@ -2,10 +2,9 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useEnv } from '@/app/shell/contexts';
 import { loggedInAddress } from '@/app/shell/logged-in-pages';
 import { openLogin } from '@/app/shell/login-intercept';
+import { useForUsers } from '@/app/shell/use-for-users';
 import { NavigationService, type RouteParams } from '@/platform/navigation';
-import { ignoreRequestError } from '@/services/ignore-request-error';
 import type { MemberProfile } from '@/services/types/account';
-import { getApiUserWebCurrentUser } from '@/services/user';
 import { usePersistFn } from '@/utils/hooks/use-persist-fn';
 
 /** Opens a link that a designer chose: a path of the app, a web address, or a page that needs the user's login. */
@@ -20,22 +19,19 @@ function openPlusMembership({ verifyStatus, plusMemberRecordList = [] }: MemberP
   } else NavigationService.navigate(plusMemberRecordList.length > 0 ? 'PlusMemberCenter' : 'PlusMemberBuy');
 }
 
-async function openLoggedIn(page: string, backend: string) {
-  // The login that the app remembers may have ended, and the page itself doesn't ask for one.
-  const user = await getApiUserWebCurrentUser();
-  if (!user?.id) return openLogin();
-  NavigationService.navigate('WebPage', { url: await loggedInAddress(page, backend) });
-}
-
 export function useGotoPage(): GotoPage {
   const { url = '' } = useEnv();
-  const { learn } = useCommonData();
+  const { learn, refreshAnew } = useCommonData();
+  const openLoggedIn = useForUsers(openLogin)(async (page: string) =>
+    NavigationService.navigate('WebPage', { url: await loggedInAddress(page, url) }),
+  );
   return usePersistFn((path, params) => {
     if (!path) return;
     if (path === '/member-center/plus-member-center') {
       learn('memberInfo').then(member => member && openPlusMembership(member));
     } else if (path.startsWith(LOGGED_IN)) {
-      openLoggedIn(path.split(LOGGED_IN)[1] ?? '', url).catch(ignoreRequestError);
+      // The login that the app remembers may have ended, and the page itself doesn't ask for one.
+      refreshAnew(['user']).then(() => openLoggedIn(path.split(LOGGED_IN)[1] ?? ''));
     } else NavigationService.navigate({ path }, params);
   });
 }
