@@ -17,6 +17,7 @@ const pairs = {
   'page-sdk': fits<typeof import('./page-sdk'), typeof import('./page-sdk.web')>(),
   'payment-app': fits<typeof import('./payment-app'), typeof import('./payment-app.web')>(),
   'photo-album': fits<typeof import('./photo-album'), typeof import('./photo-album.web')>(),
+  picture: fits<typeof import('./picture'), typeof import('./picture.web')>(),
   'scan-picture': fits<typeof import('./scan-picture'), typeof import('./scan-picture.web')>(),
   'screen-info': fits<typeof import('./screen-info'), typeof import('./screen-info.web')>(),
   system: fits<typeof import('./system'), typeof import('./system.web')>(),

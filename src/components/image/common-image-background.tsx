@@ -1,4 +1,6 @@
-import { ImageBackground, type ImageBackgroundProps } from 'expo-image';
+import type { ImageBackgroundProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/picture';
 import { type PictureSource, toSource } from './pure-image';
 
 interface CommonImageBackgroundProps extends Omit<ImageBackgroundProps, 'source'> {
@@ -6,6 +8,22 @@ interface CommonImageBackgroundProps extends Omit<ImageBackgroundProps, 'source'
 }
 
 /** A picture behind its children. */
-export function CommonImageBackground({ source, ...props }: CommonImageBackgroundProps) {
-  return <ImageBackground accessibilityLabel="" {...props} source={toSource(source)} />;
+export function CommonImageBackground({
+  source,
+  style,
+  imageStyle,
+  children,
+  ...picture
+}: CommonImageBackgroundProps) {
+  return (
+    <View style={style}>
+      <Picture
+        accessibilityLabel=""
+        {...picture}
+        source={toSource(source)}
+        style={[StyleSheet.absoluteFill, imageStyle]}
+      />
+      {children}
+    </View>
+  );
 }

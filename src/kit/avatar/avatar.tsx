@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/platform/picture';
 import { Icon, type IconName } from '../icon/icon';
 import { type StyleOverrides, useStyles } from '../theme/use-styles';
 import { styleSheet } from './style';
@@ -53,7 +54,7 @@ export function Avatar({
     }
     if (src || defaultSource) {
       return (
-        <Image
+        <Picture
           testID="avatar-image"
           // Screen readers pass over a picture that nobody described.
           accessibilityLabel=""

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type ComponentType,
   type ReactElement,
@@ -17,6 +16,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { photoAlbum } from '@/platform/photo-album';
+import { Picture } from '@/platform/picture';
 import { Icon } from '../icon/icon';
 import { useWords } from '../locale/use-words';
 import { Modal } from '../modal/modal';
@@ -111,7 +111,7 @@ export function ImageViewer({
             onLongPress={saveToLocalByLongPress ? offerSaving : undefined}
           />
         ) : (
-          <Image source={data[index]?.url} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Picture source={data[index]?.url} contentFit="contain" style={StyleSheet.absoluteFill} />
         )}
         {showPageNum ? null : (
           <Text style={[styles.pageNum, underStatusBar]}>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type ImageStyle,
   type StyleProp,
@@ -8,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Picture } from '@/platform/picture';
 import type { styleSheet } from './style';
 import type { TabRecord } from './tabs-bar';
 
@@ -42,7 +42,7 @@ export function TabContent({
   return (
     <>
       {hasImages ? (
-        <Image
+        <Picture
           source={tab.source ?? tab.uri ?? tab.url}
           accessibilityLabel=""
           style={[

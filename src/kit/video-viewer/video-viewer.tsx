@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Picture } from '@/platform/picture';
 import { Carousel } from '../carousel/carousel';
 import { Icon } from '../icon/icon';
 import { Description } from '../image-viewer/description';
@@ -66,7 +66,7 @@ export function VideoViewer({
         <Carousel selectedIndex={current} afterChange={setCurrent} style={{ height }}>
           {data.map(({ type, url }, place) =>
             type === 'image' ? (
-              <Image key={place} source={url} style={{ width: '100%', height }} />
+              <Picture key={place} source={url} style={{ width: '100%', height }} />
             ) : (
               <Video
                 key={place}

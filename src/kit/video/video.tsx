@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type DimensionValue,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { Picture } from '@/platform/picture';
 import type { ComponentLocale } from '../locale/component-locale';
 import { useComponentLocale } from '../locale/use-component-locale';
 import { useWords } from '../locale/use-words';
@@ -116,7 +116,7 @@ export function Video({
           style={styles.surface}
         />
         {poster && !started ? (
-          <Image source={poster} accessibilityLabel="" style={styles.poster as ImageStyle} />
+          <Picture source={poster} accessibilityLabel="" style={styles.poster as ImageStyle} />
         ) : null}
         {paused && controls ? (
           <PressArea
