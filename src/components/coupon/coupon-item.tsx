@@ -17,9 +17,9 @@ interface CouponItemProps {
   needReceive?: boolean;
   /** Faint: it isn't good for this purchase. */
   showReason?: boolean;
-  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen. */
-  bgType?: 'normal' | 'gray';
-  /** A benefit, of which only name and notes are known. */
+  /** A ticket that doesn't depend on the coupon's state: "gray" can't be chosen, "apply" stands in a list of benefits. */
+  bgType?: 'normal' | 'gray' | 'apply';
+  /** Shows the name large, in place of what it is worth. */
   isApply?: boolean;
   /** In place of how it stands. */
   stub?: ReactNode;
@@ -67,14 +67,14 @@ export const CouponItem = memo(function CouponItem({
         stub={
           stub ??
           (needReceive ? (
-            <ReceiveButton offer={data} inCouponCenter={inCouponCenter} onFail={onHide} />
+            <ReceiveButton offer={data} inCouponCenter={inCouponCenter} isGolden={isApply} onFail={onHide} />
           ) : (
             <CouponState coupon={coupon} isLight={isLight} />
           ))
         }
       >
         {isApply ? (
-          <Text numberOfLines={2} style={styles.benefit}>
+          <Text numberOfLines={1} style={styles.benefit}>
             {couponName}
           </Text>
         ) : (
@@ -90,16 +90,16 @@ export const CouponItem = memo(function CouponItem({
       </CouponTicket>
       {isApply && !notes ? null : (
         <CouponStrip
-          name={isApply ? notes : couponName}
+          name={couponName}
           lines={isApply ? 2 : 1}
-          isDark={isLight}
+          isDark={isLight && !isApply}
           end={
             id ? (
               <PressArea reach={12} onPress={showDetail}>
                 <FormattedMessage
                   id="common.couponItem.viewMore"
                   defaultMessage="查看更多"
-                  style={[styles.more, isLight && styles.light]}
+                  style={[styles.more, isLight && !isApply && styles.light]}
                 />
               </PressArea>
             ) : null
@@ -112,7 +112,7 @@ export const CouponItem = memo(function CouponItem({
 
 const styles = createStyle({
   faint: { opacity: 0.5 },
-  benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponWorth' },
+  benefit: { text: 'figure', paddingHorizontal: 12, color: '$couponGold' },
   light: { color: '$white' },
   more: { text: 'small', color: '$couponText', lineHeight: 24 },
 });

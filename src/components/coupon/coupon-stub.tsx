@@ -17,15 +17,22 @@ import { stateOf } from './coupon-state';
 import { receiveCoupon, receiveCouponFromItemDetail } from './receive-coupon';
 
 interface RoundButtonProps {
+  /** On a dark ticket. */
+  isGolden?: boolean;
   isBusy?: boolean;
   onPress: () => void;
   children: string;
 }
 
 /** On the stub of a ticket. */
-export const RoundButton = ({ isBusy, onPress, children }: RoundButtonProps) => (
-  <PressArea onPress={onPress} reach={4} aria-busy={isBusy} style={[styles.round, isBusy && styles.busy]}>
-    <Text maxFontSizeMultiplier={1.2} style={styles.label}>
+export const RoundButton = ({ isGolden, isBusy, onPress, children }: RoundButtonProps) => (
+  <PressArea
+    onPress={onPress}
+    reach={4}
+    aria-busy={isBusy}
+    style={[styles.round, isGolden && styles.golden, isBusy && styles.busy]}
+  >
+    <Text maxFontSizeMultiplier={1.2} style={[styles.label, isGolden && styles.goldenLabel]}>
       {children}
     </Text>
   </PressArea>
@@ -35,10 +42,11 @@ interface ReceiveButtonProps {
   offer: MemberCoupon;
   /** The coupon centre names coupons otherwise than campaigns do. */
   inCouponCenter?: boolean;
+  isGolden?: boolean;
   onFail?: () => void;
 }
 
-export function ReceiveButton({ offer, inCouponCenter, onFail }: ReceiveButtonProps) {
+export function ReceiveButton({ offer, inCouponCenter, isGolden, onFail }: ReceiveButtonProps) {
   const { formatMessage } = useIntl();
   const { user } = useCommonData();
   const forUsers = useForUsers(() => {
@@ -56,7 +64,7 @@ export function ReceiveButton({ offer, inCouponCenter, onFail }: ReceiveButtonPr
     Toast.info(formatMessage({ id: 'common.couponItem.applySuccess', defaultMessage: '领取成功' }));
   });
   return (
-    <RoundButton onPress={forUsers(receive)} isBusy={isReceiving}>
+    <RoundButton onPress={forUsers(receive)} isGolden={isGolden} isBusy={isReceiving}>
       {formatMessage({ id: 'common.couponItem.get', defaultMessage: '立即领取' })}
     </RoundButton>
   );
@@ -107,9 +115,11 @@ const styles = createStyle({
     borderColor: '$pointYellow',
     borderRadius: 28,
   },
+  golden: { borderColor: '$couponGold' },
   busy: { opacity: 0.5 },
   // Two words above each other.
   label: { text: 'small', width: 30, color: '$couponWorth', fontWeight: '600', textAlign: 'center' },
+  goldenLabel: { color: '$couponGold' },
   state: { text: 'note', maxWidth: 52, textAlign: 'center' },
   light: { color: '$white' },
 });

@@ -43,7 +43,7 @@ export default function CouponsStory() {
           data={coupon({ ...offered, notes: say('每人一张', 'One each') })}
           needReceive
           isApply
-          bgType="normal"
+          bgType="apply"
         />
       </Section>
       <Section name="to be used, later, used, expired">

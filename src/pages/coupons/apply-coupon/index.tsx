@@ -40,7 +40,7 @@ export default function ApplyCoupon() {
   const offers = usePagination({ getData: getOffers, initArgs: { campaignId } });
   return (
     <PageContainer title={formatMessage({ id: 'member.coupon.applyCoupon', defaultMessage: '领取优惠券' })}>
-      <CouponList pages={offers} needReceive isApply bgType="normal" />
+      <CouponList pages={offers} needReceive isApply bgType="apply" />
     </PageContainer>
   );
 }
