@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { RadioRow } from '@/components/form/radio-row';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, type MessageDescriptor, translate, useIntl } from '@/i18n/intl';
+import { Checkbox } from '@/kit/checkbox/checkbox';
 import { Modal } from '@/kit/modal/modal';
 import { createStyle } from '@/utils/theme';
 
@@ -37,21 +37,26 @@ interface BagOpeningProps {
 
 /** Whether the traveller wants to be there when the bag is opened. */
 export function BagOpening({ isOpenedTogether, onChange }: BagOpeningProps) {
-  const title = useIntl().formatMessage({ id: 'trips.bag.opening', defaultMessage: '请您选择开包方式' });
   return (
-    <Section title={title}>
-      <View role="radiogroup" aria-label={title}>
-        <RadioRow isChosen={!isOpenedTogether} onPress={() => onChange(false)} style={styles.choice}>
-          <FormattedMessage {...ALONE} style={styles.name} />
-        </RadioRow>
+    <Section isFull>
+      <FormattedMessage
+        id="trips.bag.opening"
+        defaultMessage="请您选择开包方式"
+        role="heading"
+        style={styles.banner}
+      />
+      <View style={styles.choices}>
+        <Checkbox type="square" checked={!isOpenedTogether} onChange={() => onChange(false)}>
+          <FormattedMessage {...ALONE} style={styles.alone} />
+        </Checkbox>
         {EXPLANATION.map(([label, text]) => (
           <Text key={label.id} style={styles.text}>
             <FormattedMessage {...label} style={styles.label} /> <FormattedMessage {...text} />
           </Text>
         ))}
-        <RadioRow isChosen={isOpenedTogether} onPress={() => onChange(true)} style={styles.choice}>
-          <FormattedMessage {...TOGETHER} style={styles.name} />
-        </RadioRow>
+        <Checkbox type="square" checked={isOpenedTogether} onChange={() => onChange(true)}>
+          <FormattedMessage {...TOGETHER} style={styles.together} />
+        </Checkbox>
       </View>
     </Section>
   );
@@ -103,11 +108,19 @@ function Waiting() {
 }
 
 const styles = createStyle({
-  choice: { minHeight: 40, borderBottomWidth: 0 },
-  name: { text: 'title' },
-  text: { text: 'quiet', marginBottom: 6, paddingLeft: 30 },
+  banner: {
+    text: 'heading',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    color: '$white',
+    backgroundColor: '$red',
+  },
+  choices: { gap: 8, padding: 12 },
+  alone: { text: 'heading', color: '$red' },
+  together: { text: 'quiet', color: '$colorTextNote' },
+  text: { text: 'quiet', paddingLeft: 28 },
   label: { color: '$colorText', fontWeight: '600' },
   waiting: { gap: 8, marginTop: 12 },
   line: { text: 'quiet', lineHeight: 22, textAlign: 'center' },
-  red: { text: 'large', color: '$undone' },
+  red: { text: 'large', color: '$red' },
 });

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Radio } from '@/kit/radio/radio';
+import { useInterval } from '@/utils/hooks/use-interval';
 import { createStyle } from '@/utils/theme';
 
 interface ConfirmationProps {
@@ -9,9 +11,12 @@ interface ConfirmationProps {
   onChange: (isConfirmed: boolean) => void;
 }
 
-/** What the traveller vouches for. */
+/** What the traveller vouches for. It flashes until that is done. */
 export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
   const { formatMessage } = useIntl();
+  const [isHidden, setIsHidden] = useState(false);
+  useInterval(() => setIsHidden(!isHidden), isConfirmed ? null : 400);
+  const look = [styles.line, isHidden && !isConfirmed && styles.hidden];
   return (
     <Section>
       <View style={styles.row}>
@@ -19,12 +24,12 @@ export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
           <FormattedMessage
             id="trips.bag.confirm.power"
             defaultMessage="为确保航班安全，已关闭设备电源。"
-            style={styles.line}
+            style={look}
           />
           <FormattedMessage
             id="trips.bag.confirm.articles"
             defaultMessage="并已确认托运行李内无上述禁限带物品。"
-            style={styles.line}
+            style={look}
           />
         </View>
         <Radio position="left" checked={isConfirmed} onChange={() => onChange(!isConfirmed)}>
@@ -36,7 +41,8 @@ export function Confirmation({ isConfirmed, onChange }: ConfirmationProps) {
 }
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   lines: { flex: 1 },
-  line: { text: 'body', fontWeight: '600' },
+  line: { text: 'large', color: '$red' },
+  hidden: { color: '$white' },
 });

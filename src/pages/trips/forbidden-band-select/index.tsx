@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, needed, text, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { SubmitButton } from '@/components/form/submit';
 import { ScrollView } from '@/components/layout/scroll-view';
-import { NoticeBox } from '@/components/page/notice-box';
 import { Fact, Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
@@ -84,50 +83,55 @@ function Declaration({ declarant }: { declarant: Declarant }) {
   }
 
   return (
-    <>
-      <NoticeBox icon="zhuyix">
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text style={styles.warning}>
         {formatMessage({
           id: 'trips.bag.warning',
           defaultMessage: '托运行李内如含有以下任一物品，安检时将开包取出，',
         })}
-        {formatMessage({ id: 'trips.bag.warning.late', defaultMessage: '行李可能无法与您同机到达。' })}
-      </NoticeBox>
-      <ScrollView contentContainerStyle={styles.content}>
-        {ARTICLES.map(({ title, rules, question }, index) => (
-          <Section key={title.id} title={formatMessage(title)}>
-            {rules.map(rule => (
-              <FormattedMessage key={rule.id} {...rule} style={styles.rule} />
+        <FormattedMessage
+          id="trips.bag.warning.late"
+          defaultMessage="行李可能无法与您同机到达。"
+          style={styles.red}
+        />
+      </Text>
+      {ARTICLES.map(({ title, rules, question }, index) => (
+        <Section key={title.id}>
+          <FormattedMessage {...title} role="heading" style={styles.title} />
+          {rules.map(rule => (
+            <Text key={rule.id} style={styles.rule}>
+              -{formatMessage(rule)}
+            </Text>
+          ))}
+          <View role="radiogroup" aria-label={formatMessage(question)} style={styles.question}>
+            <FormattedMessage {...question} style={styles.questionText} />
+            {[true, false].map(answer => (
+              <Radio
+                key={String(answer)}
+                position="left"
+                checked={answers[index] === answer}
+                onChange={() => setAnswers(answers.map((old, place) => (place === index ? answer : old)))}
+              >
+                {answer
+                  ? formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })
+                  : formatMessage({ id: 'trips.bag.no', defaultMessage: '否' })}
+              </Radio>
             ))}
-            <View role="radiogroup" aria-label={formatMessage(question)} style={styles.question}>
-              <FormattedMessage {...question} style={styles.questionText} />
-              {[true, false].map(answer => (
-                <Radio
-                  key={String(answer)}
-                  position="left"
-                  checked={answers[index] === answer}
-                  onChange={() => setAnswers(answers.map((old, place) => (place === index ? answer : old)))}
-                >
-                  {answer
-                    ? formatMessage({ id: 'trips.bag.yes', defaultMessage: '是' })
-                    : formatMessage({ id: 'trips.bag.no', defaultMessage: '否' })}
-                </Radio>
-              ))}
-            </View>
-          </Section>
-        ))}
-        <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
-        <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
-        <Section>
-          <Fact label={formatMessage({ id: 'trips.bag.signature', defaultMessage: '签字：' })}>
-            {declarant.name}
-          </Fact>
+          </View>
         </Section>
-        <SubmitButton onPress={finish} style={styles.button}>
-          {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
-        </SubmitButton>
-        <Loading toast visible={isFiling} />
-      </ScrollView>
-    </>
+      ))}
+      <Confirmation isConfirmed={isConfirmed} onChange={setIsConfirmed} />
+      <BagOpening isOpenedTogether={isOpenedTogether} onChange={setIsOpenedTogether} />
+      <Section>
+        <Fact label={formatMessage({ id: 'trips.bag.signature', defaultMessage: '签字：' })}>
+          {declarant.name}
+        </Fact>
+      </Section>
+      <SubmitButton onPress={finish} style={styles.button}>
+        {formatMessage({ id: 'trips.bag.finish', defaultMessage: '完 成' })}
+      </SubmitButton>
+      <Loading toast visible={isFiling} />
+    </ScrollView>
   );
 }
 
@@ -135,8 +139,11 @@ const styles = createStyle({
   // The whole name has to fit.
   header: { size: 'small' },
   content: { gap: 12, padding: 12, paddingBottom: 32 },
-  rule: { text: 'quiet' },
+  warning: { text: 'body', lineHeight: 22 },
+  red: { color: '$red' },
+  title: { text: 'heading', color: '$red' },
+  rule: { text: 'quiet', marginTop: -6 },
   question: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  questionText: { text: 'body', flex: 1 },
+  questionText: { text: 'body', flex: 1, color: '$red' },
   button: { marginTop: 12 },
 });
