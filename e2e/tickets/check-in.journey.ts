@@ -35,7 +35,7 @@ export const journeys: Record<string, Journey> = {
       world.mood.delay = 300;
       await page.getByRole('button', { name: '提交值机' }).dblclick();
       await page.getByText('值机成功').waitFor();
-      await page.getByText(seatNo, { exact: true }).waitFor();
+      await page.getByText(`：${seatNo}`).waitFor();
       assert.deepEqual([ticket.ticketStatus, ticket.seatNo], ['CHECKED IN', seatNo]);
       world.mood.delay = 0;
 

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/icon/icon';
+import { Icon, type IconName } from '@/components/icon/icon';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { createStyle, themes } from '@/utils/theme';
@@ -25,10 +25,11 @@ interface PlacesRowProps {
   /** Opens the places to choose from. Without it they are given. */
   onChoose?: (end: End) => void;
   onSwap: () => void;
+  swapIcon: IconName;
 }
 
 /** From where to where, which can change places. */
-export function PlacesRow({ names, onChoose, onSwap }: PlacesRowProps) {
+export function PlacesRow({ names, onChoose, onSwap, swapIcon }: PlacesRowProps) {
   const { formatMessage } = useIntl();
   const isPending = names.org === undefined || names.dst === undefined;
 
@@ -66,7 +67,7 @@ export function PlacesRow({ names, onChoose, onSwap }: PlacesRowProps) {
         onPress={onSwap}
         style={styles.swap}
       >
-        <Icon type="sort1" size={22} color={themes.$primaryColorRed} />
+        <Icon type={swapIcon} size={22} color={themes.$primaryColorRed} />
       </PressArea>
       {renderPlace('dst', formatMessage({ id: 'flights.search.to', defaultMessage: '目的地' }))}
     </View>

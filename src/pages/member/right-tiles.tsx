@@ -23,12 +23,9 @@ interface RightTilesProps {
 /** Rights as tiles on a dark ground, each of which leads to what it means. */
 export function RightTiles({ title, rights, levelId, inRow, all }: RightTilesProps) {
   const open = (index?: number) => NavigationService.navigate('RightsDetailPage', { levelId, index });
-  const tiles = rights.map(({ name, logo }, index) => (
+  const tiles = rights.map(({ name }, index) => (
     <PressArea key={index} onPress={() => open(index)} style={styles.tile}>
-      <CommonImage
-        source={logo ? { uri: logo } : require('@/images/member-card/rights.png')}
-        style={styles.icon}
-      />
+      <CommonImage source={require('@/images/member-card/rights.png')} style={styles.icon} />
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>

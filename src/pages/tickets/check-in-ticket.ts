@@ -15,13 +15,3 @@ export const describeFlight = (
   date: departDate ? monthDayText(departDate.slice(0, 10)) : '',
   route: [orgAirport?.cityName, dstAirport?.cityName].join(separator),
 });
-
-/** How check-in wants ticket numbers and dates. */
-export const digits = (text = '') => text.replaceAll('-', '');
-
-export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
-  flightNo: flightInfo?.flightNo ?? '',
-  flightDate: digits(flyDate),
-  deptAptCode: flightInfo?.orgAirport?.airportCode ?? '',
-  arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
-});

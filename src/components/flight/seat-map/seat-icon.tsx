@@ -9,7 +9,7 @@ export type SeatStatus = 'chosen' | 'free' | 'current' | 'taken';
 
 const LOOKS: Record<SeatStatus, Look> = {
   chosen: { type: 'icon-xuanzhong' },
-  free: { type: 'icon-kexuan', color: '#8AA6EE' },
+  free: { type: 'icon-kexuan', color: 'rgba(15, 32, 99, 0.2)' },
   current: { type: 'icon-yixuan', color: ['#98DEC1', '#98DEC1', themes.$white] },
   taken: { type: 'icon-bukexuan' },
 };

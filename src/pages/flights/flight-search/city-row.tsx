@@ -33,6 +33,7 @@ export function CityRow({ ticketType, isFree, isPending }: CityRowProps) {
           : undefined
       }
       onSwap={() => refresh('cityData', current => current && { org: current.dst, dst: current.org })}
+      swapIcon="feiji_airplane"
     />
   );
 }

@@ -13,8 +13,8 @@ import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { Cabins } from '../cabins';
-import { digits } from '../check-in-ticket';
 import { NoTicket } from '../purchase-page';
+import { digits } from '../seat-selection/use-seat-map';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
 

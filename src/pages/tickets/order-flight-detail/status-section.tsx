@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { Tone } from '@/components/page/state';
 import { StatusBanner } from '@/components/page/status-banner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
@@ -40,22 +39,20 @@ export function StatusSection({ status, payValidityTime, refreshData }: StatusSe
     TICKETED: formatMessage({ id: 'tickets.detail.issued', defaultMessage: '出票成功，祝您旅途愉快～' }),
   };
   return (
-    <View style={styles.section}>
-      <StatusBanner
-        tone={TONES[status] ?? 'waiting'}
-        title={FLIGHT_ORDER_STATUS[status]?.()}
-        text={texts[status]}
-      />
+    <StatusBanner
+      tone={TONES[status] ?? 'waiting'}
+      title={FLIGHT_ORDER_STATUS[status]?.()}
+      text={texts[status]}
+    >
       <FormattedMessage
         id="tickets.detail.validity"
         defaultMessage="客票有效期除客票另有规定外，客票部分使用时，自首次旅行次日零时起开始计算，一年内有效。客票全部未使用时，自购票次日零时起开始计算，一年内有效；如变更客票且产生新的客票号，从新客票出票次日零时起开始计算，一年内有效。"
         style={styles.rule}
       />
-    </View>
+    </StatusBanner>
   );
 }
 
 const styles = createStyle({
-  section: { gap: 8 },
-  rule: { text: 'hint', paddingHorizontal: 4 },
+  rule: { text: 'tiny', marginTop: 8, color: '$whiteNote' },
 });

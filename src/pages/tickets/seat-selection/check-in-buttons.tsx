@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { FootBar } from '@/components/page/foot-bar';
 import { useIntl } from '@/i18n/intl';
@@ -6,15 +6,16 @@ import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
-import { fetchCancelCheckin, fetchCheckin } from '@/services/flight/check-in';
-import type { CheckInSeat, CheckInSeatMap } from '@/services/types/flight/check-in';
+import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
+import type { CheckInSeat, CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
-import { digits, flightOf, type NamedTicket } from '../check-in-ticket';
-import { PassButton } from '../pass-button';
+import type { NamedTicket } from '../check-in-ticket';
 import { toLookup } from '../ticket-lookup/lookup-form';
+import { BoardingPass } from './boarding-pass';
+import { digits, flightOf } from './use-seat-map';
 
 interface CheckInButtonsProps {
   ticket: NamedTicket;
@@ -29,6 +30,8 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
   const { formatMessage } = useIntl();
   const leave = useLeave();
   const { user } = useCommonData();
+  const [pass, setPass] = useState<EBoardingPass>({});
+  const [isPassOpen, setIsPassOpen] = useState(false);
   const { status, seatNo, flightInfo } = ticket;
   const isReservation = map.isAsr === 'TRUE';
   const checkedIn = { ...flightOf(ticket), etCode: digits(ticket.ticketNo) };
@@ -108,6 +111,11 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     ),
   );
 
+  const [showPass, isLoadingPass] = useSubmit(async () => {
+    setPass((await fetchFlightEbp(checkedIn)) ?? {});
+    setIsPassOpen(true);
+  });
+
   const isCheckedIn = status === 'CHECKED IN';
   const canSubmit = map.isAsr === 'FALSE' || status === 'OPEN FOR USE';
   const action = seatNo
@@ -128,9 +136,14 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
             {formatMessage({ id: 'tickets.seat.cancel', defaultMessage: '取消值机' })}
           </Button>
         ) : null}
-        {isCheckedIn ? <PassButton type="secondary" disabled={map.disEBoardingPass} ticket={ticket} /> : null}
+        {isCheckedIn ? (
+          <Button type="secondary" disabled={map.disEBoardingPass} onPress={showPass}>
+            {formatMessage({ id: 'tickets.pass.title', defaultMessage: '电子登机牌' })}
+          </Button>
+        ) : null}
       </FootBar>
-      <Loading toast visible={isSubmitting || isCancelling} />
+      <BoardingPass pass={pass} visible={isPassOpen} onClose={() => setIsPassOpen(false)} />
+      <Loading toast visible={isSubmitting || isCancelling || isLoadingPass} />
     </>
   );
 }

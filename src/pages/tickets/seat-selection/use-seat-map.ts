@@ -5,7 +5,16 @@ import { fetchSeatMap } from '@/services/flight/check-in';
 import { isUnauthorized } from '@/services/request-error';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
 import { useRecord } from '@/utils/hooks/use-record';
-import { digits, flightOf } from '../check-in-ticket';
+
+/** How check-in wants ticket numbers and dates. */
+export const digits = (text = '') => text.replaceAll('-', '');
+
+export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
+  flightNo: flightInfo?.flightNo ?? '',
+  flightDate: digits(flyDate),
+  deptAptCode: flightInfo?.orgAirport?.airportCode ?? '',
+  arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
+});
 
 /** The seats of the ticket's flight. The screen closes when they can't be had. */
 export function useSeatMap(ticket: CheckInTicket) {

@@ -13,7 +13,6 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { getCompensateMess } from '@/services/compensation';
 import type { CompensationOffer } from '@/services/types/compensation';
-import { dayText } from '@/utils/date-texts';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 
@@ -66,7 +65,7 @@ function Offer({ offer }: { offer: CompensationOffer }) {
             <FormattedMessage
               id="trips.compensation.date"
               defaultMessage="起飞日期:{date}"
-              values={{ date: dayText(offer.takeOffDate) }}
+              values={{ date: offer.takeOffDate }}
               style={styles.fact}
             />
           </View>
@@ -75,7 +74,7 @@ function Offer({ offer }: { offer: CompensationOffer }) {
               {offer.couponName}
             </Text>
           </CommonImageBackground>
-          <Button size="large" capsule onPress={claim} style={styles.button}>
+          <Button type="primary" size="large" capsule onPress={claim} style={styles.button}>
             {formatMessage({ id: 'member.coupon.toGetCoupon', defaultMessage: '领取' })}
           </Button>
         </ScrollView>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { CommonImageBackground } from '@/components/image/common-image-background';
@@ -21,6 +21,7 @@ import { useCertifiedOnly } from '../use-certified-only';
 export default function FingerUserCertification() {
   const member = useCertifiedOnly();
   const { formatMessage } = useIntl();
+  const { height } = useWindowDimensions();
   const leave = useLeave();
   const [receiveCode, setReceiveCode] = useState('');
   const [typedNumber, setTypedNumber] = useState('');
@@ -43,10 +44,10 @@ export default function FingerUserCertification() {
     <PageContainer title="" trackTitle="乘机人身份验证" forceInset={{ top: 'never' }}>
       <RecordView record={member}>
         {() => (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <ScrollView keyboardShouldPersistTaps="handled">
             <CommonImageBackground
               source={require('@/images/fingertip/fingertipbj1.png')}
-              style={styles.picture}
+              style={[styles.picture, { minHeight: height * 0.6 }]}
             >
               <Text role="heading" style={styles.title}>
                 {formatMessage({ id: 'trips.compensation.verify', defaultMessage: '乘机人身份验证' })}
@@ -80,7 +81,7 @@ export default function FingerUserCertification() {
                   })}
                 />
               </View>
-              <Button size="large" capsule onPress={verify} style={styles.button}>
+              <Button type="primary" size="large" capsule onPress={verify} style={styles.button}>
                 {formatMessage({ id: 'member.coupon.toCertify', defaultMessage: '验证' })}
               </Button>
             </CommonImageBackground>
@@ -93,9 +94,7 @@ export default function FingerUserCertification() {
 }
 
 const styles = createStyle({
-  page: { flexGrow: 1 },
-  // The form begins below the aeroplane.
-  picture: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 240, paddingBottom: 32 },
+  picture: { justifyContent: 'flex-end', paddingHorizontal: 24, paddingTop: 160, paddingBottom: 32 },
   title: { text: 'display', marginBottom: 20, color: '$white' },
   field: { borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden' },
   note: { text: 'small', marginTop: 6, marginBottom: 14, color: '$primaryBackground' },

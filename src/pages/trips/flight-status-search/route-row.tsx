@@ -23,6 +23,7 @@ export function RouteRow() {
       names={{ org: nameOf('org'), dst: nameOf('dst') }}
       onChoose={end => NavigationService.navigate('AirportSelect', { choice: ends[end] })}
       onSwap={() => refresh('airportData', current => current && { org: current.dst, dst: current.org })}
+      swapIcon="sort1"
     />
   );
 }
