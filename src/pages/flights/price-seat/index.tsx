@@ -58,7 +58,7 @@ export default function PriceSeat() {
 }
 
 function PricedSeats() {
-  const { formatMessage, getCurrency } = useIntl();
+  const { formatMessage } = useIntl();
   const { top, bottom } = useSafeAreaInsets();
   const { baseBgUrl } = useThemes();
   const { updateBrands, updateSeatList, onePriceSeats } = useFlightBooking();
@@ -133,7 +133,7 @@ function PricedSeats() {
     const sold = seat.seatSaleRule === tier?.seatSaleRule ? tier : tiers[tierOfSeat(tiers, seat)];
     return {
       seatNo: seat.seatNo,
-      price: `${getCurrency()}${sold?.price}`,
+      price: `${formatMessage({ id: 'flights.price.sign', defaultMessage: '￥' })}${sold?.price}`,
       name: sold?.cabinClassTitle,
       color: sold?.color,
     };
